@@ -1,0 +1,29 @@
+import type { SymbolData } from '../../src/foundation/MovieData';
+import type { Drawing } from '../art/Drawing';
+
+/** A movie before it is packed: the documented symbols, and a drawing for every picture key they name. */
+export interface MovieSource {
+  /** "hero_folem", "effect", "map_pubu": gives every file of the movie its name. */
+  readonly name: string;
+  readonly symbols: Readonly<Record<string, SymbolData>>;
+  readonly pictures: ReadonlyMap<string, Drawing>;
+  /** Pixels drawn for each stage pixel. */
+  readonly density: number;
+  /** How many sheets the pictures may be spread over: 1 where the game asks for one sheet only. */
+  readonly sheets?: number;
+}
+
+/** A picture that is a file of its own, or a texture of a shared sheet; its key is `name` + "_png" or "_jpg". */
+export interface PictureSource {
+  readonly name: string;
+  readonly drawing: Drawing;
+  readonly density: number;
+  readonly type?: 'png' | 'jpg';
+}
+
+/** A sound or a track: mono or stereo samples from -1 to 1. */
+export interface SoundSource {
+  readonly name: string;
+  readonly rate: number;
+  render(): readonly Float32Array[];
+}

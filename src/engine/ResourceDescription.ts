@@ -1,0 +1,15 @@
+/** What a "<group>.res.json" holds. Addresses are relative to the folder of the description. */
+export interface ResourceDescription {
+  resources: ResourceEntry[];
+  groups: { name: string; keys: string[] }[];
+}
+
+/** `name` is the file name with the dot turned into "_". */
+export interface ResourceEntry {
+  name: string;
+  type: 'image' | 'json' | 'sheet' | 'sound';
+  url: string;
+  /** Pictures only: their size in stage pixels, known before (and without) loading them. */
+  width?: number;
+  height?: number;
+}
