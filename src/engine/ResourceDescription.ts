@@ -12,4 +12,8 @@ export interface ResourceEntry {
   /** Pictures only: their size in stage pixels, known before (and without) loading them. */
   width?: number;
   height?: number;
+  /** Pictures only: how many of their pixels make one stage pixel; 1 when absent. */
+  density?: number;
+  /** Music only: the exact length after which it comes round again. */
+  seconds?: number;
 }

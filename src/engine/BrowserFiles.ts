@@ -1,0 +1,23 @@
+import { Assets, type Texture as PixiTexture } from './pixi';
+import type { ResourceFiles } from './ResourceFiles';
+import { type Sound, Sounds } from './Sounds';
+
+export class BrowserFiles implements ResourceFiles {
+  async json(url: string): Promise<unknown> {
+    return (await BrowserFiles.fetch(url)).json();
+  }
+
+  async picture(url: string, density: number): Promise<PixiTexture | null> {
+    return Assets.load<PixiTexture>({ src: url, data: { resolution: density } });
+  }
+
+  async sound(url: string, seconds?: number): Promise<Sound> {
+    return Sounds.decode(await (await BrowserFiles.fetch(url)).arrayBuffer(), seconds);
+  }
+
+  private static async fetch(url: string): Promise<Response> {
+    const response = await fetch(url);
+    if (!response.ok) throw new Error(`${url}: ${response.status}`);
+    return response;
+  }
+}

@@ -1,0 +1,281 @@
+import { Dispatcher } from './Dispatcher';
+import type { Filter } from './filters';
+import { nextHashCode } from './hashCode';
+import { Container, Graphics, Matrix } from './pixi';
+import { Rectangle } from './Rectangle';
+
+const DEGREES = 180 / Math.PI;
+const toSpace = new Matrix();
+
+/** The base of everything on the display tree. */
+export class Display extends Container {
+  readonly hashCode = nextHashCode();
+  declare parent: Display;
+
+  /** A touch meets a display by its rectangle when this is set; otherwise it goes through. */
+  touchEnabled = false;
+  /** Cleared, no child of this display can be touched. */
+  touchChildren = true;
+
+  private dispatcher: Dispatcher | null = null;
+  private onStage = false;
+  private window: Rectangle | null = null;
+  private windowMask: Graphics | null = null;
+
+  override get name(): string {
+    return this.label ?? '';
+  }
+  override set name(value: string) {
+    this.label = value;
+  }
+
+  get scaleX(): number {
+    return this.scale.x;
+  }
+  set scaleX(value: number) {
+    this.scale.x = value;
+  }
+
+  get scaleY(): number {
+    return this.scale.y;
+  }
+  set scaleY(value: number) {
+    this.scale.y = value;
+  }
+
+  /** Degrees, clockwise. */
+  override get rotation(): number {
+    return super.rotation * DEGREES;
+  }
+  override set rotation(value: number) {
+    super.rotation = value / DEGREES;
+  }
+
+  /** The point, in own unscaled coordinates, that is placed at x and y and about which the display scales and turns. */
+  get anchorOffsetX(): number {
+    return this.pivot.x;
+  }
+  set anchorOffsetX(value: number) {
+    this.pivot.x = value;
+  }
+
+  get anchorOffsetY(): number {
+    return this.pivot.y;
+  }
+  set anchorOffsetY(value: number) {
+    this.pivot.y = value;
+  }
+
+  setScale(scale: number): void {
+    this.scale.set(scale, scale);
+  }
+
+  /** Moves the anchor to the middle of what the display shows now. */
+  centerAnchor(): void {
+    this.pivot.set(this.width / 2, this.height / 2);
+  }
+
+  /** Size of the content, without the display's own scale. */
+  override get width(): number {
+    return this.getContentBounds().width;
+  }
+  override get height(): number {
+    return this.getContentBounds().height;
+  }
+
+  get numChildren(): number {
+    return this.children.length;
+  }
+
+  /** Touches and stage events of this display: 'touchBegin', 'touchMove', 'touchEnd', 'touchReleaseOutside', 'added', 'removed'. */
+  get events(): Dispatcher {
+    this.dispatcher ??= new Dispatcher();
+    return this.dispatcher;
+  }
+
+  get isOnStage(): boolean {
+    return this.onStage;
+  }
+
+  set filterList(filters: readonly Filter[] | null) {
+    this.filters = filters && filters.length > 0 ? filters.map((filter) => filter.native) : (null as never);
+    this.ownFilters = filters ?? [];
+  }
+  /** The filters as they were set; replaced as a whole. */
+  get filterList(): readonly Filter[] {
+    return this.ownFilters;
+  }
+  private ownFilters: readonly Filter[] = [];
+
+  /** Shows only this part of the content, its corner drawn at the display's place. */
+  get scrollRect(): Rectangle | null {
+    return this.window;
+  }
+  set scrollRect(rect: Rectangle | null) {
+    this.window = rect;
+    if (!rect) {
+      this.windowMask?.removeFromParent();
+      this.mask = null;
+      this.windowMask = null;
+      this.pivot.set(0, 0);
+      return;
+    }
+    this.pivot.set(rect.x, rect.y);
+    if (!this.windowMask) {
+      this.windowMask = new Graphics().rect(0, 0, 1, 1).fill(0xffffff);
+      super.addChild(this.windowMask);
+      this.mask = this.windowMask;
+    }
+    this.windowMask.position.set(rect.x, rect.y);
+    this.windowMask.scale.set(rect.width, rect.height);
+  }
+
+  override addChild<T extends Container[]>(...children: T): T[0] {
+    for (const child of children) {
+      const isNew = child.parent !== this;
+      if (!isNew && this.children[this.children.length - 1] === child) continue;
+      super.addChild(child);
+      if (isNew && this.onStage && child instanceof Display) child.enterStage();
+    }
+    return children[0];
+  }
+
+  override addChildAt<T extends Container>(child: T, index: number): T {
+    const isNew = (child.parent as Container | null) !== this;
+    super.addChildAt(child, Math.max(0, Math.min(index, this.children.length)));
+    if (isNew && this.onStage && child instanceof Display) child.enterStage();
+    return child;
+  }
+
+  override removeChild<T extends Container[]>(...children: T): T[0] {
+    for (const child of children) {
+      if ((child.parent as Container | null) !== this) continue;
+      super.removeChild(child);
+      if (child instanceof Display) child.leaveStage();
+    }
+    return children[0];
+  }
+
+  /** Takes the display out of its parent, if it has one. */
+  detach(): void {
+    (this.parent as Container | null)?.removeChild(this);
+  }
+
+  findChild(name: string): Display | null {
+    for (const child of this.children) if (child instanceof Display && child.name === name) return child;
+    return null;
+  }
+
+  /** Runs when the display reaches the stage, inside the call that brings it there. */
+  protected onAdded(): void {}
+
+  /** Runs when the display leaves the stage, inside the call that takes it away. */
+  protected onRemoved(): void {}
+
+  protected enterStage(): void {
+    if (this.onStage) return;
+    this.onStage = true;
+    for (const child of [...this.children]) if (child instanceof Display) child.enterStage();
+    this.onAdded();
+    this.dispatcher?.dispatchEvent({ type: 'added' });
+  }
+
+  private leaveStage(): void {
+    if (!this.onStage) return;
+    this.onStage = false;
+    for (const child of [...this.children]) if (child instanceof Display) child.leaveStage();
+    this.onRemoved();
+    this.dispatcher?.dispatchEvent({ type: 'removed' });
+  }
+
+  /** What the display itself draws, in its own coordinates; a plain container draws nothing. */
+  protected ownContent(_out: Rectangle): boolean {
+    return false;
+  }
+
+  /** The rectangle that encloses all that is drawn, in own coordinates; of no size when nothing is. */
+  getContentBounds(out = new Rectangle()): Rectangle {
+    return this.getTransformedBounds(this, out);
+  }
+
+  /** The same in the coordinates of another display above or beside this one. A marker has no size but a place. */
+  getTransformedBounds(space: Display, out = new Rectangle()): Rectangle {
+    const reach = new Reach();
+    matrixBetween(this, space, toSpace);
+    const toOther = toSpace.clone();
+    this.collect(toOther, reach);
+    if (reach.isEmpty) return out.set(toOther.tx, toOther.ty, 0, 0);
+    return out.set(reach.left, reach.top, reach.right - reach.left, reach.bottom - reach.top);
+  }
+
+  private collect(matrix: Matrix, reach: Reach): void {
+    if (this.ownContent(own)) reach.include(own, matrix);
+    for (const child of this.children) {
+      if (!(child instanceof Display)) continue;
+      child.updateLocalTransform();
+      child.collect(matrix.clone().append(child.localTransform), reach);
+    }
+  }
+
+  /** Whether a point, given in the coordinates of the stage, lies in the display's rectangle. */
+  containsStagePoint(x: number, y: number): boolean {
+    const m = matrixToRoot(this, toSpace).invert();
+    const bounds = this.getContentBounds(touched);
+    const localX = m.a * x + m.c * y + m.tx;
+    const localY = m.b * x + m.d * y + m.ty;
+    return (
+      localX >= bounds.x &&
+      localX < bounds.x + bounds.width &&
+      localY >= bounds.y &&
+      localY < bounds.y + bounds.height
+    );
+  }
+}
+
+const own = new Rectangle();
+const touched = new Rectangle();
+
+class Reach {
+  left = Number.POSITIVE_INFINITY;
+  top = Number.POSITIVE_INFINITY;
+  right = Number.NEGATIVE_INFINITY;
+  bottom = Number.NEGATIVE_INFINITY;
+
+  get isEmpty(): boolean {
+    return this.left > this.right;
+  }
+
+  include(rect: Rectangle, m: Matrix): void {
+    for (let i = 0; i < 4; i++) {
+      const px = rect.x + (i & 1 ? rect.width : 0);
+      const py = rect.y + (i & 2 ? rect.height : 0);
+      const x = m.a * px + m.c * py + m.tx;
+      const y = m.b * px + m.d * py + m.ty;
+      this.left = Math.min(this.left, x);
+      this.right = Math.max(this.right, x);
+      this.top = Math.min(this.top, y);
+      this.bottom = Math.max(this.bottom, y);
+    }
+  }
+}
+
+function matrixToRoot(from: Display, out: Matrix): Matrix {
+  out.identity();
+  for (let node: Container | null = from; node; node = node.parent) {
+    node.updateLocalTransform();
+    out.prepend(node.localTransform);
+  }
+  return out;
+}
+
+/** From the coordinates of `from` to those of `to`, which stands above it or elsewhere on the same tree. */
+function matrixBetween(from: Display, to: Display, out: Matrix): Matrix {
+  out.identity();
+  let node: Container | null = from;
+  while (node && node !== to) {
+    node.updateLocalTransform();
+    out.prepend(node.localTransform);
+    node = node.parent;
+  }
+  return node ? out : out.prepend(matrixToRoot(to, new Matrix()).invert());
+}

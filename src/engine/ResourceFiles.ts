@@ -1,0 +1,10 @@
+import type { Texture as PixiTexture } from './pixi';
+import type { Sound } from './Sounds';
+
+/** Where resources come from: the network on the page, the disk in Node. */
+export interface ResourceFiles {
+  json(url: string): Promise<unknown>;
+  /** Nothing where no pictures are drawn. */
+  picture(url: string, density: number): Promise<PixiTexture | null>;
+  sound(url: string, seconds?: number): Promise<Sound>;
+}

@@ -1,0 +1,107 @@
+import { BrowserFiles } from './BrowserFiles';
+import type { ResourceDescription, ResourceEntry } from './ResourceDescription';
+import type { ResourceFiles } from './ResourceFiles';
+import type { Sound } from './Sounds';
+import { type SheetData, SpriteSheet } from './SpriteSheet';
+import { Texture } from './Texture';
+
+export type Progress = (loaded: number, total: number) => void;
+
+interface Group {
+  readonly folder: string;
+  readonly entries: readonly ResourceEntry[];
+}
+
+/** Everything loaded, by key. A missing key gives nothing, never an exception. */
+export class Resources {
+  static files: ResourceFiles = new BrowserFiles();
+
+  private static readonly loaded = new Map<string, unknown>();
+  private static readonly groups = new Map<string, Group>();
+
+  static get(key: string): unknown {
+    return Resources.loaded.get(key) ?? null;
+  }
+
+  static has(key: string): boolean {
+    return Resources.loaded.has(key);
+  }
+
+  static getTexture(key: string): Texture | null {
+    const found = Resources.loaded.get(key);
+    return found instanceof Texture ? found : null;
+  }
+
+  static getSheet(key: string): SpriteSheet | null {
+    const found = Resources.loaded.get(key);
+    return found instanceof SpriteSheet ? found : null;
+  }
+
+  static getSound(key: string): Sound | null {
+    const found = Resources.loaded.get(key) as Sound | undefined;
+    return found && typeof found.play === 'function' ? found : null;
+  }
+
+  /** For resources made while the game runs, and for tests. */
+  static put(key: string, resource: unknown): void {
+    Resources.loaded.set(key, resource);
+  }
+
+  static clear(): void {
+    Resources.loaded.clear();
+    Resources.groups.clear();
+  }
+
+  /** Reads a "<group>.res.json"; its groups replace those of the same name from descriptions read before. */
+  static async loadDescription(url: string): Promise<void> {
+    const description = (await Resources.files.json(url)) as ResourceDescription;
+    const folder = url.slice(0, url.lastIndexOf('/') + 1);
+    const byName = new Map(description.resources.map((entry) => [entry.name, entry]));
+    for (const group of description.groups) {
+      const entries = group.keys.map((key) => {
+        const entry = byName.get(key);
+        if (!entry) throw new Error(`${url} lists "${key}" in "${group.name}" but does not describe it.`);
+        return entry;
+      });
+      Resources.groups.set(group.name, { folder, entries });
+    }
+  }
+
+  /** Loads a described group; its resources appear all together, when the last has arrived. */
+  static async loadGroup(name: string, onProgress?: Progress): Promise<void> {
+    const group = Resources.groups.get(name);
+    if (!group) throw new Error(`No description names the resource group "${name}".`);
+    let done = 0;
+    const arrived = await Promise.all(
+      group.entries.map(async (entry) => {
+        const resource = Resources.loaded.get(entry.name) ?? (await Resources.load(group.folder, entry));
+        onProgress?.(++done, group.entries.length);
+        return [entry.name, resource] as const;
+      }),
+    );
+    for (const [key, resource] of arrived) Resources.loaded.set(key, resource);
+  }
+
+  static async loadSound(url: string): Promise<Sound> {
+    return Resources.files.sound(url);
+  }
+
+  private static async load(folder: string, entry: ResourceEntry): Promise<unknown> {
+    const url = folder + entry.url;
+    switch (entry.type) {
+      case 'json':
+        return Resources.files.json(url);
+      case 'sound':
+        return Resources.files.sound(url, entry.seconds);
+      case 'image': {
+        const picture = await Resources.files.picture(url, entry.density ?? 1);
+        return new Texture(entry.width ?? picture?.width ?? 0, entry.height ?? picture?.height ?? 0, () => picture);
+      }
+      case 'sheet': {
+        const data = (await Resources.files.json(url)) as SheetData;
+        const picture = url.slice(0, url.lastIndexOf('/') + 1) + data.meta.image;
+        return new SpriteSheet(data, await Resources.files.picture(picture, Number(data.meta.scale)));
+      }
+    }
+  }
+}

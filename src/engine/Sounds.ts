@@ -1,0 +1,109 @@
+/** One play of a sound. */
+export interface SoundChannel {
+  stop(): void;
+}
+
+/** A loaded sound. Plays overlap; each gives a channel of its own. */
+export interface Sound {
+  /** Loops 0 plays without end. */
+  play(start?: number, loops?: number): SoundChannel;
+}
+
+const SILENT_CHANNEL: SoundChannel = { stop() {} };
+export const SILENCE: Sound = { play: () => SILENT_CHANNEL };
+
+/** The browser's sound: silent until the first touch, and then the music asked for last begins. */
+export class Sounds {
+  private static context: AudioContext | null = null;
+  private static waiting: Track | null = null;
+
+  static async decode(data: ArrayBuffer, seconds?: number): Promise<Sound> {
+    const context = Sounds.open();
+    if (!context) return SILENCE;
+    return new WebSound(context, await context.decodeAudioData(data), seconds);
+  }
+
+  static unlock(): void {
+    const context = Sounds.open();
+    if (!context || context.state === 'running') return;
+    void context.resume().then(() => {
+      Sounds.waiting?.begin();
+      Sounds.waiting = null;
+    });
+  }
+
+  static pauseAll(): void {
+    void Sounds.context?.suspend();
+  }
+
+  static resumeAll(): void {
+    void Sounds.context?.resume();
+  }
+
+  /** A sound asked for before the first touch is lost; only the latest endless one waits for it. */
+  static start(track: Track): SoundChannel {
+    if (Sounds.context?.state === 'running') track.begin();
+    else if (track.endless) Sounds.waiting = track;
+    return track;
+  }
+
+  static forget(track: Track): void {
+    if (Sounds.waiting === track) Sounds.waiting = null;
+  }
+
+  private static open(): AudioContext | null {
+    if (!Sounds.context && typeof AudioContext !== 'undefined') {
+      Sounds.context = new AudioContext({ latencyHint: 'interactive' });
+    }
+    return Sounds.context;
+  }
+}
+
+class WebSound implements Sound {
+  constructor(
+    private readonly context: AudioContext,
+    private readonly buffer: AudioBuffer,
+    /** Exact length of the music: what the file format adds before and after would be heard as a gap. */
+    private readonly seconds = buffer.duration,
+  ) {}
+
+  play(start = 0, loops = 1): SoundChannel {
+    return Sounds.start(new Track(this.context, this.buffer, this.seconds, start, loops));
+  }
+}
+
+class Track implements SoundChannel {
+  private source: AudioBufferSourceNode | null = null;
+
+  constructor(
+    private readonly context: AudioContext,
+    private readonly buffer: AudioBuffer,
+    private readonly seconds: number,
+    private readonly from: number,
+    private readonly loops: number,
+  ) {}
+
+  get endless(): boolean {
+    return this.loops === 0;
+  }
+
+  begin(): void {
+    const source = this.context.createBufferSource();
+    source.buffer = this.buffer;
+    const lead = Math.max(0, (this.buffer.duration - this.seconds) / 2);
+    if (this.endless) {
+      source.loop = true;
+      source.loopStart = lead;
+      source.loopEnd = lead + this.seconds;
+    }
+    source.connect(this.context.destination);
+    source.start(0, lead + this.from);
+    this.source = source;
+  }
+
+  stop(): void {
+    Sounds.forget(this);
+    this.source?.stop();
+    this.source = null;
+  }
+}

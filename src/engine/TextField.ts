@@ -1,0 +1,64 @@
+import { Display } from './Display';
+import { Text } from './pixi';
+import type { Rectangle } from './Rectangle';
+import { Stage } from './Stage';
+
+const FAMILY = '"Noto Sans SC", "PingFang SC", "Microsoft YaHei", "Noto Sans CJK SC", sans-serif';
+
+/** A text whose size is known at once after every change. */
+export class TextField extends Display {
+  private readonly field = Stage.draws ? new Text({ text: '', style: { fontFamily: FAMILY, fontSize: 30 } }) : null;
+  private words = '';
+
+  constructor(text = '') {
+    super();
+    if (this.field) super.addChild(this.field);
+    this.text = text;
+  }
+
+  get text(): string {
+    return this.words;
+  }
+  set text(value: string) {
+    this.words = value;
+    if (this.field) this.field.text = value;
+  }
+
+  set size(value: number) {
+    if (this.field) this.field.style.fontSize = value;
+  }
+  set textColor(value: number) {
+    if (this.field) this.field.style.fill = value;
+  }
+  set bold(value: boolean) {
+    if (this.field) this.field.style.fontWeight = value ? 'bold' : 'normal';
+  }
+  set fontFamily(value: string) {
+    if (this.field) this.field.style.fontFamily = `${value}, ${FAMILY}`;
+  }
+  set textAlign(value: 'left' | 'center' | 'right') {
+    if (this.field) this.field.style.align = value;
+  }
+  set lineSpacing(value: number) {
+    if (this.field) this.field.style.leading = value;
+  }
+  /** Width at which lines break; 0 for none. */
+  set wrapWidth(value: number) {
+    if (!this.field) return;
+    this.field.style.wordWrap = value > 0;
+    this.field.style.breakWords = true;
+    this.field.style.wordWrapWidth = value;
+  }
+
+  outline(color: number, width: number): this {
+    if (this.field) this.field.style.stroke = { color, width, join: 'round' };
+    return this;
+  }
+
+  protected override ownContent(out: Rectangle): boolean {
+    if (!this.field || this.words === '') return false;
+    const bounds = this.field.getLocalBounds();
+    out.set(0, 0, bounds.width, bounds.height);
+    return true;
+  }
+}

@@ -1,0 +1,17 @@
+import { Texture as PixiTexture } from './pixi';
+
+/** A picture's handle. Its size, in stage pixels, is known before a pixel is loaded, and without any in Node. */
+export class Texture {
+  private made: PixiTexture | null = null;
+
+  constructor(
+    readonly width: number,
+    readonly height: number,
+    private readonly make: (() => PixiTexture | null) | null = null,
+  ) {}
+
+  get native(): PixiTexture {
+    this.made ??= this.make?.() ?? PixiTexture.EMPTY;
+    return this.made;
+  }
+}

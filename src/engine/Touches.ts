@@ -1,0 +1,47 @@
+import { Display } from './Display';
+import { TouchEvent } from './TouchEvent';
+
+/** Fingers on the stage: each belongs, from its first contact to its release, to the display it met. */
+export class Touches {
+  private readonly held = new Map<number, Display>();
+
+  constructor(private readonly root: Display) {}
+
+  begin(id: number, x: number, y: number): void {
+    this.end(id, x, y);
+    const target = this.find(this.root, x, y);
+    if (!target) return;
+    this.held.set(id, target);
+    target.events.dispatchEvent(new TouchEvent('touchBegin', target, x, y, id));
+  }
+
+  move(id: number, x: number, y: number): void {
+    const target = this.held.get(id);
+    target?.events.dispatchEvent(new TouchEvent('touchMove', target, x, y, id));
+  }
+
+  end(id: number, x: number, y: number): void {
+    const target = this.held.get(id);
+    if (!target) return;
+    this.held.delete(id);
+    const type = this.find(this.root, x, y) === target ? 'touchEnd' : 'touchReleaseOutside';
+    target.events.dispatchEvent(new TouchEvent(type, target, x, y, id));
+  }
+
+  /** A lost window or a cancelled gesture lets go of every finger. */
+  endAll(): void {
+    for (const id of [...this.held.keys()]) this.end(id, Number.NaN, Number.NaN);
+  }
+
+  private find(node: Display, x: number, y: number): Display | null {
+    if (!node.visible) return null;
+    if (node.touchChildren) {
+      for (let i = node.children.length - 1; i >= 0; i--) {
+        const child = node.children[i];
+        const found = child instanceof Display ? this.find(child, x, y) : null;
+        if (found) return found;
+      }
+    }
+    return node.touchEnabled && node.containsStagePoint(x, y) ? node : null;
+  }
+}

@@ -1,0 +1,78 @@
+/** The numbers of a fight that a designer would turn. Speeds are stage pixels a frame, rates are shares. */
+export class GameConfig {
+  static FPS_GAME = 30;
+  /** Factor on every motion; slow motion lowers it. */
+  static SPEED_PLUS = 1;
+  static GAME_SIZE = { x: 800, y: 480 };
+
+  /** The factor at normal speed. */
+  static get SPEED_PLUS_DEFAULT(): number {
+    return 30 / GameConfig.FPS_GAME;
+  }
+
+  static setGameFps(fps: number): void {
+    GameConfig.FPS_GAME = fps;
+    GameConfig.SPEED_PLUS = GameConfig.SPEED_PLUS_DEFAULT;
+  }
+
+  static readonly FALL_SPEED_MAX = 32;
+  static readonly JUMP_DELAY_FRAME = 2;
+  static readonly JUMP_DELAY_FRAME_AIR = 1;
+  static readonly JUMP_DAMPING = 0.5;
+
+  static readonly HURT_FRAME_OFFSET = 3;
+  /** Longer stuns than this no hit gives, whatever it declares. */
+  static readonly HURT_TIME_MAX = 15000;
+  static readonly HURT_GAP_FRAME = 4;
+  static readonly HURT_DAMPING_X = 0.1;
+  static readonly HURT_DAMPING_Y = 0.5;
+  static readonly HURT_Y_ADD_INAIR = 3;
+  static readonly HURT_Y_ADD = 6;
+
+  static readonly DEFENSE_GAP_FRAME = 4;
+  static readonly DEFENSE_GAP_FRAME_DOWN = 8;
+  static readonly DEFENSE_DAMPING_X = 1;
+  static readonly DEFENSE_LOSE_HP_RATE = 0.05;
+  static readonly DEFENSE_HOLD_FRAME_MIN = 5;
+  static readonly DEFENSE_HOLD_FRAME_MAX = 10;
+  static readonly DEFENSE_HOLD_FRAME_DOWN = 10;
+  static readonly BREAK_DEF_GAP_FRAME = 4;
+  static readonly BREAK_DEF_DOWN_GAP_FRAME = 10;
+  static readonly BREAK_DEF_HOLD_FRAME = 42;
+
+  static readonly HURT_JUMP_FRAME = 15;
+  /** Blows that throw down faster than this end in a heavy fall. */
+  static readonly HIT_DOWN_BY_HITY = 5;
+  static readonly HURT_FLY_DAMPING_Y = 0.5;
+  static readonly HIT_FLOOR_DAMPING_X = 2;
+  static readonly HIT_FLOOR_DAMPING_X_HEAVY = 4;
+  static readonly HIT_FLOOR_TAN_Y_MIN = 3;
+  static readonly HIT_FLOOR_TAN_Y_MAX = 8;
+  static readonly HIT_DOWN_FRAME = 15;
+  static readonly HIT_DOWN_FRAME_HEAVY = 30;
+
+  /** Floors do not catch what falls at least this fast. */
+  static readonly NO_TOUCH_BAN_ON_VECY = 5;
+  static readonly X_SIDE_OFFSET = 10;
+
+  static readonly USE_ENERGY_CD = 0.8;
+  static readonly ENERGY_ADD_NORMAL = 2;
+  static readonly ENERGY_ADD_DEFENSE = 0.8;
+  static readonly ENERGY_ADD_OVER_LOAD_PERFRAME = 0.6;
+  static readonly ENERGY_ADD_OVER_LOAD_RESUME = 30;
+
+  static readonly QI_MAX = 300;
+  static readonly QI_ADD_HIT_BISHA_RATE = 0.02;
+  static readonly QI_ADD_HIT_RATE = 0.17;
+  static readonly QI_ADD_HIT_MAX = 15;
+  static readonly QI_ADD_HIT_BULLET_RATE = 0.1;
+  static readonly QI_ADD_HIT_ATTACKER_RATE = 0.13;
+  static readonly QI_ADD_HIT_ASSISTER_RATE = 0.15;
+  static readonly QI_ADD_HURT_RATE = 0.08;
+  static readonly QI_ADD_HURT_MAX = 20;
+  static readonly FUZHU_QU_ADD_PERFRAME = 0.2;
+
+  static readonly CAMERA_TWEEN_SPD = 2.5;
+  static readonly FIGHTER_HP_MAX = 1000;
+  static readonly FPS_SHINE_EFFECT = 15;
+}

@@ -1,0 +1,356 @@
+import { Dispatcher } from '../engine/Dispatcher';
+import type { Display } from '../engine/Display';
+import { Rectangle } from '../engine/Rectangle';
+import { GameConfig } from '../fight/GameConfig';
+import { GameMode } from '../fight/GameMode';
+import type { IGameSprite, IHit, ITeam } from './IGameSprite';
+import { MivraClip } from './MivraClip';
+import { UUID } from './UUID';
+import { VondUtils } from './VondUtils';
+
+export interface Vector {
+  x: number;
+  y: number;
+}
+
+interface DelayedCall {
+  readonly func: () => void;
+  frame: number;
+  readonly call_object: unknown;
+}
+
+/** The base of all that has health and a body in a fight. The fight loop steps it; it never steps itself. */
+export class BaseGameSprite extends Dispatcher implements IGameSprite {
+  isInAir = false;
+  /** Stands on the ground line, not on a floor above it. */
+  isTouchBottom = false;
+  isAllowBeHit = true;
+  /** Passes through bodies. */
+  isCross = false;
+  isAlive = true;
+  isAllowLoseHP = true;
+  isApplyG = true;
+  /** Gravity gathered each frame of a fall. */
+  heavy = 2;
+  hp = 1000;
+  hpMax = 1000;
+  defense = 0;
+  isAllowCrossX = false;
+  isAllowCrossBottom = false;
+  readonly id = UUID.create();
+
+  protected _mainMc: MivraClip | null;
+  protected _destoryed = false;
+  private _attackRate = 1;
+  private _x: number;
+  private _y: number;
+  private _g = 0;
+  private _isTouchSide = false;
+  private readonly _area: Rectangle;
+  private readonly stageArea = new Rectangle();
+  private _direct = 1;
+  private _scale = 1;
+  private _frameFuncs: DelayedCall[] = [];
+  private _frameAnimateFuncs: DelayedCall[] = [];
+  private _team: ITeam | null = null;
+  private _speedPlus = GameConfig.SPEED_PLUS;
+  private _dampingRate = 1;
+  private readonly _velocity: Vector = { x: 0, y: 0 };
+  private readonly _damping: Vector = { x: 0, y: 0 };
+  /** Knock-backs push through a channel of their own. */
+  private readonly _velocity2: Vector = { x: 0, y: 0 };
+  private readonly _damping2: Vector = { x: 0, y: 0 };
+
+  constructor(clip: MivraClip) {
+    super();
+    this._mainMc = clip;
+    this._x = clip.x;
+    this._y = clip.y;
+    this._area = clip.getContentBounds();
+  }
+
+  get x(): number {
+    return this._x;
+  }
+  set x(value: number) {
+    this._x = value;
+  }
+  get y(): number {
+    return this._y;
+  }
+  set y(value: number) {
+    this._y = value;
+  }
+  getx(): number {
+    return this._x;
+  }
+  gety(): number {
+    return this._y;
+  }
+  setx(value: number): void {
+    this._x = value;
+  }
+  sety(value: number): void {
+    this._y = value;
+  }
+
+  updatePosition(): void {
+    this._mainMc?.position.set(this._x, this._y);
+  }
+
+  /** 1 right, -1 left. */
+  get direct(): number {
+    return this._direct;
+  }
+  set direct(value: number) {
+    this._direct = value;
+    if (this._mainMc) this._mainMc.scaleX = value * this._scale;
+  }
+  getdirect(): number {
+    return this._direct;
+  }
+
+  get scale(): number {
+    return this._scale;
+  }
+  /** The clip faces right until `direct` is set again. */
+  set scale(value: number) {
+    this._scale = value;
+    this._mainMc?.setScale(value);
+  }
+
+  get team(): ITeam | null {
+    return this._team;
+  }
+  set team(team: ITeam | null) {
+    this._team = team;
+  }
+  getteam(): ITeam | null {
+    return this._team;
+  }
+  setteam(team: ITeam | null): void {
+    this._team = team;
+  }
+
+  get mc(): MivraClip | null {
+    return this._mainMc;
+  }
+  getDisplay(): Display | null {
+    return this._mainMc;
+  }
+
+  get attackRate(): number {
+    return this._attackRate;
+  }
+  set attackRate(value: number) {
+    this._attackRate = value;
+  }
+
+  setVelocity(vx = 0, vy = 0): void {
+    this._velocity.x = vx;
+    this._velocity.y = vy;
+    this.setDamping(0, 0);
+  }
+  addVelocity(dx = 0, dy = 0): void {
+    this._velocity.x += dx;
+    this._velocity.y += dy;
+  }
+  getVelocity(): Vector {
+    return this._velocity;
+  }
+  getVecX(): number {
+    return this._velocity.x;
+  }
+  getVecY(): number {
+    return this._velocity.y;
+  }
+  setVecX(value: number): void {
+    this._velocity.x = value;
+  }
+  setVecY(value: number): void {
+    this._velocity.y = value;
+  }
+
+  setDamping(dx = 0, dy = 0, factor: number = GameConfig.SPEED_PLUS_DEFAULT): void {
+    this._damping.x = dx * factor * 2;
+    this._damping.y = dy * factor * 2;
+  }
+  addDamping(dx = 0, dy = 0): void {
+    this._damping.x += dx;
+    this._damping.y += dy;
+  }
+  setDampingX(value: number): void {
+    this._damping.x = value;
+  }
+  setDampingY(value: number): void {
+    this._damping.y = value;
+  }
+  getDampingX(): number {
+    return this._damping.x;
+  }
+  getDampingY(): number {
+    return this._damping.y;
+  }
+
+  setVec2(vx = 0, vy = 0, dx = 0, dy = 0): void {
+    this._velocity2.x = vx;
+    this._velocity2.y = vy;
+    this._damping2.x = dx * GameConfig.SPEED_PLUS_DEFAULT * 6;
+    this._damping2.y = dy * GameConfig.SPEED_PLUS_DEFAULT * 6;
+  }
+  getVec2(): Vector {
+    return this._velocity2;
+  }
+
+  /** Slow motion covers the same way in more frames. */
+  setSpeedRate(rate: number): void {
+    this._speedPlus = rate;
+    this._dampingRate = rate / GameConfig.SPEED_PLUS_DEFAULT;
+  }
+
+  move(dx = 0, dy = 0): void {
+    if (dx !== 0) this._x += dx * this._speedPlus;
+    if (dy !== 0) this._y += dy * this._speedPlus;
+  }
+
+  renderVelocity(): void {
+    const dx = this.consume(this._velocity, this._damping, 'x') + this.consume(this._velocity2, this._damping2, 'x');
+    const dy = this.consume(this._velocity, this._damping, 'y') + this.consume(this._velocity2, this._damping2, 'y');
+    if (dx !== 0 || dy !== 0) this.move(dx, dy);
+  }
+
+  private consume(velocity: Vector, damping: Vector, axis: 'x' | 'y'): number {
+    const speed = velocity[axis];
+    if (speed !== 0 && damping[axis] > 0) {
+      velocity[axis] = VondUtils.num_wake(speed, damping[axis] * this._dampingRate);
+    }
+    return speed;
+  }
+
+  applayG(cap: number): void {
+    if (!this.isApplyG || this._velocity.y < 0) {
+      this._g = 0;
+      return;
+    }
+    if (this._g < cap) this._g = Math.min(cap, this._g + this.heavy * GameConfig.SPEED_PLUS);
+    this.move(0, this._g);
+  }
+
+  setInAir(inAir: boolean): void {
+    this.isInAir = inAir;
+    if (!inAir) this._g = 4;
+  }
+
+  protected resetGravity(): void {
+    this._g = 0;
+  }
+
+  /** A sprite dies below zero, not at zero; in training its health comes back. */
+  loseHp(damage: number): void {
+    if (!this.isAllowLoseHP) return;
+    this.hp -= damage - this.defense;
+    if (this.hp >= 0) return;
+    if (GameMode.currentMode === GameMode.TRAINING) {
+      this.hp = this.hpMax;
+    } else {
+      this.isAlive = false;
+      this.hp = 0;
+    }
+  }
+
+  addHp(n: number): void {
+    this.hp = Math.min(this.hpMax, this.hp + n);
+  }
+
+  /** Who lands a hit is drawn in front of whom it struck. */
+  hit(_hit: IHit, target: IGameSprite | null): void {
+    const own = this.getDisplay();
+    const other = target?.getDisplay();
+    const layer = own?.parent as Display | null | undefined;
+    if (!own || !other || !layer || other.parent !== layer) return;
+    const [ownIndex, otherIndex] = [layer.getChildIndex(own), layer.getChildIndex(other)];
+    if (ownIndex >= otherIndex) return;
+    layer.setChildIndex(other, ownIndex);
+    layer.setChildIndex(own, otherIndex);
+  }
+
+  beHit(_hit: IHit, _rect: Rectangle | null = null): void {}
+
+  getCurrentHits(): IHit[] | null {
+    return null;
+  }
+
+  getBodyArea(): Rectangle | null {
+    return null;
+  }
+
+  getArea(): Rectangle | null {
+    const { x, y, width, height } = this._area;
+    return this.stageArea.set(x + this._x, y + this._y, width, height);
+  }
+
+  allowCrossMapXY(): boolean {
+    return this.isAllowCrossX;
+  }
+  allowCrossMapBottom(): boolean {
+    return this.isAllowCrossBottom;
+  }
+  getIsTouchSide(): boolean {
+    return this._isTouchSide;
+  }
+  setIsTouchSide(touches: boolean): void {
+    this._isTouchSide = touches;
+  }
+
+  render(): void {
+    if (this._destoryed) return;
+    this.renderVelocity();
+    this._frameFuncs = runDue(this._frameFuncs, (later) => {
+      this._frameFuncs = later;
+    });
+    this.updatePosition();
+  }
+
+  renderAnimate(): void {
+    if (this._destoryed) return;
+    this._frameAnimateFuncs = runDue(this._frameAnimateFuncs, (later) => {
+      this._frameAnimateFuncs = later;
+    });
+  }
+
+  /** Runs `func` in the given number of frames. */
+  delayCall(func: () => void, frames: number, owner: unknown = this): void {
+    this._frameFuncs.push({ func, frame: frames, call_object: owner });
+  }
+
+  /** The same, counted in steps of the animation. */
+  setAnimateFrameOut(func: () => void, ticks: number, owner: unknown = this): void {
+    this._frameAnimateFuncs.push({ func, frame: ticks, call_object: owner });
+  }
+
+  destory(dropClip = true): void {
+    this._destoryed = true;
+    this.isAlive = false;
+    this.isAllowBeHit = false;
+    if (!dropClip || !this._mainMc) return;
+    this._mainMc.ClearFrameScript();
+    this._mainMc = null;
+  }
+
+  isDestoryed(): boolean {
+    return this._destoryed;
+  }
+}
+
+/** One pass over a queue. What its calls queue themselves is counted from the next pass on. */
+function runDue(calls: DelayedCall[], collect: (later: DelayedCall[]) => void): DelayedCall[] {
+  if (calls.length === 0) return calls;
+  const later: DelayedCall[] = [];
+  collect(later);
+  const waiting: DelayedCall[] = [];
+  for (const call of calls) {
+    if (--call.frame < 1) call.func.call(call.call_object);
+    else waiting.push(call);
+  }
+  return [...waiting, ...later];
+}

@@ -1,0 +1,457 @@
+import { Clock } from '../engine/Clock';
+import { Display } from '../engine/Display';
+import { Tween } from '../engine/Tween';
+import type { FrameLabel, MovieData, SymbolData } from './MovieData';
+import { PictureSet } from './PictureSet';
+import { SoundCtrl } from './SoundCtrl';
+import { type Cel, type Thing, Timeline } from './Timeline';
+import { UI } from './UI';
+import { ZImage } from './ZImage';
+
+export type ScriptFunction = (this: unknown, owner?: unknown) => void;
+
+export interface FrameScript {
+  readonly mc: unknown;
+  readonly frameIndex: number;
+  readonly fun: ScriptFunction;
+}
+
+type MovieChild = MivraClip | ZImage;
+
+/** What one layer shows at the moment. */
+interface Slot {
+  cel: number;
+  thing: Thing | null;
+  child: MovieChild | null;
+  /** The game has taken the child for its own; the place stays empty until the clip comes to its keyframe again. */
+  taken: boolean;
+}
+
+/** Label ranges of this name are where a nested clip rests. */
+const REST = 'stop';
+
+/** Plays one symbol of a movie: stepped frame by frame by its owner, or by itself on the clock. */
+export class MivraClip extends Display {
+  static readonly EVENT_FRAME_COMPLETE = 'frameComplete';
+
+  /** Frame sounds and voices are played under this name; nested clips carry their parent's. */
+  _name: string;
+  _mcName = '';
+  currFrame = 0;
+  /** The last frame of the label that the clip last jumped to by name. */
+  endFrame = 0;
+  frameTime = 0;
+  isPlay = false;
+  forceStop = false;
+  parentPlayTime = 0;
+  /** The clip has left its parent's control: it flies or strikes on its own. */
+  unControlerFlag = false;
+  /** The first of the UI scripts runs on every step. */
+  checkAtmAnchor = false;
+  /** The fighter of this clip can transform. */
+  waiKai = false;
+  _timeScale = 1;
+  _point: Display | null = null;
+  _pointCircle: Display | null = null;
+  _handCircle: Display | null = null;
+
+  private timeline!: Timeline;
+  private movie!: MovieData;
+  private pictures!: PictureSet;
+  private movieScale = 1;
+  private loops = true;
+  private slots: Slot[] = [];
+  private scripts = new Map<number, FrameScript[]>();
+  private uiScripts: FrameScript[] = [];
+  /** Grows with every frame entered: a script that jumps makes the rest of its frame obsolete. */
+  private visits = 0;
+  private runningFrame = -1;
+  /** Game code steps or plays this nested clip: its parent's steps no longer move it. */
+  private ownPace = false;
+
+  constructor(
+    imgArr: readonly string[] | PictureSet,
+    libObj: MovieData,
+    mcName: string,
+    scale_ = 1,
+    _name = '',
+    isLoop = true,
+  ) {
+    super();
+    this._name = _name;
+    this.setMovieObject(imgArr, libObj, mcName, scale_, isLoop);
+    this.setTimeScale(1.01);
+  }
+
+  setMovieObject(
+    imgArr: readonly string[] | PictureSet,
+    libObj: MovieData,
+    mcName: string,
+    scale_: number,
+    isLoop: boolean,
+  ): void {
+    this.pictures = imgArr instanceof PictureSet ? imgArr : new PictureSet(imgArr);
+    this.movie = libObj;
+    this.timeline = Timeline.of(libObj, mcName);
+    this._mcName = mcName;
+    this.movieScale = scale_;
+    this.loops = isLoop;
+    this.endFrame = this.timeline.totalFrame - 1;
+    this.slots = this.timeline.layers.map(() => ({ cel: 0, thing: null, child: null, taken: false }));
+    this.show(0, true);
+  }
+
+  get mcObj(): SymbolData {
+    return this.timeline.data;
+  }
+
+  get totalFrame(): number {
+    return this.timeline.totalFrame;
+  }
+
+  /** Counted from 1, as jumps to a frame number are. */
+  get currentFrame(): number {
+    return this.currFrame + 1;
+  }
+
+  get totalFrames(): number {
+    return this.totalFrame;
+  }
+
+  get currentLabel(): string | null {
+    return this.getCurrPlayLabel();
+  }
+
+  /** The label that begins on the current frame. */
+  get currentFrameLabel(): string | null {
+    const label = this.timeline.labelOf(this.currFrame);
+    return label?.begin === this.currFrame ? label.name : null;
+  }
+
+  getCurrFrame(): number {
+    return this.currFrame;
+  }
+
+  getTotalFrame(): number {
+    return this.totalFrame;
+  }
+
+  getTimeScale(): number {
+    return this._timeScale;
+  }
+
+  getIsPlay(): boolean {
+    return this.isPlay;
+  }
+
+  getLabels(): Record<string, FrameLabel> | null {
+    return this.timeline.data.frameLabels ?? null;
+  }
+
+  hasLabel(name: string): boolean {
+    return this.timeline.label(name) !== null;
+  }
+
+  getCurrPlayLabel(): string | null {
+    return this.timeline.labelOf(this.currFrame)?.name ?? null;
+  }
+
+  getChildMovie(name: string): MovieChild | null {
+    for (const slot of this.slots) {
+      const child = slot.child;
+      if (child && child.name === name && child.parent === this) return child;
+    }
+    return null;
+  }
+
+  /** The children that the current frame shows, lowest first, handed to `visit`; it may change them. */
+  eachMovieChild(visit: (child: MovieChild) => void): void {
+    for (const slot of this.slots) {
+      const child = slot.child;
+      if (child && child.parent === this) visit(child);
+    }
+  }
+
+  /** A label name, or a frame number counted from 1. */
+  gotoAndStop(frame: string | number): void {
+    this.ownPace = true;
+    this.halt();
+    this.forceStop = false;
+    this.jump(frame);
+  }
+
+  gotoAndPlay(frame: string | number): void {
+    const visits = this.visits;
+    this.gotoAndStop(frame);
+    // A script of the frame may have sent the clip elsewhere or stopped it.
+    if (this.visits === visits + 1 && !this.forceStop) this.play();
+  }
+
+  /** Holds the clip on its frame until the next jump or `play`. */
+  stop(): void {
+    this.ownPace = true;
+    this.halt();
+    this.forceStop = true;
+  }
+
+  play(): void {
+    this.ownPace = true;
+    this.start();
+  }
+
+  /** Ends self-play; a later step still moves the clip. */
+  STOP(): void {
+    this.halt();
+  }
+
+  /** Exactly one frame on, whatever the time. */
+  nextFrame(): void {
+    this.ownPace = true;
+    this.halt();
+    this.parentPlayTime = 0;
+    this.advance();
+  }
+
+  prevFrame(): void {
+    this.ownPace = true;
+    this.halt();
+    this.parentPlayTime = 0;
+    if (this.forceStop) return;
+    this.show((this.currFrame + this.totalFrame - 1) % this.totalFrame, false);
+    this.enter();
+  }
+
+  setTimeScale(scale: number): void {
+    const value = scale <= 0 ? 0.01 : scale;
+    this._timeScale = value;
+    this.frameTime = this.timeline.data.frameTime / value;
+    this.eachControlled((child) => child.setTimeScale(value));
+    const parent = this.parent as Display | null;
+    if (!this.isPlay && parent instanceof MivraClip && parent.isPlay && parent._timeScale !== value) this.start();
+  }
+
+  /** Pairs of a frame, counted from 0, and the function that runs whenever the clip enters it. */
+  addFrameScript(owner: unknown, list: readonly (number | ScriptFunction)[]): void {
+    for (let i = 0; i + 1 < list.length; i += 2) {
+      const script = { mc: owner, frameIndex: list[i] as number, fun: list[i + 1] as ScriptFunction };
+      const present = this.scripts.get(script.frameIndex);
+      if (present) present.push(script);
+      else this.scripts.set(script.frameIndex, [script]);
+    }
+  }
+
+  ClearFrameScript(): void {
+    this.scripts = new Map();
+  }
+
+  /** As `addFrameScript`, but the first script of a frame wins and is handed its owner. */
+  addUIFrameScript(owner: unknown, list: readonly (number | ScriptFunction)[]): void {
+    for (let i = 0; i + 1 < list.length; i += 2) {
+      const frameIndex = list[i] as number;
+      if (this.uiScripts.some((script) => script.frameIndex === frameIndex)) continue;
+      this.uiScripts.push({ mc: owner, frameIndex, fun: list[i + 1] as ScriptFunction });
+    }
+  }
+
+  checkCurrUIFrameFunc(): void {
+    if (this.uiScripts.length === 0) return;
+    if (this.checkAtmAnchor) this.uiScripts[0].fun.call(this.uiScripts[0].mc, this.uiScripts[0].mc);
+    for (const script of this.uiScripts) {
+      if (script.frameIndex === this.currFrame) script.fun.call(script.mc, script.mc);
+    }
+  }
+
+  frameComplete(): void {
+    this.events.dispatchEvent({ type: MivraClip.EVENT_FRAME_COMPLETE });
+  }
+
+  /** Marks the fighter of the player who holds this device. */
+  addPoint(): void {
+    this._point = UI.addPic(this, 'player_pos_p1_png', 0, -75, true, 0.5);
+  }
+
+  addGuidePoint(): void {
+    this._pointCircle = UI.addPic(this, 'select_desk_png', 60, 0, true, 75 / 408);
+    this._handCircle = UI.addPic(this, 'circle_move_png', 60, -1, true, 0.1);
+    Tween.get(this._handCircle, { loop: true })
+      .to({ scaleX: 0.35, scaleY: 0.35 }, 450)
+      .to({ scaleX: 0.1, scaleY: 0.1 }, 450);
+  }
+
+  hideGuidePoint(): void {
+    if (this._pointCircle) this._pointCircle.visible = false;
+    if (this._handCircle) this._handCircle.visible = false;
+  }
+
+  protected override onAdded(): void {
+    if (this.isPlay) Clock.onFrame(this.advanceTime, this);
+  }
+
+  protected override onRemoved(): void {
+    Clock.offFrame(this.advanceTime, this);
+  }
+
+  private start(): void {
+    this.forceStop = false;
+    if (this.isPlay) return;
+    this.isPlay = true;
+    Clock.onFrame(this.advanceTime, this);
+    this.eachControlled((child) => {
+      if (child.timeline.data.frameTime !== this.timeline.data.frameTime || child._timeScale !== this._timeScale) {
+        child.start();
+      }
+    });
+  }
+
+  private halt(): void {
+    if (!this.isPlay) return;
+    this.isPlay = false;
+    Clock.offFrame(this.advanceTime, this);
+    this.eachControlled((child) => child.halt());
+  }
+
+  /** One step at most for each frame of the clock. */
+  private advanceTime(): void {
+    this.parentPlayTime += Clock.FRAME_MS;
+    if (this.parentPlayTime < this.frameTime) return;
+    this.parentPlayTime = Math.min(this.parentPlayTime - this.frameTime, this.frameTime);
+    this.advance();
+  }
+
+  private eachControlled(act: (child: MivraClip) => void): void {
+    for (let i = this.children.length - 1; i >= 0; i--) {
+      const child = this.children[i] as unknown;
+      if (child instanceof MivraClip && !child.unControlerFlag) act(child);
+    }
+  }
+
+  private advance(): void {
+    if (this.forceStop) return;
+    const label = this.timeline.labelOf(this.currFrame);
+    let next = this.currFrame + 1;
+    if (label?.repeat && next >= label.end) next = label.begin;
+    else if (!this.loops && this.currFrame >= this.endFrame) return;
+    else if (next >= this.timeline.totalFrame) next = 0;
+    this.show(next, false);
+    this.advanceNested();
+    this.enter();
+  }
+
+  private jump(frame: string | number): void {
+    let target: number;
+    if (typeof frame === 'number') {
+      target = Math.max(0, Math.min(frame, this.totalFrame) - 1);
+    } else {
+      const label = this.timeline.label(frame);
+      if (!label) throw new Error(`"${this._name || this._mcName}" has no label "${frame}".`);
+      target = label.begin;
+      this.endFrame = label.end - 1;
+    }
+    this.show(target, true);
+    this.enter();
+  }
+
+  /** Sounds, then scripts of the frame now shown. A script that jumps to its own frame does not run itself again. */
+  private enter(): void {
+    const visit = ++this.visits;
+    const frame = this.currFrame;
+    const sounds = this.timeline.sounds.get(frame);
+    if (sounds) for (const sound of sounds) SoundCtrl.I.playMivraSound(this._name, sound);
+    const scripts = this.scripts.get(frame);
+    if (scripts && this.runningFrame !== frame) {
+      const outer = this.runningFrame;
+      this.runningFrame = frame;
+      try {
+        for (const script of scripts) {
+          script.fun.call(script.mc);
+          if (this.visits !== visit) return;
+        }
+      } finally {
+        this.runningFrame = outer;
+      }
+    }
+    this.checkCurrUIFrameFunc();
+  }
+
+  private advanceNested(): void {
+    for (const slot of this.slots) {
+      const child = slot.child;
+      if (child instanceof MivraClip && child.parent === this) child.followParent(this.currFrame);
+    }
+  }
+
+  /** A clip that has just appeared stays on its first frame for that tick. */
+  private bornAt = -1;
+  private followParent(parentFrame: number): void {
+    if (this.bornAt === parentFrame || this.timeline.totalFrame < 2) return;
+    this.bornAt = -1;
+    if (this.ownPace || this.unControlerFlag || this.isPlay) return;
+    if (this.getCurrPlayLabel() === REST) return;
+    this.advance();
+  }
+
+  private show(frame: number, jumping: boolean): void {
+    const again = frame < this.currFrame || (jumping && frame === this.currFrame);
+    this.currFrame = frame;
+    const layers = this.timeline.layers;
+    for (let i = 0; i < layers.length; i++) {
+      const slot = this.slots[i];
+      if (slot.child && slot.child.parent !== this) {
+        slot.child = null;
+        slot.taken = true;
+      }
+      const index = layers[i].celAt[frame];
+      if (index === slot.cel && !(slot.taken && again)) continue;
+      const cel = layers[i].cels[index];
+      slot.cel = index;
+      if (cel.thing !== slot.thing || (slot.taken && again)) this.replace(i, cel);
+      if (slot.child) this.place(slot.child, cel);
+    }
+  }
+
+  private replace(layer: number, cel: Cel): void {
+    const slot = this.slots[layer];
+    const thing = cel.thing;
+    slot.thing = thing;
+    slot.taken = false;
+    if (thing && !thing.symbol && slot.child instanceof ZImage) {
+      slot.child.setTexture(this.pictures.get(thing.libName), this.movie.fileName, thing.libName);
+      slot.child.setMovieScale(this.movieScale);
+      return;
+    }
+    if (slot.child) this.removeChild(slot.child);
+    slot.child = thing ? this.build(thing) : null;
+    if (slot.child) this.addChildAt(slot.child, this.indexAbove(layer));
+  }
+
+  private build(thing: Thing): MovieChild {
+    if (thing.symbol) {
+      const clip = new MivraClip(this.pictures, this.movie, thing.libName, this.movieScale, this._name);
+      clip.bornAt = this.currFrame;
+      return clip;
+    }
+    const image = new ZImage(this.pictures.get(thing.libName), this.movie.fileName, thing.libName);
+    image.setMovieScale(this.movieScale);
+    return image;
+  }
+
+  private indexAbove(layer: number): number {
+    for (let i = layer - 1; i >= 0; i--) {
+      const below = this.slots[i].child;
+      if (below && below.parent === this) return this.getChildIndex(below) + 1;
+    }
+    return 0;
+  }
+
+  private place(child: MovieChild, cel: Cel): void {
+    child.position.set(cel.x, cel.y);
+    child.scale.set(cel.scaleX, cel.scaleY);
+    if (child.rotation !== cel.rotation) child.rotation = cel.rotation;
+    if (child.skew.x !== cel.skewX) child.skew.x = cel.skewX;
+    if (child.alpha !== cel.alpha) child.alpha = cel.alpha;
+    if (child.name !== cel.name) child.name = cel.name;
+    if (child.blendMode !== cel.blendMode) child.blendMode = cel.blendMode as typeof child.blendMode;
+    if (cel.filters || child.filterList.length > 0) child.filterList = cel.filters;
+    if (child instanceof ZImage) child.img.position.set(cel.cx, cel.cy);
+  }
+}

@@ -1,0 +1,22 @@
+import { Resources } from '../engine/Resources';
+import type { Texture } from '../engine/Texture';
+
+/** The sheets of one movie. Picture keys such as "i_1" come back in every movie: they count only here. */
+export class PictureSet {
+  private readonly found = new Map<string, Texture | null>();
+
+  constructor(readonly sheetKeys: readonly string[]) {}
+
+  get(name: string): Texture | null {
+    let texture = this.found.get(name);
+    if (texture === undefined) {
+      texture = null;
+      for (const key of this.sheetKeys) {
+        texture = Resources.getSheet(key)?.getTexture(name) ?? null;
+        if (texture) break;
+      }
+      this.found.set(name, texture);
+    }
+    return texture;
+  }
+}

@@ -1,0 +1,35 @@
+import { Resources } from '../engine/Resources';
+import { Texture } from '../engine/Texture';
+import { UI } from './UI';
+
+/** Finds a resource by its key, first among the loose ones, then inside the shared sheets. */
+export class Ress {
+  static readonly jsons = ['RES', 'effect_body', 'ui', 'pve', 'hero_icons1', 'hero_icons2', 'assist_icons'];
+
+  static getRes(path: string): unknown {
+    const loose = Resources.get(path);
+    if (loose) return loose;
+    const name = path.slice(0, -4);
+    for (const sheet of Ress.jsons) {
+      const texture = Resources.getSheet(`${sheet}_json`)?.getTexture(name);
+      if (texture) return texture;
+    }
+    return null;
+  }
+
+  static getTexture(path: string): Texture | null {
+    const found = Ress.getRes(path);
+    return found instanceof Texture ? found : null;
+  }
+
+  /** The portrait shown with a super move: a loose picture, or a texture of the fighter's own sheets. */
+  static getBishaFace(name: string, path: string): Texture | null {
+    const loose = Resources.getTexture(`${name}_${path}_png`);
+    if (loose) return loose;
+    for (const key of UI.getHeroMovieJson(`hero_${name}`)) {
+      const texture = Resources.getSheet(key)?.getTexture(path);
+      if (texture) return texture;
+    }
+    return null;
+  }
+}

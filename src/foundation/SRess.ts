@@ -1,0 +1,69 @@
+import { Resources } from '../engine/Resources';
+import type { SoundChannel } from '../engine/Sounds';
+import { sdkConfig } from '../platform/sdkConfig';
+import { Setting } from '../screens/Setting';
+import { mainPackageFolder } from '../startup/mainPackage';
+import { SoundCtrl } from './SoundCtrl';
+import { EFFECT_SOUNDS, FIGHT_UI_SOUNDS, INTERFACE_SOUNDS, SELECTION_VOICES } from './soundCatalogue';
+import { UtilSound } from './UtilSound';
+
+/** The catalogue: which sounds are loose files, and where they lie; every other one comes with a resource group. */
+export class SRess {
+  static readonly effect_sound_obj = new Set<string>();
+  static readonly fightui_sound_obj = new Set<string>();
+  static readonly sounds_sound_obj = new Set<string>();
+  static readonly hero_sele_obj = new Set<string>();
+
+  static init(): void {
+    for (const name of EFFECT_SOUNDS) SRess.effect_sound_obj.add(name);
+    for (const name of FIGHT_UI_SOUNDS) SRess.fightui_sound_obj.add(name);
+    for (const name of INTERFACE_SOUNDS) SRess.sounds_sound_obj.add(name);
+    for (const name of SELECTION_VOICES) SRess.hero_sele_obj.add(name);
+  }
+
+  static playSound(name: string, stopFlag = false): void {
+    if (!Setting._sound || !UtilSound.soundflag || !name) return;
+    if (stopFlag) UtilSound.dealMoreSameConfig.get(`${name}_mp3`)?.stop();
+    const folder = SRess.folderOf(name);
+    if (folder) void SRess.playPathSound(name, folder);
+    SRess.playCacheSound(name);
+  }
+
+  static async playPathSound(name: string, folder: string): Promise<void> {
+    const address = `${folder}/${name}.mp3`;
+    const voice = name.indexOf('_sele_') > 0;
+    if (voice) {
+      if (SoundCtrl.closeSeleSoundFlag && ['vm', 'windows'].includes(sdkConfig.channel)) return;
+      SoundCtrl._singleSound?.stop();
+      SoundCtrl._singleSound = null;
+    }
+    try {
+      const known = UtilSound.dealMoreSameConfigSound.get(address);
+      const sound = known ?? (await Resources.loadSound(address));
+      UtilSound.dealMoreSameConfigSound.set(address, sound);
+      const channel: SoundChannel = sound.play(0, 1);
+      if (voice) SoundCtrl._singleSound = channel;
+      else UtilSound.dealMoreSameConfig.set(address, channel);
+    } catch {
+      // A sound that cannot be loaded is silence; the next request tries again.
+    }
+  }
+
+  static playCacheSound(name: string): void {
+    const key = `${name}_mp3`;
+    const sound = UtilSound.dealMoreSameConfigSound.get(key) ?? Resources.getSound(key);
+    if (!sound) return;
+    UtilSound.dealMoreSameConfigSound.set(key, sound);
+    UtilSound.dealMoreSameConfig.set(key, sound.play(0, 1));
+  }
+
+  private static folderOf(name: string): string | null {
+    if (SRess.effect_sound_obj.has(name)) return 'resource/assets/RES/effect';
+    if (SRess.fightui_sound_obj.has(name)) return 'resource/assets/RES/fightui';
+    if (SRess.sounds_sound_obj.has(name)) return 'resource/assets/sounds';
+    if (!SRess.hero_sele_obj.has(name)) return null;
+    const main = mainPackageFolder('hero_seles');
+    if (main !== '') return `${main}sounds`;
+    return sdkConfig.channel === 'om' ? './hero_seles/sounds' : 'subpackages/hero_seles/sounds';
+  }
+}

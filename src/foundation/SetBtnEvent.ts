@@ -1,0 +1,23 @@
+import type { EngineEvent } from '../engine/Dispatcher';
+
+/** What a settings button tells: the chosen entry, or the option that changed. */
+export class SetBtnEvent implements EngineEvent {
+  static readonly SELECT = 'SELECT';
+  static readonly OPTION_CHANGE = 'OPTION_CHANGE';
+  static readonly APPLY_SET = 'APPLY_SET';
+  static readonly CANCEL_SET = 'CANCEL_SET';
+
+  selectedLabel: string | null = null;
+  optionKey: unknown = null;
+  optionValue: unknown = null;
+
+  constructor(readonly type: string) {}
+
+  newEvent(): SetBtnEvent {
+    return Object.assign(new SetBtnEvent(this.type), {
+      selectedLabel: this.selectedLabel,
+      optionKey: this.optionKey,
+      optionValue: this.optionValue,
+    });
+  }
+}

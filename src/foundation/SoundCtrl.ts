@@ -1,0 +1,44 @@
+import type { SoundChannel } from '../engine/Sounds';
+import { SRess } from './SRess';
+import { UtilSound } from './UtilSound';
+
+/** The sounds of a fight: effects, voices, footsteps, calls, and the frame sounds of clips. */
+export class SoundCtrl {
+  static _singleSound: SoundChannel | null = null;
+  static closeSeleSoundFlag = false;
+  private static instance: SoundCtrl | null = null;
+
+  private _step = 1;
+
+  static get I(): SoundCtrl {
+    SoundCtrl.instance ??= new SoundCtrl();
+    return SoundCtrl.instance;
+  }
+
+  playEffectSound(name: string | null | undefined): void {
+    if (name) SRess.playSound(name);
+  }
+
+  /** A clip's frame sound sounds under the clip's name; clips of effects and HUD have none. */
+  playMivraSound(clipName: string, sound: string): void {
+    if (!UtilSound.soundflag || !sound) return;
+    if (clipName.includes('sele')) this.playMivraSeleSound(clipName, sound);
+    else if (clipName.includes('hero') || clipName.includes('assist')) this.playEffectSound(`${clipName}_${sound}`);
+  }
+
+  playMivraSeleSound(clipName: string, sound: string): void {
+    if (UtilSound.soundflag) SRess.playSound(`${clipName}_${sound}`);
+  }
+
+  /** One rhythm of steps for the whole fight. */
+  playWalk(): void {
+    if (!UtilSound.soundflag) return;
+    const name = `step${this._step}`;
+    this._step = (this._step % 3) + 1;
+    SRess.playSound(name);
+  }
+
+  playStartSound(name: string): void {
+    UtilSound.playCacheSound(name);
+  }
+}

@@ -1,0 +1,233 @@
+import { Bitmap } from '../engine/Bitmap';
+import type { Display } from '../engine/Display';
+import { ColorMatrixFilter } from '../engine/filters';
+import { Shape } from '../engine/Shape';
+import { TextField } from '../engine/TextField';
+import type { MovieData } from './MovieData';
+import { MivraClip } from './MivraClip';
+import { Ress } from './Ress';
+import { SceneManager } from './SceneManager';
+import { sdkConfig } from '../platform/sdkConfig';
+import { TipsLayer } from './TipsLayer';
+import { UtilSound } from './UtilSound';
+
+/** Factors on the colours of a display, each out of 255. */
+export interface ColorTransform {
+  r: number;
+  g: number;
+  b: number;
+}
+
+type Press = (owner: never) => void;
+
+/**
+ * The helpers with which screens, HUD and effects put things on the stage. Places are stage pixels; a display is
+ * placed by its corner, or by its middle when it is centred, and then scales and turns about that.
+ */
+export class UI {
+  static WINSIZE_W = 0;
+  static WINSIZE_H = 0;
+
+  static addPic(node: Display, path: string, x: number, y: number, anchorCenterFlag = false, scale = 1): Bitmap {
+    const picture = new Bitmap(Ress.getTexture(path));
+    picture.setScale(scale);
+    return UI.put(node, picture, x, y, anchorCenterFlag);
+  }
+
+  static addIconsPic(node: Display, path: string, x: number, y: number, anchorCenterFlag = false, scale = 1): Bitmap {
+    return UI.addPic(node, `${path}_png`, x, y, anchorCenterFlag, scale);
+  }
+
+  static addBg(node: Display): void {
+    UI.addPic(node, 'bg_jpg', UI.WINSIZE_W / 2, UI.WINSIZE_H / 2, true);
+  }
+
+  static addText(
+    node: Display,
+    desc: string,
+    x: number,
+    y: number,
+    anchorCenterFlag = false,
+    size = 0,
+    color = 0,
+  ): TextField {
+    const field = new TextField(desc);
+    field.textColor = color;
+    if (size !== 0) field.size = size;
+    return UI.put(node, field, x, y, anchorCenterFlag);
+  }
+
+  static setText(field: TextField, size: number, color: number): void {
+    field.textColor = color;
+    field.size = size;
+  }
+
+  /** The sheets of a movie: numbered from 0 without a gap, ten at most. */
+  static getHeroMovieJson(heroName: string): string[] {
+    const keys: string[] = [];
+    for (let i = 0; i < 10; i++) {
+      const key = `${heroName}${i}_json`;
+      if (!Ress.getRes(key)) break;
+      keys.push(key);
+    }
+    return keys;
+  }
+
+  static toast(param: string, timeflag = 2000): void {
+    SceneManager.Instance.pushScene(new TipsLayer(param, timeflag));
+  }
+
+  /** A picture that grows a little under the finger. */
+  static addBtn(
+    node: Display,
+    path: string,
+    x: number,
+    y: number,
+    anchorCenterFlag: boolean,
+    listener: Press | null,
+    mc: unknown = null,
+    scale = 1,
+  ): Bitmap {
+    const button = UI.addPic(node, path, x, y, anchorCenterFlag, scale);
+    button.events.addEventListener('touchBegin', () => button.setScale(scale * 1.05));
+    button.events.addEventListener('touchReleaseOutside', () => button.setScale(scale));
+    UI.onPress(button, listener, mc ?? node, () => button.setScale(scale));
+    return button;
+  }
+
+  /** A picture that takes a press and shows none. */
+  static addBtnTouch(
+    node: Display,
+    path: string,
+    x: number,
+    y: number,
+    anchorCenterFlag: boolean,
+    listener: Press | null,
+    scalex = 1,
+    scaley = scalex,
+    mc: unknown = null,
+  ): Bitmap {
+    const button = new Bitmap(Ress.getTexture(path));
+    button.scale.set(scalex, scaley);
+    UI.put(node, button, x, y, anchorCenterFlag);
+    UI.onPress(button, listener, mc ?? node);
+    return button;
+  }
+
+  /** Makes a button of a display that is there already. */
+  static addClickAction(node: Display, display: Display, listener: Press | null, mc: unknown = null): void {
+    const { x, y } = display.scale;
+    const owner = (mc ?? node) as never;
+    display.events.addEventListener('touchBegin', () => display.scale.set(x * 1.2, y * 1.2));
+    display.events.addEventListener('touchReleaseOutside', () => {
+      display.setScale(1);
+      listener?.call(owner, owner);
+    });
+    UI.onPress(display, listener, owner, () => display.setScale(1));
+  }
+
+  /** A black rectangle whose middle lies at x, y. It masks the picture, or the picture masks it. */
+  static addMask(parent: Display, img: Display, x: number, y: number, w: number, h: number, falg = true): Shape {
+    const shape = new Shape().fillRect(0, 1, x, y, w, h);
+    shape.anchorOffsetX = w / 2;
+    shape.anchorOffsetY = h / 2;
+    parent.addChild(shape);
+    if (falg) img.mask = shape;
+    else shape.mask = img;
+    return shape;
+  }
+
+  /** Shows `parent2` only in the middle 640 pixels of the stage. */
+  static cover(parent1: Display, parent2: Display): void {
+    const band = new Shape().fillRect(0, 1, (UI.WINSIZE_W - 640) / 2, 0, 640, 480);
+    parent1.addChild(band);
+    parent2.mask = band;
+  }
+
+  /** A shade over the whole stage that lets no touch through. */
+  static addShelter(node: Display): Shape {
+    const shade = new Shape().fillRect(0, 0.6, 0, 0, UI.WINSIZE_W, UI.WINSIZE_H);
+    shade.touchEnabled = true;
+    node.addChild(shade);
+    return shade;
+  }
+
+  static BitmapData(width: number, height: number, trans: boolean, color: number): Bitmap {
+    const picture = new Bitmap(Ress.getTexture('white_png'));
+    if (picture.width > 0) picture.scale.set(width / picture.width, height / picture.height);
+    picture.alpha = trans ? 0 : 1;
+    UI.setImageColor(picture, color);
+    return picture;
+  }
+
+  /** Colour filters cost too much on the smaller platforms: only this edition tints. */
+  static setMovieColor(image: Display, color: ColorTransform | null): void {
+    if (sdkConfig.channel !== 'android' || !color) return;
+    image.filterList = [ColorMatrixFilter.tint(color.r / 255, color.g / 255, color.b / 255)];
+  }
+
+  static setImageColor(image: Display, color: number): void {
+    if (sdkConfig.channel === 'android') UI.setUIImageColor(image, color);
+  }
+
+  static setUIImageColor(image: Display, color: number): void {
+    const [r, g, b] = [color >> 16, color >> 8, color].map((v) => (v & 255) / 255);
+    image.filterList = [ColorMatrixFilter.tint(r, g, b)];
+  }
+
+  static setGray(image: Display): void {
+    const row = [0.3, 0.6, 0, 0, 0];
+    image.filterList = [new ColorMatrixFilter([...row, ...row, ...row, 0, 0, 0, 1, 0])];
+  }
+
+  static setNormal(image: Display): void {
+    image.filterList = null;
+  }
+
+  static RGB2HEX16(r: number, g: number, b: number): number {
+    return r * 65536 + g * 256 + b;
+  }
+
+  static removeSelf(node: Display): void {
+    node.detach();
+  }
+
+  static addMovie(node: Display, name: string, x = 0, y = 0, rootName = name): MivraClip {
+    const clip = new MivraClip([`${name}0_json`], Ress.getRes(`${name}_json`) as MovieData, rootName);
+    clip.position.set(x, y);
+    node.addChild(clip);
+    return clip;
+  }
+
+  /** A copy of a fighter's or an assist's clip as it stands now; nothing when it cannot be made. */
+  static MovedShadow(clip: MivraClip, trans: boolean, color: ColorTransform | null): MivraClip | null {
+    const movie = Ress.getRes(`${clip._name}_json`) as MovieData | null;
+    // This fighter casts no shadow behind him.
+    if (!movie || clip._name === 'hero_gopas_2') return null;
+    const copy = new MivraClip(UI.getHeroMovieJson(clip._name), movie, 'root');
+    copy.gotoAndStop(clip.getCurrFrame() + 1);
+    if (!clip._name.includes('assist')) {
+      const [body, own] = [copy.children[0], clip.children[0]] as unknown[];
+      if (body instanceof MivraClip && own instanceof MivraClip) body.gotoAndStop(own.getCurrFrame() + 1);
+    }
+    copy.alpha = trans ? 0 : 1;
+    UI.setMovieColor(copy, color);
+    return copy;
+  }
+
+  private static put<T extends Display>(node: Display, display: T, x: number, y: number, centred: boolean): T {
+    display.position.set(x, y);
+    if (centred) display.centerAnchor();
+    node.addChild(display);
+    return display;
+  }
+
+  private static onPress(display: Display, listener: Press | null, owner: unknown, first?: () => void): void {
+    display.touchEnabled = true;
+    display.events.addEventListener('touchEnd', () => {
+      first?.();
+      listener?.call(owner, owner as never);
+      UtilSound.playUISound();
+    });
+  }
+}

@@ -1,0 +1,81 @@
+import { Log } from '../engine/Log';
+import { Resources } from '../engine/Resources';
+import type { Sound, SoundChannel } from '../engine/Sounds';
+import { Setting } from '../screens/Setting';
+import { SRess } from './SRess';
+
+const MENU_TRACK = 'bgmusic_mp3';
+
+/** What all playback shares: the two caches, the global flag, and the one track that plays. */
+export class UtilSound {
+  /** The latest channel under each address or resource key. */
+  static readonly dealMoreSameConfig = new Map<string, SoundChannel>();
+  static readonly dealMoreSameConfigSound = new Map<string, Sound>();
+  static soundflag = true;
+  /** The key of the track started last. */
+  static soundingFight = '';
+  static bgMusicIsPlaying = false;
+  static fightMusicIsPlaying = false;
+
+  static playMusic(): void {
+    if (!Setting._sound || !UtilSound.soundflag) return;
+    UtilSound.stop(UtilSound.soundingFight);
+    UtilSound.stop(MENU_TRACK);
+    UtilSound.bgMusicIsPlaying = UtilSound.startTrack(MENU_TRACK);
+    if (UtilSound.bgMusicIsPlaying) UtilSound.soundingFight = MENU_TRACK;
+  }
+
+  static playFightMusic(track = 'music_mazir_mp3'): void {
+    if (!Setting._sound) return;
+    if (UtilSound.dealMoreSameConfig.has(UtilSound.soundingFight)) {
+      UtilSound.stop(UtilSound.soundingFight);
+      UtilSound.bgMusicIsPlaying = false;
+    }
+    if (!UtilSound.soundflag || !UtilSound.startTrack(track)) return;
+    UtilSound.soundingFight = track;
+    UtilSound.fightMusicIsPlaying = true;
+  }
+
+  static clickMusicBtn(): void {
+    UtilSound.soundflag = !UtilSound.soundflag;
+    if (UtilSound.soundflag) {
+      UtilSound.bgMusicIsPlaying = UtilSound.startTrack(MENU_TRACK);
+    } else {
+      UtilSound.stop(MENU_TRACK);
+      UtilSound.bgMusicIsPlaying = false;
+    }
+  }
+
+  static playSound(name = 'click'): void {
+    SRess.playSound(name);
+  }
+
+  /** Stops the sound's last play first. */
+  static playUISound(name = 'click'): void {
+    SRess.playSound(name, true);
+  }
+
+  static playCacheSound(name: string): void {
+    SRess.playSound(name);
+  }
+
+  static stopUISound(name = 'click'): void {
+    if (!Setting._sound) return;
+    const channel = UtilSound.dealMoreSameConfig.get(`${name}_mp3`);
+    Log.info('stop', name, channel ? 'playing' : 'not playing');
+    channel?.stop();
+  }
+
+  private static stop(key: string): void {
+    UtilSound.dealMoreSameConfig.get(key)?.stop();
+  }
+
+  /** A track that is not loaded is silence and leaves no trace. */
+  private static startTrack(key: string): boolean {
+    const sound = UtilSound.dealMoreSameConfigSound.get(key) ?? Resources.getSound(key);
+    if (!sound) return false;
+    UtilSound.dealMoreSameConfigSound.set(key, sound);
+    UtilSound.dealMoreSameConfig.set(key, sound.play(0, 0));
+    return true;
+  }
+}

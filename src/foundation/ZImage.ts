@@ -1,0 +1,65 @@
+import { Bitmap } from '../engine/Bitmap';
+import { Display } from '../engine/Display';
+import { Resources } from '../engine/Resources';
+import type { Texture } from '../engine/Texture';
+import { FightSetup } from '../startup/FightSetup';
+import { Ress } from './Ress';
+
+/** Which picture stands in for the movie's own: none, a loose file, a shared texture, or one of two selection sheets. */
+type Substitute = 0 | 1 | 4 | 8 | 9;
+
+/** A picture of a movie. Another may stand in its place without a change to the movie. */
+export class ZImage extends Display {
+  readonly img = new Bitmap();
+  heroResHome: string | null = null;
+  picResHome: string | null = null;
+
+  constructor(texture: Texture | null, heroResName: string | null = null, picName: string | null = null) {
+    super();
+    this.addChild(this.img);
+    this.setTexture(texture, heroResName, picName);
+  }
+
+  setTexture(texture: Texture | null, heroResName: string | null = null, picName: string | null = null): void {
+    this.heroResHome = heroResName;
+    this.picResHome = picName;
+    this.img.texture = this.substitute(this.isReplaceBitmap()) ?? texture;
+  }
+
+  /** Stand-ins are stored at twice their size. */
+  setMovieScale(movieScale: number): void {
+    const code = this.isReplaceBitmap();
+    this.img.setScale((code === 1 || code === 8 || code === 9 ? 0.5 : 1) / movieScale);
+  }
+
+  isReplaceBitmap(): Substitute {
+    const home = this.heroResHome;
+    if (home === null) return 0;
+    const full = `${home}_${this.picResHome}`;
+    if (home.startsWith('hero_')) {
+      if (!home.includes('sele')) return 0;
+      const zivex = home.includes('zivex');
+      const sheet = Resources.getSheet(zivex ? 'sele_zivex_json' : 'hero_seles_json');
+      return sheet?.getTexture(full) ? (zivex ? 8 : 9) : 0;
+    }
+    if (home.startsWith('map_')) return Resources.has(`${full}_png`) ? 1 : 0;
+    if (home.startsWith('effect')) return Ress.getRes(`${full}_png`) ? 4 : 0;
+    return 0;
+  }
+
+  private substitute(code: Substitute): Texture | null {
+    const full = `${this.heroResHome}_${this.picResHome}`;
+    switch (code) {
+      case 0:
+        return null;
+      case 8:
+        return Resources.getSheet('sele_zivex_json')?.getTexture(full) ?? null;
+      case 9:
+        return Resources.getSheet('hero_seles_json')?.getTexture(full) ?? null;
+      default: {
+        const variant = this.heroResHome === 'map_loti' ? `_${FightSetup.map_tz_id}` : '';
+        return Ress.getTexture(`${full}${variant}_png`);
+      }
+    }
+  }
+}
