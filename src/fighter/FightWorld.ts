@@ -47,6 +47,8 @@ export interface FightEffects {
 export interface FightWorld {
   readonly effects: FightEffects;
   readonly stage: StageLines | null;
+  /** The round has been decided: nobody dies a second death. */
+  readonly isRoundEnding: boolean;
   /** The next draw of the fight's seeded generator, from 0 up to 1. */
   random(): number;
   checkFighterDie(fighter: FighterMain): boolean;
@@ -55,6 +57,10 @@ export interface FightWorld {
   isTouchBottomFloor(sprite: IGameSprite): boolean;
   isOutRange(sprite: IGameSprite): boolean;
   getAttacker(name: string, sideId: number, hashCode?: number): FighterAttacker | null;
+  /** Takes away the projectiles and attack animations of a sprite that leaves the fight. */
+  removeSpawnsOf(owner: IGameSprite): void;
+  /** Whether an attack animation is live that the fighter spawned in this move of his. */
+  hasAttackersOf(owner: IGameSprite, move: number): boolean;
 }
 
 let current: FightWorld | null = null;

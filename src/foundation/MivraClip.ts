@@ -152,6 +152,21 @@ export class MivraClip extends Display {
     return this.timeline.label(name) !== null;
   }
 
+  /** The first frame of a label, or -1. */
+  labelBegin(name: string): number {
+    return this.timeline.label(name)?.begin ?? -1;
+  }
+
+  /** Whether any frame of the clip shows a child of this name. */
+  everShows(childName: string): boolean {
+    return this.timeline.childNames.has(childName);
+  }
+
+  /** Whether a script waits on this frame, counted from 0. */
+  hasScriptAt(frame: number): boolean {
+    return this.scripts.has(frame);
+  }
+
   getCurrPlayLabel(): string | null {
     return this.timeline.labelOf(this.currFrame)?.name ?? null;
   }

@@ -55,6 +55,13 @@ const EMPTY: Cel = {
   filters: null,
 };
 
+/** Blends that the screen can do without a copy of itself; the others are drawn plainly. */
+const BLENDS: ReadonlyMap<string, string> = new Map([
+  ['add', 'add'],
+  ['screen', 'screen'],
+  ['multiply', 'multiply'],
+]);
+
 const symbolsOf = new WeakMap<MovieData, Map<string, Timeline>>();
 
 /** A symbol of a movie, prepared once for all the clips that play it. */
@@ -66,6 +73,7 @@ export class Timeline {
   private readonly labelAt: Int16Array;
   private readonly labelByName: ReadonlyMap<string, Label>;
   private prepared: readonly Layer[] | null = null;
+  private names: ReadonlySet<string> | null = null;
 
   private constructor(
     private readonly movie: MovieData,
@@ -104,6 +112,11 @@ export class Timeline {
   get layers(): readonly Layer[] {
     this.prepared ??= this.data.layers.map((keyframes) => this.prepare(keyframes));
     return this.prepared;
+  }
+
+  get childNames(): ReadonlySet<string> {
+    this.names ??= new Set(this.layers.flatMap((layer) => layer.cels.map((cel) => cel.name)));
+    return this.names;
   }
 
   labelOf(frame: number): Label | null {
@@ -162,7 +175,7 @@ function celFrom(key: Keyframe, thing: Thing | null): Cel {
     cx: key.cx ?? 0,
     cy: key.cy ?? 0,
     name: key.mcName ?? '',
-    blendMode: key.blendMode ?? 'normal',
+    blendMode: BLENDS.get(key.blendMode ?? '') ?? 'normal',
     filters: key.filters ? key.filters.map(filterFrom) : null,
   };
 }

@@ -1,0 +1,32 @@
+/** The buttons of one player at one moment: always all of them, never a change. */
+export interface InputPack {
+  _up: boolean;
+  _down: boolean;
+  _left: boolean;
+  _right: boolean;
+  _attack: boolean;
+  _jump: boolean;
+  _skill: boolean;
+  _superSkill: boolean;
+  _Assister: boolean;
+  _wankai: boolean;
+  _dash: boolean;
+}
+
+export const PACK_KEYS: readonly (keyof InputPack)[] = [
+  '_up',
+  '_down',
+  '_left',
+  '_right',
+  '_attack',
+  '_jump',
+  '_skill',
+  '_superSkill',
+  '_Assister',
+  '_wankai',
+  '_dash',
+];
+
+export function emptyPack(): InputPack {
+  return Object.fromEntries(PACK_KEYS.map((key) => [key, false])) as unknown as InputPack;
+}

@@ -1,0 +1,22 @@
+import type { BaseGameSprite } from '../foundation/BaseGameSprite';
+import type { IGameSprite } from '../foundation/IGameSprite';
+import type { FighterEffectCtrl } from './FighterEffectCtrl';
+import type { FighterHitModel } from './FighterHitModel';
+import type { FighterMain } from './FighterMain';
+
+/** Whoever looses projectiles and attack animations: a fighter, or an assist for the fighter who called it. */
+export interface AttackOwner extends BaseGameSprite {
+  /** The fighter who gains by the hits. */
+  getOwnerFighter(): FighterMain | null;
+  getHitModel(): FighterHitModel | null;
+  getEffectCtrl(): FighterEffectCtrl;
+  getTargets(): IGameSprite[] | null;
+  getCurrentTarget(): IGameSprite | null;
+  justHit(hitId: string): boolean;
+  /** Changes whenever a move of the owner starts or ends. */
+  readonly moveSerial: number;
+}
+
+export function isAttackOwner(sprite: IGameSprite | null): sprite is AttackOwner {
+  return sprite !== null && 'getOwnerFighter' in sprite && 'getHitModel' in sprite;
+}

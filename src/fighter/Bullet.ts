@@ -1,0 +1,317 @@
+import { nextHashCode } from '../engine/hashCode';
+import type { Display } from '../engine/Display';
+import { Log } from '../engine/Log';
+import { Rectangle } from '../engine/Rectangle';
+import { GameConfig } from '../fight/GameConfig';
+import { BaseGameSprite, type Vector } from '../foundation/BaseGameSprite';
+import type { IGameSprite, ITeam } from '../foundation/IGameSprite';
+import type { MivraClip } from '../foundation/MivraClip';
+import { BOX_HEIGHT, BOX_WIDTH, placeOnStage } from './boxes';
+import { FighterMain } from './FighterMain';
+import { fightWorld } from './FightWorld';
+import type { HitVO } from './HitVO';
+import type { FireParams, SpeedAxisParams } from './script/ScriptOps';
+
+const NO_LIMIT = -1;
+
+/** How one axis of a flight goes on. */
+interface Axis {
+  speed: number;
+  add: number;
+  max: number;
+  min: number;
+  /** The speed it takes after a strike; null keeps its own. */
+  hit: number | null;
+}
+
+function axisFrom(params: number | SpeedAxisParams | undefined, start: number): Axis {
+  const axis = typeof params === 'number' ? { start: params } : (params ?? {});
+  return {
+    speed: axis.start ?? start,
+    add: (axis.add ?? 0) * 2,
+    max: axis.max ?? 999,
+    min: axis.min ?? -999,
+    hit: axis.hit ?? null,
+  };
+}
+
+/** A projectile: a child clip of a movie that flies on its own until it has struck enough. */
+export class Bullet implements IGameSprite {
+  readonly hashCode = nextHashCode();
+  mc: MivraClip | null;
+  owner: IGameSprite | null = null;
+  hp: number;
+  hpMax: number;
+  onRemove: ((bullet: Bullet) => void) | null = null;
+  team: ITeam | null = null;
+
+  private readonly axisX: Axis;
+  private readonly axisY: Axis;
+  private holdFrame: number;
+  private hitTimes: number;
+  private _direct = 0;
+  private speedRate = GameConfig.SPEED_PLUS;
+  private readonly clipScaleX: number;
+  private readonly clipRotation: number;
+  private hitVO: HitVO | null = null;
+  private box: Rectangle | null = null;
+  private readonly stageBox = new Rectangle();
+  private readonly liveHits: HitVO[] = [];
+  private loopTarget: string | number | null = null;
+  private _isHit = false;
+  private _isTimeout = false;
+  private _hitAble = true;
+  private _destoryed = false;
+
+  constructor(clip: MivraClip, params: FireParams | null = null) {
+    this.mc = clip;
+    this.clipScaleX = clip.scaleX;
+    this.clipRotation = clip.rotation;
+    this.axisX = axisFrom(params?.x, 5);
+    this.axisY = axisFrom(params?.y, 0);
+    const hold = params?.hold || NO_LIMIT;
+    this.holdFrame = hold === NO_LIMIT ? NO_LIMIT : hold * GameConfig.FPS_GAME;
+    this.hitTimes = params?.hits || NO_LIMIT;
+    this.hp = this.hpMax = params?.hp || 100;
+  }
+
+  /** Takes hit, owner, box and place; the clip still stands in its movie. */
+  setHitVO(hit: HitVO): void {
+    const clip = this.mc;
+    const owner = hit.owner;
+    if (!clip || !owner) return;
+    this.owner = owner;
+    this.hitVO = hit.clone();
+    this.hitVO.owner = this;
+    const marker = clip.getChildMovie('main') ?? clip;
+    const bounds = marker.getTransformedBounds(owner.getDisplay() as Display);
+    const box = new Rectangle(
+      bounds.x - clip.x,
+      bounds.y - clip.y,
+      marker.scaleX * BOX_WIDTH,
+      marker.scaleY * BOX_HEIGHT,
+    );
+    this.box = box;
+    this.direct = owner.getdirect();
+    clip.position.set(clip.x + owner.getx(), clip.y + owner.gety());
+    const inner = owner instanceof FighterMain ? owner.getMC() : null;
+    if (!inner) return;
+    clip.position.set(clip.x + inner.x, clip.y + inner.y);
+    box.x -= inner.x;
+    box.y -= inner.y;
+  }
+
+  get direct(): number {
+    return this._direct;
+  }
+  set direct(direct: number) {
+    this._direct = direct;
+    const clip = this.mc;
+    if (!clip) return;
+    clip.scaleX = this.clipScaleX * direct;
+    clip.rotation = this.clipRotation * direct;
+    clip.x *= direct;
+    this.axisX.speed *= direct;
+    this.axisX.add *= direct;
+    if (this.axisX.hit !== null) this.axisX.hit *= direct;
+  }
+  getdirect(): number {
+    return this._direct;
+  }
+
+  render(): void {
+    if (this._isHit || !this.mc) return;
+    const { axisX, axisY } = this;
+    this.mc.x += axisX.speed * this.speedRate;
+    this.mc.y += axisY.speed * this.speedRate;
+    axisX.speed += axisX.add * this.speedRate;
+    axisY.speed += axisY.add * this.speedRate;
+    const forward = this._direct > 0 ? 1 : -1;
+    axisX.speed = Math.max(axisX.min, Math.min(axisX.max, axisX.speed * forward)) * forward;
+    axisY.speed = Math.max(axisY.min, Math.min(axisY.max, axisY.speed));
+    if (this.holdFrame !== NO_LIMIT && !this._isTimeout && --this.holdFrame <= 0 && this.timeOut()) return;
+    const world = fightWorld();
+    if (world.isTouchBottomFloor(this)) {
+      if (this.hitVO) this.hit(this.hitVO, null);
+      world.effects.shake(0, 1, 200);
+    } else if (world.isOutRange(this)) {
+      this.removeSelf();
+    }
+  }
+
+  /** True when the projectile is gone; some play an end of their own first. */
+  private timeOut(): boolean {
+    if (!this.mc?.hasLabel('timeout')) {
+      this.removeSelf();
+      return true;
+    }
+    this._isTimeout = true;
+    if (this.mc.hasLabel('hit_over')) this.mc.gotoAndStop('hit_over');
+    return false;
+  }
+
+  renderAnimate(): void {
+    const clip = this.mc;
+    if (!clip) return;
+    clip.nextFrame();
+    switch (clip.getCurrPlayLabel()) {
+      case 'loop':
+        this.loop();
+        break;
+      case 'hit':
+        this.end_lad();
+        break;
+      case 'hit_over':
+        this._hitAble = false;
+        this.end_lad();
+        break;
+      case 'remove':
+        this.removeSelf();
+        break;
+      default:
+        if (!clip.getLabels()) this.end_lad();
+    }
+  }
+
+  loop(): void {
+    this.loopTarget ??= this.mc?.hasLabel('loop_start') ? 'loop_start' : 1;
+    this.mc?.gotoAndStop(this.loopTarget);
+  }
+
+  end_lad(): void {
+    const clip = this.mc;
+    if (!clip) return;
+    const frame = clip.getCurrFrame();
+    if (frame === clip.endFrame || frame === clip.totalFrame - 1) this.removeSelf();
+  }
+
+  hit(hit: HitVO, target: IGameSprite | null): void {
+    if (target instanceof Bullet) {
+      this.takeHitSpeed();
+      return;
+    }
+    if (this.hitTimes !== NO_LIMIT && --this.hitTimes <= 0) this.doHit();
+    if (!target) return;
+    if (this.owner instanceof FighterMain) {
+      this.owner.addQi(hit.power * GameConfig.QI_ADD_HIT_BULLET_RATE);
+      fightWorld().hitTarget(hit, this.owner, target);
+    }
+    if (this.axisX.hit === 0 && this.axisY.hit === 0) return;
+    if (target instanceof BaseGameSprite && target.getIsTouchSide()) {
+      for (const axis of [this.axisX, this.axisY]) {
+        const speed = axis.hit ?? axis.speed;
+        axis.hit = Math.abs(speed) < 1 ? 0 : speed / 2;
+      }
+    }
+    this.takeHitSpeed();
+  }
+
+  private takeHitSpeed(): void {
+    for (const axis of [this.axisX, this.axisY]) if (axis.hit !== null) axis.speed = axis.hit;
+  }
+
+  beHit(hit: HitVO, _contact: Rectangle | null = null): void {
+    this.hp -= hit.owner instanceof Bullet ? hit.owner.hpMax : hit.power;
+    if (this.hp <= 0) this.doHit();
+  }
+
+  doHit(): void {
+    if (!this._isHit && this.mc) {
+      if (this.mc.hasLabel('hit')) {
+        this.mc.gotoAndStop('hit');
+      } else if (this.mc.getLabels()) {
+        // Its labels lead nowhere from here: it would hang in the air for ever.
+        Log.warn('Bullet', this.mc.name, 'has no "hit"');
+        this.removeSelf();
+      }
+    }
+    this._isHit = true;
+    this._hitAble = false;
+  }
+
+  removeSelf(): void {
+    this.onRemove?.(this);
+  }
+
+  isAttacking(): boolean {
+    return this._hitAble;
+  }
+
+  getCurrentRect(box: Rectangle): Rectangle {
+    return placeOnStage(box, this.x, this.y, this._direct, this.stageBox);
+  }
+
+  getCurrentHits(): HitVO[] | null {
+    if (!this.hitVO || !this.box || !this._hitAble) return null;
+    this.hitVO.currentArea = this.getCurrentRect(this.box);
+    this.liveHits[0] = this.hitVO;
+    return this.liveHits;
+  }
+
+  getArea(): Rectangle | null {
+    return this.box ? this.getCurrentRect(this.box) : null;
+  }
+  getBodyArea(): Rectangle | null {
+    return this.getArea();
+  }
+
+  get x(): number {
+    return this.mc?.x ?? 0;
+  }
+  set x(value: number) {
+    if (this.mc) this.mc.x = value;
+  }
+  get y(): number {
+    return this.mc?.y ?? 0;
+  }
+  set y(value: number) {
+    if (this.mc) this.mc.y = value;
+  }
+  getx(): number {
+    return this.x;
+  }
+  gety(): number {
+    return this.y;
+  }
+  setx(value: number): void {
+    this.x = value;
+  }
+  sety(value: number): void {
+    this.y = value;
+  }
+  getteam(): ITeam | null {
+    return this.team;
+  }
+  setteam(team: ITeam | null): void {
+    this.team = team;
+  }
+  getDisplay(): Display | null {
+    return this.mc;
+  }
+  setSpeedRate(rate: number): void {
+    this.speedRate = rate;
+  }
+  allowCrossMapXY(): boolean {
+    return true;
+  }
+  allowCrossMapBottom(): boolean {
+    return false;
+  }
+  getIsTouchSide(): boolean {
+    return false;
+  }
+  setIsTouchSide(): void {}
+
+  destory(): void {
+    this._destoryed = true;
+    this.mc?.ClearFrameScript();
+    this.mc = null;
+    this.owner = null;
+    this.team = null;
+    this.box = null;
+    this.hitVO = null;
+  }
+  isDestoryed(): boolean {
+    return this._destoryed;
+  }
+}

@@ -1,0 +1,80 @@
+type Slot = string | null;
+
+/**
+ * What may come next for a fighter: each slot belongs to one input and names the label that the input starts now,
+ * or nothing. Every started move empties them all; combos, cancels and follow-ups are slots that moves arm again.
+ */
+export class FighterAction {
+  isMoving = false;
+  isJumping = false;
+  isDefensing = false;
+  isDashing = false;
+  isHurting = false;
+  isHurtFlying = false;
+  isDefenseHiting = false;
+  /** Landing breaks the air move off. */
+  touchFloorBreakAct = false;
+  /** Steering in the air is allowed. */
+  airMove = false;
+
+  moveLeft: Slot = null;
+  moveRight: Slot = null;
+  defense: Slot = null;
+  jump: Slot = null;
+  jumpQuick: Slot = null;
+  jumpDown: Slot = null;
+  dash: Slot = null;
+  attack: Slot = null;
+  skill1: Slot = null;
+  skill2: Slot = null;
+  zhao1: Slot = null;
+  zhao2: Slot = null;
+  zhao3: Slot = null;
+  catch1: Slot = null;
+  catch2: Slot = null;
+  bisha: Slot = null;
+  bishaUP: Slot = null;
+  bishaSUPER: Slot = null;
+  waiKai: Slot = null;
+  attackAIR: Slot = null;
+  skillAIR: Slot = null;
+  bishaAIR: Slot = null;
+  touchFloor: Slot = null;
+  hurtAction: Slot = null;
+  hitTarget: Slot = null;
+  hitTargetChecker: Slot = null;
+
+  bishaQi = 100;
+  bishaUPQi = 100;
+  bishaSUPERQi = 300;
+  bishaAIRQi = 100;
+
+  /** Jumps, and attacks in the air, left until the next landing. */
+  jumpTimes = 0;
+  airHitTimes = 0;
+
+  clearAction(): void {
+    this.moveLeft = this.moveRight = this.defense = null;
+    this.jump = this.jumpQuick = this.jumpDown = this.dash = null;
+    this.attack = this.skill1 = this.skill2 = null;
+    this.zhao1 = this.zhao2 = this.zhao3 = null;
+    this.catch1 = this.catch2 = null;
+    this.bisha = this.bishaUP = this.bishaSUPER = this.waiKai = null;
+    this.attackAIR = this.skillAIR = this.bishaAIR = null;
+    this.touchFloor = this.hurtAction = this.hitTarget = this.hitTargetChecker = null;
+    this.bishaQi = this.bishaUPQi = this.bishaAIRQi = 100;
+    this.bishaSUPERQi = 300;
+    this.airMove = false;
+  }
+
+  clearState(): void {
+    this.isMoving = this.isJumping = this.isDefensing = this.isDashing = false;
+    this.isHurting = this.isHurtFlying = this.isDefenseHiting = false;
+    this.touchFloorBreakAct = false;
+  }
+
+  clear(): void {
+    this.clearState();
+    this.clearAction();
+  }
+}

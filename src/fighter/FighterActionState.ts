@@ -1,0 +1,41 @@
+/** What a fighter is doing. The gaps between the codes carry no meaning. */
+export class FighterActionState {
+  static readonly NORMAL = 0;
+  static readonly ATTACK_ING = 10;
+  static readonly SKILL_ING = 11;
+  static readonly BISHA_ING = 12;
+  static readonly BISHA_SUPER_ING = 13;
+  static readonly JUMP_ING = 14;
+  static readonly DASH_ING = 15;
+  /** The next hit starts a counter instead of hurting. */
+  static readonly HURT_ACT_ING = 16;
+  static readonly DEFENCE_ING = 20;
+  static readonly HURT_ING = 21;
+  static readonly HURT_FLYING = 22;
+  static readonly HURT_DOWN = 23;
+  static readonly HURT_DOWN_TAN = 24;
+  static readonly DEAD = 30;
+  /** The move plays on, and nothing may follow it yet. */
+  static readonly FREEZE = 40;
+  static readonly WAN_KAI_ING = 50;
+  static readonly KAI_CHANG = 60;
+  static readonly WIN = 61;
+  static readonly LOSE = 62;
+
+  static isAttacking(state: number): boolean {
+    return state >= 10 && state <= 13;
+  }
+
+  static isHurting(state: number): boolean {
+    return state >= 21 && state <= 24;
+  }
+
+  /** Nobody takes his bow in the middle of a super move or a transformation. */
+  static isAllowWinState(state: number): boolean {
+    return state !== 12 && state !== 13 && state !== 50;
+  }
+
+  static allowGhostStep(state: number): boolean {
+    return FighterActionState.isAllowWinState(state);
+  }
+}

@@ -1,0 +1,32 @@
+/** Boxes that say where the opponent must stand for a move to reach him; the computer opponent reads them. */
+export class FighterHitRange {
+  static readonly JUMP_ATTACK = 'tkanmian';
+  static readonly JUMP_SKILL = 'tzmian';
+  static readonly ATTACK = 'kanmian';
+  static readonly SKILL1 = 'kj1mian';
+  static readonly SKILL2 = 'kj2mian';
+  static readonly ZHAO1 = 'zh1mian';
+  static readonly ZHAO2 = 'zh2mian';
+  static readonly ZHAO3 = 'zh3mian';
+  static readonly BISHA = 'bsmian';
+  static readonly BISHA_AIR = 'kbsmian';
+  static readonly BISHA_UP = 'sbsmian';
+  static readonly BISHA_SUPER = 'cbsmian';
+
+  static getALL(): string[] {
+    return [
+      FighterHitRange.JUMP_ATTACK,
+      FighterHitRange.JUMP_SKILL,
+      FighterHitRange.ATTACK,
+      FighterHitRange.SKILL1,
+      FighterHitRange.SKILL2,
+      FighterHitRange.ZHAO1,
+      FighterHitRange.ZHAO2,
+      FighterHitRange.ZHAO3,
+      FighterHitRange.BISHA,
+      FighterHitRange.BISHA_AIR,
+      FighterHitRange.BISHA_UP,
+      FighterHitRange.BISHA_SUPER,
+    ];
+  }
+}

@@ -1,0 +1,353 @@
+import type { IFighterActionCtrl } from '../control/IFighterActionCtrl';
+import { FighterModel } from '../content/FighterModel';
+import type { FighterVO } from '../content/FighterVO';
+import { type Filter } from '../engine/filters';
+import { Rectangle } from '../engine/Rectangle';
+import { GameConfig } from '../fight/GameConfig';
+import { HitType } from '../fight/HitType';
+import { BaseGameSprite } from '../foundation/BaseGameSprite';
+import type { IGameSprite, ITeam } from '../foundation/IGameSprite';
+import type { MivraClip } from '../foundation/MivraClip';
+import { DataGuide, GUIDE_TYPE } from '../progress/DataGuide';
+import type { AttackOwner } from './AttackOwner';
+import { placeOnStage } from './boxes';
+import { FighterActionState } from './FighterActionState';
+import type { FighterClipHooks } from './FighterClipHooks';
+import { FighterCtrler } from './FighterCtrler';
+import type { FighterEffectCtrl } from './FighterEffectCtrl';
+import type { FighterHitModel } from './FighterHitModel';
+import type { FighterMC } from './FighterMC';
+import { fightWorld } from './FightWorld';
+import { HitVO } from './HitVO';
+
+/** The energy burst reaches this far around its fighter. */
+const BURST_BOX = new Rectangle(-100, -200, 200, 210);
+const BURST_TICKS = 10;
+
+/** One fighter on the stage. */
+export class FighterMain extends BaseGameSprite implements AttackOwner {
+  qi = 0;
+  readonly qiMax = GameConfig.QI_MAX;
+  energy = 100;
+  energyMax = 100;
+  /** Spent below nothing: until it has recovered, armour and overdrafts fail. */
+  energyOverLoad = false;
+  /** Health that the fighter's own table asks for; 0 for the usual. */
+  customHpMax = 0;
+  fzqi = 100;
+  readonly fzqiMax = 100;
+  speed = 20;
+  jumpPower = 15;
+  isSteelBody = false;
+  isSuperSteelBody = false;
+  /** His armour is no move's: it stays on when moves end. */
+  keepsSteelBody = false;
+  airHitTimes = 1;
+  jumpTimes = 2;
+  actionState = 0;
+  defenseType = 0;
+  lastHitVO: HitVO | null = null;
+  hurtHit: HitVO | null = null;
+  defenseHit: HitVO | null = null;
+  targetTeams: ITeam[] | null = null;
+  owerKeyBoardMode: IFighterActionCtrl | null = null;
+  readonly data: FighterVO | null;
+  readonly clipName: string;
+
+  private _currentTarget: IGameSprite | null = null;
+  private _currentHurtHits: HitVO[] = [];
+  private _fighterCtrler: FighterCtrler | null = null;
+  private _energyPause = 0;
+  private burstHit: HitVO | null = null;
+  private burstCount = 0;
+  private replaceCount = 0;
+  private lastBody: Rectangle | null = null;
+
+  constructor(clip: MivraClip) {
+    super(clip);
+    this.clipName = clip._name;
+    this.data = FighterModel.I.getFighter(clip._name.slice('hero_'.length));
+  }
+
+  /** Sets the fighter up: his clip hands over hits, voices, tuning and the movie of his first form. */
+  initlize(): void {
+    const clip = this._mainMc as MivraClip & Partial<FighterClipHooks>;
+    if (!clip.setFighterCtrler) {
+      throw new Error(`The clip ${this.clipName} cannot be set up: it does not define setFighterCtrler().`);
+    }
+    this._fighterCtrler = new FighterCtrler();
+    clip.setFighterCtrler(this._fighterCtrler);
+    this._fighterCtrler.initFighter(this);
+    clip.gotoAndStop(2);
+  }
+
+  setActionCtrl(controller: IFighterActionCtrl): void {
+    if (!this._fighterCtrler) return;
+    this._fighterCtrler.setActionCtrl(controller);
+    controller.initlize();
+  }
+
+  getCtrler(): FighterCtrler {
+    return this._fighterCtrler as FighterCtrler;
+  }
+
+  getMC(): FighterMC | null {
+    return this._fighterCtrler?.getMcCtrl()?.getFighterMc() ?? null;
+  }
+
+  getOwnerFighter(): FighterMain {
+    return this;
+  }
+  getHitModel(): FighterHitModel | null {
+    return this._fighterCtrler?.hitModel ?? null;
+  }
+  getEffectCtrl(): FighterEffectCtrl {
+    return this.getCtrler().getEffectCtrl();
+  }
+  get moveSerial(): number {
+    return this._fighterCtrler?.getMcCtrl().moveSerial ?? -1;
+  }
+  justHit(hitId: string): boolean {
+    return this._fighterCtrler?.justHit(hitId) ?? false;
+  }
+
+  canTransform(): boolean {
+    return !!this._mainMc?.waiKai && (this._fighterCtrler?.hasNextForm() ?? false);
+  }
+
+  override render(): void {
+    super.render();
+    if (this._destoryed) return;
+    this._fighterCtrler?.render();
+    this.hp = Math.max(0, Math.min(this.hpMax, this.hp));
+    this.qi = Math.max(0, Math.min(this.qiMax, this.qi));
+    this.fzqi = Math.max(0, Math.min(this.fzqiMax, this.fzqi));
+    if (DataGuide.isGuiding) this.renderGuide();
+  }
+
+  private renderGuide(): void {
+    if (!this._mainMc) return;
+    if (this.team?.id === 1) {
+      if (this._mainMc.x > 150) DataGuide.hitEvent(GUIDE_TYPE.MOVE, 0);
+    } else if (DataGuide.currGuideStep > 0) {
+      this._mainMc.hideGuidePoint();
+    }
+  }
+
+  override renderAnimate(): void {
+    super.renderAnimate();
+    if (this._destoryed) return;
+    this.refillEnergy();
+    if (this.fzqi < this.fzqiMax) this.fzqi += GameConfig.FUZHU_QU_ADD_PERFRAME;
+    this._fighterCtrler?.renderAnimate();
+    this.renderBurst();
+    this.renderReplace();
+  }
+
+  private refillEnergy(): void {
+    if (this._energyPause > 0) {
+      this._energyPause--;
+      return;
+    }
+    if (this.energy >= this.energyMax) return;
+    if (this.energyOverLoad) {
+      this.energy += GameConfig.ENERGY_ADD_OVER_LOAD_PERFRAME * this.getDoubleQi();
+      if (this.energy > GameConfig.ENERGY_ADD_OVER_LOAD_RESUME) this.energyOverLoad = false;
+      return;
+    }
+    const guarding = this.actionState === FighterActionState.DEFENCE_ING;
+    const step = guarding ? GameConfig.ENERGY_ADD_DEFENSE : GameConfig.ENERGY_ADD_NORMAL;
+    this.energy += step * this.getDoubleQi();
+  }
+
+  hasEnergy(amount: number, allowOverdraw = false): boolean {
+    return this.energy >= amount || (allowOverdraw && !this.energyOverLoad);
+  }
+
+  useEnergy(amount: number): void {
+    this.energy -= amount;
+    this._energyPause = GameConfig.USE_ENERGY_CD * GameConfig.FPS_GAME;
+    if (this.energy >= 0) return;
+    this.energy = 0;
+    this.energyOverLoad = true;
+  }
+
+  useQi(amount: number): boolean {
+    if (this.qi < amount) return false;
+    this.qi -= amount;
+    return true;
+  }
+
+  addQi(amount: number): void {
+    this.qi = Math.min(this.qiMax, this.qi + amount * this.getDoubleQi());
+  }
+
+  addEnergy(amount: number): void {
+    this.energy = Math.min(this.energyMax, this.energy + amount * this.getDoubleQi());
+  }
+
+  getDoubleQi(): number {
+    return 1;
+  }
+
+  /** The living of all other sides, or nothing before the fighter has enemies. */
+  getTargets(): IGameSprite[] | null {
+    if (!this.targetTeams || this.targetTeams.length === 0) return null;
+    if (this.targetTeams.length === 1) return this.targetTeams[0].getAliveChildren();
+    return this.targetTeams.flatMap((team) => team.getAliveChildren());
+  }
+
+  /** Whom the fighter fights: once chosen, the same one for as long as he lives. */
+  getCurrentTarget(): IGameSprite | null {
+    const current = this._currentTarget;
+    if (current instanceof BaseGameSprite && current.isAlive) return current;
+    let best = Number.POSITIVE_INFINITY;
+    for (const target of this.getTargets() ?? []) {
+      const rank = rankAsTarget(target);
+      if (rank >= best) continue;
+      best = rank;
+      this._currentTarget = target;
+    }
+    return this._currentTarget;
+  }
+
+  override hit(hit: HitVO, target: IGameSprite | null): void {
+    super.hit(hit, target);
+    this.lastHitVO = hit;
+    if (target instanceof FighterMain) {
+      const rate = hit.isBisha() ? GameConfig.QI_ADD_HIT_BISHA_RATE : GameConfig.QI_ADD_HIT_RATE;
+      this.addQi(Math.min(GameConfig.QI_ADD_HIT_MAX, hit.power * rate));
+    }
+    fightWorld().hitTarget(hit, this, target);
+  }
+
+  override beHit(hit: HitVO, contact: Rectangle | null = null): void {
+    if (!this.isAllowBeHit || !this._fighterCtrler) return;
+    this._fighterCtrler.getMcCtrl().beHit(hit, contact ?? this.getBodyArea() ?? new Rectangle(this.x, this.y));
+    this.addQi(Math.min(GameConfig.QI_ADD_HURT_MAX, hit.power * GameConfig.QI_ADD_HURT_RATE));
+    const { HURT_ING, HURT_FLYING } = FighterActionState;
+    if (this.actionState === HURT_ING || this.actionState === HURT_FLYING) this._currentHurtHits.push(hit);
+  }
+
+  currentHurtDamage(): number {
+    return this._currentHurtHits.reduce((sum, hit) => sum + hit.getDamage(), 0);
+  }
+  getLastHurtHitVO(): HitVO | null {
+    return this._currentHurtHits.at(-1) ?? null;
+  }
+  hurtBreakHit(): boolean {
+    return this._currentHurtHits.some((hit) => hit.isBreakDef);
+  }
+  clearHurtHits(): void {
+    if (this._currentHurtHits.length > 0) this._currentHurtHits = [];
+  }
+
+  override getCurrentHits(): HitVO[] | null {
+    if (this.burstHit && this.burstCount < 8) return [this.burstHit];
+    return this._fighterCtrler?.getCurrentHits() ?? null;
+  }
+
+  override getBodyArea(): Rectangle | null {
+    const body = this._fighterCtrler?.getBodyArea() ?? null;
+    if (body) this.lastBody = body;
+    return body;
+  }
+
+  override getArea(): Rectangle | null {
+    return this.lastBody ?? this.getBodyArea();
+  }
+
+  getHitRange(name: string): Rectangle | null {
+    return this._fighterCtrler?.getHitRange(name) ?? null;
+  }
+
+  jump(): void {
+    this.resetGravity();
+    this.setVelocity(0, -this.jumpPower);
+    this.setDamping(0, GameConfig.JUMP_DAMPING);
+  }
+
+  sayIntro(): void {
+    this.getCtrler().getMcCtrl().sayIntro();
+  }
+  win(): void {
+    this.getCtrler().getMcCtrl().doWin();
+  }
+  lose(): void {
+    this.getCtrler().getMcCtrl().doLose();
+  }
+  idle(): void {
+    this.getCtrler().getMcCtrl().idle();
+  }
+
+  /** Out of a combo with a burst that throws everybody near away. */
+  energyExplode(): void {
+    this.getCtrler().getEffectCtrl().energyExplode();
+    const hit = new HitVO({ power: 50, hitx: 15 * this.direct, hitType: HitType.MAGIC_HEAVY, hurtType: 1 });
+    hit.currentArea = placeOnStage(BURST_BOX, this.x, this.y, this.direct, new Rectangle());
+    this.burstHit = hit;
+    this.burstCount = BURST_TICKS;
+    this.isAllowBeHit = false;
+  }
+
+  private renderBurst(): void {
+    if (this.burstCount <= 0) return;
+    this.burstCount--;
+    if (this.burstCount === 8) this.idle();
+    this.isAllowBeHit = this.burstCount === 0;
+    if (this.burstCount === 0) this.burstHit = null;
+  }
+
+  /** Out of a combo by being somewhere else. */
+  replaceSkill(): void {
+    const ctrler = this.getCtrler();
+    ctrler.getEffectCtrl().replaceSkill();
+    this.move(250 * this.direct, 0);
+    this.idle();
+    this.isAllowBeHit = false;
+    super.render();
+    super.renderAnimate();
+    ctrler.setDirectToTarget();
+    this.replaceCount = 30;
+  }
+
+  private renderReplace(): void {
+    if (this.replaceCount <= 0) return;
+    this.replaceCount--;
+    this.isAllowBeHit = this.replaceCount === 0;
+  }
+
+  changeColor(filter: Filter): void {
+    if (this._mainMc) this._mainMc.filterList = [filter];
+  }
+  resumeColor(): void {
+    if (this._mainMc) this._mainMc.filterList = null;
+  }
+
+  override get attackRate(): number {
+    return super.attackRate;
+  }
+  override set attackRate(rate: number) {
+    super.attackRate = rate;
+    this._fighterCtrler?.hitModel.setPowerRate(rate);
+  }
+
+  /** Only leaving the match destroys a fighter; leaving the stage keeps him whole. */
+  override destory(full = true): void {
+    if (!full) return;
+    if (this._fighterCtrler) fightWorld().removeSpawnsOf(this);
+    this._fighterCtrler?.destory();
+    this._fighterCtrler = null;
+    this._mainMc?.gotoAndStop(1);
+    this.targetTeams = null;
+    this._currentTarget = null;
+    this._currentHurtHits = [];
+    super.destory(true);
+  }
+}
+
+function rankAsTarget(target: IGameSprite): number {
+  if (!target.getBodyArea()) return 5;
+  if (target instanceof FighterMain && target.isAlive) return 0;
+  return target instanceof BaseGameSprite ? 1 : 2;
+}

@@ -1,0 +1,353 @@
+import type { IFighterActionCtrl } from '../control/IFighterActionCtrl';
+import { Log } from '../engine/Log';
+import type { Rectangle } from '../engine/Rectangle';
+import type { MivraClip } from '../foundation/MivraClip';
+import type { FighterAction } from './FighterAction';
+import { FighterActionState } from './FighterActionState';
+import type { FighterAttackerCtrler } from './FighterAttackerCtrler';
+import type { FighterEffectCtrl } from './FighterEffectCtrl';
+import type { FighterMain } from './FighterMain';
+import type { FighterMC, FrameFollowUp } from './FighterMC';
+import { FighterEvent } from './FighterEvent';
+import type { HitVO } from './HitVO';
+import { renderMoveTarget, moveTarget } from './mc/carry';
+import { renderCheckTargetHit } from './mc/closeIn';
+import { FighterMcState } from './mc/FighterMcState';
+import { renderGhostStep } from './mc/ghostStep';
+import { renderDefense, renderDefenseAnimate } from './mc/ground';
+import { renderHiddenTarget, showTarget } from './mc/hiding';
+import { renderBeHitGap } from './mc/hitGap';
+import { beHit, hurtFly, renderDefensHiting, renderHurt, renderHurtAnimate } from './mc/hurt';
+import { renderAirAction, renderFloorAction, renderHurtFlying, renderWanKaiCtrl } from './mc/inputs';
+import { renderJumpAnimate, touchFloor } from './mc/jumps';
+import { damping, dash, dashStop, move, stopMove } from './mc/motion';
+import { doAction, endAct, idle, setSteelBody } from './mc/moves';
+import { arm, armGuard, armSuper, armWalk, DEFAULT_LABELS, setAirAllAct, setAllAct } from './mc/slots';
+import { getAttacker } from './mc/spawn';
+import type { AttackerParams, CarryParams, FireParams, McScriptOps } from './script/ScriptOps';
+import { spawnChild } from './spawnChild';
+
+/**
+ * The action state machine of one fighter: turns what his controller wants into moves, and answers the frame scripts
+ * of those moves. What it remembers stands in `mc/FighterMcState`, each concern in a file beside it.
+ */
+export class FighterMcCtrler implements McScriptOps {
+  private readonly s: FighterMcState;
+
+  constructor(private readonly _fighter: FighterMain) {
+    this.s = new FighterMcState(_fighter);
+  }
+
+  set effectCtrler(effects: FighterEffectCtrl) {
+    this.s.effectCtrler = effects;
+  }
+  get effectCtrler(): FighterEffectCtrl {
+    return this.s.effectCtrler;
+  }
+
+  setActionCtrler(controller: IFighterActionCtrl): void {
+    this.s._actionCtrler = controller;
+  }
+
+  /** Takes over the movie of a form; the fighter stands. */
+  setMc(mc: FighterMC): void {
+    this.s._mc = mc;
+    idle(this.s);
+  }
+
+  destory(): void {
+    this.s._actionCtrler?.destory();
+    this.s._actionCtrler = null;
+    this.s._mc?.destory();
+    this.s._moveTargetParam = null;
+    this.s._moveChecks = [];
+  }
+
+  /** One frame of the game. */
+  render(): void {
+    const s = this.s;
+    const fighter = this._fighter;
+    s._actionCtrler?.showGauges?.(fighter.qi, fighter.canTransform());
+    if (s._ghostStepIng) return;
+    if (s._justDefenseFrame > 0) s._justDefenseFrame--;
+    for (const check of s._moveChecks) check();
+    renderHiddenTarget(s);
+    if (s._moveTargetParam) renderMoveTarget(s);
+    s._actionCtrler?.render();
+    if (s._action.isHurtFlying) renderHurtFlying(s);
+    else if (s._action.isHurting) renderHurt(s);
+    else if (s._action.isDefenseHiting) renderDefense(s, false, true);
+    else this.renderInput();
+  }
+
+  private renderInput(): void {
+    const s = this.s;
+    if (s._action.hitTarget !== null) renderCheckTargetHit(s);
+    if (renderWanKaiCtrl(s)) return;
+    const inAirMove = s._doingAirAction !== null && !s._action.touchFloorBreakAct;
+    if (this._fighter.isInAir || inAirMove) renderAirAction(s);
+    else renderFloorAction(s);
+  }
+
+  /** One step of the animation. */
+  renderAnimate(): void {
+    const s = this.s;
+    if (s._justHurtResume) {
+      this._fighter.isAllowBeHit = true;
+      s._justHurtResume = false;
+    }
+    s._mc.renderAnimate();
+    s._actionCtrler?.renderAnimate();
+    if (s._ghostStepIng) {
+      renderGhostStep(s);
+      return;
+    }
+    const action = s._action;
+    if (action.isHurting) renderHurtAnimate(s);
+    if (action.isDefenseHiting) renderDefensHiting(s);
+    if (action.isJumping) renderJumpAnimate(s);
+    if (s._doingAction !== null) s._doActionFrame++;
+    if (action.isDefensing) renderDefenseAnimate(s);
+    else if (this._fighter.isSteelBody && !action.isHurting && !action.isDefenseHiting) renderBeHitGap(s);
+    if (s._mc.currentFrameName === '站立' && ++s._autoDirectFrame >= 5) {
+      this._fighter.getCtrler().setDirectToTarget();
+      s._autoDirectFrame = 0;
+    }
+  }
+
+  getAction(): FighterAction {
+    return this.s._action;
+  }
+  getFighterMc(): FighterMC {
+    return this.s._mc;
+  }
+  getCurAction(): string | null {
+    return this.s._doingAirAction ?? this.s._doingAction;
+  }
+  get isTouchFloor(): boolean {
+    return this.s._isTouchFloor;
+  }
+  set isTouchFloor(touches: boolean) {
+    this.s._isTouchFloor = touches;
+  }
+  /** Changes whenever a move starts or ends. */
+  get moveSerial(): number {
+    return this.s._moveSerial;
+  }
+  get isGhostStepping(): boolean {
+    return this.s._ghostStepIng;
+  }
+
+  doAction(label: string | null, isAir = false, followUp: FrameFollowUp | null = null): void {
+    doAction(this.s, label, isAir, followUp);
+  }
+  idle(label?: string): void {
+    idle(this.s, label);
+  }
+  endAct(): void {
+    endAct(this.s);
+  }
+  touchFloor(): void {
+    touchFloor(this.s);
+  }
+  beHit(hit: HitVO, contact: Rectangle): void {
+    beHit(this.s, hit, contact);
+  }
+
+  sayIntro(): void {
+    this.pose(FighterActionState.KAI_CHANG, '开场');
+  }
+  doWin(): void {
+    Log.info('胜利');
+    this.pose(FighterActionState.WIN, '胜利');
+  }
+  doLose(): void {
+    this.pose(FighterActionState.LOSE, '失败');
+  }
+  private pose(state: number, label: string): void {
+    this._fighter.actionState = state;
+    this.s._mc.goFrame(label);
+  }
+
+  // What the scripts of a move arm: the moves that may follow it.
+
+  setAttack(label: string = DEFAULT_LABELS.attack): void {
+    arm(this.s, 'attack', label);
+  }
+  setSkill1(label: string = DEFAULT_LABELS.skill1): void {
+    arm(this.s, 'skill1', label);
+  }
+  setSkill2(label: string = DEFAULT_LABELS.skill2): void {
+    arm(this.s, 'skill2', label);
+  }
+  setZhao1(label: string = DEFAULT_LABELS.zhao1): void {
+    arm(this.s, 'zhao1', label);
+  }
+  setZhao2(label: string = DEFAULT_LABELS.zhao2): void {
+    arm(this.s, 'zhao2', label);
+  }
+  setZhao3(label: string = DEFAULT_LABELS.zhao3): void {
+    arm(this.s, 'zhao3', label);
+  }
+  setCatch1(label: string = DEFAULT_LABELS.catch1): void {
+    arm(this.s, 'catch1', label);
+  }
+  setCatch2(label: string = DEFAULT_LABELS.catch2): void {
+    arm(this.s, 'catch2', label);
+  }
+  setBisha(label: string = DEFAULT_LABELS.bisha, qi = 100): void {
+    armSuper(this.s, 'bisha', label, qi);
+  }
+  setBishaUP(label: string = DEFAULT_LABELS.bishaUP, qi = 100): void {
+    armSuper(this.s, 'bishaUP', label, qi);
+  }
+  setBishaSUPER(label: string = DEFAULT_LABELS.bishaSUPER, qi = 300): void {
+    armSuper(this.s, 'bishaSUPER', label, qi);
+  }
+  setBishaAIR(label: string = DEFAULT_LABELS.bishaAIR, qi = 100): void {
+    armSuper(this.s, 'bishaAIR', label, qi);
+  }
+  setAttackAIR(label: string = DEFAULT_LABELS.attackAIR): void {
+    arm(this.s, 'attackAIR', label);
+  }
+  setSkillAIR(label: string = DEFAULT_LABELS.skillAIR): void {
+    arm(this.s, 'skillAIR', label);
+  }
+  setDash(label: string = DEFAULT_LABELS.dash): void {
+    arm(this.s, 'dash', label);
+  }
+  setJump(label: string = DEFAULT_LABELS.jump): void {
+    arm(this.s, 'jump', label);
+  }
+  setJumpQuick(label: string = DEFAULT_LABELS.jumpQuick): void {
+    arm(this.s, 'jumpQuick', label);
+  }
+  setJumpDown(label: string = DEFAULT_LABELS.jumpDown): void {
+    arm(this.s, 'jumpDown', label);
+  }
+  setWankai(label: string = DEFAULT_LABELS.waiKai): void {
+    arm(this.s, 'waiKai', label);
+  }
+  setMove(): void {
+    armWalk(this.s);
+  }
+  setMoveLeft(): void {
+    this.s._action.moveLeft = '走';
+  }
+  setMoveRight(): void {
+    this.s._action.moveRight = '走';
+  }
+  setDefense(): void {
+    armGuard(this.s);
+  }
+  /** The label starts when the fighter next lands; with `breakAct` it breaks an air move off. */
+  setTouchFloor(label: string | null = DEFAULT_LABELS.touchFloor, breakAct = true): void {
+    if (arm(this.s, 'touchFloor', label)) this.s._action.touchFloorBreakAct = breakAct;
+  }
+  /** The label starts when the named check box meets an opponent. */
+  setHitTarget(checker: string, label: string): void {
+    this.s._action.hitTarget = label;
+    this.s._action.hitTargetChecker = checker;
+  }
+  /** The next hit taken starts the label instead of hurting. */
+  setHurtAction(label: string): void {
+    this.s._action.hurtAction = label;
+    this._fighter.actionState = FighterActionState.HURT_ACT_ING;
+  }
+  setAllAct(): void {
+    setAllAct(this.s);
+  }
+  setAirAllAct(): void {
+    setAirAllAct(this.s);
+  }
+  ClearState(): void {
+    this.s._action.clearAction();
+  }
+  setAirMove(on: boolean): void {
+    this.s._action.airMove = on;
+  }
+
+  // How the scripts of a move drive the fighter.
+
+  move(vx = 0, vy = 0): void {
+    move(this.s, vx, vy);
+  }
+  movePercent(x = 0, y = 0): void {
+    move(this.s, this._fighter.speed * x, this._fighter.speed * y);
+  }
+  stopMove(): void {
+    stopMove(this.s);
+  }
+  damping(dx = 0, dy = 0): void {
+    damping(this.s, dx, dy);
+  }
+  dampingPercent(x = 0, y = 0): void {
+    damping(this.s, this._fighter.speed * x, this._fighter.speed * y);
+  }
+  isApplyG(on: boolean): void {
+    this._fighter.isApplyG = on;
+  }
+  dash(multiple?: number): void {
+    dash(this.s, multiple);
+  }
+  dashStop(rate?: number): void {
+    dashStop(this.s, rate);
+  }
+  moveTarget(carry: CarryParams | null = null): void {
+    moveTarget(this.s, carry);
+  }
+  hurtFly(vx: number, vy: number): void {
+    hurtFly(this.s, vx, vy);
+  }
+  setSteelBody(on: boolean, isSuper = false): void {
+    setSteelBody(this.s, on, isSuper);
+  }
+  addQi(n: number): void {
+    this._fighter.addQi(n);
+  }
+  /** Hides the opponent for as long as this move is at work, or shows him again. */
+  showTarget(visible: boolean): void {
+    showTarget(this.s, visible);
+  }
+  /** Runs on every frame until the move ends, however it ends. */
+  onEachFrame(check: () => void): void {
+    this.s._moveChecks = [...this.s._moveChecks, check];
+  }
+
+  // Playing another label does not start a move: what runs and what is armed stay.
+
+  gotoAndPlay(label: string): void {
+    this.s._mc.goFrame(label);
+  }
+  loop(label: string): void {
+    this.s._mc.goFrame(label);
+  }
+  gotoAndStop(label: string): void {
+    this.s._mc.goFrame(label, false);
+  }
+  stop(): void {
+    this.s._mc.stopRenderMainAnimate();
+  }
+  justHitToPlay(hitId: string, label: string, idleIfNot = false, countGuarded = false): void {
+    if (this._fighter.getCtrler().justHit(hitId, countGuarded)) this.gotoAndPlay(label);
+    else if (idleIfNot) this.idle();
+  }
+
+  /** Looses a child of the movie as a projectile; waits for the child when it is not on the frame yet. */
+  fire(childName: string, params: FireParams | null = null): MivraClip | null {
+    return this.spawn(FighterEvent.FIRE_BULLET, childName, params);
+  }
+  /** Looses a child of the movie as an attack that plays on its own. */
+  addAttacker(childName: string, params: AttackerParams | null = null): MivraClip | null {
+    return this.spawn(FighterEvent.ADD_ATTACKER, childName, params);
+  }
+  private spawn(type: string, childName: string, params: FireParams | AttackerParams | null): MivraClip | null {
+    const mc = this.s._mc.innerClip;
+    return spawnChild(this._fighter, mc, type, childName, params, (name) =>
+      this._fighter.getCtrler().hitModel.getHitVOByDisplayName(name),
+    );
+  }
+  getAttacker(childName: string, hashCode?: number): FighterAttackerCtrler | null {
+    return getAttacker(this.s, childName, hashCode);
+  }
+}

@@ -1,0 +1,58 @@
+import type { IFighterActionCtrl } from '../../control/IFighterActionCtrl';
+import { FighterAction } from '../FighterAction';
+import type { FighterEffectCtrl } from '../FighterEffectCtrl';
+import type { FighterMain } from '../FighterMain';
+import type { FighterMC } from '../FighterMC';
+import type { MoveTargetParamVO } from '../MoveTargetParamVO';
+
+/** Kinds of ghost step. */
+export const GhostType = { FORWARD: 0, RISE: 1, DROP: 2 } as const;
+
+/** Everything the action state machine of one fighter remembers. The modules beside this file work on it. */
+export class FighterMcState {
+  effectCtrler!: FighterEffectCtrl;
+  _actionCtrler: IFighterActionCtrl | null = null;
+  _mc!: FighterMC;
+  readonly _action = new FighterAction();
+
+  /** The running move, and the same label again when it was started in the air. */
+  _doingAction: string | null = null;
+  _doingAirAction: string | null = null;
+  _doActionFrame = 0;
+  /** Grows with every move that starts or ends: what was begun in a move can tell that it is over. */
+  _moveSerial = 0;
+  /** Runs on every frame until the move ends. */
+  _moveChecks: (() => void)[] = [];
+
+  _isFalling = false;
+  _isTouchFloor = true;
+  /** Hits taken now are guarded. */
+  _isDefense = false;
+  _jumpDelayFrame = 0;
+  _defenseFrameDelay = 0;
+  /** A guard raised while this runs is effective at once. */
+  _justDefenseFrame = 0;
+  _autoDirectFrame = 0;
+  /** Counts the window in which a fallen fighter may spring up. */
+  _hurtDownFrame = 0;
+  _justHurtResume = false;
+  _hurtHoldFrame = 0;
+  _defenseHoldFrame = 0;
+  /** Ticks until a fighter that was just hit can be hit again. */
+  _beHitGap = 0;
+
+  _moveTargetParam: MoveTargetParamVO | null = null;
+  /** The opponent whom a move of this fighter has hidden, and the move. */
+  _hiddenTarget: FighterMain | null = null;
+  _hiddenInMove = 0;
+
+  _ghostStepIng = false;
+  _ghostStepFrame = 0;
+  _ghostType: number = GhostType.FORWARD;
+
+  /** This death has been told; cleared when the fighter lives again. */
+  _deathAnnounced = false;
+  _dieFlag = true;
+
+  constructor(readonly _fighter: FighterMain) {}
+}

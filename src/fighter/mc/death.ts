@@ -1,0 +1,31 @@
+import { GameMode } from '../../fight/GameMode';
+import { FighterEvent } from '../FighterEvent';
+import { FighterEventDispatcher } from '../FighterEventDispatcher';
+import { fightWorld } from '../FightWorld';
+import type { FighterMcState } from './FighterMcState';
+
+/** Tells a death, once. */
+export function announceDeath(s: FighterMcState): void {
+  if (s._deathAnnounced) return;
+  s._deathAnnounced = true;
+  FighterEventDispatcher.dispatchEvent(s._fighter, FighterEvent.DIE);
+}
+
+/** After a hit has cost health: a fighter with none left dies. True for the hit that a death belongs to. */
+export function testDeath(s: FighterMcState): boolean {
+  const fighter = s._fighter;
+  if (s._deathAnnounced || !fightWorld().checkFighterDie(fighter)) return false;
+  fighter.isAlive = false;
+  fighter.hp = 0;
+  announceDeath(s);
+  return true;
+}
+
+/** Some moves cost their fighter health, and may cost him the last of it: no hit has told of that death yet. */
+export function diedByOwnMove(s: FighterMcState): boolean {
+  if (s._fighter.isAlive) {
+    s._deathAnnounced = false;
+    return false;
+  }
+  return !s._deathAnnounced && GameMode.currentMode !== GameMode.TRAINING && !fightWorld().isRoundEnding;
+}

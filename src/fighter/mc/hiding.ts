@@ -1,0 +1,21 @@
+import { fightWorld } from '../FightWorld';
+import { FighterMain } from '../FighterMain';
+import type { FighterMcState } from './FighterMcState';
+
+/** A move may take its victim out of sight for as long as the move, or what it has spawned, is at work. */
+export function showTarget(s: FighterMcState, visible: boolean): void {
+  const target = s._fighter.getCurrentTarget();
+  if (!(target instanceof FighterMain) || !target.mc) return;
+  target.mc.visible = visible;
+  s._hiddenTarget = visible ? null : target;
+  s._hiddenInMove = s._moveSerial;
+}
+
+export function renderHiddenTarget(s: FighterMcState): void {
+  const hidden = s._hiddenTarget;
+  if (!hidden) return;
+  const atWork = s._moveSerial === s._hiddenInMove || fightWorld().hasAttackersOf(s._fighter, s._hiddenInMove);
+  if (hidden.isAlive && atWork) return;
+  if (hidden.mc) hidden.mc.visible = true;
+  s._hiddenTarget = null;
+}

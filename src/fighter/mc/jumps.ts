@@ -1,0 +1,119 @@
+import { GameConfig } from '../../fight/GameConfig';
+import { FighterActionState } from '../FighterActionState';
+import type { FighterMcState } from './FighterMcState';
+import { doAction } from './moves';
+import { arm, DEFAULT_LABELS, setAirAllAct } from './slots';
+
+/** Below this share of the jump's power the rise is over in all but name. */
+const NEAR_THE_TOP = 0.35;
+
+export function doJump(s: FighterMcState): void {
+  if (s._action.jumpTimes <= 0) return;
+  prepareJump(s);
+  s._mc.goFrame('起跳', false);
+  s._jumpDelayFrame = GameConfig.JUMP_DELAY_FRAME;
+}
+
+export function doAirJump(s: FighterMcState): void {
+  if (s._action.jumpTimes <= 0) return;
+  prepareJump(s);
+  s._jumpDelayFrame = GameConfig.JUMP_DELAY_FRAME_AIR;
+}
+
+function prepareJump(s: FighterMcState): void {
+  s._action.clearAction();
+  s._action.clearState();
+  s._doingAction = null;
+  s._action.isJumping = true;
+  s._fighter.actionState = FighterActionState.JUMP_ING;
+}
+
+export function renderJumpAnimate(s: FighterMcState): void {
+  if (s._doingAction !== null) return;
+  if (s._jumpDelayFrame > 0) {
+    if (--s._jumpDelayFrame === 0) takeOff(s);
+    return;
+  }
+  const fighter = s._fighter;
+  if (s._mc.currentFrameCount === 2) arm(s, 'jumpQuick', DEFAULT_LABELS.jumpQuick);
+  if (s._mc.currentFrameName !== '跳中' && fighter.getVecY() > -NEAR_THE_TOP * fighter.jumpPower) {
+    s._mc.goFrame('跳中', false);
+    fighter.setAnimateFrameOut(() => arm(s, 'jump', DEFAULT_LABELS.jump), 5);
+  }
+  if (fighter.getVecY() >= 0) {
+    s._action.isJumping = false;
+    s._isFalling = true;
+  }
+}
+
+function takeOff(s: FighterMcState): void {
+  const fighter = s._fighter;
+  s._isFalling = false;
+  s._action.jumpTimes--;
+  s._mc.goFrame('跳', false);
+  fighter.jump();
+  setAirAllAct(s);
+  if (fighter.isInAir) s.effectCtrler.jumpAir();
+  else s.effectCtrler.jump();
+}
+
+export function fall(s: FighterMcState): void {
+  if (s._isFalling || s._doingAction !== null) return;
+  s._action.clearState();
+  s._action.clearAction();
+  setAirAllAct(s);
+  arm(s, 'jump', DEFAULT_LABELS.jump);
+  s._isFalling = true;
+  s._doingAirAction = null;
+  s._isTouchFloor = false;
+  s._isDefense = false;
+  s._fighter.setVecX(0);
+  armLanding(s);
+  s._mc.goFrame('落', false);
+}
+
+function armLanding(s: FighterMcState): void {
+  if (arm(s, 'touchFloor', DEFAULT_LABELS.touchFloor)) s._action.touchFloorBreakAct = true;
+}
+
+export function touchFloor(s: FighterMcState): void {
+  const fighter = s._fighter;
+  if (!fighter.isAlive) return;
+  const label = s._action.touchFloor ?? (s._isFalling ? DEFAULT_LABELS.touchFloor : null);
+  if (label === null) return;
+  const followUp =
+    label === DEFAULT_LABELS.touchFloor ? { call: () => arm(s, 'attack', DEFAULT_LABELS.attack), delay: 1 } : null;
+  doAction(s, label, false, followUp);
+  s.effectCtrler.touchFloor();
+  s._action.airHitTimes = fighter.airHitTimes;
+  s._action.jumpTimes = fighter.jumpTimes;
+  s._isTouchFloor = true;
+  s._isFalling = false;
+}
+
+/** Drops through the floor underfoot; the ground line holds. */
+export function doJumpDown(s: FighterMcState, label: string): void {
+  const fighter = s._fighter;
+  if (fighter.isTouchBottom) return;
+  s._action.clear();
+  s._action.jumpTimes = 0;
+  fighter.setVecY(5);
+  fighter.setDamping(0, 1);
+  fighter.move(0, 1);
+  s._isDefense = false;
+  s._mc.goFrame(label, false);
+  armLanding(s);
+}
+
+export function doAirMove(s: FighterMcState): void {
+  const fighter = s._fighter;
+  const ctrl = s._actionCtrler;
+  if (ctrl?.moveLEFT()) {
+    fighter.direct = -1;
+    fighter.move(-fighter.speed, 0);
+  }
+  if (ctrl?.moveRIGHT()) {
+    fighter.direct = 1;
+    fighter.move(fighter.speed, 0);
+  }
+}

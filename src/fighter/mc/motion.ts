@@ -1,0 +1,37 @@
+import type { FighterMcState } from './FighterMcState';
+
+/** Speeds are along the facing. A sideways push in the air takes the steering away. */
+export function move(s: FighterMcState, vx = 0, vy = 0): void {
+  if (vx === 0 && vy === 0) {
+    stopMove(s);
+    return;
+  }
+  if (s._fighter.isInAir && vx !== 0) s._action.airMove = false;
+  s._fighter.setVelocity(vx * s._fighter.direct, vy);
+}
+
+export function stopMove(s: FighterMcState): void {
+  s._fighter.setVelocity(0, 0);
+}
+
+export function damping(s: FighterMcState, dx = 0, dy = 0): void {
+  s._fighter.setDamping(dx, dy);
+}
+
+export function dash(s: FighterMcState, multiple = 3): void {
+  const fighter = s._fighter;
+  s._action.isDashing = true;
+  fighter.setVelocity(fighter.speed * multiple * fighter.direct, 0);
+  fighter.isCross = true;
+  fighter.isAllowBeHit = false;
+}
+
+export function dashStop(s: FighterMcState, rate = 0.5): void {
+  const fighter = s._fighter;
+  fighter.setDamping(Math.abs(fighter.getVecX()) * rate, 0);
+  fighter.isAllowBeHit = true;
+  fighter.isCross = false;
+  fighter.actionState = 0;
+  s._action.clearAction();
+  s._action.isDashing = false;
+}

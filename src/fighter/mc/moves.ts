@@ -1,0 +1,172 @@
+import { DataGuide, GUIDE_TYPE } from '../../progress/DataGuide';
+import { Log } from '../../engine/Log';
+import { FighterActionState } from '../FighterActionState';
+import { FighterEvent } from '../FighterEvent';
+import type { FrameFollowUp } from '../FighterMC';
+import { fightWorld } from '../FightWorld';
+import { announceDeath, diedByOwnMove } from './death';
+import type { FighterMcState } from './FighterMcState';
+import { fall } from './jumps';
+import { setAllAct } from './slots';
+
+/** Labels that a step of the tutorial waits for. */
+const GUIDE_STEPS: Readonly<Record<string, number>> = {
+  砍1: GUIDE_TYPE.ATTACK,
+  瞬步: GUIDE_TYPE.DASH,
+  砍技1: GUIDE_TYPE.SKILL1_DOWN,
+  招1: GUIDE_TYPE.ZHAO1,
+  必杀: GUIDE_TYPE.BISHA,
+  上必杀: GUIDE_TYPE.BISHA_UP,
+  超必杀: GUIDE_TYPE.BISHA_DOWN,
+};
+
+/** Starts a move: whatever ran before is over, and nothing may follow until its scripts say so. */
+export function doAction(
+  s: FighterMcState,
+  label: string | null,
+  isAir = false,
+  followUp: FrameFollowUp | null = null,
+): void {
+  if (label === null) return;
+  if (DataGuide.isGuiding && label in GUIDE_STEPS) DataGuide.hitEvent(GUIDE_STEPS[label]);
+  const fighter = s._fighter;
+  leaveMove(s);
+  fighter.setVelocity(0, 0);
+  s._action.isMoving = s._action.isDefensing = s._action.isDashing = false;
+  s._doingAction = label;
+  s._doingAirAction = isAir ? label : null;
+  s._action.clearAction();
+  s._isFalling = false;
+  s._isDefense = false;
+  fighter.isAllowBeHit = true;
+  fighter.isCross = false;
+  fighter.isApplyG = true;
+  s._doActionFrame = 0;
+  s._mc.goFrame(label, true, 0, followUp);
+  fighter.dispatchEvent(new FighterEvent(FighterEvent.DO_ACTION));
+}
+
+/** Ends a move: the fighter stands, or falls when he is in the air. */
+export function idle(s: FighterMcState, label = '站立'): void {
+  const fighter = s._fighter;
+  if (FighterActionState.isHurting(fighter.actionState)) s._justHurtResume = true;
+  endAct(s);
+  leaveMove(s);
+  s._doingAction = null;
+  s._justDefenseFrame = 3;
+  s._action.clearAction();
+  s._action.clearState();
+  fighter.actionState = FighterActionState.NORMAL;
+  fighter.isAllowBeHit = !s._justHurtResume;
+  fighter.isApplyG = true;
+  fighter.isCross = false;
+  fighter.hurtHit = null;
+  fighter.defenseHit = null;
+  fighter.clearHurtHits();
+  if (fighter.mc) fighter.mc.visible = true;
+  s._isDefense = false;
+  s._autoDirectFrame = 0;
+  fighter.setVecX(0);
+  fighter.setVecY(0);
+  fighter.setSpeedRate(1);
+  if (diedByOwnMove(s)) {
+    announceDeath(s);
+    s._mc.playHurtDown();
+    return;
+  }
+  if (!s._isTouchFloor && !fightWorld().checkFighterDie(fighter)) {
+    fall(s);
+    return;
+  }
+  fighter.setVelocity(0, 0);
+  if (label === '站立') {
+    s._action.jumpTimes = fighter.jumpTimes;
+    s._action.airHitTimes = fighter.airHitTimes;
+    setAllAct(s);
+  }
+  s._mc.goFrame(label);
+}
+
+/** The active part of the move is over; it plays on, and nothing may follow yet. */
+export function endAct(s: FighterMcState): void {
+  s._action.clearAction();
+  s._fighter.actionState = FighterActionState.FREEZE;
+  s._moveTargetParam = null;
+}
+
+/** What ends with every move, however it ends: trail, shake, armour, cut-in, and the checks of its scripts. */
+export function leaveMove(s: FighterMcState): void {
+  s._moveSerial++;
+  s._moveChecks = [];
+  s._beHitGap = 0;
+  s.effectCtrler.endShadow();
+  s.effectCtrler.endShake();
+  dropSteelBody(s);
+  if (!s._fighter.getCtrler().isChangingForm) fightWorld().effects.endCutInOf(s._fighter);
+}
+
+export function setSteelBody(s: FighterMcState, on: boolean, isSuper = false): void {
+  s._fighter.isSteelBody = on;
+  s._fighter.isSuperSteelBody = on && isSuper;
+  if (on) s.effectCtrler.startGlow(isSuper ? 0xffff00 : 0xffffff);
+  else s.effectCtrler.endGlow();
+}
+
+export function dropSteelBody(s: FighterMcState): void {
+  if (s._fighter.isSteelBody && !s._fighter.keepsSteelBody) setSteelBody(s, false);
+}
+
+export function doAttack(s: FighterMcState, label: string): void {
+  doAction(s, label);
+  s._fighter.actionState = FighterActionState.ATTACK_ING;
+}
+
+export function doSkill(s: FighterMcState, label: string): void {
+  doAction(s, label);
+  s._fighter.actionState = FighterActionState.SKILL_ING;
+}
+
+export function doBisha(s: FighterMcState, label: string, qi: number, isSuper = false): void {
+  if (!s._fighter.useQi(qi)) {
+    Log.info('qi isnot enough');
+    return;
+  }
+  s._fighter.actionState = isSuper ? FighterActionState.BISHA_SUPER_ING : FighterActionState.BISHA_ING;
+  doAction(s, label);
+}
+
+export function doWaiKaiAction(s: FighterMcState, label: string): void {
+  const fighter = s._fighter;
+  if (!s._mc.checkFrame(label) || !fighter.getCtrler().hasNextForm() || !fighter.useQi(300)) return;
+  fighter.actionState = FighterActionState.WAN_KAI_ING;
+  doAction(s, label);
+  fighter.isAllowBeHit = false;
+}
+
+/** From a plain jump one attack is free; what a running move has armed costs none. */
+function mayHitInAir(s: FighterMcState): boolean {
+  return s._doingAction !== null || s._action.airHitTimes > 0;
+}
+
+export function doAirAttack(s: FighterMcState, label: string): void {
+  if (!mayHitInAir(s)) return;
+  s._action.airHitTimes--;
+  s._action.jumpTimes = 0;
+  doAction(s, label, true);
+  s._fighter.actionState = FighterActionState.ATTACK_ING;
+}
+
+export function doAirSkill(s: FighterMcState, label: string): void {
+  if (!mayHitInAir(s)) return;
+  s._action.airHitTimes = 0;
+  s._action.jumpTimes = 0;
+  doAction(s, label, true);
+  s._fighter.actionState = FighterActionState.SKILL_ING;
+}
+
+export function doAirBisha(s: FighterMcState, label: string, qi: number): void {
+  if (!mayHitInAir(s) || !s._fighter.useQi(qi)) return;
+  s._action.airHitTimes = 0;
+  s._fighter.actionState = FighterActionState.BISHA_ING;
+  doAction(s, label, true);
+}

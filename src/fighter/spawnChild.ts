@@ -1,0 +1,35 @@
+import type { BaseGameSprite } from '../foundation/BaseGameSprite';
+import { MivraClip } from '../foundation/MivraClip';
+import { FighterEventDispatcher } from './FighterEventDispatcher';
+import type { HitVO } from './HitVO';
+
+/** A request to the fight: the child clip that leaves its movie, and the hit it strikes with. */
+export interface SpawnRequest {
+  readonly mc: MivraClip;
+  readonly hitVO: HitVO | null;
+}
+
+/**
+ * Hands a child of the clip's current frame over to the fight. A child that stands on a later frame is waited for;
+ * one that no frame holds is not.
+ */
+export function spawnChild(
+  sender: BaseGameSprite,
+  clip: MivraClip,
+  type: string,
+  childName: string,
+  params: object | null,
+  findHit: (childName: string) => HitVO | null,
+): MivraClip | null {
+  const child = clip.getChildMovie(childName);
+  if (child instanceof MivraClip) {
+    // Scripts are data that every fight shares: their option bags stay as they are.
+    const request: SpawnRequest = { ...params, mc: child, hitVO: findHit(childName) };
+    FighterEventDispatcher.dispatchEvent(sender, type, request);
+    return child;
+  }
+  if (clip.everShows(childName)) {
+    sender.setAnimateFrameOut(() => spawnChild(sender, clip, type, childName, params, findHit), 1);
+  }
+  return null;
+}
