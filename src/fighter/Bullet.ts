@@ -3,7 +3,7 @@ import type { Display } from '../engine/Display';
 import { Log } from '../engine/Log';
 import { Rectangle } from '../engine/Rectangle';
 import { GameConfig } from '../fight/GameConfig';
-import { BaseGameSprite, type Vector } from '../foundation/BaseGameSprite';
+import { BaseGameSprite } from '../foundation/BaseGameSprite';
 import type { IGameSprite, ITeam } from '../foundation/IGameSprite';
 import type { MivraClip } from '../foundation/MivraClip';
 import { BOX_HEIGHT, BOX_WIDTH, placeOnStage } from './boxes';

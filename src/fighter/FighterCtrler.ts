@@ -15,6 +15,7 @@ import { FighterMC } from './FighterMC';
 import { FighterMcCtrler } from './FighterMcCtrler';
 import { FighterVoice, FighterVoiceCtrler } from './FighterVoiceCtrler';
 import { fightWorld } from './FightWorld';
+import { collectHits } from './hitScan';
 import type { HitVO } from './HitVO';
 import type { FcScriptOps, HitDefinition } from './script/ScriptOps';
 
@@ -33,7 +34,7 @@ export class FighterCtrler implements FcScriptOps {
     this._fighter = fighter;
     this.hitModel = new FighterHitModel(fighter);
     this._voiceCtrl = new FighterVoiceCtrler();
-    const clip = fighter.mc as Partial<FighterClipHooks>;
+    const clip = fighter.mc as unknown as Partial<FighterClipHooks>;
     for (const hook of ['setEffectCtrler', 'setFighterMcCtrler'] as const) {
       if (!clip[hook]) throw new Error(`The clip ${fighter.clipName} cannot be set up: it does not define ${hook}().`);
     }
@@ -237,17 +238,7 @@ export class FighterCtrler implements FcScriptOps {
   }
 
   getCurrentHits(): HitVO[] | null {
-    const entries = this._fighter.getMC()?.getCurrentHitArea();
-    if (!entries || entries.length === 0) return null;
-    const hits = this.currentHits;
-    hits.length = 0;
-    for (let i = 0; i < entries.length; i++) {
-      const { hitVO, area } = entries[i];
-      if (!hitVO) continue;
-      hitVO.currentArea = this.place(area, this.rects.hit(i));
-      hits.push(hitVO);
-    }
-    return hits;
+    return collectHits(this._fighter.getMC()?.getCurrentHitArea(), this._fighter, this.rects, this.currentHits);
   }
 
   getBodyArea(): Rectangle | null {

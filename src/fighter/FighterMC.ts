@@ -1,3 +1,4 @@
+import type { Display } from '../engine/Display';
 import { Log } from '../engine/Log';
 import { Rectangle } from '../engine/Rectangle';
 import { GameConfig } from '../fight/GameConfig';
@@ -10,6 +11,7 @@ import { FighterEventDispatcher } from './FighterEventDispatcher';
 import { FighterHitRange } from './FighterHitRange';
 import type { FighterMain } from './FighterMain';
 import type { FighterMcCtrler } from './FighterMcCtrler';
+import { scanHits } from './hitScan';
 import { type AreaEntry, McAreaCacher } from './McAreaCacher';
 
 /** What `goFrame` does later: a jump to a label, or a call. */
@@ -163,20 +165,10 @@ export class FighterMC {
   }
 
   findHitArea(): void {
-    const frame = this._mc.getCurrFrame();
-    if (this._hitAreaCache.areaFrameDefined(frame)) return;
-    const hitModel = this._fighter.getCtrler().hitModel;
-    let entries: AreaEntry[] | null = null;
-    this._mc.eachMovieChild((child) => {
-      const hitVO = child.name === '' ? null : hitModel.getHitVOByDisplayName(child.name);
-      if (!hitVO) return;
-      const known = this._hitAreaCache.getAreaByDisplay(child);
-      const entry = known ?? this._hitAreaCache.cacheAreaByDisplay(child, this.measure(child), hitVO);
-      entries ??= [];
-      entries.push(entry);
-    });
-    this._hitAreaCache.cacheAreaByFrame(frame, entries);
+    scanHits(this._mc, this._hitAreaCache, this.findHit, this.measure);
   }
+
+  private readonly findHit = (name: string) => this._fighter.getCtrler().hitModel.getHitVOByDisplayName(name);
 
   getCurrentBodyArea(): Rectangle | null {
     return this._bodyAreaCache.getAreaByFrame(this._mc.getCurrFrame())?.area ?? null;
@@ -215,10 +207,10 @@ export class FighterMC {
   }
 
   /** In the space of the fighter's own clip: his place, facing and scale do not count, the inner clip's place does. */
-  private measure(marker: MivraClip | ZImage): Rectangle {
+  private readonly measure = (marker: Display): Rectangle => {
     const bounds = marker.getTransformedBounds(this._fighter.mc as MivraClip);
     return new Rectangle(bounds.x, bounds.y, marker.scaleX * BOX_WIDTH, marker.scaleY * BOX_HEIGHT);
-  }
+  };
 
   playHurtFly(vx: number, vy: number, viaHurt = true): void {
     const fighter = this._fighter;

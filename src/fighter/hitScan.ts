@@ -1,3 +1,5 @@
+import type { Display } from '../engine/Display';
+import type { Rectangle } from '../engine/Rectangle';
 import type { MivraClip } from '../foundation/MivraClip';
 import { boxOf, placeOnStage, type RectanglePool } from './boxes';
 import type { HitVO } from './HitVO';
@@ -8,6 +10,7 @@ export function scanHits(
   clip: MivraClip,
   cache: McAreaCacher<readonly AreaEntry[]>,
   findHit: (childName: string) => HitVO | null,
+  measure: (marker: Display) => Rectangle = boxOf,
 ): void {
   const frame = clip.getCurrFrame();
   if (cache.areaFrameDefined(frame)) return;
@@ -16,7 +19,7 @@ export function scanHits(
     const hitVO = child.name === '' ? null : findHit(child.name);
     if (!hitVO) return;
     entries ??= [];
-    entries.push(cache.getAreaByDisplay(child) ?? cache.cacheAreaByDisplay(child, boxOf(child), hitVO));
+    entries.push(cache.getAreaByDisplay(child) ?? cache.cacheAreaByDisplay(child, measure(child), hitVO));
   });
   cache.cacheAreaByFrame(frame, entries);
 }

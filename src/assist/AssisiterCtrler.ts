@@ -1,0 +1,162 @@
+import { GameConfig } from '../fight/GameConfig';
+import type { FighterAttackerCtrler } from '../fighter/FighterAttackerCtrler';
+import type { FighterCtrler } from '../fighter/FighterCtrler';
+import { FighterEffectCtrl } from '../fighter/FighterEffectCtrl';
+import { FighterEvent } from '../fighter/FighterEvent';
+import { FighterHitModel } from '../fighter/FighterHitModel';
+import { FighterMain } from '../fighter/FighterMain';
+import type { FighterMcCtrler } from '../fighter/FighterMcCtrler';
+import { fightWorld } from '../fighter/FightWorld';
+import type { AssistScriptOps, AttackerParams, FireParams, HitDefinition } from '../fighter/script/ScriptOps';
+import { spawnChild } from '../fighter/spawnChild';
+import type { IGameSprite } from '../foundation/IGameSprite';
+import type { MivraClip } from '../foundation/MivraClip';
+import type { Assister } from './Assister';
+
+/** An assist as his own scripts see him. */
+export class AssisiterCtrler implements AssistScriptOps {
+  readonly hitModel: FighterHitModel;
+  readonly effect: FighterEffectCtrl;
+  hitTargetAction: string | null = null;
+  hitTargetChecker: string | null = null;
+  private _touchFloor = false;
+  private _touchFloorFrame: string | null = null;
+
+  constructor(private readonly _assister: Assister) {
+    this.hitModel = new FighterHitModel(_assister);
+    this.effect = new FighterEffectCtrl(_assister);
+  }
+
+  destory(): void {
+    this.effect.destory();
+    this.hitModel.destory();
+  }
+
+  getTarget(): IGameSprite | null {
+    return this._assister.getCurrentTarget();
+  }
+  getOwner(): FighterMain | null {
+    return this._assister.getOwner();
+  }
+  get owner_mc_ctrler(): FighterMcCtrler | null {
+    return this.getOwner()?.getCtrler()?.getMcCtrl() ?? null;
+  }
+  get owner_fighter_ctrler(): FighterCtrler | null {
+    return this.getOwner()?.getCtrler() ?? null;
+  }
+
+  setApplyG(on: boolean): void {
+    this._assister.isApplyG = on;
+  }
+
+  /** Ends the summon, as a rule in a puff of smoke. */
+  finish(puff = true): void {
+    if (puff) fightWorld().effects.assisterEffect(this._assister);
+    this._assister.removeSelf();
+    this._assister.gotoAndStop(1);
+  }
+
+  defineAction(id: string, definition: HitDefinition): void {
+    this.hitModel.addHitVO(id, definition);
+  }
+
+  endAct(): void {
+    this._assister.isAttacking = false;
+  }
+
+  render(): void {
+    this.renderCheckTargetHit();
+    if (this._assister.isInAir) {
+      this._touchFloor = false;
+    } else if (!this._touchFloor) {
+      this._touchFloor = true;
+      const label = this._touchFloorFrame;
+      this._touchFloorFrame = null;
+      if (label !== null) this.gotoAndPlay(label);
+    }
+  }
+
+  renderCheckTargetHit(): void {
+    if (this.hitTargetChecker === null || this.hitTargetAction === null) return;
+    const box = this._assister.getHitCheckRect(this.hitTargetChecker);
+    if (!box) return;
+    for (const target of this._assister.getTargets() ?? []) {
+      if (target.getBodyArea()?.intersects(box)) this.gotoAndPlay(this.hitTargetAction);
+    }
+  }
+
+  moveToTarget(dx: number | null = null, dy: number | null = null, face = true): void {
+    const target = this.getTarget();
+    if (!target) return;
+    if (dx !== null) this._assister.x = target.getx() + dx * this._assister.direct;
+    if (dy !== null) this._assister.y = target.gety() + dy;
+    if (face) this.setDirectToTarget();
+  }
+
+  setDirectToTarget(): void {
+    const target = this.getTarget();
+    if (target) this._assister.direct = this._assister.x < target.getx() ? 1 : -1;
+  }
+
+  move(vx = 0, vy = 0): void {
+    this._assister.setVelocity(vx * this._assister.direct, vy);
+  }
+  damping(dx = 0, dy = 0): void {
+    this._assister.setDamping(dx, dy, GameConfig.SPEED_PLUS_DEFAULT);
+  }
+  stop(): void {
+    this._assister.stop();
+  }
+  gotoAndPlay(frame: string | number): void {
+    this._assister.gotoAndPlay(frame);
+  }
+  gotoAndStop(frame: string | number): void {
+    this._assister.gotoAndStop(frame);
+  }
+  setTouchFloor(label: string): void {
+    this._touchFloorFrame = label;
+  }
+  setHitTarget(checker: string, label: string): void {
+    this.hitTargetChecker = checker;
+    this.hitTargetAction = label;
+  }
+  removeSelf(): void {
+    this._assister.removeSelf();
+  }
+
+  justHit(hitId: string, label: string | null = null, withGuard = false): boolean {
+    const hit = this.isJustHit(hitId, withGuard);
+    if (hit && label !== null) this.gotoAndPlay(label);
+    return hit;
+  }
+
+  isJustHit(hitId: string, withGuard = false): boolean {
+    const target = this.getTarget();
+    if (!(target instanceof FighterMain)) return false;
+    if (target.hurtHit) return target.hurtHit.id === hitId;
+    return withGuard && target.defenseHit?.id === hitId;
+  }
+
+  /** A shot carries the hit of exactly its own name. */
+  fire(childName: string, params: FireParams | null = null): MivraClip | null {
+    return this.spawn(FighterEvent.FIRE_BULLET, childName, params, (name) => this.hitModel.getHitVO(name));
+  }
+  addAttacker(childName: string, params: AttackerParams | null = null): MivraClip | null {
+    return this.spawn(FighterEvent.ADD_ATTACKER, childName, params, (name) =>
+      this.hitModel.getHitVOByDisplayName(name),
+    );
+  }
+  private spawn(
+    type: string,
+    childName: string,
+    params: FireParams | AttackerParams | null,
+    findHit: (name: string) => ReturnType<FighterHitModel['getHitVO']>,
+  ): MivraClip | null {
+    const clip = this._assister.mc;
+    return clip && spawnChild(this._assister, clip, type, childName, params, findHit);
+  }
+
+  getAttacker(childName: string, side: number, hashCode = -1): FighterAttackerCtrler | null {
+    return fightWorld().getAttacker(childName, side, hashCode)?.getCtrler() ?? null;
+  }
+}

@@ -1,0 +1,140 @@
+import type { Display } from '../engine/Display';
+import { Rectangle } from '../engine/Rectangle';
+
+interface Point {
+  x: number;
+  y: number;
+}
+
+const clamp = (value: number, low: number, high: number) => Math.min(high, Math.max(low, value));
+
+/** Follows the fighters: moves and scales the layer that holds the stage, easing towards its aim. */
+export class GameCamera {
+  focusX = true;
+  focusY = true;
+  offsetX = 0;
+  offsetY = 0;
+  /** Chooses the zoom from the distance of the two it follows. */
+  autoZoom = false;
+  autoZoomMin = 1;
+  autoZoomMax = 3;
+  stop = false;
+  /** Each frame covers one part in so many of the way; 1 or less jumps. */
+  tweenSpd = 0;
+
+  private _zoom = 1;
+  private _stageScale = 1;
+  private readonly _noTweenRect: Rectangle;
+  private readonly _rect: Rectangle;
+  private _stageBounds = new Rectangle();
+  private _point: Point | null = null;
+  private _focus: readonly Display[] | null = null;
+  private readonly limits = { left: 0, top: 0, right: 0, bottom: 0 };
+
+  constructor(
+    private readonly _stage: Display,
+    private readonly _screenSize: Readonly<Point>,
+    readonly stageSize: Readonly<Point>,
+    private readonly withLimits = false,
+  ) {
+    this._rect = new Rectangle(0, 0, _screenSize.x, _screenSize.y);
+    this._noTweenRect = new Rectangle(0, 0, _screenSize.x, _screenSize.y);
+    this.setStageBounds();
+  }
+
+  getScreenRect(eased = false): Rectangle {
+    return eased ? this._rect : this._noTweenRect;
+  }
+
+  getZoom(eased = false): number {
+    return eased ? this._stageScale : this._zoom;
+  }
+
+  setZoom(zoom: number): void {
+    this._zoom = zoom;
+    const width = this._screenSize.x / zoom;
+    const height = this._screenSize.y / zoom;
+    this._noTweenRect.width = width;
+    this._noTweenRect.height = height;
+    const bounds = this._stageBounds;
+    this.limits.left = bounds.x;
+    this.limits.top = bounds.y * zoom;
+    this.limits.right = bounds.x + bounds.width - width;
+    this.limits.bottom = bounds.height - height;
+  }
+
+  setStageBounds(bounds: Rectangle = this._stage.getContentBounds()): void {
+    this._stageBounds = bounds;
+    this.setZoom(this._zoom);
+  }
+
+  focus(targets: readonly Display[], now = false): void {
+    this._focus = targets;
+    this._point = targets.length > 1 ? { x: 0, y: 0 } : null;
+    if (now) this.updateNow();
+  }
+
+  /** Shows the aim at once. */
+  updateNow(): void {
+    const speed = this.tweenSpd;
+    this.tweenSpd = 0;
+    this.render();
+    this.tweenSpd = speed;
+  }
+
+  move(x: number, y: number): void {
+    this._focus = null;
+    this._point = { x, y };
+  }
+
+  moveCenter(): void {
+    this.move(this.stageSize.x / 2, this.stageSize.y / 2);
+  }
+
+  render(): void {
+    const targets = this._focus?.length ? this._focus : null;
+    if (this.stop || (!targets && !this._point)) return;
+    if (targets && targets.length > 1) this.renderTwo(targets[0], targets[targets.length - 1]);
+    const aim = this._point ?? (targets as readonly Display[])[0];
+    if (this.focusX) this.setX(aim.x - (this._screenSize.x / 2 / this._zoom + this.offsetX));
+    if (this.focusY) this.setY(aim.y - (this._screenSize.y / 2 / this._zoom + this.offsetY));
+    if (this._stageScale !== this._zoom) this.renderZoom();
+    this._stage.scrollRect = this._rect;
+    this._stage.setScale(this._stageScale);
+  }
+
+  /** Both fill four fifths of the view at most. */
+  private renderTwo(a: Display, b: Display): void {
+    const [dx, dy] = [Math.abs(a.x - b.x), Math.abs(a.y - b.y)];
+    const point = this._point as Point;
+    if (this.focusX) point.x = Math.min(a.x, b.x) + dx / 2;
+    if (this.focusY) point.y = Math.min(a.y, b.y) + dy / 2;
+    if (!this.autoZoom) return;
+    const zoomX = this.focusX ? (this._screenSize.x / dx) * 0.8 : this._zoom;
+    const zoomY = this.focusY ? (this._screenSize.y / dy) * 0.8 : this._zoom;
+    this.setZoom(clamp(Math.min(zoomX, zoomY), this.autoZoomMin, this.autoZoomMax));
+  }
+
+  setX(x: number): void {
+    const limited = this.withLimits ? clamp(x, this.limits.left, this.limits.right) : x;
+    this._noTweenRect.x = limited;
+    this._rect.x = this.ease(this._rect.x, limited);
+  }
+
+  setY(y: number): void {
+    const limited = this.withLimits ? clamp(y, this.limits.top, this.limits.bottom) : y;
+    this._noTweenRect.y = limited;
+    this._rect.y = this.ease(this._rect.y, limited);
+  }
+
+  private ease(from: number, to: number): number {
+    return this.tweenSpd > 1 ? from + (to - from) / this.tweenSpd : to;
+  }
+
+  private renderZoom(): void {
+    if (this._zoom <= 0) throw new Error('zoom 不能 <= 0 !');
+    this._stageScale = this.ease(this._stageScale, this._zoom);
+    this._rect.width = this._screenSize.x / this._stageScale + 1;
+    this._rect.height = this._screenSize.y / this._stageScale + 1;
+  }
+}

@@ -1,0 +1,184 @@
+import { MessionModel } from '../content/MessionModel';
+import { BaseGameSprite } from '../foundation/BaseGameSprite';
+import { GameEvent } from '../foundation/GameEvent';
+import type { IGameSprite } from '../foundation/IGameSprite';
+import { FighterActionState } from '../fighter/FighterActionState';
+import { FighterAttacker } from '../fighter/FighterAttacker';
+import { FighterEvent, type HitTargetParams } from '../fighter/FighterEvent';
+import { FighterEventDispatcher } from '../fighter/FighterEventDispatcher';
+import { FighterMain } from '../fighter/FighterMain';
+import type { HitVO } from '../fighter/HitVO';
+import type { FloorVO } from './FloorVO';
+import { GameConfig } from './GameConfig';
+import { GameData } from './GameData';
+import { GameMode } from './GameMode';
+import type { MapMain } from './MapMain';
+
+/** One attacker's running combo. */
+export interface HitCounter {
+  hits: number;
+  targetID: string | null;
+  /** Which side's counter shows it. */
+  uiID: number | null;
+}
+
+/** Rules that several parts of the fight share: ground and bounds, combos, score, health. */
+export class GameLogic {
+  private static _map: MapMain | null = null;
+  private static readonly _floorContact = new Map<number, FloorVO>();
+  private static readonly _hitsObj = new Map<string, HitCounter>();
+
+  static initGameLogic(map: MapMain): void {
+    GameLogic._map = map;
+  }
+
+  static clear(): void {
+    GameLogic._map = null;
+    GameLogic._floorContact.clear();
+    GameLogic._hitsObj.clear();
+  }
+
+  /** Whether a sprite has nothing under its feet; one that stands is put exactly on what holds it. */
+  static isInAir(sprite: BaseGameSprite): boolean {
+    const map = GameLogic._map;
+    if (!map) return false;
+    const vy = sprite.getVecY();
+    if (vy < 0) {
+      sprite.isTouchBottom = false;
+      return true;
+    }
+    if (sprite.y > map.playerBottom - 12) {
+      sprite.y = map.playerBottom;
+      sprite.isTouchBottom = true;
+      return false;
+    }
+    sprite.isTouchBottom = false;
+    if (vy >= GameConfig.NO_TOUCH_BAN_ON_VECY * GameConfig.SPEED_PLUS) return true;
+    const tolerance = (sprite instanceof FighterAttacker ? 60 : 10) * GameConfig.SPEED_PLUS_DEFAULT;
+    const contact = GameLogic._floorContact.get(sprite.hashCode);
+    if (contact) {
+      if (contact.hitTest(sprite.x, sprite.y, tolerance)) {
+        sprite.y = contact.y;
+        return false;
+      }
+      GameLogic._floorContact.delete(sprite.hashCode);
+      return true;
+    }
+    const floor = map.getFloorHitTest(sprite.x, sprite.y, tolerance);
+    if (!floor) return true;
+    sprite.y = floor.y;
+    GameLogic._floorContact.set(sprite.hashCode, floor);
+    return false;
+  }
+
+  static isTouchBottomFloor(sprite: IGameSprite): boolean {
+    return !!GameLogic._map && sprite.gety() > GameLogic._map.playerBottom;
+  }
+
+  /** Far enough off the stage, sideways or below, to be forgotten. */
+  static isOutRange(sprite: IGameSprite): boolean {
+    const map = GameLogic._map;
+    if (!map) return false;
+    const [x, y] = [sprite.getx(), sprite.gety()];
+    if (y > map.bottom + 20) return true;
+    // Most sprites are well inside: only at the edges does their width matter.
+    if (x <= map.right + 20 && x >= map.left - 20) return false;
+    const width = sprite.getDisplay()?.width ?? 0;
+    return x - width > map.right + 20 || x < map.left - 20 - width;
+  }
+
+  /** Keeps a sprite between the sides of the stage and above its bottom. */
+  static fixGameSpritePosition(sprite: IGameSprite): void {
+    const map = GameLogic._map;
+    if (!map) return;
+    if (!sprite.allowCrossMapXY()) {
+      const low = map.left + GameConfig.X_SIDE_OFFSET;
+      const high = map.right - GameConfig.X_SIDE_OFFSET;
+      const x = sprite.getx();
+      const touches = x <= low || x >= high;
+      if (touches) sprite.setx(x <= low ? low : high);
+      sprite.setIsTouchSide(touches);
+    }
+    if (!sprite.allowCrossMapBottom() && sprite.gety() > map.bottom) sprite.sety(map.bottom);
+  }
+
+  static checkFighterDie(fighter: FighterMain): boolean {
+    return GameMode.currentMode !== GameMode.TRAINING && fighter.hp <= 0;
+  }
+
+  /** Tells of a hit that has really hurt: a guarded one has not. */
+  static hitTarget(hit: HitVO, attacker: IGameSprite | null, target: IGameSprite | null): void {
+    if (!(attacker instanceof FighterMain) || !(target instanceof FighterMain)) return;
+    const { HURT_ING, HURT_FLYING } = FighterActionState;
+    if (target.actionState !== HURT_ING && target.actionState !== HURT_FLYING) return;
+    const params: HitTargetParams = { target, hitvo: hit };
+    FighterEventDispatcher.dispatchEvent(attacker, FighterEvent.HIT_TARGET, params);
+  }
+
+  static addHits(id: string, targetId: string | null, uiId: number): number {
+    let counter = GameLogic._hitsObj.get(id);
+    if (!counter) {
+      counter = { hits: 0, targetID: targetId, uiID: uiId };
+      GameLogic._hitsObj.set(id, counter);
+    }
+    counter.targetID = targetId;
+    return ++counter.hits;
+  }
+
+  static clearHits(id: string): void {
+    const counter = GameLogic._hitsObj.get(id);
+    if (counter) Object.assign(counter, { hits: 0, targetID: null, uiID: null });
+  }
+
+  static getHitsObj(id: string): HitCounter | null {
+    return GameLogic._hitsObj.get(id) ?? null;
+  }
+
+  static getHitsObjByTargetId(targetId: string): HitCounter | null {
+    for (const counter of GameLogic._hitsObj.values()) if (counter.targetID === targetId) return counter;
+    return null;
+  }
+
+  static clearHitsByTargetId(targetId: string): void {
+    for (const [id, counter] of GameLogic._hitsObj) {
+      if (counter.targetID === targetId) GameLogic._hitsObj.delete(id);
+    }
+  }
+
+  static addScoreByHitTarget(hit: HitVO, attacker: FighterMain): void {
+    const hits = GameLogic.getHitsObj(attacker.id)?.hits ?? 0;
+    let score = hit.isBisha() ? hit.power * 2 : hit.power;
+    if (hit.id === 'sh1' || hit.id === 'sh2') score += 500;
+    if (hit.isBreakDef) score += 200;
+    if (hit.hurtType === 1) score += 200;
+    score += hits * (hits < 4 ? 50 : 100);
+    GameLogic.addScore(score);
+    GameEvent.dispatchEvent2(GameEvent.SCORE_UPDATE);
+  }
+
+  static addScoreByKO(fighter: FighterMain | null): void {
+    if (fighter?.lastHitVO?.isBisha()) GameLogic.addScore(2000);
+    GameLogic.addScore(fighter && fighter.hp === fighter.hpMax ? 20000 : 3000);
+    GameEvent.dispatchEvent2(GameEvent.SCORE_UPDATE);
+  }
+
+  static addScoreByPassMission(isFirstFighter: boolean): void {
+    GameLogic.addScore(GameMode.currentMode === GameMode.TEAM_ACRADE && isFirstFighter ? 15000 : 5000);
+  }
+
+  static addScore(points: number): void {
+    GameData.I.score += points * (GameData.I.config.keyInputMode === 0 ? 1 : 0.8);
+  }
+
+  static loseScoreByContinue(): void {
+    GameData.I.score = Math.max(0, GameData.I.score - 10000);
+  }
+
+  /** Full health for a new round. */
+  static resetFighterHP(fighter: FighterMain): void {
+    const stage = GameMode.isAcrade() ? MessionModel.I.getCurrentMessionStage() : null;
+    const base = fighter.customHpMax > 0 ? fighter.customHpMax : GameConfig.FIGHTER_HP_MAX;
+    fighter.hpMax = fighter.hp = base * GameData.I.config.fighterHP * (stage?.hpRate ?? 1);
+    fighter.isAlive = true;
+  }
+}

@@ -1,0 +1,54 @@
+import type { FighterVO } from '../content/FighterVO';
+import type { FighterMain } from '../fighter/FighterMain';
+import { GameData } from './GameData';
+import { GameRunFighterGroup } from './GameRunFighterGroup';
+import type { MapMain } from './MapMain';
+import type { TeamVO } from './TeamVO';
+
+/** The running match: who fights, where, the clock, and what the last round has left behind. */
+export class GameRunDataVO {
+  readonly p1FighterGroup = new GameRunFighterGroup();
+  readonly p2FighterGroup = new GameRunFighterGroup();
+  map: MapMain | null = null;
+  p1Wins = 0;
+  p2Wins = 0;
+  round = 1;
+  /** Seconds; -1 without a limit. */
+  gameTime = 0;
+  gameTimeMax = 0;
+  isTimeRuning = false;
+  isTimerOver = false;
+  isDrawGame = false;
+  lastWinnerTeam: TeamVO | null = null;
+  lastWinner: FighterMain | null = null;
+  /** The health with which a team's winner goes on. */
+  lastWinnerHp = 1000;
+  lastLoserData: FighterVO | null = null;
+  lastLoserQi = 0;
+  continueLoser: FighterMain | null = null;
+
+  groupOf(side: number): GameRunFighterGroup {
+    return side === 1 ? this.p1FighterGroup : this.p2FighterGroup;
+  }
+
+  getWins(fighter: FighterMain): number {
+    return fighter.getteam()?.id === 1 ? this.p1Wins : this.p2Wins;
+  }
+
+  reset(): void {
+    const { fighterHP, fightTime } = GameData.I.config;
+    this.p1Wins = this.p2Wins = 0;
+    this.round = 1;
+    this.lastWinnerTeam = this.lastWinner = this.lastLoserData = this.continueLoser = null;
+    this.lastLoserQi = 0;
+    this.isTimerOver = this.isDrawGame = false;
+    this.lastWinnerHp = fighterHP;
+    this.gameTime = this.gameTimeMax = fightTime;
+  }
+
+  nextRound(): void {
+    this.round++;
+    this.gameTime = this.gameTimeMax;
+    this.isTimerOver = false;
+  }
+}

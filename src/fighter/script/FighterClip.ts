@@ -1,0 +1,87 @@
+import type { MovieData } from '../../foundation/MovieData';
+import { MivraClip } from '../../foundation/MivraClip';
+import { Ress } from '../../foundation/Ress';
+import type { FighterAttackerCtrler } from '../FighterAttackerCtrler';
+import type { FighterClipHooks } from '../FighterClipHooks';
+import type { FighterCtrler } from '../FighterCtrler';
+import type { FighterEffectCtrl } from '../FighterEffectCtrl';
+import type { FighterMcCtrler } from '../FighterMcCtrler';
+import { fightWorld } from '../FightWorld';
+import { ATTACK_LANGUAGE, MOVE_LANGUAGE } from './languages';
+import type { AttackScript, MoveScript } from './commands';
+import type { FighterTable, Form } from './FighterTable';
+import { frameScripts } from './runner';
+
+/** The clip of a fighter, built from his table: sets each of his forms up and plays the rows of its moves. */
+export class FighterClip extends MivraClip implements FighterClipHooks {
+  private fighterCtrler: FighterCtrler | null = null;
+  private mcCtrler!: FighterMcCtrler;
+  private effectCtrl!: FighterEffectCtrl;
+  private readonly vars: Record<string, number> = {};
+
+  constructor(
+    imgArr: readonly string[],
+    libObj: MovieData,
+    private readonly table: FighterTable,
+  ) {
+    super(imgArr, libObj, 'root', 1, `hero_${table.id}`);
+    this.waiKai = table.waiKai ?? false;
+    // Frame 0 rests; each further one shows a form.
+    this.addFrameScript(
+      this,
+      table.forms.flatMap((form, i) => [i + 1, () => this.setUp(form)]),
+    );
+  }
+
+  setFighterCtrler(controller: FighterCtrler): void {
+    this.fighterCtrler = controller;
+  }
+
+  setEffectCtrler(effects: FighterEffectCtrl): void {
+    this.effectCtrl = effects;
+    for (const [key, picture] of Object.entries(this.table.faces)) {
+      effects.setBishaFace(key, Ress.getBishaFace(this.table.id, picture));
+    }
+  }
+
+  setFighterMcCtrler(moves: FighterMcCtrler): void {
+    this.mcCtrler = moves;
+  }
+
+  private setUp(form: Form): void {
+    const fc = this.fighterCtrler;
+    if (!fc) return;
+    for (const { id, ...definition } of form.hits) fc.defineAction(id, definition);
+    if (form.voices?.hurt) fc.defineHurtSound(form.voices.hurt);
+    if (form.voices?.fly) fc.defineHurtFlySound(form.voices.fly);
+    if (form.voices?.die) fc.defineDieSound(form.voices.die);
+    Object.assign(fc, form.tuning);
+    const mc = this.getChildMovie('mc') ?? this.getChildMovie('mc4');
+    if (!(mc instanceof MivraClip)) throw new Error(`The movie of ${this._name} shows no clip "mc" for its form.`);
+    mc.ClearFrameScript();
+    const frames = form.moves.map((move) => move.frames ?? {});
+    mc.addFrameScript(this, frameScripts(MOVE_LANGUAGE, this.scriptOf(form), frames));
+    fc.initMc(mc);
+  }
+
+  private scriptOf(form: Form): MoveScript & { attach(child: MivraClip): void } {
+    return {
+      mc: this.mcCtrler,
+      fc: this.fighterCtrler as FighterCtrler,
+      fx: this.effectCtrl,
+      vars: this.vars,
+      random: () => fightWorld().random(),
+      attach: (child) => this.attach(form, child),
+    };
+  }
+
+  /** Gives a freshly spawned attack animation the rows of its own clip. */
+  private attach(form: Form, child: MivraClip): void {
+    const clip = form.clips?.[child._mcName];
+    const attacker: FighterAttackerCtrler | null = this.mcCtrler.getAttacker(child.name, child.hashCode);
+    if (!clip || !attacker) return;
+    const script: AttackScript = { ...this.scriptOf(form), attacker };
+    const frames = [clip.frames ?? {}, ...(clip.moves ?? []).map((move) => move.frames ?? {})];
+    child.addFrameScript(attacker, frameScripts(ATTACK_LANGUAGE, script, frames));
+  }
+}

@@ -1,0 +1,69 @@
+import type { FighterAttackerCtrler } from '../FighterAttackerCtrler';
+import type { FighterCtrler } from '../FighterCtrler';
+import type { FighterEffectCtrl } from '../FighterEffectCtrl';
+import type { FighterMcCtrler } from '../FighterMcCtrler';
+import type {
+  AssistScriptOps,
+  AttackerParams,
+  AttackerScriptOps,
+  FcScriptOps,
+  FxScriptOps,
+  McScriptOps,
+} from './ScriptOps';
+
+/** The calls of an interface as rows of a table: ['dash', 2.5], ['fx.shake', 3, 3]. */
+type Calls<Ops, Prefix extends string = ''> = {
+  [K in keyof Ops & string]: Ops[K] extends (...args: infer A) => unknown ? readonly [`${Prefix}${K}`, ...A] : never;
+}[keyof Ops & string];
+
+export type Condition =
+  | readonly ['justHit', hitId: string, countGuarded?: boolean]
+  | readonly ['targetState', code: number]
+  | readonly ['targetInRange', x: readonly [number, number] | null, y?: readonly [number, number] | null];
+
+/** What a script gets hold of when plain rows do not suffice. */
+export interface MoveScript {
+  readonly mc: FighterMcCtrler;
+  readonly fc: FighterCtrler;
+  readonly fx: FighterEffectCtrl;
+  /** Kept for as long as the fighter is in the fight. */
+  readonly vars: Record<string, number>;
+  readonly random: () => number;
+}
+
+export interface AttackScript extends MoveScript {
+  readonly attacker: FighterAttackerCtrler;
+}
+
+/** Rows of a fighter's own timeline: bare names drive his moves, `fc.` his body, `fx.` his effects. */
+export type Command =
+  | Calls<McScriptOps>
+  | Calls<FcScriptOps, 'fc.'>
+  | Calls<FxScriptOps, 'fx.'>
+  | readonly ['fc.set', 'speed' | 'jumpPower' | 'heavy' | 'defenseType', number]
+  /** An attack animation that has rows of its own. The rest of the frame waits for nobody: without the child it ends here. */
+  | readonly ['spawn', child: string, params?: AttackerParams | null]
+  | readonly ['showTarget', visible: boolean]
+  | readonly ['showHud']
+  | readonly ['if', Condition, readonly Command[], (readonly Command[])?]
+  | readonly ['run', (script: MoveScript) => void];
+
+/** Rows of a spawned attack animation: bare names drive it, `owner.` and `ownerfc.` its owner. */
+export type AttackCommand =
+  | Calls<AttackerScriptOps>
+  | Calls<FxScriptOps, 'fx.'>
+  | Calls<McScriptOps, 'owner.'>
+  | Calls<FcScriptOps, 'ownerfc.'>
+  | readonly ['toBack']
+  | readonly ['showTarget', visible: boolean]
+  | readonly ['if', Condition, readonly AttackCommand[], (readonly AttackCommand[])?]
+  | readonly ['run', (script: AttackScript) => void];
+
+/** Rows of an assist. */
+export type AssistCommand =
+  | Calls<AssistScriptOps>
+  | Calls<FxScriptOps, 'fx.'>
+  | readonly ['spawn', child: string, params?: AttackerParams | null]
+  | readonly ['if', Condition, readonly AssistCommand[], (readonly AssistCommand[])?];
+
+export type Rows<C> = Readonly<Record<number, readonly C[]>>;

@@ -1,0 +1,60 @@
+import type { ScriptFunction } from '../../foundation/MivraClip';
+import type { Condition, Rows } from './commands';
+
+/** One row, ready to run. False ends the rest of its frame. */
+export type Step<S> = (script: S) => boolean;
+
+type Row = readonly [string, ...unknown[]];
+
+/** How the rows of one kind of table are understood. */
+export interface Language<S> {
+  /** Whom a prefix speaks to; the bare names belong to ''. */
+  readonly receivers: Readonly<Record<string, (script: S) => object | null>>;
+  /** Rows that are no plain calls. */
+  readonly special: Readonly<Record<string, (row: Row) => Step<S>>>;
+  readonly test: (condition: Condition) => (script: S) => boolean;
+}
+
+type Callable = Record<string, (...args: unknown[]) => unknown>;
+
+/** Turns rows into calls once, when a clip is built: playing them looks nothing up. */
+export function compile<S>(language: Language<S>, rows: readonly Row[]): Step<S> {
+  const steps = rows.map((row) => compileRow(language, row));
+  return (script) => {
+    for (const step of steps) if (!step(script)) return false;
+    return true;
+  };
+}
+
+function compileRow<S>(language: Language<S>, row: Row): Step<S> {
+  const [name, ...args] = row;
+  if (name === 'if') {
+    const [condition, then, otherwise] = args as [Condition, Row[], Row[] | undefined];
+    const holds = language.test(condition);
+    const [yes, no] = [compile(language, then), compile(language, otherwise ?? [])];
+    return (script) => (holds(script) ? yes(script) : no(script));
+  }
+  const special = language.special[name];
+  if (special) return special(row);
+  const dot = name.indexOf('.');
+  const receiver = language.receivers[name.slice(0, dot + 1)];
+  const method = name.slice(dot + 1);
+  return (script) => {
+    (receiver(script) as Callable | null)?.[method](...args);
+    return true;
+  };
+}
+
+/** Frame scripts for a clip, from the frames of a table. */
+export function frameScripts<S>(
+  language: Language<S>,
+  script: S,
+  frames: readonly Rows<Row>[],
+): (number | ScriptFunction)[] {
+  return frames.flatMap((rows) =>
+    Object.entries(rows).flatMap(([frame, commands]) => {
+      const step = compile(language, commands);
+      return [Number(frame), () => void step(script)];
+    }),
+  );
+}
