@@ -25,7 +25,13 @@ export function tone(color: string, depth = 1): Tone {
 export function mix(a: string, b: string, share: number): string {
   const from = channels(a);
   const to = channels(b);
-  return `#${from.map((v, i) => Math.round(v + (to[i] - v) * share).toString(16).padStart(2, '0')).join('')}`;
+  return `#${from
+    .map((v, i) =>
+      Math.round(v + (to[i] - v) * share)
+        .toString(16)
+        .padStart(2, '0'),
+    )
+    .join('')}`;
 }
 
 function channels(color: string): number[] {
@@ -196,7 +202,8 @@ export class Path {
 
 function curve(points: readonly Pt[], closed: boolean, tension: number): Path {
   const count = points.length;
-  const at = (i: number): Pt => (closed ? points[(i + count) % count] : points[Math.max(0, Math.min(count - 1, i))]);
+  const at = (i: number): Pt =>
+    closed ? points[(i + count) % count] : points[Math.max(0, Math.min(count - 1, i))];
   const hull: Pt[] = [...points];
   let d = `M${n(points[0][0])} ${n(points[0][1])}`;
   for (let i = 0; i < (closed ? count : count - 1); i++) {

@@ -11,6 +11,8 @@ export interface MovieSource {
   readonly density: number;
   /** How many sheets the pictures may be spread over: 1 where the game asks for one sheet only. */
   readonly sheets?: number;
+  /** Full of glows and gradients, which weigh more than flat tones. */
+  readonly soft?: true;
 }
 
 /** A picture that is a file of its own, or a texture of a shared sheet; its key is `name` + "_png" or "_jpg". */
@@ -25,5 +27,26 @@ export interface PictureSource {
 export interface SoundSource {
   readonly name: string;
   readonly rate: number;
+  /** A track that comes round again without a seam. */
+  readonly loops?: true;
   render(): readonly Float32Array[];
+}
+
+/** Pictures that every movie and screen may ask for by name, together on one sheet. */
+export interface SheetSource {
+  readonly name: string;
+  readonly pictures: ReadonlyMap<string, Drawing>;
+  readonly density: number;
+}
+
+/** Something of a resource group that is made in one go. */
+export interface PackageSource {
+  readonly movies?: readonly MovieSource[];
+  readonly sheets?: readonly SheetSource[];
+  readonly pictures?: readonly PictureSource[];
+  readonly sounds?: readonly SoundSource[];
+  /** Sounds that are no resource, by folder: the game opens them by their address when they are first heard. */
+  readonly calls?: Readonly<Record<string, readonly SoundSource[]>>;
+  /** What is wrong with it, each in one line that tells where to mend it. */
+  readonly faults?: readonly string[];
 }

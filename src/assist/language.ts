@@ -1,8 +1,8 @@
-import type { AssistCommand, AttackCommand, Condition } from '../fighter/script/commands';
 import type { FighterAttackerCtrler } from '../fighter/FighterAttackerCtrler';
+import type { AssistCommand, AttackCommand, Condition } from '../fighter/script/commands';
 import type { LooseClip } from '../fighter/script/FighterTable';
-import type { AttackerParams } from '../fighter/script/ScriptOps';
 import { frameScripts, type Language } from '../fighter/script/runner';
+import type { AttackerParams } from '../fighter/script/ScriptOps';
 import type { MivraClip } from '../foundation/MivraClip';
 import type { AssisiterCtrler } from './AssisiterCtrler';
 import type { Assister } from './Assister';

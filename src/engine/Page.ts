@@ -76,7 +76,10 @@ export class Page {
     this.scale = scale;
     this.left = (width - stage.stageWidth * scale) / 2;
     this.top = (height - stage.stageHeight * scale) / 2;
-    this.renderer.resize(Math.ceil(stage.stageWidth * scale * density), Math.ceil(stage.stageHeight * scale * density));
+    this.renderer.resize(
+      Math.ceil(stage.stageWidth * scale * density),
+      Math.ceil(stage.stageHeight * scale * density),
+    );
     stage.setScale(scale * density);
     Object.assign(this.canvas.style, {
       position: 'absolute',

@@ -95,7 +95,11 @@ export class Resources {
         return Resources.files.sound(url, entry.seconds);
       case 'image': {
         const picture = await Resources.files.picture(url, entry.density ?? 1);
-        return new Texture(entry.width ?? picture?.width ?? 0, entry.height ?? picture?.height ?? 0, () => picture);
+        return new Texture(
+          entry.width ?? picture?.width ?? 0,
+          entry.height ?? picture?.height ?? 0,
+          () => picture,
+        );
       }
       case 'sheet': {
         const data = (await Resources.files.json(url)) as SheetData;

@@ -1,4 +1,4 @@
-import { Texture as PixiTexture, Rectangle as PixiRectangle } from './pixi';
+import { Rectangle as PixiRectangle, Texture as PixiTexture } from './pixi';
 import { Texture } from './Texture';
 
 /** The drawing library's own sheet format. `meta.scale` says how many pixels make one stage pixel. */

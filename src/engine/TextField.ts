@@ -7,7 +7,9 @@ const FAMILY = '"Noto Sans SC", "PingFang SC", "Microsoft YaHei", "Noto Sans CJK
 
 /** A text whose size is known at once after every change. */
 export class TextField extends Display {
-  private readonly field = Stage.draws ? new Text({ text: '', style: { fontFamily: FAMILY, fontSize: 30 } }) : null;
+  private readonly field = Stage.draws
+    ? new Text({ text: '', style: { fontFamily: FAMILY, fontSize: 30 } })
+    : null;
   private words = '';
 
   constructor(text = '') {

@@ -95,6 +95,8 @@ export class Tween {
 
   private readOrigin(): Numbers {
     const target = this.target as Numbers;
-    return Object.fromEntries(this.steps.flatMap((step) => Object.keys(step.props).map((key) => [key, target[key]])));
+    return Object.fromEntries(
+      this.steps.flatMap((step) => Object.keys(step.props).map((key) => [key, target[key]])),
+    );
   }
 }

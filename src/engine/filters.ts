@@ -1,4 +1,9 @@
-import { BlurFilter as PixiBlur, Filter as PixiFilter, GlProgram, ColorMatrixFilter as PixiMatrix } from './pixi';
+import {
+  GlProgram,
+  BlurFilter as PixiBlur,
+  Filter as PixiFilter,
+  ColorMatrixFilter as PixiMatrix,
+} from './pixi';
 
 /** A look laid over a display. The shader behind it is made when it is first drawn: a fight in Node has no use for it. */
 export abstract class Filter {

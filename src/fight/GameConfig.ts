@@ -74,5 +74,5 @@ export class GameConfig {
 
   static readonly CAMERA_TWEEN_SPD = 2.5;
   static readonly FIGHTER_HP_MAX = 1000;
-  static readonly FPS_SHINE_EFFECT = 15;
+  static readonly FPS_SHINE_EFFECT: number = 15;
 }

@@ -1,13 +1,13 @@
 import { MessionModel } from '../content/MessionModel';
-import { BaseGameSprite } from '../foundation/BaseGameSprite';
-import { GameEvent } from '../foundation/GameEvent';
-import type { IGameSprite } from '../foundation/IGameSprite';
 import { FighterActionState } from '../fighter/FighterActionState';
 import { FighterAttacker } from '../fighter/FighterAttacker';
 import { FighterEvent, type HitTargetParams } from '../fighter/FighterEvent';
 import { FighterEventDispatcher } from '../fighter/FighterEventDispatcher';
 import { FighterMain } from '../fighter/FighterMain';
 import type { HitVO } from '../fighter/HitVO';
+import type { BaseGameSprite } from '../foundation/BaseGameSprite';
+import { GameEvent } from '../foundation/GameEvent';
+import type { IGameSprite } from '../foundation/IGameSprite';
 import type { FloorVO } from './FloorVO';
 import { GameConfig } from './GameConfig';
 import { GameData } from './GameData';

@@ -4,7 +4,8 @@ import type { IGameSprite, ITeam } from '../foundation/IGameSprite';
 /** One side of the fight with all its sprites, in the order in which they joined. */
 export class TeamVO implements ITeam {
   children: IGameSprite[] = [];
-  private alive: IGameSprite[] = [];
+  private readonly alive: IGameSprite[] = [];
+  private cursor = -1;
 
   constructor(
     readonly id: number,
@@ -15,9 +16,21 @@ export class TeamVO implements ITeam {
     if (!this.children.includes(sprite)) this.children.push(sprite);
   }
 
-  /** A new list: a walk that is under way keeps the one it has. */
+  /** Makes a new list: whoever goes through the old one is not disturbed. */
   removeChild(sprite: IGameSprite): void {
-    if (this.children.includes(sprite)) this.children = this.children.filter((child) => child !== sprite);
+    const index = this.children.indexOf(sprite);
+    if (index < 0) return;
+    this.children = this.children.filter((child) => child !== sprite);
+    if (index <= this.cursor) this.cursor--;
+  }
+
+  /** Visits everybody once: who joins on the way too, and nobody is missed because another leaves. */
+  walk(visit: (sprite: IGameSprite) => void): void {
+    for (this.cursor = 0; this.cursor < this.children.length; this.cursor++) {
+      const sprite = this.children[this.cursor];
+      if (!sprite.isDestoryed()) visit(sprite);
+    }
+    this.cursor = -1;
   }
 
   /** Whoever can still be fought. The list is good until the next call. */

@@ -1,5 +1,5 @@
-import { nextHashCode } from '../engine/hashCode';
 import type { Display } from '../engine/Display';
+import { nextHashCode } from '../engine/hashCode';
 import { Log } from '../engine/Log';
 import { Rectangle } from '../engine/Rectangle';
 import { GameConfig } from '../fight/GameConfig';

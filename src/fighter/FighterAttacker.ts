@@ -1,4 +1,4 @@
-import { Rectangle } from '../engine/Rectangle';
+import type { Rectangle } from '../engine/Rectangle';
 import { GameConfig } from '../fight/GameConfig';
 import { BaseGameSprite } from '../foundation/BaseGameSprite';
 import type { IGameSprite } from '../foundation/IGameSprite';
@@ -9,8 +9,8 @@ import { FighterAttackerCtrler } from './FighterAttackerCtrler';
 import type { FighterHitModel } from './FighterHitModel';
 import type { FighterMain } from './FighterMain';
 import { fightWorld } from './FightWorld';
-import { collectHits, scanHits } from './hitScan';
 import type { HitVO } from './HitVO';
+import { collectHits, scanHits } from './hitScan';
 import { type AreaEntry, McAreaCacher } from './McAreaCacher';
 import type { AttackerAxisParams, AttackerParams } from './script/ScriptOps';
 
@@ -23,7 +23,8 @@ interface Placement {
 }
 
 function placementFrom(params: number | AttackerAxisParams | undefined, own: number): Placement {
-  if (typeof params === 'number') return { offset: own + params, moveToTarget: false, followTarget: false, range: null };
+  if (typeof params === 'number')
+    return { offset: own + params, moveToTarget: false, followTarget: false, range: null };
   return {
     offset: params?.offset ?? own,
     moveToTarget: params?.moveToTarget === true,

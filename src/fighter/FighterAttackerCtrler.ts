@@ -1,9 +1,9 @@
 import type { MivraClip } from '../foundation/MivraClip';
 import type { FighterAttacker } from './FighterAttacker';
-import { FighterEvent } from './FighterEvent';
 import type { FighterEffectCtrl } from './FighterEffectCtrl';
-import type { FighterMcCtrler } from './FighterMcCtrler';
+import { FighterEvent } from './FighterEvent';
 import { FighterMain } from './FighterMain';
+import type { FighterMcCtrler } from './FighterMcCtrler';
 import type { AttackerScriptOps, FireParams } from './script/ScriptOps';
 import { spawnChild } from './spawnChild';
 

@@ -6,8 +6,8 @@ import { BaseGameSprite } from '../foundation/BaseGameSprite';
 import type { IGameSprite } from '../foundation/IGameSprite';
 import type { MivraClip } from '../foundation/MivraClip';
 import { placeOnStage, RectanglePool } from './boxes';
-import type { FighterClipHooks } from './FighterClipHooks';
 import { FighterActionState } from './FighterActionState';
+import type { FighterClipHooks } from './FighterClipHooks';
 import { FighterEffectCtrl } from './FighterEffectCtrl';
 import { FighterHitModel } from './FighterHitModel';
 import { FighterMain } from './FighterMain';
@@ -15,8 +15,8 @@ import { FighterMC } from './FighterMC';
 import { FighterMcCtrler } from './FighterMcCtrler';
 import { FighterVoice, FighterVoiceCtrler } from './FighterVoiceCtrler';
 import { fightWorld } from './FightWorld';
-import { collectHits } from './hitScan';
 import type { HitVO } from './HitVO';
+import { collectHits } from './hitScan';
 import type { FcScriptOps, HitDefinition } from './script/ScriptOps';
 
 /** The fighter as his scripts see him: his hits, voices and tuning, his health, and his place beside the target. */
@@ -36,7 +36,8 @@ export class FighterCtrler implements FcScriptOps {
     this._voiceCtrl = new FighterVoiceCtrler();
     const clip = fighter.mc as unknown as Partial<FighterClipHooks>;
     for (const hook of ['setEffectCtrler', 'setFighterMcCtrler'] as const) {
-      if (!clip[hook]) throw new Error(`The clip ${fighter.clipName} cannot be set up: it does not define ${hook}().`);
+      if (!clip[hook])
+        throw new Error(`The clip ${fighter.clipName} cannot be set up: it does not define ${hook}().`);
     }
     this._effectCtrl = new FighterEffectCtrl(fighter);
     clip.setEffectCtrler?.(this._effectCtrl);
@@ -194,7 +195,9 @@ export class FighterCtrler implements FcScriptOps {
     if (!target || !self) return false;
     const dx = (target.x - self.x) * (this._fighter.direct > 0 ? 1 : -1);
     const dy = target.y - self.y;
-    return (!xRange || (dx >= xRange[0] && dx <= xRange[1])) && (!yRange || (dy >= yRange[0] && dy <= yRange[1]));
+    return (
+      (!xRange || (dx >= xRange[0] && dx <= xRange[1])) && (!yRange || (dy >= yRange[0] && dy <= yRange[1]))
+    );
   }
 
   /** Whether the target still suffers from this hit, or, when that counts too, has just guarded it. */
@@ -238,7 +241,12 @@ export class FighterCtrler implements FcScriptOps {
   }
 
   getCurrentHits(): HitVO[] | null {
-    return collectHits(this._fighter.getMC()?.getCurrentHitArea(), this._fighter, this.rects, this.currentHits);
+    return collectHits(
+      this._fighter.getMC()?.getCurrentHitArea(),
+      this._fighter,
+      this.rects,
+      this.currentHits,
+    );
   }
 
   getBodyArea(): Rectangle | null {

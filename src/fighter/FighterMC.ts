@@ -145,7 +145,8 @@ export class FighterMC {
   }
 
   private stepMain(): void {
-    if (this._renderMainAnimateFrame > 0 && --this._renderMainAnimateFrame - 1 <= 0) this._renderMainAnimate = false;
+    if (this._renderMainAnimateFrame > 0 && --this._renderMainAnimateFrame - 1 <= 0)
+      this._renderMainAnimate = false;
     try {
       this._mc.nextFrame();
     } catch (error) {

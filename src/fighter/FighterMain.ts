@@ -1,7 +1,7 @@
-import type { IFighterActionCtrl } from '../control/IFighterActionCtrl';
 import { FighterModel } from '../content/FighterModel';
 import type { FighterVO } from '../content/FighterVO';
-import { type Filter } from '../engine/filters';
+import type { IFighterActionCtrl } from '../control/IFighterActionCtrl';
+import type { Filter } from '../engine/filters';
 import { Rectangle } from '../engine/Rectangle';
 import { GameConfig } from '../fight/GameConfig';
 import { HitType } from '../fight/HitType';
@@ -223,7 +223,9 @@ export class FighterMain extends BaseGameSprite implements AttackOwner {
 
   override beHit(hit: HitVO, contact: Rectangle | null = null): void {
     if (!this.isAllowBeHit || !this._fighterCtrler) return;
-    this._fighterCtrler.getMcCtrl().beHit(hit, contact ?? this.getBodyArea() ?? new Rectangle(this.x, this.y));
+    this._fighterCtrler
+      .getMcCtrl()
+      .beHit(hit, contact ?? this.getBodyArea() ?? new Rectangle(this.x, this.y));
     this.addQi(Math.min(GameConfig.QI_ADD_HURT_MAX, hit.power * GameConfig.QI_ADD_HURT_RATE));
     const { HURT_ING, HURT_FLYING } = FighterActionState;
     if (this.actionState === HURT_ING || this.actionState === HURT_FLYING) this._currentHurtHits.push(hit);

@@ -6,11 +6,11 @@ import type { FighterAction } from './FighterAction';
 import { FighterActionState } from './FighterActionState';
 import type { FighterAttackerCtrler } from './FighterAttackerCtrler';
 import type { FighterEffectCtrl } from './FighterEffectCtrl';
+import { FighterEvent } from './FighterEvent';
 import type { FighterMain } from './FighterMain';
 import type { FighterMC, FrameFollowUp } from './FighterMC';
-import { FighterEvent } from './FighterEvent';
 import type { HitVO } from './HitVO';
-import { renderMoveTarget, moveTarget } from './mc/carry';
+import { moveTarget, renderMoveTarget } from './mc/carry';
 import { renderCheckTargetHit } from './mc/closeIn';
 import { FighterMcState } from './mc/FighterMcState';
 import { renderGhostStep } from './mc/ghostStep';
@@ -341,7 +341,11 @@ export class FighterMcCtrler implements McScriptOps {
   addAttacker(childName: string, params: AttackerParams | null = null): MivraClip | null {
     return this.spawn(FighterEvent.ADD_ATTACKER, childName, params);
   }
-  private spawn(type: string, childName: string, params: FireParams | AttackerParams | null): MivraClip | null {
+  private spawn(
+    type: string,
+    childName: string,
+    params: FireParams | AttackerParams | null,
+  ): MivraClip | null {
     const mc = this.s._mc.innerClip;
     return spawnChild(this._fighter, mc, type, childName, params, (name) =>
       this._fighter.getCtrler().hitModel.getHitVOByDisplayName(name),

@@ -6,7 +6,13 @@ export const BOX_WIDTH = 65.95;
 export const BOX_HEIGHT = 40.5;
 
 /** Where a box of a sprite's own, unmirrored space lies on the stage. */
-export function placeOnStage(box: Rectangle, x: number, y: number, direct: number, out: Rectangle): Rectangle {
+export function placeOnStage(
+  box: Rectangle,
+  x: number,
+  y: number,
+  direct: number,
+  out: Rectangle,
+): Rectangle {
   const left = x + box.x * direct - (direct < 0 ? box.width : 0);
   return out.set(left, y + box.y, box.width, box.height);
 }

@@ -4,7 +4,7 @@ import { Rectangle } from '../engine/Rectangle';
 import { GameConfig } from '../fight/GameConfig';
 import { GameMode } from '../fight/GameMode';
 import type { IGameSprite, IHit, ITeam } from './IGameSprite';
-import { MivraClip } from './MivraClip';
+import type { MivraClip } from './MivraClip';
 import { UUID } from './UUID';
 import { VondUtils } from './VondUtils';
 
@@ -214,8 +214,10 @@ export class BaseGameSprite extends Dispatcher implements IGameSprite {
   }
 
   renderVelocity(): void {
-    const dx = this.consume(this._velocity, this._damping, 'x') + this.consume(this._velocity2, this._damping2, 'x');
-    const dy = this.consume(this._velocity, this._damping, 'y') + this.consume(this._velocity2, this._damping2, 'y');
+    const dx =
+      this.consume(this._velocity, this._damping, 'x') + this.consume(this._velocity2, this._damping2, 'x');
+    const dy =
+      this.consume(this._velocity, this._damping, 'y') + this.consume(this._velocity2, this._damping2, 'y');
     if (dx !== 0 || dy !== 0) this.move(dx, dy);
   }
 

@@ -242,7 +242,8 @@ export class MivraClip extends Display {
     this.frameTime = this.timeline.data.frameTime / value;
     this.eachControlled((child) => child.setTimeScale(value));
     const parent = this.parent as Display | null;
-    if (!this.isPlay && parent instanceof MivraClip && parent.isPlay && parent._timeScale !== value) this.start();
+    if (!this.isPlay && parent instanceof MivraClip && parent.isPlay && parent._timeScale !== value)
+      this.start();
   }
 
   /** Pairs of a frame, counted from 0, and the function that runs whenever the clip enters it. */
@@ -312,7 +313,10 @@ export class MivraClip extends Display {
     this.isPlay = true;
     Clock.onFrame(this.advanceTime, this);
     this.eachControlled((child) => {
-      if (child.timeline.data.frameTime !== this.timeline.data.frameTime || child._timeScale !== this._timeScale) {
+      if (
+        child.timeline.data.frameTime !== this.timeline.data.frameTime ||
+        child._timeScale !== this._timeScale
+      ) {
         child.start();
       }
     });

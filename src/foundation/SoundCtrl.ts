@@ -23,7 +23,8 @@ export class SoundCtrl {
   playMivraSound(clipName: string, sound: string): void {
     if (!UtilSound.soundflag || !sound) return;
     if (clipName.includes('sele')) this.playMivraSeleSound(clipName, sound);
-    else if (clipName.includes('hero') || clipName.includes('assist')) this.playEffectSound(`${clipName}_${sound}`);
+    else if (clipName.includes('hero') || clipName.includes('assist'))
+      this.playEffectSound(`${clipName}_${sound}`);
   }
 
   playMivraSeleSound(clipName: string, sound: string): void {

@@ -1,5 +1,5 @@
-import { type Filter, filterFrom } from './movieFilters';
 import type { FrameLabel, Keyframe, MovieData, SymbolData } from './MovieData';
+import { type Filter, filterFrom } from './movieFilters';
 
 /** What a layer shows from one keyframe with a name to the next: it stays the same child all that time. */
 export interface Thing {
@@ -153,7 +153,12 @@ export class Timeline {
 
 function sortedLabels(frameLabels: Readonly<Record<string, FrameLabel>>, totalFrame: number): Label[] {
   return Object.entries(frameLabels)
-    .map(([name, { begin, end, repeat }]) => ({ name, begin, end: end ?? totalFrame, repeat: repeat ?? false }))
+    .map(([name, { begin, end, repeat }]) => ({
+      name,
+      begin,
+      end: end ?? totalFrame,
+      repeat: repeat ?? false,
+    }))
     .sort((a, b) => a.begin - b.begin);
 }
 

@@ -3,11 +3,11 @@ import type { Display } from '../engine/Display';
 import { ColorMatrixFilter } from '../engine/filters';
 import { Shape } from '../engine/Shape';
 import { TextField } from '../engine/TextField';
-import type { MovieData } from './MovieData';
+import { sdkConfig } from '../platform/sdkConfig';
 import { MivraClip } from './MivraClip';
+import type { MovieData } from './MovieData';
 import { Ress } from './Ress';
 import { SceneManager } from './SceneManager';
-import { sdkConfig } from '../platform/sdkConfig';
 import { TipsLayer } from './TipsLayer';
 import { UtilSound } from './UtilSound';
 
@@ -28,13 +28,27 @@ export class UI {
   static WINSIZE_W = 0;
   static WINSIZE_H = 0;
 
-  static addPic(node: Display, path: string, x: number, y: number, anchorCenterFlag = false, scale = 1): Bitmap {
+  static addPic(
+    node: Display,
+    path: string,
+    x: number,
+    y: number,
+    anchorCenterFlag = false,
+    scale = 1,
+  ): Bitmap {
     const picture = new Bitmap(Ress.getTexture(path));
     picture.setScale(scale);
     return UI.put(node, picture, x, y, anchorCenterFlag);
   }
 
-  static addIconsPic(node: Display, path: string, x: number, y: number, anchorCenterFlag = false, scale = 1): Bitmap {
+  static addIconsPic(
+    node: Display,
+    path: string,
+    x: number,
+    y: number,
+    anchorCenterFlag = false,
+    scale = 1,
+  ): Bitmap {
     return UI.addPic(node, `${path}_png`, x, y, anchorCenterFlag, scale);
   }
 
@@ -127,7 +141,15 @@ export class UI {
   }
 
   /** A black rectangle whose middle lies at x, y. It masks the picture, or the picture masks it. */
-  static addMask(parent: Display, img: Display, x: number, y: number, w: number, h: number, falg = true): Shape {
+  static addMask(
+    parent: Display,
+    img: Display,
+    x: number,
+    y: number,
+    w: number,
+    h: number,
+    falg = true,
+  ): Shape {
     const shape = new Shape().fillRect(0, 1, x, y, w, h);
     shape.anchorOffsetX = w / 2;
     shape.anchorOffsetY = h / 2;
@@ -215,7 +237,13 @@ export class UI {
     return copy;
   }
 
-  private static put<T extends Display>(node: Display, display: T, x: number, y: number, centred: boolean): T {
+  private static put<T extends Display>(
+    node: Display,
+    display: T,
+    x: number,
+    y: number,
+    centred: boolean,
+  ): T {
     display.position.set(x, y);
     if (centred) display.centerAnchor();
     node.addChild(display);

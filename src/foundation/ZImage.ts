@@ -20,7 +20,11 @@ export class ZImage extends Display {
     this.setTexture(texture, heroResName, picName);
   }
 
-  setTexture(texture: Texture | null, heroResName: string | null = null, picName: string | null = null): void {
+  setTexture(
+    texture: Texture | null,
+    heroResName: string | null = null,
+    picName: string | null = null,
+  ): void {
     this.heroResHome = heroResName;
     this.picResHome = picName;
     this.img.texture = this.substitute(this.isReplaceBitmap()) ?? texture;

@@ -1,5 +1,5 @@
-import { fightWorld } from '../FightWorld';
 import { FighterMain } from '../FighterMain';
+import { fightWorld } from '../FightWorld';
 import type { FighterMcState } from './FighterMcState';
 
 /** A move may take its victim out of sight for as long as the move, or what it has spawned, is at work. */
@@ -14,7 +14,8 @@ export function showTarget(s: FighterMcState, visible: boolean): void {
 export function renderHiddenTarget(s: FighterMcState): void {
   const hidden = s._hiddenTarget;
   if (!hidden) return;
-  const atWork = s._moveSerial === s._hiddenInMove || fightWorld().hasAttackersOf(s._fighter, s._hiddenInMove);
+  const atWork =
+    s._moveSerial === s._hiddenInMove || fightWorld().hasAttackersOf(s._fighter, s._hiddenInMove);
   if (hidden.isAlive && atWork) return;
   if (hidden.mc) hidden.mc.visible = true;
   s._hiddenTarget = null;

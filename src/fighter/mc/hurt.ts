@@ -27,7 +27,8 @@ export function beHit(s: FighterMcState, hit: HitVO, contact: Rectangle): void {
   const fighter = s._fighter;
   pushBackCorneringOwner(fighter, hit);
   if (s._isDefense) {
-    const beaten = hit.isCatch() || (hit.checkDirect && hit.owner !== null && checkDefDirect(fighter, hit.owner));
+    const beaten =
+      hit.isCatch() || (hit.checkDirect && hit.owner !== null && checkDefDirect(fighter, hit.owner));
     if (beaten) doHurt(s, hit, contact);
     else doDefenseHit(s, hit, contact);
   } else if (fighter.isSteelBody && fighter.isAlive) {
@@ -198,7 +199,8 @@ export function renderHurt(s: FighterMcState): void {
   const fighter = s._fighter;
   if (!fighter.isAlive || !s._actionCtrler?.specailSkill()) return;
   if (!fighter.hasEnergy(50) || fighter.qi < 100) return;
-  if (fighter.getLastHurtHitVO()?.isBisha() || fighter.hurtBreakHit() || fighter.currentHurtDamage() > 210) return;
+  if (fighter.getLastHurtHitVO()?.isBisha() || fighter.hurtBreakHit() || fighter.currentHurtDamage() > 210)
+    return;
   fighter.useQi(100);
   fighter.useEnergy(100);
   if (fighter.data?.comicType === 1) fighter.replaceSkill();

@@ -29,7 +29,11 @@ interface Row {
   start(s: FighterMcState, label: string): void;
 }
 
-const row = (query: SlotAndQuery, start: Row['start'], slot = query as Row['slot']): Row => ({ query, slot, start });
+const row = (query: SlotAndQuery, start: Row['start'], slot = query as Row['slot']): Row => ({
+  query,
+  slot,
+  start,
+});
 
 const CATCHES = [row('catch1', doCatch), row('catch2', doCatch)];
 

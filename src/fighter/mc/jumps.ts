@@ -82,7 +82,9 @@ export function touchFloor(s: FighterMcState): void {
   const label = s._action.touchFloor ?? (s._isFalling ? DEFAULT_LABELS.touchFloor : null);
   if (label === null) return;
   const followUp =
-    label === DEFAULT_LABELS.touchFloor ? { call: () => arm(s, 'attack', DEFAULT_LABELS.attack), delay: 1 } : null;
+    label === DEFAULT_LABELS.touchFloor
+      ? { call: () => arm(s, 'attack', DEFAULT_LABELS.attack), delay: 1 }
+      : null;
   doAction(s, label, false, followUp);
   s.effectCtrler.touchFloor();
   s._action.airHitTimes = fighter.airHitTimes;

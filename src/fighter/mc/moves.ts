@@ -1,5 +1,5 @@
-import { DataGuide, GUIDE_TYPE } from '../../progress/DataGuide';
 import { Log } from '../../engine/Log';
+import { DataGuide, GUIDE_TYPE } from '../../progress/DataGuide';
 import { FighterActionState } from '../FighterActionState';
 import { FighterEvent } from '../FighterEvent';
 import type { FrameFollowUp } from '../FighterMC';

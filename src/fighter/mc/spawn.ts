@@ -1,9 +1,13 @@
-import { fightWorld } from '../FightWorld';
 import type { FighterAttackerCtrler } from '../FighterAttackerCtrler';
+import { fightWorld } from '../FightWorld';
 import type { FighterMcState } from './FighterMcState';
 
 /** The controller of an attack animation that this fighter's side has out. */
-export function getAttacker(s: FighterMcState, childName: string, hashCode = -1): FighterAttackerCtrler | null {
+export function getAttacker(
+  s: FighterMcState,
+  childName: string,
+  hashCode = -1,
+): FighterAttackerCtrler | null {
   const side = s._fighter.getteam()?.id ?? 0;
   const attacker = fightWorld().getAttacker(childName, side, hashCode);
   if (!attacker?.mc) return null;

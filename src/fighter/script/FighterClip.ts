@@ -1,5 +1,5 @@
-import type { MovieData } from '../../foundation/MovieData';
 import { MivraClip } from '../../foundation/MivraClip';
+import type { MovieData } from '../../foundation/MovieData';
 import { Ress } from '../../foundation/Ress';
 import type { FighterAttackerCtrler } from '../FighterAttackerCtrler';
 import type { FighterClipHooks } from '../FighterClipHooks';
@@ -7,9 +7,9 @@ import type { FighterCtrler } from '../FighterCtrler';
 import type { FighterEffectCtrl } from '../FighterEffectCtrl';
 import type { FighterMcCtrler } from '../FighterMcCtrler';
 import { fightWorld } from '../FightWorld';
-import { ATTACK_LANGUAGE, MOVE_LANGUAGE } from './languages';
 import type { AttackScript, MoveScript } from './commands';
 import type { FighterTable, Form } from './FighterTable';
+import { ATTACK_LANGUAGE, MOVE_LANGUAGE } from './languages';
 import { frameScripts } from './runner';
 
 /** The clip of a fighter, built from his table: sets each of his forms up and plays the rows of its moves. */
@@ -57,7 +57,8 @@ export class FighterClip extends MivraClip implements FighterClipHooks {
     if (form.voices?.die) fc.defineDieSound(form.voices.die);
     Object.assign(fc, form.tuning);
     const mc = this.getChildMovie('mc') ?? this.getChildMovie('mc4');
-    if (!(mc instanceof MivraClip)) throw new Error(`The movie of ${this._name} shows no clip "mc" for its form.`);
+    if (!(mc instanceof MivraClip))
+      throw new Error(`The movie of ${this._name} shows no clip "mc" for its form.`);
     mc.ClearFrameScript();
     const frames = form.moves.map((move) => move.frames ?? {});
     mc.addFrameScript(this, frameScripts(MOVE_LANGUAGE, this.scriptOf(form), frames));

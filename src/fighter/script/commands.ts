@@ -13,7 +13,9 @@ import type {
 
 /** The calls of an interface as rows of a table: ['dash', 2.5], ['fx.shake', 3, 3]. */
 type Calls<Ops, Prefix extends string = ''> = {
-  [K in keyof Ops & string]: Ops[K] extends (...args: infer A) => unknown ? readonly [`${Prefix}${K}`, ...A] : never;
+  [K in keyof Ops & string]: Ops[K] extends (...args: infer A) => unknown
+    ? readonly [`${Prefix}${K}`, ...A]
+    : never;
 }[keyof Ops & string];
 
 export type Condition =

@@ -1,0 +1,97 @@
+import type { ResourceEntry } from '../../src/engine/ResourceDescription';
+import { movieData } from '../movies/movieData';
+import { listSheets, type Places, type SheetJob, type Sheets } from './sheets';
+import type { MovieSource, PackageSource, PictureSource, SheetSource, SoundSource } from './sources';
+
+/** What a part of the package has become. */
+export interface Made {
+  /** By name, without the group's folder. */
+  readonly files: Record<string, string | Buffer>;
+  readonly entries: ResourceEntry[];
+  /** By sheet. */
+  readonly places: Record<string, Places>;
+}
+
+const MOST_SHEETS = 10;
+
+/** Draws and renders; loading its libraries takes longer than all the data of a fight. */
+type Studio = typeof import('./studio');
+
+/** Turns sources into files: all of them, or only what a fight without a screen reads. */
+export async function build(
+  source: PackageSource,
+  complete: boolean,
+  before: Made['places'] = {},
+): Promise<Made> {
+  const studio = complete ? await import('./studio') : null;
+  const made: Made = { files: {}, entries: [], places: {} };
+  const sheetsOf: SheetsOf = async (name, job) => {
+    const sheets = studio ? await studio.drawSheets(job) : listSheets(job, before[name] ?? {});
+    made.places[name] = sheets.places;
+    return sheets;
+  };
+  for (const movie of source.movies ?? []) await addMovie(made, movie, sheetsOf);
+  for (const sheet of source.sheets ?? []) await addSheet(made, sheet, sheetsOf);
+  for (const picture of source.pictures ?? []) await addPicture(made, picture, studio);
+  for (const sound of source.sounds ?? []) await addSound(made, sound, studio);
+  if (studio) await addCalls(made, source.calls ?? {}, studio);
+  return made;
+}
+
+type SheetsOf = (name: string, job: SheetJob) => Promise<Sheets>;
+
+async function addMovie(
+  made: Made,
+  { name, symbols, pictures, density, sheets }: MovieSource,
+  sheetsOf: SheetsOf,
+) {
+  const { frames, files } = await sheetsOf(name, { pictures, density, mostSheets: sheets ?? MOST_SHEETS });
+  made.files[`${name}.json`] = JSON.stringify(movieData(name, symbols, frames.length));
+  made.entries.push({ name: `${name}_json`, type: 'json', url: `${name}.json` });
+  frames.forEach((list, k) => {
+    putSheet(made, `${name}${k}`, `${name}0${k}.png`, list, density, files[k]);
+  });
+}
+
+async function addSheet(made: Made, { name, pictures, density }: SheetSource, sheetsOf: SheetsOf) {
+  const { frames, files } = await sheetsOf(name, { pictures, density, soft: true, mostSheets: 1 });
+  putSheet(made, name, `${name}.png`, frames[0], density, files[0]);
+}
+
+function putSheet(
+  made: Made,
+  name: string,
+  image: string,
+  frames: Sheets['frames'][number],
+  scale: number,
+  file?: Buffer,
+) {
+  made.files[`${name}.json`] = JSON.stringify({ frames, meta: { image, scale } });
+  made.entries.push({ name: `${name}_json`, type: 'sheet', url: `${name}.json` });
+  if (file) made.files[image] = file;
+}
+
+async function addPicture(made: Made, picture: PictureSource, studio: Studio | null) {
+  const { name, density, type = 'png' } = picture;
+  const { width, height } = picture.drawing;
+  const url = `${name}.${type}`;
+  made.entries.push({ name: `${name}_${type}`, type: 'image', url, width, height, density });
+  if (studio) made.files[url] = await studio.drawPicture(picture);
+}
+
+async function addSound(made: Made, sound: SoundSource, studio: Studio | null) {
+  const url = `${sound.name}.mp3`;
+  const entry: ResourceEntry = { name: `${sound.name}_mp3`, type: 'sound', url };
+  made.entries.push(entry);
+  if (!studio) return;
+  const { data, seconds } = await studio.soundFile(sound);
+  made.files[url] = data;
+  if (sound.loops) entry.seconds = seconds;
+}
+
+async function addCalls(made: Made, calls: NonNullable<PackageSource['calls']>, studio: Studio) {
+  for (const [folder, sounds] of Object.entries(calls)) {
+    for (const sound of sounds)
+      made.files[`${folder}/${sound.name}.mp3`] = (await studio.soundFile(sound)).data;
+  }
+}

@@ -1,0 +1,109 @@
+import { type ChildProcess, fork } from 'node:child_process';
+import { readdirSync, rmSync, statSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
+import { join } from 'node:path';
+import type { ResourceDescription } from '../../src/engine/ResourceDescription';
+import { packageFaults } from './packageFaults';
+import { RESOURCES, ROOT } from './paths';
+import { folderOf, isCalled, isCurrent, makeUnit, readRecord, type UnitRecord, writeIfChanged } from './unit';
+import { findUnits, type Unit } from './units';
+import type { Order } from './worker';
+
+export interface Wish {
+  /** Ids of fighters, assists and stages, or names of other parts; all when empty. */
+  readonly only: readonly string[];
+  /** Without it only the data that a fight without a screen needs. */
+  readonly complete: boolean;
+  readonly onProgress?: (done: number, total: number, name: string) => void;
+}
+
+/** Makes what has changed, and answers with what is wrong, each in one line. */
+export async function makeResources({ only, complete, onProgress }: Wish): Promise<string[]> {
+  const all = findUnits();
+  const chosen = only.length === 0 ? all : all.filter(({ name }) => only.some((id) => isCalled(name, id)));
+  const unknown = only.filter((id) => !all.some(({ name }) => isCalled(name, id)));
+  const faults = unknown.map((id) => `nothing to make is called "${id}"`);
+  const stale = chosen.filter((unit) => !isCurrent(unit, complete));
+  let done = 0;
+  await inParallel(stale, complete, (unit, error) => {
+    if (error) faults.push(`${unit.name}: ${error}`);
+    onProgress?.(++done, stale.length, unit.name);
+  });
+  const records = all.flatMap(({ name }) => readRecord(name) ?? []);
+  const described = describeGroups(records);
+  if (complete && only.length === 0) sweep([...described, ...records.flatMap(({ files }) => files)]);
+  faults.push(...chosen.flatMap(({ name }) => readRecord(name)?.faults ?? []));
+  return only.length > 0 ? faults : [...faults, ...packageFaults(records, complete)];
+}
+
+/** Data without pictures is made sooner than a process starts, unless there is much of it. */
+const DATA_FOR_A_PROCESS = 8;
+
+async function inParallel(
+  units: readonly Unit[],
+  complete: boolean,
+  finished: (unit: Unit, error: string) => void,
+): Promise<void> {
+  const waiting = [...units];
+  const worthIt = complete ? units.length : Math.floor(units.length / DATA_FOR_A_PROCESS);
+  const processes = Math.min(availableParallelism(), worthIt);
+  const alone = async () => {
+    for (let unit = waiting.shift(); unit; unit = waiting.shift()) {
+      const error = await makeUnit(unit, complete).then(
+        () => '',
+        (reason: Error) => reason.message,
+      );
+      finished(unit, error);
+    }
+  };
+  const helped = async () => {
+    let worker: ChildProcess | null = null;
+    for (let unit = waiting.shift(); unit; unit = waiting.shift()) {
+      worker ??= fork(join(import.meta.dirname, 'worker.ts'), { execArgv: ['--import', 'tsx'] });
+      const answer = await ask(worker, { name: unit.name, complete });
+      // The drawing library ends its process when something half transparent lies far outside a drawing's own box.
+      if (answer === null) worker = null;
+      finished(unit, answer ?? 'the renderer broke down: does something lie far outside its drawing?');
+    }
+    worker?.disconnect();
+  };
+  await (processes === 0 ? alone() : Promise.all(Array.from({ length: processes }, helped)));
+}
+
+/** What went wrong, '' when nothing did, null when the process is gone. */
+function ask(worker: ChildProcess, order: Order): Promise<string | null> {
+  return new Promise((resolve) => {
+    const answer = (error: unknown) => {
+      worker.removeAllListeners();
+      resolve(typeof error === 'string' ? error : null);
+    };
+    worker.once('message', answer);
+    worker.once('exit', () => answer(null));
+    worker.send(order);
+  });
+}
+
+/** Every group has a description beside its files; the game loads what it calls "preload". */
+function describeGroups(records: readonly UnitRecord[]): string[] {
+  const written: string[] = [];
+  for (const group of new Set(records.map((record) => record.group))) {
+    const resources = records.filter((record) => record.group === group).flatMap(({ entries }) => entries);
+    const keys = resources.map(({ name }) => name);
+    // The page also asks the first description for what its progress bar needs, which draws itself.
+    const first = group === 'default' ? [{ name: 'loading', keys: [] }] : [];
+    const description: ResourceDescription = { resources, groups: [...first, { name: 'preload', keys }] };
+    const file = `${folderOf(group)}${group}.res.json`;
+    writeIfChanged(join(ROOT, file), JSON.stringify(description));
+    written.push(file);
+  }
+  return written;
+}
+
+/** What nobody makes any more is not shipped; what is quite new may come from a run beside this one. */
+function sweep(made: readonly string[]): void {
+  const wanted = new Set(made.map((file) => join(ROOT, file)));
+  for (const entry of readdirSync(RESOURCES, { recursive: true, withFileTypes: true })) {
+    const path = join(entry.parentPath, entry.name);
+    if (entry.isFile() && !wanted.has(path) && Date.now() - statSync(path).mtimeMs > 600_000) rmSync(path);
+  }
+}

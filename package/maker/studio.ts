@@ -1,0 +1,32 @@
+import type { Drawing } from '../art/Drawing';
+import { pack, pictureFile, sheetPng } from './pack';
+import { render } from './render';
+import { contentOf, type Frame, type Places, type SheetJob, type Sheets, sized } from './sheets';
+import type { PictureSource } from './sources';
+
+export { soundFile } from './sound';
+
+/** Draws pictures and puts them side by side. */
+export async function drawSheets({ pictures, density, mostSheets, soft }: SheetJob): Promise<Sheets> {
+  const drawn = new Map([...pictures].map(([key, drawing]) => [key, render(drawing, density)]));
+  const packed = pack(drawn, mostSheets);
+  const places: Record<string, Places[string]> = {};
+  const frames = packed.map((sheet, index) => {
+    const entries = sheet.places.map(({ key, x, y, pixels }): [string, Frame] => {
+      const { left, top, columns: w, rows: h } = pixels;
+      const drawing = pictures.get(key) as Drawing;
+      const frame = {
+        ...sized(drawing, density),
+        frame: { x, y, w, h },
+        spriteSourceSize: { x: left, y: top, w, h },
+      };
+      places[contentOf(drawing, density)] = { sheet: index, frame };
+      return [key, frame];
+    });
+    return Object.fromEntries(entries);
+  });
+  return { frames, files: await Promise.all(packed.map((sheet) => sheetPng(sheet, !!soft))), places };
+}
+
+export const drawPicture = ({ drawing, density, type = 'png' }: PictureSource): Promise<Buffer> =>
+  pictureFile(render(drawing, density), type);

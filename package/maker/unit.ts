@@ -1,0 +1,75 @@
+import { existsSync, mkdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import type { ResourceEntry } from '../../src/engine/ResourceDescription';
+import { mainPackageFolder } from '../../src/startup/mainPackage';
+import { build, type Made } from './build';
+import { fingerprint } from './fingerprint';
+import { CACHE, ROOT } from './paths';
+import type { Unit } from './units';
+
+/** What is known of a unit since it was last made. */
+export interface UnitRecord {
+  readonly made: string;
+  /** False while it has sizes and data, but not all of its pictures and sounds. */
+  readonly complete: boolean;
+  readonly group: string;
+  /** From the project's folder. */
+  readonly files: readonly string[];
+  readonly entries: readonly ResourceEntry[];
+  readonly places: Made['places'];
+  readonly faults: readonly string[];
+}
+
+export const folderOf = (group: string): string => mainPackageFolder(group) || 'resource/';
+
+/** People say "folem" and "pubu". */
+export const isCalled = (name: string, id: string): boolean =>
+  ['', 'hero_', 'assist_', 'map_'].some((kind) => name === kind + id);
+
+const recordPath = (name: string) => join(CACHE, `${name}.json`);
+
+export function readRecord(name: string): UnitRecord | null {
+  const path = recordPath(name);
+  return existsSync(path) ? (JSON.parse(readFileSync(path, 'utf8')) as UnitRecord) : null;
+}
+
+const stateOf = ({ modules }: Unit): string =>
+  fingerprint([...modules, join(import.meta.dirname, 'build.ts')]);
+
+export function isCurrent(unit: Unit, complete: boolean): boolean {
+  const record = readRecord(unit.name);
+  if (!record || (complete && !record.complete) || record.made !== stateOf(unit)) return false;
+  return record.files.every((file) => existsSync(join(ROOT, file)));
+}
+
+export async function makeUnit(unit: Unit, complete: boolean): Promise<void> {
+  const before = readRecord(unit.name);
+  const source = await unit.load();
+  const { files, entries, places } = await build(source, complete, before?.places);
+  const folder = folderOf(unit.group);
+  const written = Object.keys(files).map((name) => folder + name);
+  for (const [name, content] of Object.entries(files)) writeIfChanged(join(ROOT, folder + name), content);
+  // Without new pictures the earlier ones go on being seen.
+  const kept = (before?.files ?? []).filter((file) => !written.includes(file));
+  if (complete) for (const file of kept) rmSync(join(ROOT, file), { force: true });
+  const record: UnitRecord = {
+    made: stateOf(unit),
+    complete,
+    group: unit.group,
+    files: complete ? written : [...written, ...kept],
+    entries,
+    places,
+    faults: source.faults ?? [],
+  };
+  writeIfChanged(recordPath(unit.name), JSON.stringify(record));
+}
+
+/** Several runs may write at once, and the game may be reading: a file is always whole. */
+export function writeIfChanged(path: string, content: string | Buffer): void {
+  const bytes = Buffer.from(content);
+  if (existsSync(path) && readFileSync(path).equals(bytes)) return;
+  mkdirSync(dirname(path), { recursive: true });
+  const draft = `${path}.${process.pid}`;
+  writeFileSync(draft, bytes);
+  renameSync(draft, path);
+}

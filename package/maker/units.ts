@@ -1,0 +1,186 @@
+import { existsSync } from 'node:fs';
+import { join } from 'node:path';
+import { pathToFileURL } from 'node:url';
+import type { AssistTable } from '../../src/assist/AssistTable';
+import type { FighterTable } from '../../src/fighter/script/FighterTable';
+import type { Drawing } from '../art/Drawing';
+import type { Figure, Look } from '../figure/contract';
+import type { Pictures } from '../pictures/contract';
+import type { Track } from '../sounds/contract';
+import type { Stage } from '../stages/Stage';
+import { modulesWith, ROOT } from './paths';
+import type { PackageSource, PictureSource } from './sources';
+
+/** Something that is made in one go, and made again only when one of its modules has changed. */
+export interface Unit {
+  readonly name: string;
+  /** The resource group that holds it. */
+  readonly group: string;
+  readonly modules: readonly string[];
+  load(): Promise<PackageSource>;
+}
+
+/** Everything there is to make, found by looking into the folders: nobody keeps a list. */
+export function findUnits(): Unit[] {
+  return [
+    ...fighters(),
+    ...assists(),
+    ...stages(),
+    effects(),
+    hud(),
+    ...pictures(),
+    ...icons(),
+    ...tracks(),
+    sounds(),
+  ];
+}
+
+const own = (path: string) => join(ROOT, 'package', path);
+
+const moduleOf = async <T>(path: string): Promise<T> => (await import(pathToFileURL(path).href)) as T;
+
+/** A table is called what its module is called. */
+async function tableOf<T extends { id: string }>(path: string, id: string): Promise<T> {
+  const table = Object.values(await moduleOf<Record<string, T>>(path)).find((value) => value.id === id);
+  if (!table) throw new Error(`${path} holds no table with the id "${id}"`);
+  return table;
+}
+
+const fighterTables = () => modulesWith('src/roster', /: FighterTable =/);
+const assistTables = () => modulesWith('src/assist', /: AssistTable =/);
+
+const lookPath = (id: string) => own(`looks/${id}.ts`);
+/** What decides how somebody is drawn. */
+const figureModules = (...ids: string[]) =>
+  [own('figure/index.ts'), own('figure/plainLook.ts'), ...ids.map(lookPath)].filter((path) =>
+    existsSync(path),
+  );
+
+async function figure(id: string): Promise<Figure> {
+  const { figureOf } = await import('../figure/index');
+  const { PLAIN } = await import('../figure/plainLook');
+  return figureOf(existsSync(lookPath(id)) ? (await moduleOf<{ look: Look }>(lookPath(id))).look : PLAIN);
+}
+
+function fighters(): Unit[] {
+  return fighterTables().map(({ name, path }) => ({
+    name: `hero_${name}`,
+    group: `hero_${name}`,
+    modules: [path, own('movies/fighterSource.ts'), own('sounds/index.ts'), ...figureModules(name)],
+    load: async () => {
+      const { fighterSource } = await import('../movies/fighterSource');
+      return fighterSource(await tableOf<FighterTable>(path, name), await figure(name));
+    },
+  }));
+}
+
+function assists(): Unit[] {
+  return assistTables().map(({ name, path }) => ({
+    name: `assist_${name}`,
+    group: `assist_${name}`,
+    modules: [path, own('movies/assistSource.ts'), own('sounds/index.ts'), ...figureModules(name)],
+    load: async () => {
+      const { assistSource } = await import('../movies/assistSource');
+      return assistSource(await tableOf<AssistTable>(path, name), await figure(name));
+    },
+  }));
+}
+
+function stages(): Unit[] {
+  return modulesWith('package/stages', /: Stage =/).map(({ name, path }) => ({
+    name: `map_${name}`,
+    group: `map_${name}`,
+    modules: [path, own('movies/stageMovie.ts')],
+    load: async () => {
+      const { stageSource } = await import('../movies/stageMovie');
+      return stageSource(name, (await moduleOf<{ stage: Stage }>(path)).stage);
+    },
+  }));
+}
+
+const effects = (): Unit => ({
+  name: 'effect',
+  group: 'RES',
+  modules: [own('effects/index.ts'), own('movies/effectMovie.ts')],
+  load: async () => {
+    const { effectSource } = await import('../movies/effectMovie');
+    return effectSource((await import('../effects/index')).drawEffect);
+  },
+});
+
+const hud = (): Unit => ({
+  name: 'fightui',
+  group: 'RES',
+  modules: [own('hud/index.ts'), own('movies/hudMovie.ts')],
+  load: async () => {
+    const { hudSource } = await import('../movies/hudMovie');
+    return hudSource((await import('../hud/index')).hud);
+  },
+});
+
+/** A module of pictures is a shared sheet; those that come before all else are files of their own. */
+function pictures(): Unit[] {
+  return modulesWith('package/pictures', /: Pictures =/).map(({ name, path }) => ({
+    name,
+    group: { preload: 'default', RES: 'RES', hero_seles: 'hero_seles' }[name] ?? 'ui',
+    modules: [path],
+    load: async () => {
+      const { density, drawings } = (await moduleOf<{ pictures: Pictures }>(path)).pictures;
+      if (name !== 'preload')
+        return { sheets: [{ name, pictures: new Map(Object.entries(drawings)), density }] };
+      const files = Object.entries(drawings).map(([key, drawing]): PictureSource => {
+        const photo = key.endsWith('_jpg');
+        return { name: photo ? key.slice(0, -4) : key, drawing, density, type: photo ? 'jpg' : 'png' };
+      });
+      return { pictures: files };
+    },
+  }));
+}
+
+/** The faces of everybody who can be chosen. Who is a fighter and an assist has one face for both. */
+function icons(): Unit[] {
+  const assists = assistTables().map(({ name }) => name);
+  const fighters = fighterTables().map(({ name }) => name);
+  const sheet = (name: string, group: string, ids: readonly string[]): Unit => ({
+    name,
+    group,
+    modules: [own('movies/portraits.ts'), ...figureModules(...ids)],
+    load: async () => {
+      const { portraitOf } = await import('../movies/portraits');
+      const drawn = new Map<string, Drawing>();
+      for (const id of ids) {
+        const drawer = await figure(id);
+        drawn.set(id, portraitOf(drawer, 'icon'));
+        drawn.set(`${id}_b`, portraitOf(drawer, 'card'));
+      }
+      return { sheets: [{ name, pictures: drawn, density: 2 }] };
+    },
+  });
+  return [
+    sheet('assist_icons', 'RES', assists),
+    sheet(
+      'hero_icons1',
+      'ui',
+      fighters.filter((id) => !assists.includes(id)),
+    ),
+  ];
+}
+
+/** Heard before a fight's own groups are there. */
+const MENU_TRACKS = ['bgmusic', 'select', 'loading'];
+
+function tracks(): Unit[] {
+  return modulesWith('package/sounds/tracks', /export const track\b/).map(({ name, path }) => ({
+    name,
+    group: MENU_TRACKS.includes(name) ? 'ui' : 'RES',
+    modules: [path],
+    load: async () => ({ sounds: [{ ...(await moduleOf<{ track: Track }>(path)).track, name }] }),
+  }));
+}
+
+const sounds = (): Unit => ({
+  name: 'sounds',
+  group: 'RES',
+  modules: [own('sounds/index.ts'), own('sounds/shared.ts')],
+  load: async () => (await import('../sounds/shared')).sharedSounds(),
+});

@@ -1,0 +1,22 @@
+import { setPriority } from 'node:os';
+import { makeUnit } from './unit';
+import { findUnits } from './units';
+
+/** One of several processes that make units, each asked for by name. */
+export interface Order {
+  readonly name: string;
+  readonly complete: boolean;
+}
+
+const units = new Map(findUnits().map((unit) => [unit.name, unit]));
+setPriority(10);
+
+process.on('message', async ({ name, complete }: Order) => {
+  const unit = units.get(name);
+  try {
+    if (unit) await makeUnit(unit, complete);
+    process.send?.('');
+  } catch (error) {
+    process.send?.(error instanceof Error ? error.message : String(error));
+  }
+});

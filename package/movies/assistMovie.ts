@@ -1,0 +1,34 @@
+import type { AssistTable } from '../../src/assist/AssistTable';
+import type { Figure } from '../figure/contract';
+import type { MovieSource } from '../maker/sources';
+import type { Voice } from '../sounds/contract';
+import { soundsAt } from '../sounds/voiced';
+import { assistBrief } from './briefs';
+import { labelsOf, stack, symbol } from './layers';
+import { addClips, type Bench, placePart } from './looseClips';
+import { FIGURE_DENSITY, PictureBook, pictureLayers } from './pictures';
+
+/** An assist's table, drawn. He rests unseen on the first frame. */
+export function assistMovie(table: AssistTable, figure: Figure, voice: Voice): MovieSource {
+  const { id, hits, length, frames, parts, clips = {} } = table;
+  const bench: Bench = { figure, voice, book: new PictureBook(), symbols: {}, index: 0, hits, clips };
+  const brief = assistBrief(table);
+  const scene = { from: 1, to: length, brief, cels: figure.move(brief) };
+  const setting = { label: brief.label, frames };
+  const labels = Object.entries(table.labels ?? {}).map(([name, from]) => ({ name, from }));
+  bench.symbols.root = symbol(
+    length,
+    [...pictureLayers(bench.book, [scene]), ...stack(parts.map((part) => placePart(setting, part)))],
+    {
+      ...(labels.length > 0 ? { frameLabels: labelsOf(labels.sort((a, b) => a.from - b.from)) } : {}),
+      ...soundsAt(voice, [scene]),
+    },
+  );
+  addClips(bench, parts);
+  return {
+    name: `assist_${id}`,
+    symbols: bench.symbols,
+    pictures: bench.book.pictures,
+    density: FIGURE_DENSITY,
+  };
+}

@@ -1,0 +1,15 @@
+import type { AssistTable } from '../../src/assist/AssistTable';
+import type { Figure } from '../figure/contract';
+import type { PackageSource } from '../maker/sources';
+import { voiceOf } from '../sounds/index';
+import { soundsOf } from '../sounds/voiced';
+import { assistMovie } from './assistMovie';
+import { assistFaults } from './faults';
+
+/** All that a fight needs of one assist. */
+export function assistSource(table: AssistTable, figure: Figure): PackageSource {
+  const voice = voiceOf(table.id);
+  const movie = assistMovie(table, figure, voice);
+  const { sounds, faults } = soundsOf(movie.name, movie.symbols, voice);
+  return { movies: [movie], sounds, faults: [...assistFaults(table), ...faults] };
+}

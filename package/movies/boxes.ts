@@ -1,0 +1,59 @@
+import { BOX_HEIGHT, BOX_WIDTH } from '../../src/fighter/boxes';
+import type { Rows } from '../../src/fighter/script/commands';
+import type { Box, Part } from '../../src/fighter/script/FighterTable';
+import type { Keyframe } from '../../src/foundation/MovieData';
+
+/** The picture of every box. No sheet holds it, so a box draws nothing. */
+export const UNSEEN = 'box';
+
+export function marker(mcName: string, [x, y, width, height]: Box): Keyframe {
+  const scale = (size: number, natural: number) => Math.round((size / natural) * 1e5) / 1e5;
+  const key: Keyframe = { libName: UNSEEN, x, y, mcName };
+  return width > 0 ? { ...key, a: scale(width, BOX_WIDTH), d: scale(height, BOX_HEIGHT) } : key;
+}
+
+const reach = (left: number, top: number, right: number, bottom: number): Box => [
+  left,
+  top,
+  right - left,
+  bottom - top,
+];
+
+/** Where a fighter can be hit. Two bodies touch where the computer opponent stops walking. */
+export const BODY = reach(-15, -68, 15, 0);
+
+/** How far each kind of move strikes when its table gives no rectangle. */
+const USUAL = {
+  chain: reach(5, -58, 55, -18),
+  lunge: reach(5, -62, 75, -10),
+  grab: reach(0, -60, 35, -10),
+  air: reach(0, -50, 55, 5),
+  superMove: reach(0, -110, 120, 0),
+};
+
+/** The same for clips that have left their fighter. */
+export const LOOSE = { shot: reach(-22, -16, 22, 16), attack: reach(-45, -100, 45, 0) };
+
+/** What the table says around a part. */
+export interface Setting {
+  readonly label: string;
+  readonly frames?: Rows<readonly [call: string, ...args: unknown[]]>;
+}
+
+export const strikeBox = (move: Setting, part: Part): Box => part.box ?? USUAL[kindOf(move, part.name)];
+
+function kindOf({ label, frames }: Setting, part: string): keyof typeof USUAL {
+  const superMove = Object.values(frames ?? {}).some((rows) => rows.some(([call]) => call === 'fx.bisha'));
+  if (superMove || label.includes('必杀')) return 'superMove';
+  if (label.startsWith('跳')) return 'air';
+  if (label.startsWith('摔')) return 'grab';
+  if (/^k\d/.test(part) || /^砍\d/.test(label)) return 'chain';
+  return 'lunge';
+}
+
+/** A child strikes with the hit of its own name, or of its name without the first "atm". */
+export function hitIdOf(name: string, ids: ReadonlySet<string>): string | null {
+  if (ids.has(name)) return name;
+  const bare = name.replace('atm', '');
+  return ids.has(bare) ? bare : null;
+}

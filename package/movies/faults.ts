@@ -1,0 +1,181 @@
+import type { AssistTable } from '../../src/assist/AssistTable';
+import type { Rows } from '../../src/fighter/script/commands';
+import type { FighterTable, Form, LooseClip, Move, Part } from '../../src/fighter/script/FighterTable';
+import type { CarryParams } from '../../src/fighter/script/ScriptOps';
+import { hitIdOf } from './boxes';
+import { clipLabels, clipParts, type Row, rowsOf } from './briefs';
+
+/** Which argument of a call names a label that must be there. */
+const PLAYS: Readonly<Record<string, number>> = {
+  gotoAndPlay: 1,
+  gotoAndStop: 1,
+  loop: 1,
+  setTouchFloor: 1,
+  setHurtAction: 1,
+  setHitTarget: 2,
+  justHitToPlay: 2,
+  justHit: 2,
+};
+/** Arms a follow-up; without a label it arms the usual one, which a fighter may lack. */
+const ARMS = /^set(Attack|Skill|Zhao|Catch|Bisha|Dash|Jump|Wankai)/;
+
+/** Moves that the game itself plays, and the row without which a fighter would hang in them. */
+const NEEDED: Readonly<Record<string, 'idle' | null>> = {
+  站立: null,
+  走: null,
+  瞬步: 'idle',
+  起跳: null,
+  跳: null,
+  跳中: null,
+  落: null,
+  落地: 'idle',
+  防御: null,
+  防御恢复: null,
+  被打: null,
+  击飞: null,
+  击飞_落: null,
+  击飞_弹: null,
+  击飞_倒: null,
+  击飞_起: 'idle',
+  开场: 'idle',
+  胜利: null,
+  失败: null,
+};
+
+/** A timeline as its rows see it. */
+interface Scene {
+  readonly labels: ReadonlySet<string>;
+  readonly parts: readonly Part[];
+  readonly clips: Readonly<Record<string, LooseClip>>;
+  readonly hits: ReadonlySet<string>;
+}
+
+/** What a fighter's table asks for and nobody has made, one line each. Gaps that it names are meant. */
+export function faultsOf(table: FighterTable): string[] {
+  const gaps = new Set(table.gaps);
+  return [...table.forms.flatMap((form, i) => formFaults(form, i === 0)), ...clipFaults(table.forms)]
+    .filter(({ name }) => !gaps.has(name))
+    .map(({ text }) => `src/roster/${table.id}.ts: ${text}`);
+}
+
+export function assistFaults({ id, hits, frames, parts, labels, clips = {} }: AssistTable): string[] {
+  const scene: Scene = {
+    labels: new Set(Object.keys(labels ?? {})),
+    parts,
+    clips,
+    hits: new Set(hits.map((hit) => hit.id)),
+  };
+  return [...rowFaults(frames, scene), ...partFaults(scene)].map(
+    ({ text }) => `src/assist/${id}.ts: ${text}`,
+  );
+}
+
+interface Fault {
+  /** The label or child it is about. */
+  readonly name: string;
+  readonly text: string;
+}
+
+function formFaults(form: Form, first: boolean): Fault[] {
+  const moves = [...form.moves].sort((a, b) => a.from - b.from);
+  const scene: Scene = {
+    labels: new Set(moves.map((move) => move.label)),
+    parts: moves.flatMap((move) => move.parts ?? []),
+    clips: form.clips ?? {},
+    hits: new Set(form.hits.map((hit) => hit.id)),
+  };
+  return [
+    ...(first ? neededFaults(moves) : []),
+    ...moves.flatMap((move, i) => orderFaults(move, moves[i + 1]?.from ?? form.length)),
+    ...moves.flatMap((move) => rowFaults(move.frames, scene)),
+    ...partFaults(scene),
+  ];
+}
+
+/** A movie has one clip of a name, whichever shape of the fighter lets it go. */
+function clipFaults(forms: readonly Form[]): Fault[] {
+  const clips = forms.flatMap((form) => Object.entries(form.clips ?? {}));
+  return clips
+    .filter(([name, clip]) => clips.some(([other, otherClip]) => other === name && otherClip !== clip))
+    .map(([name]) => ({ name, text: `two clips are called "${name}"` }));
+}
+
+function neededFaults(moves: readonly Move[]): Fault[] {
+  return Object.entries(NEEDED).flatMap(([label, end]) => {
+    const move = moves.find((candidate) => candidate.label === label);
+    if (!move) return [{ name: label, text: `the game plays "${label}", which is missing` }];
+    if (!end || flat(rowsOf(move.frames)).some(([, [call]]) => call === end)) return [];
+    return [{ name: label, text: `"${label}" never comes to its "${end}": the fighter would hang in it` }];
+  });
+}
+
+/** Rows and parts stand within their move. */
+function orderFaults(move: Move, end: number): Fault[] {
+  const inside = (frame: number) => frame >= move.from && frame < end;
+  const rows = Object.keys(move.frames ?? {}).filter((frame) => !inside(Number(frame)));
+  const parts = (move.parts ?? []).filter(({ at }) => !inside(at[0]) || !inside(at[1]) || at[0] > at[1]);
+  return [...rows.map((frame) => `frame ${frame}`), ...parts.map(({ name }) => `"${name}"`)].map((what) => ({
+    name: move.label,
+    text: `${what} lies outside "${move.label}" (${move.from} to ${end - 1})`,
+  }));
+}
+
+const rowFaults = (frames: Rows<Row> | undefined, scene: Scene): Fault[] =>
+  flat(rowsOf(frames)).flatMap(([frame, row]) => [
+    ...missingLabel(row, frame, scene),
+    ...missingMark(row, frame, scene),
+    ...missingLaunch(row, frame, scene),
+  ]);
+
+function missingLabel(row: Row, frame: number, { labels }: Scene): Fault[] {
+  const at = PLAYS[row[0]] ?? (ARMS.test(row[0]) ? 1 : 0);
+  const label = row[at];
+  if (at === 0 || typeof label !== 'string' || labels.has(label)) return [];
+  return [{ name: label, text: `frame ${frame} calls for "${label}", which is missing` }];
+}
+
+/** What a row goes on looking at from its frame on: a box that waits for a touch, a point that carries the opponent. */
+function missingMark([call, mark]: Row, frame: number, { parts }: Scene): Fault[] {
+  const name = call === 'moveTarget' ? (mark as CarryParams | null | undefined)?.followmc : mark;
+  if (!['setHitTarget', 'moveTarget'].includes(call) || typeof name !== 'string') return [];
+  if (parts.some((part) => part.name === name && part.at[1] >= frame)) return [];
+  return [{ name, text: `frame ${frame} looks at "${name}", which stands nowhere after it` }];
+}
+
+function missingLaunch([call, child]: Row, frame: number, { parts, hits }: Scene): Fault[] {
+  if (!['fire', 'addAttacker', 'spawn'].includes(call)) return [];
+  const name = String(child);
+  if (!parts.some((part) => part.name === name && part.clip && part.at[0] <= frame && frame <= part.at[1])) {
+    return [{ name, text: `frame ${frame} lets "${name}" go, which does not stand there` }];
+  }
+  if (call !== 'fire' || hitIdOf(name, hits)) return [];
+  return [{ name, text: `frame ${frame} fires "${name}", for which there is no hit` }];
+}
+
+function partFaults(scene: Scene): Fault[] {
+  return scene.parts.flatMap((part): Fault[] => {
+    if (!part.clip) return [];
+    const clip = scene.clips[part.clip];
+    if (!clip)
+      return [{ name: part.name, text: `"${part.name}" is the clip "${part.clip}", which is missing` }];
+    const labels = clipLabels(clip, part.kind === 'shot' ? 'shot' : 'attack').map(({ name }) => name);
+    const inner: Scene = { ...scene, labels: new Set(labels), parts: clipParts(clip) };
+    const rows = [clip.frames, ...(clip.moves ?? []).map((move) => move.frames)];
+    const stuck = part.kind === 'shot' && labels.includes('loop') && !labels.includes('hit');
+    return [
+      ...(stuck
+        ? [{ name: part.name, text: `the shot "${part.clip}" has a "loop" and no "hit": it would never end` }]
+        : []),
+      ...rows.flatMap((frames) => rowFaults(frames, inner)),
+    ];
+  });
+}
+
+/** Rows within conditions count like the others. */
+function flat(rows: readonly (readonly [number, Row])[]): (readonly [number, Row])[] {
+  return rows.flatMap(([frame, row]) => {
+    if (row[0] !== 'if') return [[frame, row] as const];
+    const inner = [...(row[2] as Row[]), ...((row[3] as Row[] | undefined) ?? [])];
+    return flat(inner.map((each) => [frame, each] as const));
+  });
+}

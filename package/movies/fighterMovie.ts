@@ -1,0 +1,87 @@
+import type { FighterTable, Form, Move } from '../../src/fighter/script/FighterTable';
+import type { Keyframe, SymbolData } from '../../src/foundation/MovieData';
+import type { Figure } from '../figure/contract';
+import type { MovieSource } from '../maker/sources';
+import type { Voice } from '../sounds/contract';
+import { soundsAt } from '../sounds/voiced';
+import { BODY, marker } from './boxes';
+import { moveBrief } from './briefs';
+import { labelsOf, layer, type Placed, stack, symbol } from './layers';
+import { addClips, type Bench, placePart } from './looseClips';
+import { FIGURE_DENSITY, PictureBook, pictureLayers } from './pictures';
+import { rangeBoxes } from './reach';
+
+/** On the way down, up, in and out nothing touches a fighter. */
+const UNTOUCHABLE = [
+  '击飞',
+  '击飞_落',
+  '击飞_弹',
+  '击飞_倒',
+  '击飞_起',
+  '起身',
+  '开场',
+  '胜利',
+  '失败',
+  '万解',
+];
+
+/** A fighter's table, drawn: the movie that the fight plays. */
+export function fighterMovie(table: FighterTable, figure: Figure, voice: Voice): MovieSource {
+  const symbols: Record<string, SymbolData> = {};
+  const book = new PictureBook();
+  const names = table.forms.map((_, i) => (i === 0 ? 'mc' : `mc_${i + 1}`));
+  const forms = names.map((libName): Keyframe => ({ libName, x: 0, y: 0, mcName: 'mc' }));
+  symbols.root = symbol(forms.length + 1, [[{}, ...forms]]);
+  table.forms.forEach((form, i) => {
+    symbols[`${names[i]}_ranges`] = rangeSymbol(form);
+    const bench: Bench = { figure, voice, book, symbols, index: i, hits: form.hits, clips: form.clips ?? {} };
+    symbols[names[i]] = formSymbol(bench, form, `${names[i]}_ranges`);
+    addClips(
+      bench,
+      form.moves.flatMap((move) => move.parts ?? []),
+    );
+  });
+  return { name: `hero_${table.id}`, symbols, pictures: book.pictures, density: FIGURE_DENSITY };
+}
+
+function formSymbol({ figure, voice, book, index }: Bench, form: Form, ranges: string): SymbolData {
+  const moves = [...form.moves].sort((a, b) => a.from - b.from);
+  const endOf = (i: number) => moves[i + 1]?.from ?? form.length;
+  const scenes = moves.map((move, i) => {
+    const brief = moveBrief(form, index, move, endOf(i));
+    return { from: move.from, to: endOf(i), brief, cels: figure.move(brief) };
+  });
+  return symbol(
+    form.length,
+    [
+      ...pictureLayers(book, scenes),
+      layer(moves.flatMap((move, i) => bodyOf(move, endOf(i)))),
+      ...stack(moves.flatMap((move) => (move.parts ?? []).map((part) => placePart(move, part)))),
+      [{ frameNum: form.length, libName: ranges, x: 0, y: 0, mcName: 'AImain' }],
+    ],
+    {
+      frameLabels: labelsOf(moves.map(({ label, from, repeat }) => ({ name: label, from, repeat }))),
+      ...soundsAt(voice, scenes),
+    },
+  );
+}
+
+/** The body box stands wherever nothing says otherwise. */
+function bodyOf(move: Move, end: number): Placed[] {
+  if (UNTOUCHABLE.includes(move.label)) return [];
+  const touchable: Placed[] = [];
+  let from = move.from;
+  for (const [first, last] of [...(move.noBody ?? []), [end, end] as const].sort((a, b) => a[0] - b[0])) {
+    if (first > from) touchable.push({ from, to: first, key: marker('bdmn', BODY) });
+    from = Math.max(from, last + 1);
+  }
+  return touchable;
+}
+
+/** Empty at first, so that it is never in the way; the computer opponent looks at its second frame. */
+function rangeSymbol(form: Form): SymbolData {
+  return symbol(
+    2,
+    [...rangeBoxes(form)].map(([name, box]) => [{}, marker(name, box)]),
+  );
+}

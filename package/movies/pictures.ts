@@ -1,0 +1,72 @@
+import type { Keyframe } from '../../src/foundation/MovieData';
+import type { Drawing } from '../art/Drawing';
+import type { Cel } from '../figure/contract';
+import { layer, type Placed, short } from './layers';
+
+/** The pictures of one movie: equal drawings share a key. */
+export class PictureBook {
+  readonly pictures = new Map<string, Drawing>();
+  private readonly keys = new Map<string, string>();
+
+  keyOf(drawing: Drawing): string {
+    const content = `${drawing.x} ${drawing.y} ${drawing.width} ${drawing.height} ${drawing.svg}`;
+    let key = this.keys.get(content);
+    if (!key) {
+      key = `i_${this.keys.size + 1}`;
+      this.keys.set(content, key);
+      this.pictures.set(key, drawing);
+    }
+    return key;
+  }
+
+  /** Puts a drawing down with its 0, 0 on the keyframe's place, about which it turns and stretches. */
+  keyframe(cel: Omit<Cel, 'from' | 'hold'>): Keyframe {
+    const { drawing, x = 0, y = 0, turn = 0, stretchX = 1, stretchY = 1, alpha = 1 } = cel;
+    const key: Keyframe = { libName: this.keyOf(drawing), x: short(x), y: short(y) };
+    const [sin, cos] = [Math.sin((turn * Math.PI) / 180), Math.cos((turn * Math.PI) / 180)];
+    const [a, b, c, d] = [cos * stretchX, sin * stretchX, -sin * stretchY, cos * stretchY].map(short);
+    if (a !== 1) key.a = a;
+    if (b !== 0) key.b = b;
+    if (c !== 0) key.c = c;
+    if (d !== 1) key.d = d;
+    if (alpha !== 1) key.al = short(alpha);
+    if (drawing.x !== 0) key.cx = drawing.x;
+    if (drawing.y !== 0) key.cy = drawing.y;
+    if (cel.layer === 'light') key.blendMode = 'add';
+    return key;
+  }
+}
+
+/** Pixels drawn for each stage pixel of a figure: the camera comes close. */
+export const FIGURE_DENSITY = 3;
+
+/** Cels of one move or clip, at its place on the timeline. */
+export interface Scene {
+  readonly from: number;
+  /** The first frame after it: what stands at the end of the drawn part is held up to here. */
+  readonly to: number;
+  readonly brief: { readonly length: number };
+  readonly cels: readonly Cel[];
+}
+
+const LAYERS = ['back', 'body', 'light'] as const;
+
+/** The picture layers of a timeline, from back to front. */
+export function pictureLayers(book: PictureBook, scenes: readonly Scene[]): Keyframe[][] {
+  return LAYERS.map((name) =>
+    layer(scenes.flatMap((scene) => celsOf(book, scene, (cel) => (cel.layer ?? 'body') === name))),
+  ).filter((keyframes) => keyframes.length > 0);
+}
+
+function celsOf(book: PictureBook, scene: Scene, belongs: (cel: Cel) => boolean): Placed[] {
+  return scene.cels
+    .filter((cel) => belongs(cel) && cel.hold > 0 && cel.from < scene.brief.length)
+    .map((cel) => {
+      const end = cel.from + cel.hold;
+      return {
+        from: scene.from + cel.from,
+        to: end >= scene.brief.length ? scene.to : scene.from + end,
+        key: book.keyframe(cel),
+      };
+    });
+}

@@ -1,0 +1,115 @@
+import type { Keyframe, SymbolData } from '../../src/foundation/MovieData';
+import type { Drawing } from '../art/Drawing';
+import type { PackageSource, PictureSource } from '../maker/sources';
+import { type Piece, STAGE, type Stage } from '../stages/Stage';
+import { UNSEEN } from './boxes';
+import { type Placed, stack, symbol } from './layers';
+import { PictureBook } from './pictures';
+
+/** A floor is as long as its picture is wide, so there must be one; it is never shown. */
+const PLANK: Drawing = { svg: '', x: 0, y: 0, width: 100, height: 1 };
+
+/** A stage and its skies. The fight finds its parts by their names. */
+export function stageSource(id: string, stage: Stage): PackageSource {
+  const name = `map_${id}`;
+  const book = new PictureBook();
+  const symbols: Record<string, SymbolData> = {};
+  const variants: PictureSource[] = [];
+  const children: Keyframe[] = [];
+  const group = (part: string, pieces: readonly Piece[] = [], always = false) => {
+    if (pieces.length === 0) return;
+    const keys = pieces.map((piece, i) => {
+      const pictures = [piece.drawing, ...(piece.frames ?? [])].map((drawing) =>
+        pictureKey(book, piece, drawing),
+      );
+      variants.push(...variantsOf(`${name}_${pictures[0].libName}`, piece, stage.density));
+      if (!always && pictures.length === 1 && piece.depth === undefined) return placed(pictures[0], piece);
+      const hold = piece.hold ?? 3;
+      const cels = pictures.map((key, at): Placed => ({ from: at * hold, to: (at + 1) * hold, key }));
+      symbols[`${part}_${i + 1}`] = symbol(pictures.length * hold, stack(cels));
+      const depth = piece.depth === undefined ? {} : { mcName: `depth_${piece.depth}` };
+      return placed({ libName: `${part}_${i + 1}`, x: 0, y: 0, ...depth }, piece);
+    });
+    symbols[part] = symbol(
+      1,
+      keys.map((key) => [key]),
+    );
+    children.push({ libName: part, x: 0, y: 0, mcName: part });
+  };
+  group('map', stage.scenery);
+  if (stage.floors?.length) {
+    const planks = stage.floors.map(({ x, y, length }): Keyframe => {
+      return { libName: book.keyOf(PLANK), x, y, a: length / PLANK.width };
+    });
+    symbols.floor = symbol(
+      1,
+      planks.map((key) => [key]),
+    );
+    children.push({ libName: 'floor', x: 0, y: 0, mcName: 'floor' });
+  }
+  group('front_fix', stage.props, true);
+  group('front', stage.front, true);
+  symbols[name] = symbol(
+    1,
+    [...children, ...MARKERS].map((key) => [key]),
+  );
+  return {
+    movies: [{ name, symbols, pictures: book.pictures, density: stage.density, sheets: 1, soft: true }],
+    pictures: [...skiesOf(name, stage), ...variants],
+  };
+}
+
+const place = (mcName: string, x: number, y: number): Keyframe => ({ libName: UNSEEN, x, y, mcName });
+
+const MARKERS = [
+  place('line_left', 0, STAGE.ground),
+  place('line_right', STAGE.width, STAGE.ground),
+  place('line_bottom', 0, STAGE.bottom),
+  place('line_player_bottom', 0, STAGE.ground),
+  place('p1', STAGE.starts[0], STAGE.ground),
+  place('p2', STAGE.starts[1], STAGE.ground),
+];
+
+const pictureKey = (book: PictureBook, { blend }: Piece, drawing: Drawing): Keyframe => ({
+  ...book.keyframe({ drawing }),
+  ...(blend ? { blendMode: blend } : {}),
+});
+
+function placed(key: Keyframe, { x = 0, y = 0, scale = 1, alpha = 1 }: Piece): Keyframe {
+  return {
+    ...key,
+    x,
+    y,
+    ...(scale === 1 ? {} : { a: scale, d: scale }),
+    ...(alpha === 1 ? {} : { al: alpha }),
+  };
+}
+
+function skiesOf(name: string, stage: Stage): PictureSource[] {
+  return Object.entries(stage.skies).map(([variant, drawing]) => ({
+    name: `${name}_sky${variant === '' ? '' : `_${variant}`}`,
+    drawing,
+    density: 1.5,
+    type: 'jpg',
+  }));
+}
+
+/** Stand-ins for a picture of the movie: the bare name says that there are some, and each is shown at half its size. */
+function variantsOf(name: string, { drawing, variants }: Piece, density: number): PictureSource[] {
+  if (!variants) return [];
+  const doubled = ({ svg, x, y, width, height }: Drawing): Drawing => ({
+    svg: `<g transform="scale(2)">${svg}</g>`,
+    x: x * 2,
+    y: y * 2,
+    width: width * 2,
+    height: height * 2,
+  });
+  return [
+    { name, drawing: { svg: '', x: 0, y: 0, width: 1, height: 1 }, density: 1 },
+    ...[drawing, ...variants].map((each, i) => ({
+      name: `${name}_${i}`,
+      drawing: doubled(each),
+      density: density / 2,
+    })),
+  ];
+}

@@ -1,0 +1,39 @@
+import type { Drawing } from '../art/Drawing';
+
+/**
+ * A place to fight in. Its plane is that of the fight: 0 to `STAGE.width` across, the ground at `STAGE.ground`, and up
+ * to -480 for when the camera stands far off. It is seen at up to 3.5 times its size.
+ */
+export interface Stage {
+  /** Pixels drawn for each stage pixel. All scenery shares one sheet of 4096 by 4096. */
+  readonly density: number;
+  /** Behind everything, 800 by 480 from 0, 0, stretched to the screen's width. Its key is '' or a number from 1. */
+  readonly skies: Readonly<Record<string, Drawing>>;
+  /** Behind the fighters, the farthest first. Together they fill the whole width and nothing sticks out of it. */
+  readonly scenery: readonly Piece[];
+  /** Things in front of the fighters that fade when somebody stands behind them. */
+  readonly props?: readonly Piece[];
+  /** Nearest to the eye, a tenth faster than the stage: make it a tenth longer. */
+  readonly front?: readonly Piece[];
+  /** Platforms to stand on, drawn by the scenery: 90 to 100 above the ground, 60 away from the sides. */
+  readonly floors?: readonly { readonly x: number; readonly y: number; readonly length: number }[];
+}
+
+export interface Piece {
+  readonly drawing: Drawing;
+  readonly x?: number;
+  readonly y?: number;
+  /** Soft things need few pixels: draw them small and enlarge them. */
+  readonly scale?: number;
+  readonly alpha?: number;
+  readonly blend?: 'add' | 'screen' | 'multiply';
+  /** How much it takes part in the stage's motion: 1 stands on the ground, 0 hangs in the sky. */
+  readonly depth?: number;
+  /** What follows the drawing when it moves by itself, each picture shown for `hold` frames. */
+  readonly frames?: readonly Drawing[];
+  readonly hold?: number;
+  /** The same piece on the stage's other grounds, counted from 1. */
+  readonly variants?: readonly Drawing[];
+}
+
+export const STAGE = { width: 1600, ground: 430, bottom: 450, starts: [600, 1000] } as const;

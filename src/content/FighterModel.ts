@@ -1,0 +1,36 @@
+import { Xml } from '../engine/Xml';
+import { FighterVO } from './FighterVO';
+import { figher_conf } from './figher_conf';
+
+/** The roster of fighters, by id. */
+export class FighterModel {
+  private static instance: FighterModel | null = null;
+  private _fighterObj = new Map<string, FighterVO>();
+
+  static get I(): FighterModel {
+    FighterModel.instance ??= new FighterModel();
+    return FighterModel.instance;
+  }
+
+  initByXML(): void {
+    this._fighterObj = readRoster(figher_conf.xml);
+  }
+
+  getFighter(id: string): FighterVO | null {
+    return this._fighterObj.get(id) ?? null;
+  }
+
+  getAllFighters(): ReadonlyMap<string, FighterVO> {
+    return this._fighterObj;
+  }
+}
+
+export function readRoster(xml: string): Map<string, FighterVO> {
+  return new Map(
+    Xml.parse(xml).children.map((entry) => {
+      const fighter = new FighterVO();
+      fighter.initByXML(entry);
+      return [fighter.id, fighter];
+    }),
+  );
+}

@@ -1,0 +1,15 @@
+import type { XmlElement } from '../engine/Xml';
+import { MessionStageVO } from './MessionStageVO';
+
+/** A chain of arcade stages for one kind of fighter and one form of fight: 0 teams, 1 single fighters. */
+export class MessionVO {
+  comicType = 0;
+  gameMode = 0;
+  stageList: MessionStageVO[] = [];
+
+  initByXML(node: XmlElement): void {
+    this.comicType = Number(node.attribute('comicType'));
+    this.gameMode = Number(node.attribute('gameMode'));
+    this.stageList = node.children.map((stage) => new MessionStageVO(stage, this));
+  }
+}

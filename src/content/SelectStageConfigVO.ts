@@ -1,0 +1,21 @@
+import type { SelectCharListConfigVO } from './SelectCharListConfigVO';
+
+export interface Point {
+  readonly x: number;
+  readonly y: number;
+}
+
+/** How the first edition laid out its selection screen. */
+export class SelectStageConfigVO {
+  x = 0;
+  y = 0;
+  width = 800;
+  height = 600;
+  top = 0;
+  bottom = 0;
+  left = 0;
+  right = 0;
+  charList: SelectCharListConfigVO | null = null;
+  assistList: SelectCharListConfigVO | null = null;
+  unitSize: Point = { x: 50, y: 50 };
+}

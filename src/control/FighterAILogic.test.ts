@@ -1,0 +1,164 @@
+import { beforeEach, describe, expect, it } from 'vitest';
+import { Rectangle } from '../engine/Rectangle';
+import { Bullet } from '../fighter/Bullet';
+import { FighterAction } from '../fighter/FighterAction';
+import { FighterActionState } from '../fighter/FighterActionState';
+import type { FighterCtrler } from '../fighter/FighterCtrler';
+import { FighterHitModel } from '../fighter/FighterHitModel';
+import { FighterMain } from '../fighter/FighterMain';
+import { enterFightWorld, type FightWorld } from '../fighter/FightWorld';
+import type { IGameSprite } from '../foundation/IGameSprite';
+import type { MivraClip } from '../foundation/MivraClip';
+import { FighterAICtrl } from './FighterAICtrl';
+
+const { NORMAL, ATTACK_ING, SKILL_ING, DEFENCE_ING, HURT_ING } = FighterActionState;
+const CLIP = {
+  _name: 'hero_nobody',
+  x: 0,
+  y: 0,
+  getContentBounds: () => new Rectangle(),
+} as unknown as MivraClip;
+
+/** Stands where he is put; all his moves reach as far as `reach`. */
+class Puppet extends FighterMain {
+  readonly action = new FighterAction();
+  readonly hits = new FighterHitModel(this);
+  opponents: IGameSprite[] = [];
+  reach = 60;
+  running = '';
+
+  constructor(x: number, direct: number) {
+    super(CLIP);
+    this.x = x;
+    this.direct = direct;
+  }
+  override getTargets = () => this.opponents;
+  override getCurrentTarget = () => this.opponents[0] ?? null;
+  override getBodyArea = () => new Rectangle(this.x - 20, this.y - 80, 40, 80);
+  override getHitRange = () => new Rectangle(this.x - this.reach, this.y - 100, 2 * this.reach, 120);
+  override getCtrler = () =>
+    ({
+      hitModel: this.hits,
+      getMcCtrl: () => ({ getAction: () => this.action, getCurAction: () => this.running }),
+    }) as unknown as FighterCtrler;
+}
+
+let dice = 0;
+let me: Puppet;
+let other: Puppet;
+
+beforeEach(() => {
+  dice = 0;
+  enterFightWorld({ random: () => dice } as FightWorld);
+  me = new Puppet(0, 1);
+  other = new Puppet(50, -1);
+  me.opponents = [other];
+});
+
+function brain(level: number, ticks = 100): FighterAICtrl {
+  const ctrl = new FighterAICtrl(level, me);
+  ctrl.initlize();
+  tick(ctrl, ticks);
+  return ctrl;
+}
+
+function tick(ctrl: FighterAICtrl, ticks = 1): void {
+  for (let i = 0; i < ticks; i++) ctrl.renderAnimate();
+}
+
+describe('the computer opponent', () => {
+  it('looks at the other before it walks, and walks before it strikes', () => {
+    other.x = 400;
+    me.reach = 500;
+    me.action.attack = '砍1';
+    const ctrl = brain(5, 33);
+    expect(ctrl.moveRIGHT()).toBe(false);
+    tick(ctrl);
+    expect([ctrl.moveRIGHT(), ctrl.attack()]).toEqual([true, false]);
+    tick(ctrl, 10);
+    expect(ctrl.attack()).toBe(false);
+    tick(ctrl);
+    expect(ctrl.attack()).toBe(true);
+  });
+
+  it('decides more often the right thing, the higher its level', () => {
+    me.action.attack = '砍1';
+    dice = 0.5;
+    const strikes = [0, 1, 2, 3, 4, 5, 6, 10].map((level) => brain(level).attack());
+    expect(strikes).toEqual([false, false, false, false, true, true, true, true]);
+  });
+
+  it('guards against a blow for as long as it lasts, and no longer', () => {
+    const ctrl = brain(3);
+    other.actionState = SKILL_ING;
+    tick(ctrl);
+    expect(ctrl.defense()).toBe(true);
+    me.actionState = DEFENCE_ING;
+    dice = 0.999;
+    tick(ctrl, 50);
+    expect(ctrl.defense()).toBe(true);
+    other.actionState = HURT_ING;
+    tick(ctrl);
+    expect(ctrl.defense()).toBe(false);
+  });
+
+  it('guards against a shot while the one who fired it stands idle', () => {
+    const shot = Object.create(Bullet.prototype, {
+      isAttacking: { value: () => true },
+      getx: { value: () => 150 },
+      gety: { value: () => 0 },
+    }) as Bullet;
+    dice = 0.65;
+    const ctrl = brain(4);
+    expect(ctrl.defense()).toBe(false);
+    me.opponents = [other, shot];
+    tick(ctrl);
+    expect(ctrl.defense()).toBe(true);
+  });
+
+  it('opens with a blow that reaches, rather than with a throw', () => {
+    other.x = 40;
+    const far = brain(4);
+    expect([far.attack(), far.catch1()]).toEqual([false, true]);
+    me.action.attack = '砍1';
+    const near = brain(4);
+    expect([near.attack(), near.catch1(), near.catch2()]).toEqual([true, false, false]);
+  });
+
+  it('goes on with what can start now, of two follow-ups that are worth the same', () => {
+    me.actionState = ATTACK_ING;
+    me.y = -120;
+    other.actionState = HURT_ING;
+    me.action.attackAIR = '跳砍';
+    const ctrl = brain(5);
+    expect([ctrl.attackAIR(), ctrl.attack()]).toEqual([true, false]);
+  });
+
+  it('prefers in a combo what leaves the opponent standing', () => {
+    me.hits.addHitVO('zh1', { hurtType: 1 });
+    me.hits.addHitVO('zh2', { hurtType: 0 });
+    me.action.zhao1 = '招1';
+    me.action.zhao2 = '招2';
+    me.actionState = ATTACK_ING;
+    other.actionState = HURT_ING;
+    const ctrl = brain(5);
+    expect([ctrl.zhao1(), ctrl.zhao2()]).toEqual([false, true]);
+  });
+
+  it('asks for a super move only when it can pay for it', () => {
+    me.action.bisha = '必杀';
+    me.action.bishaSUPER = '超必杀';
+    other.actionState = NORMAL;
+    const wishes = [99, 100, 299, 300].map((qi) => {
+      me.qi = qi;
+      const ctrl = brain(4);
+      return [ctrl.bisha(), ctrl.bishaSUPER()];
+    });
+    expect(wishes).toEqual([
+      [false, false],
+      [true, false],
+      [true, false],
+      [true, true],
+    ]);
+  });
+});

@@ -1,0 +1,278 @@
+import { Assister } from '../assist/Assister';
+import { Bullet } from '../fighter/Bullet';
+import { FighterActionState } from '../fighter/FighterActionState';
+import { FighterAttacker } from '../fighter/FighterAttacker';
+import { FighterHitRange } from '../fighter/FighterHitRange';
+import { FighterMain } from '../fighter/FighterMain';
+import type { IGameSprite } from '../foundation/IGameSprite';
+import type { ByClass, Decision } from './aiTables';
+import * as table from './aiTables';
+import { FighterAILogicBase } from './FighterAILogicBase';
+
+/** Follow-ups of which only one is wanted at a time. */
+type Combo =
+  | 'attack'
+  | 'attackAIR'
+  | 'skill1'
+  | 'skill2'
+  | 'zhao1'
+  | 'zhao2'
+  | 'zhao3'
+  | 'skillAIR'
+  | 'bisha'
+  | 'bishaUP'
+  | 'bishaSUPER'
+  | 'bishaAIR'
+  | 'catch1'
+  | 'catch2'
+  | 'jump';
+
+interface Skill {
+  readonly id: Combo;
+  readonly hit: string;
+  readonly range: string;
+}
+
+const SKILLS: readonly Skill[] = [
+  { id: 'skill1', hit: 'kj1', range: FighterHitRange.SKILL1 },
+  { id: 'skill2', hit: 'kj2', range: FighterHitRange.SKILL2 },
+  { id: 'zhao1', hit: 'zh1', range: FighterHitRange.ZHAO1 },
+  { id: 'zhao2', hit: 'zh2', range: FighterHitRange.ZHAO2 },
+  { id: 'zhao3', hit: 'zh3', range: FighterHitRange.ZHAO3 },
+  { id: 'skillAIR', hit: 'tz', range: FighterHitRange.JUMP_SKILL },
+];
+
+const SUPERS: readonly (Skill & { readonly qi: number; readonly order: number })[] = [
+  { id: 'bisha', hit: 'bs', range: FighterHitRange.BISHA, qi: 100, order: 100 },
+  { id: 'bishaUP', hit: 'sbs', range: FighterHitRange.BISHA_UP, qi: 100, order: 100 },
+  { id: 'bishaSUPER', hit: 'cbs', range: FighterHitRange.BISHA_SUPER, qi: 300, order: 200 },
+  { id: 'bishaAIR', hit: 'kbs', range: FighterHitRange.BISHA_AIR, qi: 100, order: 210 },
+];
+
+/** Walking stops this close to the target, closer still for a throw. */
+const MOVE_KEEP = 30;
+const CATCH_KEEP = 10;
+const DASH_KEEP = 200;
+const JUMP_KEEP = 50;
+/** A burst of walking. */
+const WALK_FRAMES = 30;
+/** A fight begins with a look at the other. */
+const ATTACK_WAIT = 44;
+const MOVE_WAIT = 33;
+
+/** Decides, once a tick, what the computer opponent wants. His wishes stand until the next tick. */
+export class FighterAILogic extends FighterAILogicBase<Combo> {
+  moveLeft = false;
+  moveRight = false;
+  jump = false;
+  jumpDown = false;
+  dashJump = false;
+  defense = false;
+  specialSkill = false;
+  ghostStep = false;
+  dash = false;
+  attack = false;
+  attackAIR = false;
+  skill1 = false;
+  skill2 = false;
+  zhao1 = false;
+  zhao2 = false;
+  zhao3 = false;
+  skillAIR = false;
+  bisha = false;
+  bishaUP = false;
+  bishaSUPER = false;
+  bishaAIR = false;
+  catch1 = false;
+  catch2 = false;
+  assist = false;
+
+  private _moveFrame = 0;
+  private _waitSecond = 0;
+  private _waitMoveSecond = 0;
+
+  protected isSlotOpen(id: Combo): boolean {
+    return !!this._fighterAction?.[id];
+  }
+  protected giveUp(id: Combo): void {
+    this[id] = false;
+  }
+
+  override render(): void {
+    super.render();
+    const target = this._target;
+    if (!target) return;
+    if (this._waitMoveSecond < MOVE_WAIT) {
+      this._waitMoveSecond++;
+      return;
+    }
+    this.updateMoveAI(target);
+    this.updateJumpAI(target);
+    this.updateJumpDownAI(target);
+    this.dashJump = this.getAIByFighterState(table.RISE_QUICKLY);
+    this.updateDefenseAI(target);
+    if (this._fighter.actionState === FighterActionState.HURT_ING) {
+      this.specialSkill = this.getAIByFighterState(table.BREAK_HURT);
+    }
+    this.updateGhostStep(target);
+  }
+
+  protected updateActionAI(): void {
+    if (this._waitSecond < ATTACK_WAIT) {
+      this._waitSecond++;
+      return;
+    }
+    const target = this._target;
+    if (!target) return;
+    this.updateDashAI(target);
+    this.updateAttackAI(target);
+    for (const skill of SKILLS) this[skill.id] = this.isSlotOpen(skill.id) && this.getSkillAI(skill);
+    for (const move of SUPERS) this[move.id] = this.isSlotOpen(move.id) && this.getBishaAI(move);
+    this.updatecatch(target);
+    this.assist = this.getAIByFighterState(table.CALL_ASSIST);
+  }
+
+  updateMoveAI(target: IGameSprite): void {
+    this.moveLeft = this.moveRight = false;
+    if (this._fighter.actionState === FighterActionState.DEFENCE_ING) {
+      if (this.getAIResult(table.TURN_GUARD)) this.walkTo(target, 1);
+      return;
+    }
+    if (this.feelsLikeWalking()) this.walkTo(target, this.catch1 || this.catch2 ? CATCH_KEEP : MOVE_KEEP);
+    if (!this.moveLeft && !this.moveRight) this.standOff(target);
+  }
+
+  /** He walks in bursts: one decision, then a second of steps. */
+  private feelsLikeWalking(): boolean {
+    if (this._moveFrame < WALK_FRAMES) {
+      this._moveFrame++;
+      return true;
+    }
+    if (!this.getAIByFighterState(table.WALK)) return false;
+    this._moveFrame = 0;
+    return true;
+  }
+
+  private walkTo(target: IGameSprite, keep: number): void {
+    this.moveLeft = this._fighter.x > target.getx() + keep;
+    this.moveRight = this._fighter.x < target.getx() - keep;
+  }
+
+  /** Close enough, or no mind to walk: only somebody who shows his back is turned to. */
+  private standOff(target: IGameSprite): void {
+    this._moveFrame = WALK_FRAMES;
+    if (this._fighter.direct !== target.getdirect()) return;
+    if (this._fighter.x > target.getx()) this.moveLeft = true;
+    else this.moveRight = true;
+  }
+
+  updateJumpAI(target: IGameSprite): void {
+    const below = this._fighter.y > target.gety() + JUMP_KEEP;
+    const climb = below ? table.CHANGE_FLOOR : table.JUMP_IDLY;
+    this.jump = this.getAIByFighterState(this._isConting ? table.JUMP_IN_COMBO : climb);
+    if (this.jump && this._isConting) this.addContOrder('jump', 10);
+  }
+
+  updateJumpDownAI(target: IGameSprite): void {
+    const above = this._fighter.y < target.gety() - JUMP_KEEP;
+    this.jumpDown = this.getAIByFighterState(above ? table.CHANGE_FLOOR : table.JUMP_IDLY);
+  }
+
+  updateDefenseAI(target: IGameSprite): void {
+    if (this.defense) {
+      this.defense = this.getAIByFighterState(table.KEEP_GUARD);
+      if (this.defense) return;
+    }
+    const near = this.distanceX(target) < 100 && this.distanceY(target) < 100;
+    this.defense = this.getAIByFighterState(near ? table.GUARD_NEAR : table.GUARD_FAR);
+    if (this.defense) return;
+    for (const threat of this._fighter.getTargets() ?? []) {
+      if (threat === target) continue;
+      const chances = this.guardAgainst(threat);
+      if (!chances) continue;
+      this.defense = this.getAIResult(chances);
+      if (this.defense) return;
+    }
+  }
+
+  private guardAgainst(threat: IGameSprite): table.Chances | null {
+    if (threat instanceof Bullet) {
+      if (!threat.isAttacking()) return null;
+      const near = this.distanceX(threat) < 200 && this.distanceY(threat) < 150;
+      return near ? table.GUARD_SHOT_NEAR : table.GUARD_SHOT_FAR;
+    }
+    if (threat instanceof FighterAttacker) return threat.isAttacking ? table.GUARD_SPAWN : null;
+    return threat instanceof Assister && threat.isAttacking ? table.GUARD_ASSIST : null;
+  }
+
+  updateGhostStep(target: IGameSprite): void {
+    const { ATTACK_ING, SKILL_ING } = FighterActionState;
+    const state = this._fighter.actionState;
+    if (this.distanceX(target) > 80 || this.distanceY(target) > 80) return;
+    if (state === ATTACK_ING || state === SKILL_ING)
+      this.ghostStep = this.getAIByFighterState(table.GHOST_STEP);
+  }
+
+  updateDashAI(target: IGameSprite): void {
+    const fighter = this._fighter;
+    const far = this.distanceX(target) > DASH_KEEP;
+    const towards = target.getx() > fighter.x ? 1 : -1;
+    let decision: Decision;
+    if (fighter.energy < 40) {
+      decision = far && fighter.direct === towards ? table.DASH_TIRED_FAR : table.DASH_TIRED;
+    } else {
+      decision = far && fighter.direct !== target.getdirect() ? table.DASH_FAR : table.DASH_NEAR;
+    }
+    this.dash = this.getAIByFighterState(decision);
+  }
+
+  updateAttackAI(target: IGameSprite): void {
+    this.attack = this.attackAIR = false;
+    if (!this.isSlotOpen('attack') && !this.isSlotOpen('attackAIR')) return;
+    if (!this.targetCanBeHit()) return;
+    if (!this.getAIByFighterState(this._isConting ? table.ATTACK_IN_COMBO : table.ATTACK)) return;
+    const higher = this._fighter.y < target.gety();
+    let order = 300;
+    if (this._isConting) {
+      this.attack = true;
+      this.attackAIR = higher;
+      order = this._fighter.getCtrler().getMcCtrl().getCurAction() === '砍1' ? 200 : 10;
+    } else {
+      this.attack = this.targetInRange(FighterHitRange.ATTACK);
+      this.attackAIR = higher && this.targetInRange(FighterHitRange.JUMP_ATTACK);
+    }
+    if (this.attack) this.addContOrder('attack', order);
+    if (this.attackAIR) this.addContOrder('attackAIR', order);
+  }
+
+  getSkillAI({ id, hit, range }: Skill): boolean {
+    if (!this.wants(table.SKILL, hit, range)) return false;
+    // What leaves the opponent standing lets the combo go on.
+    if (this._isConting) this.addContOrder(id, this.isHitDownAct(hit) ? 10 : 110);
+    return true;
+  }
+
+  getBishaAI({ id, hit, range, qi, order }: (typeof SUPERS)[number]): boolean {
+    if (this._fighter.qi < qi || !this.wants(table.BISHA, hit, range)) return false;
+    if (this._isConting) this.addContOrder(id, order);
+    return true;
+  }
+
+  private wants(moves: ByClass, hit: string, range: string): boolean {
+    const decisions = this.isBreakAct(hit) ? moves.breaking : moves.other;
+    const wanted = this.getAIByFighterState(this._isConting ? decisions.combo : decisions.open);
+    return wanted && this.targetCanBeHit() && this.targetInRange(range);
+  }
+
+  updatecatch(target: IGameSprite): void {
+    this.catch1 = this.catch2 = false;
+    const { HURT_ING, HURT_DOWN } = FighterActionState;
+    const state = target instanceof FighterMain ? target.actionState : 0;
+    if (state >= HURT_ING && state <= HURT_DOWN) return;
+    const decision = this.distanceX(target) < 50 ? table.CATCH_NEAR : table.CATCH_FAR;
+    this.catch1 = this.getAIByFighterState(decision) && this.targetCanBeHit();
+    this.catch2 = this.getAIByFighterState(decision) && this.targetCanBeHit();
+    if (this.catch1) this.addContOrder('catch1', 150);
+    if (this.catch2) this.addContOrder('catch2', 110);
+  }
+}

@@ -1,0 +1,104 @@
+import type { FighterAction } from '../fighter/FighterAction';
+import { FighterActionState } from '../fighter/FighterActionState';
+import { FighterMain } from '../fighter/FighterMain';
+import { fightWorld } from '../fighter/FightWorld';
+import type { HitVO } from '../fighter/HitVO';
+import { BaseGameSprite } from '../foundation/BaseGameSprite';
+import type { IGameSprite } from '../foundation/IGameSprite';
+import { type Chances, COLUMN_OF_LEVEL, type Decision } from './aiTables';
+
+/** What every decision of the computer opponent needs: his fighter, the target, the dice, and one follow-up at a time. */
+export abstract class FighterAILogicBase<Id extends string> {
+  protected _fighterAction: FighterAction | null = null;
+  protected _target: IGameSprite | null = null;
+  /** The fighter is attacking: what comes next is part of a combo. */
+  protected _isConting = false;
+  private readonly _breakActCache = new Map<string, boolean>();
+  private readonly _hitDownActCache = new Map<string, boolean>();
+  /** Follow-ups wanted since the last choice, and how much; their places are used again in every frame. */
+  private readonly _contOrder: Id[] = [];
+  private readonly priorities: number[] = [];
+  private wanted = 0;
+  private readonly column: number;
+
+  constructor(
+    readonly AILevel: number,
+    protected readonly _fighter: FighterMain,
+  ) {
+    this.column = COLUMN_OF_LEVEL[Math.max(0, Math.min(10, AILevel))];
+  }
+
+  protected abstract updateActionAI(): void;
+  protected abstract isSlotOpen(id: Id): boolean;
+  protected abstract giveUp(id: Id): void;
+
+  render(): void {
+    this._target = this._fighter.getCurrentTarget();
+    this._isConting = FighterActionState.isAttacking(this._fighter.actionState);
+    this._fighterAction ??= this._fighter.getCtrler().getMcCtrl().getAction();
+    this.updateActionAI();
+    this.updateContOrder();
+  }
+
+  protected getAIByFighterState(decision: Decision): boolean {
+    const state = this._target instanceof FighterMain ? this._target.actionState : -1;
+    return this.getAIResult(decision.states?.[state] ?? decision.usual);
+  }
+
+  protected getAIResult(chances: Chances): boolean {
+    return fightWorld().random() * 10 < chances[this.column];
+  }
+
+  protected addContOrder(id: Id, order: number): void {
+    let place = 0;
+    while (place < this.wanted && this._contOrder[place] !== id) place++;
+    if (place === this.wanted) this.wanted++;
+    this._contOrder[place] = id;
+    this.priorities[place] = order;
+  }
+
+  /** Of all follow-ups wanted, the most important stays; among equals one that can start now, else the first. */
+  private updateContOrder(): void {
+    let best = 0;
+    for (let i = 1; i < this.wanted; i++) {
+      const more = this.priorities[i] - this.priorities[best];
+      const opens = this.isSlotOpen(this._contOrder[i]) && !this.isSlotOpen(this._contOrder[best]);
+      if (more > 0 || (more === 0 && opens)) best = i;
+    }
+    for (let i = 0; i < this.wanted; i++) if (i !== best) this.giveUp(this._contOrder[i]);
+    this.wanted = 0;
+  }
+
+  protected distanceX(sprite: IGameSprite): number {
+    return Math.abs(sprite.getx() - this._fighter.x);
+  }
+  protected distanceY(sprite: IGameSprite): number {
+    return Math.abs(sprite.gety() - this._fighter.y);
+  }
+
+  protected targetInRange(range: string): boolean {
+    const body = this._target?.getBodyArea();
+    return !!body && (this._fighter.getHitRange(range)?.intersects(body) ?? false);
+  }
+
+  protected isBreakAct(hitId: string): boolean {
+    return this.classify(this._breakActCache, hitId, (hit) => hit.isBreakDef);
+  }
+
+  protected isHitDownAct(hitId: string): boolean {
+    return this.classify(this._hitDownActCache, hitId, (hit) => hit.hurtType === 1);
+  }
+
+  private classify(cache: Map<string, boolean>, hitId: string, test: (hit: HitVO) => boolean): boolean {
+    let answer = cache.get(hitId);
+    if (answer === undefined) {
+      answer = this._fighter.getCtrler().hitModel.getHitVOLike(hitId).some(test);
+      cache.set(hitId, answer);
+    }
+    return answer;
+  }
+
+  protected targetCanBeHit(): boolean {
+    return this._target instanceof BaseGameSprite && this._target.isAllowBeHit;
+  }
+}

@@ -1,0 +1,355 @@
+import type { Display } from '../engine/Display';
+import { ColorMatrixFilter } from '../engine/filters';
+import { Log } from '../engine/Log';
+import type { Rectangle } from '../engine/Rectangle';
+import { FighterDefenseType } from '../fighter/FighterDefenseType';
+import { FighterMain } from '../fighter/FighterMain';
+import type { FightEffects } from '../fighter/FightWorld';
+import type { HitVO } from '../fighter/HitVO';
+import type { IGameSprite } from '../foundation/IGameSprite';
+import { SoundCtrl } from '../foundation/SoundCtrl';
+import { EffectModel } from './EffectModel';
+import type { EffectVO } from './EffectVO';
+import type { EffectsView } from './FightViews';
+import { GameConfig } from './GameConfig';
+import { GameCtrl } from './GameCtrl';
+import { GameLogic } from './GameLogic';
+import type { GameState } from './GameState';
+import { HitType } from './HitType';
+
+/** A substitution and an energy burst end on this frame; until then the fight stands still. */
+const REPLACE_FRAMES = 31;
+const BURST_FRAMES = 21;
+
+/** Tells two copies of the same fighter apart. */
+const MIRROR_TINT = ColorMatrixFilter.tint(238 / 255, 18 / 255, 137 / 255);
+
+interface CutIn {
+  readonly kind: 'bisha' | 'wanKai' | 'ghostStep';
+  readonly caster: IGameSprite;
+}
+
+/**
+ * The effects of a fight as far as they decide: hit-stop, slow motion, and the cut-ins that hold everybody but their
+ * cause. What they look like is told to a view.
+ */
+export class EffectCtrl implements FightEffects {
+  private static instance: EffectCtrl | null = null;
+
+  /** Cleared, no hit-stop begins and none runs on. */
+  freezeEnabled = true;
+  private _freezeFrame = 0;
+  private _slowDownFrame = 0;
+  private _onFreezeOver: (() => void)[] = [];
+  private _justRenderAnimateTargets: IGameSprite[] = [];
+  private _justRenderTargets: IGameSprite[] = [];
+  private _replaceSkillFrame = 0;
+  private _explodeSkillFrame = 0;
+  private spot = { x: 0, y: 0 };
+  private cutIn: CutIn | null = null;
+
+  constructor(
+    private readonly state: GameState,
+    private readonly view: EffectsView,
+  ) {
+    EffectCtrl.instance = this;
+  }
+
+  static get I(): EffectCtrl {
+    if (!EffectCtrl.instance) throw new Error('No fight is running that could show effects.');
+    return EffectCtrl.instance;
+  }
+
+  static get exists(): boolean {
+    return EffectCtrl.instance !== null;
+  }
+
+  destory(): void {
+    this.view.destory();
+    this._justRenderAnimateTargets = this._justRenderTargets = [];
+    this._onFreezeOver = [];
+    EffectCtrl.instance = null;
+  }
+
+  /** One frame, also while the fight stands still. */
+  render(): void {
+    if (this.freezeEnabled) this.renderFreeze();
+    this.renderSlowDown();
+    this.view.render();
+    for (const sprite of [...this._justRenderAnimateTargets]) sprite.renderAnimate();
+    if (this._replaceSkillFrame > 0) this.renderReplaceSkill();
+    if (this._explodeSkillFrame > 0) this.renderEnergyExplode();
+    for (const sprite of [...this._justRenderTargets]) {
+      sprite.render();
+      GameLogic.fixGameSpritePosition(sprite);
+    }
+    this.tintMirror();
+  }
+
+  private tintMirror(): void {
+    const { p1FighterGroup, p2FighterGroup } = GameCtrl.I.gameRunData;
+    const [one, two] = [p1FighterGroup.currentFighter, p2FighterGroup.currentFighter];
+    if (!one?.mc || !two?.mc || one.clipName !== two.clipName) return;
+    if (two.mc.filterList.length === 0) two.mc.filterList = [MIRROR_TINT];
+  }
+
+  doEffectById(id: string, x: number, y: number, direct = 1, target: IGameSprite | null = null): void {
+    const effect = EffectModel.I.getEffect(id);
+    if (effect) this.doEffectVO(effect, x, y, direct, target);
+  }
+
+  doEffectVO(effect: EffectVO, x: number, y: number, direct = 1, target: IGameSprite | null = null): void {
+    SoundCtrl.I.playEffectSound(effect.sound);
+    this.view.play(effect, x, y, direct);
+    if (effect.freeze) this.freeze(effect.freeze);
+    if (effect.shake) this.shake(effect.shake.x ?? 0, effect.shake.y ?? 0, effect.shake.time);
+    if (effect.shine) this.shine(effect.shine.color, effect.shine.alpha);
+    if (effect.slowDown) this.slowDown(effect.slowDown.rate ?? 1.5, effect.slowDown.time);
+    if (effect.specialEffectId && target instanceof FighterMain)
+      this.doSpecialEffect(effect.specialEffectId, target);
+  }
+
+  doSpecialEffect(id: string, fighter: FighterMain): void {
+    const effect = EffectModel.I.getEffect(id);
+    if (effect) this.view.follow(effect, fighter);
+  }
+
+  doHitEffect(hit: HitVO, rect: Rectangle, target: IGameSprite | null = null): void {
+    const effect = EffectModel.I.getHitEffect(hit.hitType);
+    if (effect) this.doEffectVO(alongKnockBack(effect, hit), rect.x, rect.y, facing(effect, hit), target);
+  }
+
+  doDefenseEffect(hit: HitVO, rect: Rectangle, defenseType: number): void {
+    const type =
+      defenseType === FighterDefenseType.HAND ? (BLUNT.get(hit.hitType) ?? hit.hitType) : hit.hitType;
+    this.atCentre(EffectModel.I.getDefenseEffect(type), hit, rect);
+  }
+
+  doSteelHitEffect(hit: HitVO, rect: Rectangle): void {
+    const effect = EffectModel.I.getEffect(STEEL_SPARKS.get(hit.hitType) ?? '');
+    if (effect) this.atCentre(effect, hit, rect);
+  }
+
+  private atCentre(effect: EffectVO, hit: HitVO, rect: Rectangle): void {
+    const [x, y] = [rect.x + rect.width / 2, rect.y + rect.height / 2];
+    this.doEffectVO(alongKnockBack(effect, hit), x, y, facing(effect, hit));
+  }
+
+  assisterEffect(assist: IGameSprite): void {
+    this.doEffectById('fz_Sorrak', assist.getx(), assist.gety());
+  }
+  jumpEffect(x: number, y: number): void {
+    this.doEffectById('jump', x, y);
+  }
+  jumpAirEffect(x: number, y: number): void {
+    this.doEffectById('jump_air', x, y);
+  }
+  touchFloorEffect(x: number, y: number): void {
+    this.doEffectById('touch_floor', x, y);
+  }
+  hitFloorEffect(type: number, x: number, y: number): void {
+    const ids = [['hit_floor'], ['hit_floor_low'], ['hit_floor_heavy', 'hit_floor_yan']][type] ?? [];
+    for (const id of ids) this.doEffectById(id, x, y);
+  }
+  BGEffect(id: string, holdSeconds = -1): void {
+    const effect = EffectModel.I.getEffect(id);
+    if (effect) this.view.playBackground(effect, holdSeconds);
+  }
+
+  shake(x = 0, y = 3, ms = 0): void {
+    if (!Number.isNaN(x) && !Number.isNaN(y)) this.view.shake(x, y, ms);
+  }
+  shine(color = 0xffffff, alpha = 0.2): void {
+    if (GameConfig.FPS_SHINE_EFFECT !== 0) this.view.shine(color, alpha);
+  }
+  startShadow(display: Display, r = 0, g = 0, b = 0): void {
+    this.view.startShadow(display, r, g, b);
+  }
+  endShadow(display: Display): void {
+    this.view.endShadow(display);
+    display.filterList = null;
+  }
+
+  /** Holds the fight for a blow to be felt. A new one replaces what is left of the last. */
+  freeze(ms: number): void {
+    if (!this.freezeEnabled) return;
+    const frames = (ms / 1000) * GameConfig.FPS_GAME;
+    if (frames < 1) return;
+    this._freezeFrame = frames;
+    GameCtrl.I.pause();
+  }
+
+  setOnFreezeOver(callback: () => void): void {
+    this._onFreezeOver.push(callback);
+  }
+
+  private renderFreeze(): void {
+    if (this._freezeFrame <= 0) return;
+    this._freezeFrame--;
+    if (this._freezeFrame > 0) return;
+    const callbacks = this._onFreezeOver;
+    this._onFreezeOver = [];
+    for (const callback of callbacks) callback();
+    GameCtrl.I.resume();
+  }
+
+  /** Without a time it lasts until it is called off. */
+  slowDown(rate: number, ms = 1000): void {
+    GameCtrl.I.slow(rate);
+    this._slowDownFrame = (ms / 1000) * GameConfig.FPS_GAME;
+  }
+  get slowDownFrame(): number {
+    return this._slowDownFrame;
+  }
+  private renderSlowDown(): void {
+    if (this._slowDownFrame <= 0) return;
+    this._slowDownFrame--;
+    if (this._slowDownFrame <= 0) this.slowDownResume();
+  }
+  slowDownResume(): void {
+    GameCtrl.I.slowResume();
+    this._slowDownFrame = 0;
+  }
+
+  /** While the fight stands still, these go on: the first animates, the second also moves. */
+  justRender(animTarget: IGameSprite | null = null, renderTarget: IGameSprite | null = null): void {
+    this._justRenderAnimateTargets = animTarget ? withSprite(this._justRenderAnimateTargets, animTarget) : [];
+    this._justRenderTargets = renderTarget ? withSprite(this._justRenderTargets, renderTarget) : [];
+  }
+
+  bisha(caster: IGameSprite, isSuper = false, face: Display | null = null): void {
+    this.begin('bisha', caster);
+    GameCtrl.I.setRenderHit(false);
+    this.state.showHud(false);
+    this.view.showBackdrop(true, true);
+    if (face && caster instanceof FighterMain) this.showFace(caster, face);
+    if (isSuper) this.state.cameraFocusOne(caster.getDisplay() as Display);
+    this.doEffectById(isSuper ? 'bisha_super' : 'bisha', caster.getx(), caster.gety() - 50);
+    this.state.getMap()?.setVisible(false);
+  }
+
+  endBisha(): void {
+    this.end();
+    this.state.cameraResume();
+    GameCtrl.I.setRenderHit(true);
+    this.state.showHud(true);
+  }
+
+  wanKai(fighter: FighterMain, face: Display | null = null): void {
+    this.begin('wanKai', fighter);
+    this.view.showBackdrop(true, false);
+    if (face) this.showFace(fighter, face);
+    this.state.cameraFocusOne(fighter.getDisplay() as Display);
+    this.doEffectById('bisha_super', fighter.x, fighter.y - 50);
+    this.state.getMap()?.setVisible(false);
+  }
+
+  endWanKai(): void {
+    this.end();
+    this.state.cameraResume();
+  }
+
+  ghostStep(fighter: FighterMain): void {
+    this.begin('ghostStep', fighter);
+    this._justRenderTargets = withSprite(this._justRenderTargets, fighter);
+    this.view.showBackdrop(false, false);
+    this.state.getMap()?.setVisible(false);
+    SoundCtrl.I.playEffectSound('snd_ghost_jump');
+  }
+
+  endGhostStep(): void {
+    this.end();
+  }
+
+  private begin(kind: CutIn['kind'], caster: IGameSprite): void {
+    this.cutIn = { kind, caster };
+    this.justRender(caster);
+    GameCtrl.I.pause();
+  }
+
+  private end(): void {
+    this.cutIn = null;
+    this.justRender();
+    GameCtrl.I.resume();
+    this.view.hideBackdrop();
+    this.state.getMap()?.setVisible(true);
+  }
+
+  /** A cut-in lives no longer than the move that began it, however that ends. */
+  endCutInOf(caster: IGameSprite): void {
+    if (this.cutIn?.caster !== caster) return;
+    Log.info('cut-in ends with its move', this.cutIn.kind);
+    if (this.cutIn.kind === 'bisha') this.endBisha();
+    else if (this.cutIn.kind === 'wanKai') this.endWanKai();
+  }
+
+  showHud(): void {
+    this.state.showHud(true);
+  }
+
+  private showFace(fighter: FighterMain, face: Display): void {
+    const own = fighter.getDisplay();
+    const other = fighter.getCurrentTarget()?.getDisplay();
+    this.view.showFace(own && other && own.x > other.x ? 2 : 1, face);
+  }
+
+  replaceSkill(fighter: FighterMain): void {
+    GameCtrl.I.pause();
+    this.spot = { x: fighter.x, y: fighter.y };
+    this.doEffectById('replaceSp', fighter.x, fighter.y);
+    this._replaceSkillFrame = REPLACE_FRAMES;
+  }
+
+  private renderReplaceSkill(): void {
+    if (this._replaceSkillFrame === REPLACE_FRAMES) this.doEffectById('replaceSp2', this.spot.x, this.spot.y);
+    if (--this._replaceSkillFrame === 0) GameCtrl.I.resume();
+  }
+
+  energyExplode(fighter: FighterMain): void {
+    GameCtrl.I.pause();
+    this.view.showBackdrop(true, false);
+    this.state.getMap()?.setVisible(false);
+    this.spot = { x: fighter.x, y: fighter.y };
+    this.doEffectById('explodeSp', fighter.x, fighter.y);
+    this._explodeSkillFrame = BURST_FRAMES;
+  }
+
+  private renderEnergyExplode(): void {
+    if (--this._explodeSkillFrame > 0) return;
+    this.doEffectById('explodeSp2', this.spot.x, this.spot.y);
+    GameCtrl.I.resume();
+    this.view.hideBackdrop();
+    this.state.getMap()?.setVisible(true);
+  }
+}
+
+/** Hands that guard turn a cut into a blow. */
+const BLUNT = new Map<number, number>([
+  [HitType.KAN, HitType.DA],
+  [HitType.KAN_HEAVY, HitType.DA_HEAVY],
+]);
+
+const STEEL_SPARKS = new Map<number, string>([
+  [HitType.KAN, 'steel_hit_kan'],
+  [HitType.DA, 'steel_hit_qdj'],
+  [HitType.DA_HEAVY, 'steel_hit_qdj'],
+  [HitType.KAN_HEAVY, 'steel_hit_mfdj'],
+]);
+
+function facing(effect: EffectVO, hit: HitVO): number {
+  return effect.followDirect && hit.owner ? hit.owner.getdirect() : 1;
+}
+
+/** Splits the power of a shake along the way the blow throws; a blow that throws nowhere shakes nothing. */
+function alongKnockBack(effect: EffectVO, hit: HitVO): EffectVO {
+  const pow = effect.shake?.pow;
+  if (!effect.shake || !pow) return effect;
+  const whole = Math.abs(hit.hitx) + Math.abs(hit.hity);
+  const shake =
+    whole === 0 ? undefined : { ...effect.shake, x: (pow * hit.hitx) / whole, y: (pow * hit.hity) / whole };
+  return { ...effect, shake };
+}
+
+function withSprite(list: IGameSprite[], sprite: IGameSprite): IGameSprite[] {
+  return list.includes(sprite) ? list : [...list, sprite];
+}

@@ -1,0 +1,21 @@
+import type { IFighterActionCtrl } from '../control/IFighterActionCtrl';
+import type { FighterMain } from '../fighter/FighterMain';
+import type { FightViews } from './FightViews';
+
+/** What a fight asks of whoever has opened it: who drives the fighters, what shows them, and what comes after. */
+export interface FightHost {
+  readonly views: FightViews;
+  /** Draws of the fight begin here; the same number gives the same fight. */
+  readonly seed: number;
+  /** Side 1 is driven by the computer too. */
+  readonly isEve: boolean;
+  /** A player at this device, or far away: his buttons, or those that the network brings. */
+  playerController(side: number): IFighterActionCtrl;
+  computerController(side: number, fighter: FighterMain): IFighterActionCtrl;
+  /** Whether a player at this device plays this side. */
+  isLocalSide(side: number): boolean;
+  /** Takes the touch buttons away before another fighter brings his own. */
+  clearButtons(): void;
+  /** The match is over; its sprites are gone by then. */
+  showResult(localPlayerWon: boolean): void;
+}

@@ -1,0 +1,142 @@
+import { isAttackOwner } from '../fighter/AttackOwner';
+import { Bullet } from '../fighter/Bullet';
+import { FighterAttacker } from '../fighter/FighterAttacker';
+import { FighterEvent, type HitTargetParams } from '../fighter/FighterEvent';
+import { FighterEventDispatcher } from '../fighter/FighterEventDispatcher';
+import { FighterMain } from '../fighter/FighterMain';
+import type { AttackerParams, FireParams } from '../fighter/script/ScriptOps';
+import type { SpawnRequest } from '../fighter/spawnChild';
+import { BaseGameSprite } from '../foundation/BaseGameSprite';
+import type { IGameSprite } from '../foundation/IGameSprite';
+import { EffectCtrl } from './EffectCtrl';
+import { GameCtrl } from './GameCtrl';
+import { GameLogic } from './GameLogic';
+import { GameMode } from './GameMode';
+
+/** What the fight does about the events of its sprites. */
+export class FighterEventCtrl {
+  private readonly _attackers: FighterAttacker[] = [];
+  private readonly bullets: Bullet[] = [];
+
+  initlize(): void {
+    const bus = FighterEventDispatcher;
+    bus.removeAllListeners();
+    bus.addEventListener(FighterEvent.FIRE_BULLET, (event) => this.fireBullet(event));
+    bus.addEventListener(FighterEvent.ADD_ATTACKER, (event) => this.addAttacker(event));
+    bus.addEventListener(FighterEvent.ADD_ASSISTER, (event) => this.addAssister(event));
+    bus.addEventListener(FighterEvent.HIT_TARGET, (event) => this.onHitTarget(event));
+    bus.addEventListener(FighterEvent.HURT_RESUME, (event) => this.removeHits(event.fighter));
+    bus.addEventListener(FighterEvent.HURT_DOWN, (event) => this.removeHits(event.fighter));
+    bus.addEventListener(FighterEvent.DIE, (event) => this.onDie(event));
+  }
+
+  destory(): void {
+    FighterEventDispatcher.removeAllListeners();
+  }
+
+  fireBullet({ fighter, params }: FighterEvent): void {
+    const request = params as (SpawnRequest & FireParams) | null;
+    if (!request?.mc || !request.hitVO) return;
+    request.mc.unControlerFlag = true;
+    const bullet = new Bullet(request.mc, request);
+    bullet.onRemove = (gone) => this.removeBullet(gone);
+    bullet.setHitVO(request.hitVO);
+    this.bullets.push(bullet);
+    GameCtrl.I.addGameSprite(sideOf(fighter), bullet);
+  }
+
+  removeBullet(bullet: Bullet): void {
+    remove(this.bullets, bullet);
+    if (bullet.mc) bullet.mc.unControlerFlag = false;
+    GameCtrl.I.removeGameSprite(bullet);
+  }
+
+  addAttacker({ fighter, params }: FighterEvent): void {
+    const request = params as (SpawnRequest & AttackerParams) | null;
+    if (!request?.mc || !isAttackOwner(fighter)) return;
+    const attacker = new FighterAttacker(request.mc, request);
+    request.mc.unControlerFlag = true;
+    attacker.onRemove = (gone) => this.removeAttacker(gone);
+    attacker.setOwner(fighter);
+    attacker.init();
+    this._attackers.push(attacker);
+    GameCtrl.I.addGameSprite(sideOf(fighter), attacker);
+  }
+
+  removeAttacker(attacker: FighterAttacker): void {
+    remove(this._attackers, attacker);
+    if (attacker.mc) attacker.mc.unControlerFlag = false;
+    GameCtrl.I.removeGameSprite(attacker);
+  }
+
+  getAttacker(name: string, sideId: number, hashCode = -1): FighterAttacker | null {
+    for (const attacker of this._attackers) {
+      if (attacker.name !== name || sideOf(attacker) !== sideId) continue;
+      if (hashCode === -1 || attacker.mc?.hashCode === hashCode) return attacker;
+    }
+    return null;
+  }
+
+  hasAttackersOf(owner: IGameSprite, move: number): boolean {
+    return this._attackers.some((attacker) => attacker.isSpawnOf(owner, move));
+  }
+
+  /** What a sprite has loosed leaves the fight with it. */
+  removeSpawnsOf(owner: IGameSprite): void {
+    for (const bullet of [...this.bullets]) if (bullet.owner === owner) bullet.removeSelf();
+    for (const attacker of [...this._attackers]) if (attacker.getOwner() === owner) attacker.removeSelf();
+  }
+
+  /** The side's assist comes in behind the fighter who has called him. */
+  addAssister({ fighter }: FighterEvent): void {
+    if (!(fighter instanceof FighterMain)) return;
+    const assist = GameCtrl.I.gameRunData.groupOf(sideOf(fighter)).fuzhu;
+    if (!assist) return;
+    assist.setOwner(fighter);
+    assist.direct = fighter.direct;
+    assist.x = fighter.x - 30 * fighter.direct;
+    assist.y = fighter.y;
+    assist.onRemove = (gone) => GameCtrl.I.removeGameSprite(gone);
+    GameCtrl.I.addGameSprite(sideOf(fighter), assist);
+    EffectCtrl.I.assisterEffect(assist);
+    assist.goFight();
+  }
+
+  private onHitTarget({ fighter, params }: FighterEvent): void {
+    if (!(fighter instanceof FighterMain)) return;
+    const { target, hitvo } = params as HitTargetParams;
+    this.addHits(fighter, target);
+    if (GameMode.isAcrade() && sideOf(fighter) === 1) GameLogic.addScoreByHitTarget(hitvo, fighter);
+  }
+
+  private addHits(attacker: FighterMain, target: IGameSprite): void {
+    const side = sideOf(attacker) === 2 ? 2 : 1;
+    const hits = GameLogic.addHits(attacker.id, target instanceof BaseGameSprite ? target.id : null, side);
+    if (hits > 1) GameCtrl.I.ui?.showHits(hits, side);
+  }
+
+  private removeHits(target: IGameSprite | null): void {
+    if (!(target instanceof BaseGameSprite)) return;
+    const side = GameLogic.getHitsObjByTargetId(target.id)?.uiID;
+    if (side) GameCtrl.I.ui?.hideHits(side);
+    GameLogic.clearHitsByTargetId(target.id);
+  }
+
+  private onDie({ fighter: loser }: FighterEvent): void {
+    if (!(loser instanceof FighterMain)) return;
+    GameCtrl.I.disablePlayers();
+    GameCtrl.I.gameRunData.isTimeRuning = false;
+    const enemies = GameCtrl.I.getEnemyTeam(loser)?.children ?? [];
+    const winner = enemies.find((sprite) => sprite instanceof FighterMain);
+    if (winner) GameCtrl.I.gameEnd(winner as FighterMain, loser);
+  }
+}
+
+function sideOf(sprite: IGameSprite | null): number {
+  return sprite?.getteam()?.id ?? 0;
+}
+
+function remove<T>(list: T[], item: T): void {
+  const index = list.indexOf(item);
+  if (index >= 0) list.splice(index, 1);
+}

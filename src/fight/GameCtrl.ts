@@ -1,0 +1,414 @@
+import { FighterMain } from '../fighter/FighterMain';
+import { enterFightWorld, type FightWorld } from '../fighter/FightWorld';
+import { GameEvent } from '../foundation/GameEvent';
+import type { IGameSprite } from '../foundation/IGameSprite';
+import { EffectCtrl } from './EffectCtrl';
+import { FighterEventCtrl } from './FighterEventCtrl';
+import type { FightHost } from './FightHost';
+import { FightUI } from './FightUI';
+import { GameConfig } from './GameConfig';
+import { GameEndCtrl } from './GameEndCtrl';
+import { GameLogic } from './GameLogic';
+import { GameMainLogicCtrler } from './GameMainLogicCtrler';
+import { GameMode } from './GameMode';
+import { GameRender } from './GameRender';
+import { GameRunDataVO } from './GameRunDataVO';
+import type { GameRunFighterGroup } from './GameRunFighterGroup';
+import { GameStartCtrl } from './GameStartCtrl';
+import type { GameState } from './GameState';
+import { Random } from './Random';
+import { TeamMap } from './TeamMap';
+import { TeamVO } from './TeamVO';
+import { TrainingCtrler } from './TrainingCtrler';
+
+/** A second of the round's clock, in steps of the animation. */
+const CLOCK_TICKS = 30;
+
+/** One match: builds it, runs it frame by frame, and decides what follows on a round. */
+export class GameCtrl {
+  private static instance: GameCtrl | null = null;
+
+  gameState!: GameState;
+  host!: FightHost;
+  readonly gameRunData = new GameRunDataVO();
+  /** Frames run since the fight was built, plus one. */
+  runid = 1;
+  private readonly _teamMap = new TeamMap();
+  private random = new Random(0);
+  private _mainLogicCtrl: GameMainLogicCtrler | null = null;
+  private readonly _fighterEventCtrl = new FighterEventCtrl();
+  private _startCtrl: GameStartCtrl | null = null;
+  private _endCtrl: GameEndCtrl | null = null;
+  private _trainingCtrl: TrainingCtrler | null = null;
+  private _gameRunning = false;
+  /** Cleared while something holds the fight: effects, camera and HUD go on. */
+  private _isRenderGame = true;
+  private _renderAnimateGap = 0;
+  private _renderAnimateFrame = 0;
+  private _renderTimeFrame = 0;
+
+  static get I(): GameCtrl {
+    GameCtrl.instance ??= new GameCtrl();
+    return GameCtrl.instance;
+  }
+
+  get ui(): FightUI | null {
+    return this.gameState?.gameUI ?? null;
+  }
+  get isRunning(): boolean {
+    return this._gameRunning;
+  }
+  /** The next round comes by itself when the winner has been shown. */
+  get isCountingDown(): boolean {
+    return GameStartCtrl.forceRoundTowSecond > 0;
+  }
+  get randomState(): number {
+    return this.random.current;
+  }
+
+  currentFighters(): FighterMain[] {
+    const { p1FighterGroup, p2FighterGroup } = this.gameRunData;
+    return [p1FighterGroup.currentFighter, p2FighterGroup.currentFighter].filter((f) => f !== null);
+  }
+
+  initlize(state: GameState, host: FightHost): void {
+    this.gameState = state;
+    this.host = host;
+    this.random = new Random(host.seed);
+    this._isRenderGame = true;
+    this._gameRunning = true;
+    this.runid = 1;
+    GameStartCtrl.forceRoundTowSecond = 0;
+    this._fighterEventCtrl.initlize();
+    this.setAnimateFPS(30);
+    enterFightWorld(this.world());
+  }
+
+  /** The fight as its sprites see it. */
+  private world(): FightWorld {
+    const ctrl = this;
+    const events = this._fighterEventCtrl;
+    return {
+      get effects() {
+        return EffectCtrl.I;
+      },
+      get stage() {
+        return ctrl.gameRunData.map;
+      },
+      get isRoundEnding() {
+        return ctrl._endCtrl !== null || ctrl.isCountingDown;
+      },
+      random: () => this.random.next(),
+      checkFighterDie: GameLogic.checkFighterDie,
+      hitTarget: GameLogic.hitTarget,
+      isTouchBottomFloor: GameLogic.isTouchBottomFloor,
+      isOutRange: GameLogic.isOutRange,
+      getAttacker: (name, side, hashCode) => events.getAttacker(name, side, hashCode),
+      removeSpawnsOf: (owner) => events.removeSpawnsOf(owner),
+      hasAttackersOf: (owner, move) => events.hasAttackersOf(owner, move),
+    };
+  }
+
+  /** Begins the match once stage, fighters and assists are there. */
+  startGame(frame: () => void = () => this.render()): void {
+    this.gameRunData.reset();
+    this.initTeam();
+    this.buildGame();
+    GameEvent.dispatchEvent2(GameEvent.GAME_START);
+    GameRender.add(frame);
+  }
+
+  private initTeam(): void {
+    this._teamMap.clear();
+    for (const { id, name } of GameMode.getTeams()) this._teamMap.add(new TeamVO(id, name));
+  }
+
+  private buildGame(): void {
+    const { p1FighterGroup: side1, p2FighterGroup: side2, map } = this.gameRunData;
+    const [p1, p2] = [side1.currentFighter, side2.currentFighter];
+    if (!p1 || !p2 || !map) return;
+    p1.qi = p2.qi = 0;
+    if (GameMode.currentMode === GameMode.TRAINING) {
+      this._trainingCtrl = new TrainingCtrler([p1, p2]);
+      this.gameRunData.gameTimeMax = -1;
+    }
+    // Side 1 comes last and so stands in front.
+    this.addFighter(p2, 2);
+    this.addFighter(p1, 1);
+    map.initlize();
+    const ui = new FightUI(this.host.views.hud(), this.gameState);
+    this.gameState.initFight(side1, side2, map, ui);
+    GameLogic.initGameLogic(map);
+    this._mainLogicCtrl = new GameMainLogicCtrler(this._teamMap);
+    const { TRAINING, SINGLE_VS_CPU, SINGLE_VS_PEOPLE } = GameMode;
+    if ([TRAINING, SINGLE_VS_CPU, SINGLE_VS_PEOPLE].includes(GameMode.currentMode)) {
+      this.gameRunData.isTimeRuning = GameMode.currentMode !== TRAINING;
+      ui.fadIn();
+    } else {
+      this._startCtrl = new GameStartCtrl(this.gameState, ui);
+      this._startCtrl.start1v1(p1, p2);
+    }
+  }
+
+  addFighter(fighter: FighterMain, side: number): void {
+    const { host } = this;
+    const byComputer = side === 2 ? GameMode.isVsCPU(false) || GameMode.isAcrade() : host.isEve;
+    const controller = byComputer ? host.computerController(side, fighter) : host.playerController(side);
+    if (host.isLocalSide(side) && !byComputer) fighter.mc?.addPoint();
+    controller.setenabled(true);
+    fighter.initlize();
+    fighter.setActionCtrl(controller);
+    this.addGameSprite(side, fighter);
+    fighter.owerKeyBoardMode = controller;
+  }
+
+  addGameSprite(side: number, sprite: IGameSprite): void {
+    this.gameState.addGameSprite(sprite);
+    const team = this._teamMap.getTeam(side);
+    if (!team) return;
+    sprite.team = team;
+    team.addChild(sprite);
+    if (sprite instanceof FighterMain) sprite.targetTeams = this._teamMap.getOtherTeams(side);
+  }
+
+  removeGameSprite(sprite: IGameSprite): void {
+    this.gameState.removeGameSprite(sprite);
+    (sprite.team as TeamVO | null)?.removeChild(sprite);
+    sprite.destory(false);
+  }
+
+  getEnemyTeam(sprite: IGameSprite): TeamVO | null {
+    const side = sprite.getteam()?.id;
+    return side ? this._teamMap.getTeam(side === 1 ? 2 : 1) : null;
+  }
+
+  get teams(): readonly TeamVO[] {
+    return this._teamMap.teams;
+  }
+
+  /** A decided round listens to no player. The computer needs no telling. */
+  disablePlayers(): void {
+    for (const fighter of this.currentFighters()) {
+      const controller = fighter.owerKeyBoardMode;
+      if (controller?.setvalue) controller.setenabled(false);
+    }
+  }
+
+  setRenderHit(on: boolean): void {
+    if (this._mainLogicCtrl) this._mainLogicCtrl.renderHit = on;
+  }
+
+  /** One frame of the fight. */
+  render(): void {
+    this.runid++;
+    if (!this._gameRunning) return;
+    if (this.countDown()) {
+      this.runNext();
+      return;
+    }
+    EffectCtrl.I.render();
+    this.gameState.render();
+    if (!this._isRenderGame) return;
+    if (this.isAnimationTick()) {
+      this._mainLogicCtrl?.renderAnimate();
+      if (this.gameRunData.isTimeRuning) this.renderGameTime();
+    }
+    this._mainLogicCtrl?.render();
+    this.renderStart();
+    this.renderEnd();
+    this._trainingCtrl?.render();
+  }
+
+  /** True on the frame that brings the next round; an end that is still at work is waited for. */
+  private countDown(): boolean {
+    const left = GameStartCtrl.forceRoundTowSecond;
+    if (left === 0 || (left === 1 && this._endCtrl)) return false;
+    GameStartCtrl.forceRoundTowSecond = left - 1;
+    return left === 1;
+  }
+
+  private renderStart(): void {
+    if (!this._startCtrl) return;
+    this._startCtrl.render();
+    if (!this._startCtrl._uiPlaying) return;
+    this._startCtrl.destory();
+    this._startCtrl = null;
+  }
+
+  private renderEnd(): void {
+    if (!this._endCtrl) return;
+    this._endCtrl.render();
+    if (this._endCtrl._isRender) return;
+    this._endCtrl = null;
+    if (!this.isCountingDown && this.ui?._showWinnerDelay === 0) this.runNext();
+  }
+
+  private isAnimationTick(): boolean {
+    if (this._renderAnimateGap === 0) return true;
+    if (++this._renderAnimateFrame < this._renderAnimateGap) return false;
+    this._renderAnimateFrame = 0;
+    return true;
+  }
+
+  setAnimateFPS(fps: number): void {
+    this._renderAnimateGap = Math.ceil(GameConfig.FPS_GAME / fps) - 1;
+    this._renderAnimateFrame = 0;
+  }
+
+  resetClock(): void {
+    this._renderTimeFrame = 0;
+    this.gameRunData.gameTime = this.gameRunData.gameTimeMax;
+  }
+
+  private renderGameTime(): void {
+    const data = this.gameRunData;
+    if (data.gameTimeMax === -1 || ++this._renderTimeFrame < CLOCK_TICKS) return;
+    this._renderTimeFrame = 0;
+    if (--data.gameTime <= 0) this.timeover();
+  }
+
+  pause(): void {
+    if (this._gameRunning) this._isRenderGame = false;
+  }
+  /** One switch for all who hold the fight: whoever lets go first lets it go. */
+  resume(): void {
+    if (this._gameRunning) this._isRenderGame = true;
+  }
+  get isHeld(): boolean {
+    return !this._isRenderGame;
+  }
+
+  slow(factor: number): void {
+    this.setAnimateFPS(30 / factor);
+    this._mainLogicCtrl?.setSpeedPlus(GameConfig.SPEED_PLUS_DEFAULT / factor);
+    if (this.gameState.camera) this.gameState.camera.tweenSpd = GameConfig.CAMERA_TWEEN_SPD * factor;
+  }
+  slowResume(): void {
+    this.slow(1);
+  }
+
+  gameEnd(winner: FighterMain, loser: FighterMain): void {
+    if (this._endCtrl || this.isCountingDown || !this.ui) return;
+    const data = this.gameRunData;
+    data.lastWinnerTeam = winner.getteam() as TeamVO;
+    data.lastWinner = winner;
+    data.lastLoserData = loser.data;
+    data.lastLoserQi = loser.qi;
+    if (data.lastWinnerTeam.id === 1) {
+      data.p1Wins++;
+      if (GameMode.isAcrade() && loser.hp <= 0) GameLogic.addScoreByKO(data.p1FighterGroup.currentFighter);
+    } else {
+      data.p2Wins++;
+    }
+    this._endCtrl = new GameEndCtrl(this.ui, winner, loser);
+    GameEvent.dispatchEvent2(GameEvent.ROUND_END);
+  }
+
+  timeover(): void {
+    const data = this.gameRunData;
+    data.isTimeRuning = false;
+    data.isTimerOver = true;
+    const [p1, p2] = this.currentFighters();
+    if (p1.hp === p2.hp) this.drawGame();
+    else if (p1.hp > p2.hp) this.gameEnd(p1, p2);
+    else this.gameEnd(p2, p1);
+  }
+
+  drawGame(): void {
+    if (this._endCtrl || !this.ui) return;
+    this.gameRunData.lastWinnerTeam = this.gameRunData.lastWinner = null;
+    this.gameRunData.isDrawGame = true;
+    this._endCtrl = new GameEndCtrl(this.ui);
+  }
+
+  /** What follows on a round: another one, or the end of the match. */
+  runNext(): void {
+    const data = this.gameRunData;
+    data.nextRound();
+    this.ui?.dropEnd();
+    if (GameMode.isTeamMode() && this.startNextTeamFight()) {
+      this.buildNextRound(true);
+    } else if (GameMode.isSingleMode() && data.p1Wins < 2 && data.p2Wins < 2) {
+      this.buildNextRound(false);
+    } else {
+      this.fightFinish();
+      return;
+    }
+    data.lastWinner = null;
+  }
+
+  private startNextTeamFight(): boolean {
+    const { p1FighterGroup: side1, p2FighterGroup: side2, lastWinnerTeam } = this.gameRunData;
+    if (lastWinnerTeam) return this.nextFighter(lastWinnerTeam.id === 1 ? 2 : 1);
+    const [one, two] = [side1.getNextFighter(), side2.getNextFighter()];
+    // The last two of both teams fight on until one of them falls.
+    if (!one && !two) return true;
+    if (!one || !two) {
+      this.gameRunData.lastWinnerTeam = this._teamMap.getTeam(one ? 1 : 2);
+      return false;
+    }
+    this.nextFighter(1);
+    return this.nextFighter(2);
+  }
+
+  private nextFighter(side: number): boolean {
+    const data = this.gameRunData;
+    const group: GameRunFighterGroup = data.groupOf(side);
+    const next = group.getNextFighter();
+    if (!next) return false;
+    if (data.lastLoserData && data.lastLoserData.comicType === next.data?.comicType) {
+      next.qi = Math.min(GameConfig.QI_MAX, data.lastLoserQi + 100);
+    }
+    if (group.currentFighter) this.removeGameSprite(group.currentFighter);
+    group.removeCurrentFighter();
+    group.currentFighter = next;
+    if (this.host.isLocalSide(side)) this.host.clearButtons();
+    this.addFighter(next, side);
+    return true;
+  }
+
+  private buildNextRound(isTeamRound: boolean): void {
+    const data = this.gameRunData;
+    const ui = this.ui as FightUI;
+    this.gameState.resetFight(data.p1FighterGroup, data.p2FighterGroup);
+    this._startCtrl = new GameStartCtrl(this.gameState, ui);
+    if (isTeamRound) {
+      if (data.lastWinner) data.lastWinner.hp = data.lastWinnerHp;
+      const newcomer = data.lastWinnerTeam ? (data.lastWinnerTeam.id === 1 ? 2 : 1) : -1;
+      const [p1, p2] = this.currentFighters();
+      this._startCtrl.start1v1(p1, p2, newcomer);
+    } else {
+      this._startCtrl.startNextRound();
+    }
+    data.isDrawGame = false;
+    GameEvent.dispatchEvent2(GameEvent.ROUND_START);
+    GameStartCtrl.forceRoundTowSecond = 0;
+  }
+
+  private fightFinish(): void {
+    const data = this.gameRunData;
+    data.isTimeRuning = false;
+    GameEvent.dispatchEvent2(GameEvent.GAME_END);
+    const loser = data.p1Wins < data.p2Wins ? 1 : 2;
+    data.continueLoser = data.groupOf(loser).currentFighter;
+    const { host } = this;
+    this.gameState.destory();
+    const localSide = GameMode.isRealPersonBattle() && !host.isLocalSide(1) ? 2 : 1;
+    host.showResult(loser !== localSide);
+  }
+
+  destory(): void {
+    GameRender.remove();
+    this.ui?.dropEnd();
+    const { p1FighterGroup, p2FighterGroup, continueLoser } = this.gameRunData;
+    p1FighterGroup.destoryFighters(continueLoser);
+    p2FighterGroup.destoryFighters(null);
+    GameLogic.clear();
+    this._fighterEventCtrl.destory();
+    this._mainLogicCtrl = this._trainingCtrl = this._startCtrl = this._endCtrl = null;
+    this._gameRunning = false;
+    GameConfig.SPEED_PLUS = GameConfig.SPEED_PLUS_DEFAULT;
+    enterFightWorld(null);
+    GameCtrl.instance = null;
+  }
+}

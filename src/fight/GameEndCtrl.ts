@@ -1,0 +1,90 @@
+import { FighterActionState } from '../fighter/FighterActionState';
+import type { FighterMain } from '../fighter/FighterMain';
+import type { FightUI } from './FightUI';
+import { GameConfig } from './GameConfig';
+import { GameCtrl } from './GameCtrl';
+import { GameMode } from './GameMode';
+
+/** Holds run down by this much a frame. */
+const HOLD_STEP = 8;
+/** So long the end waits for a loser who is still in the air. */
+const FALL_FRAMES_MAX = 120;
+
+/** The end of one round, from the blow that decides it until the match may go on. */
+export class GameEndCtrl {
+  _isRender = true;
+  private _step = 0;
+  private _holdFrame = 0;
+  private fallFrames = 0;
+
+  /** Without a winner and a loser the round is a draw. */
+  constructor(
+    private readonly ui: FightUI,
+    private readonly _winner: FighterMain | null = null,
+    private readonly _loser: FighterMain | null = null,
+  ) {}
+
+  render(): void {
+    if (!this._isRender) return;
+    this._holdFrame -= HOLD_STEP;
+    if (this._holdFrame > 0) return;
+    for (const fighter of GameCtrl.I.currentFighters()) fighter.owerKeyBoardMode?.setenabled(false);
+    if (this._winner && this._loser) this.renderWin(this._winner, this._loser);
+    else this.renderDraw();
+  }
+
+  private renderDraw(): void {
+    if (this._step === 0) {
+      this.ui.showEnd(() => {}, { drawGame: true });
+      this.next(1, 15 * GameConfig.FPS_GAME);
+      return;
+    }
+    this._isRender = false;
+    this.ui.clearStartAndEnd();
+  }
+
+  private renderWin(winner: FighterMain, loser: FighterMain): void {
+    switch (this._step) {
+      case 0:
+        this.ui.showEnd(
+          () => {
+            this._holdFrame = 0;
+          },
+          { winner, loser },
+        );
+        this.next(1, 15 * GameConfig.FPS_GAME);
+        break;
+      case 1:
+        if (!FighterActionState.isAllowWinState(winner.actionState)) break;
+        winner.win();
+        this.addBonus();
+        GameCtrl.I.gameRunData.lastWinnerHp = winner.hp;
+        this.next(2, 3 * GameConfig.FPS_GAME);
+        break;
+      case 2:
+        this.next(3, 0);
+        break;
+      default:
+        if (this.ui.isWaitingForLoser && this.fallFrames++ < FALL_FRAMES_MAX) break;
+        this._isRender = false;
+        // The winner's banner moves the match on by itself: it is left alone.
+        if (GameCtrl.I.isCountingDown) break;
+        this.ui.clearStartAndEnd();
+        this.ui.fadOut();
+    }
+  }
+
+  /** A team's winner recovers by the share of the time he has left. */
+  private addBonus(): void {
+    const data = GameCtrl.I.gameRunData;
+    const winner = data.lastWinner;
+    if (!winner || (!GameMode.isTeamMode() && GameMode.currentMode !== GameMode.SURVIVOR)) return;
+    const timeShare = data.gameTime === -1 ? 1 : data.gameTime / data.gameTimeMax;
+    winner.hp += Math.max(0.05, 0.2 * timeShare) * winner.hpMax;
+  }
+
+  private next(step: number, hold: number): void {
+    this._step = step;
+    this._holdFrame = hold;
+  }
+}

@@ -1,0 +1,145 @@
+import { Rectangle } from '../engine/Rectangle';
+import { BaseGameSprite } from '../foundation/BaseGameSprite';
+import type { IGameSprite, IHit } from '../foundation/IGameSprite';
+import { GameConfig } from './GameConfig';
+import { GameLogic } from './GameLogic';
+import type { TeamMap } from './TeamMap';
+
+interface Shares {
+  a: number;
+  b: number;
+}
+
+/** Overlaps narrower than this do not push. */
+const PUSH_OVERLAP = 2;
+const PUSH = 5;
+
+/** Takes all sprites through one frame: bounds, ground, their own step, and what they do to each other. */
+export class GameMainLogicCtrler {
+  /** Cleared, nobody pushes and nobody is hit. */
+  renderHit = true;
+  private _renderAnimate = false;
+  private readonly shares: Shares = { a: 0, b: 0 };
+  private readonly overlapA = new Rectangle();
+  private readonly overlapB = new Rectangle();
+
+  constructor(private readonly _teamMap: TeamMap) {}
+
+  /** The coming walk is a step of the animation too. */
+  renderAnimate(): void {
+    this._renderAnimate = true;
+  }
+
+  /** Side 1's sprites step first, each meeting side 2 at once; then side 2's step. */
+  render(): void {
+    const teams = this._teamMap.teams;
+    for (let i = 0; i < teams.length; i++) {
+      teams[i].walk((sprite) => {
+        this.renderGameSprite(sprite);
+        for (let j = i + 1; j < teams.length; j++) this.meet(sprite, teams[j].children);
+      });
+    }
+    this._renderAnimate = false;
+  }
+
+  private meet(sprite: IGameSprite, others: readonly IGameSprite[]): void {
+    for (const other of others) {
+      if (other.isDestoryed()) continue;
+      this.checkBodyHit(sprite, other);
+      if (this._renderAnimate) this.checkHit(sprite, other);
+    }
+  }
+
+  renderGameSprite(sprite: IGameSprite): void {
+    GameLogic.fixGameSpritePosition(sprite);
+    if (sprite instanceof BaseGameSprite) {
+      const airborne = GameLogic.isInAir(sprite);
+      if (airborne) sprite.applayG(GameConfig.FALL_SPEED_MAX);
+      sprite.setInAir(airborne);
+    }
+    sprite.render();
+    if (this._renderAnimate && !sprite.isDestoryed()) sprite.renderAnimate();
+  }
+
+  checkBodyHit(a: IGameSprite, b: IGameSprite): void {
+    if (!this.renderHit || !(a instanceof BaseGameSprite) || !(b instanceof BaseGameSprite)) return;
+    if (a.isCross || b.isCross) return;
+    const bodyA = a.getBodyArea();
+    const bodyB = bodyA && b.getBodyArea();
+    if (!bodyA || !bodyB?.intersects(bodyA)) return;
+    const [va, vb] = [a.getVecX(), b.getVecX()];
+    // Away from the other: to the left for whoever stands on the left.
+    const away = a.x < b.x ? -1 : 1;
+    if ((va * away > 0 && va * away > vb * away) || (vb * away < 0 && vb * away < va * away)) return;
+    if (bodyA.intersection(bodyB, this.overlapA).width > PUSH_OVERLAP) {
+      const push = this.split(a, b, PUSH * GameConfig.SPEED_PLUS);
+      a.move(push.a * away);
+      b.move(-push.b * away);
+    }
+    // A walker takes along whom he runs into, and is slowed by it.
+    if (va !== 0) {
+      const push = this.split(a, b, va);
+      a.move(-push.a);
+      b.move(push.b);
+    }
+    if (vb !== 0) {
+      const push = this.split(a, b, vb);
+      a.move(push.a);
+      b.move(-push.b);
+    }
+  }
+
+  /** Splits a push by weight; a sprite against the side of the stage is not moved. */
+  private split(a: BaseGameSprite, b: BaseGameSprite, amount: number): Shares {
+    const shares = this.shares;
+    const rate = Math.max(0.1, Math.min(0.9, (b.heavy / a.heavy) * 0.5));
+    shares.a = amount * rate;
+    shares.b = amount * (1 - rate);
+    const [sideA, sideB] = [a.getIsTouchSide(), b.getIsTouchSide()];
+    if (sideA || sideB) {
+      shares.a = sideA && !sideB ? 0 : amount;
+      shares.b = sideB && !sideA ? 0 : amount;
+    }
+    return shares;
+  }
+
+  /** Both sides' hits are found before either lands: a trade hurts both. */
+  checkHit(a: IGameSprite, b: IGameSprite): void {
+    if (!this.renderHit) return;
+    const hitsA = a.getCurrentHits();
+    const hitsB = b.getCurrentHits();
+    if (!hitsA && !hitsB) return;
+    const onB = hitsA && findHit(hitsA, bodyToHit(b), this.overlapB);
+    const onA = hitsB && findHit(hitsB, bodyToHit(a), this.overlapA);
+    if (onB) {
+      b.beHit(onB, this.overlapB);
+      a.hit(onB, b);
+    }
+    if (onA) {
+      a.beHit(onA, this.overlapA);
+      b.hit(onA, a);
+    }
+  }
+
+  setSpeedPlus(rate: number): void {
+    GameConfig.SPEED_PLUS = rate;
+    for (const team of this._teamMap.teams) {
+      for (const sprite of team.children) if (!sprite.isDestoryed()) sprite.setSpeedRate(rate);
+    }
+  }
+}
+
+function bodyToHit(sprite: IGameSprite): Rectangle | null {
+  return sprite instanceof BaseGameSprite && !sprite.isAllowBeHit ? null : sprite.getBodyArea();
+}
+
+/** The first in the list that meets the body; where they meet goes into `overlap`. */
+function findHit(hits: readonly IHit[], body: Rectangle | null, overlap: Rectangle): IHit | null {
+  if (!body) return null;
+  for (const hit of hits) {
+    if (!hit.currentArea?.intersects(body)) continue;
+    hit.currentArea.intersection(body, overlap);
+    return hit;
+  }
+  return null;
+}

@@ -1,0 +1,155 @@
+import type { Display } from '../engine/Display';
+import { FighterActionState } from '../fighter/FighterActionState';
+import type { FighterMain } from '../fighter/FighterMain';
+import { GameEvent } from '../foundation/GameEvent';
+import { SoundCtrl } from '../foundation/SoundCtrl';
+import type { FightUI } from './FightUI';
+import { GameConfig } from './GameConfig';
+import { GameCtrl } from './GameCtrl';
+import type { GameState } from './GameState';
+
+/** Holds of the intro, in frames. */
+const FOCUS_HOLD = 0.5 * 30;
+const INTRO_HOLD = 0.3 * 30;
+const BACK_HOLD = 0.1 * 30;
+
+const BOTH = -1;
+
+/** Opens a round: the fighters introduce themselves, then the banner gives them control and starts the clock. */
+export class GameStartCtrl {
+  /** Counts down to the next round once the winner is shown; 0 while idle. */
+  static forceRoundTowSecond = 0;
+
+  /** The banner runs: from here on only its hooks act. */
+  _uiPlaying = false;
+  private _p1: FighterMain | null = null;
+  private _p2: FighterMain | null = null;
+  private _isStart1v1 = false;
+  private _step = 0;
+  private _holdFrame = 0;
+  private _introTeamId = BOTH;
+  private readonly round = GameCtrl.I.gameRunData.round;
+
+  constructor(
+    private readonly _state: GameState,
+    private readonly ui: FightUI,
+  ) {
+    ui._startKOmc.setHooks(this.bannerHooks());
+  }
+
+  private bannerHooks(): Map<number, () => void> {
+    const { ui } = this;
+    const banner = ui._startKOmc;
+    const callFight = () => {
+      banner.play('fight');
+      ui._startKOmcAnimate = true;
+      SoundCtrl.I.playStartSound('l_108');
+    };
+    return new Map([
+      ...ui.restHooks(),
+      [26, () => this.callRound()],
+      [52, callFight],
+      [57, () => GameEvent.dispatchEvent2('fight')],
+      [86, () => this.giveControl()],
+      [138, callFight],
+      [
+        188,
+        () => {
+          banner.stop();
+          ui.koBack();
+        },
+      ],
+      [261, () => ui.endTimeover()],
+    ]);
+  }
+
+  private callRound(): void {
+    const round = Math.max(1, Math.min(5, this.round));
+    this.ui.view.showRoundNumber(round);
+    SoundCtrl.I.playStartSound(`l_${round}`);
+    GameCtrl.I.resetClock();
+  }
+
+  private giveControl(): void {
+    this.ui._startKOmc.stop();
+    for (const fighter of GameCtrl.I.currentFighters()) fighter.owerKeyBoardMode?.setenabled(true);
+    GameCtrl.I.gameRunData.isTimeRuning = true;
+    GameCtrl.I.resetClock();
+  }
+
+  /** Both fighters introduce themselves, or only the one who has just come in. */
+  start1v1(p1: FighterMain, p2: FighterMain, introTeamId = BOTH): void {
+    for (const fighter of [p1, p2]) fighter.owerKeyBoardMode?.setenabled(false);
+    this.ui.view.display.visible = false;
+    this._p1 = p1;
+    this._p2 = p2;
+    this._isStart1v1 = true;
+    this._introTeamId = introTeamId;
+    if (introTeamId === 1) this.focus(p1);
+    if (introTeamId === 2) this.focus(p2);
+    this._state.camera?.updateNow();
+    this._step = introTeamId === 1 || introTeamId === 2 ? introTeamId : 0;
+  }
+
+  private focus(fighter: FighterMain): void {
+    this._state.cameraFocusOne(fighter.getDisplay() as Display);
+  }
+
+  /** Only the banner. */
+  startNextRound(): void {
+    this._uiPlaying = true;
+    this.ui.showStart();
+  }
+
+  render(): void {
+    const { _p1: p1, _p2: p2 } = this;
+    if (!this._isStart1v1 || this._uiPlaying || !p1 || !p2) return;
+    const intro = FighterActionState.KAI_CHANG;
+    if (p1.actionState === intro || p2.actionState === intro) return;
+    if (--this._holdFrame > 0) return;
+    this.renderStart1v1(p1, p2);
+  }
+
+  private renderStart1v1(p1: FighterMain, p2: FighterMain): void {
+    switch (this._step) {
+      case 0:
+        this.focus(p1);
+        this.next(1, FOCUS_HOLD);
+        break;
+      case 1:
+        p1.sayIntro();
+        this.next(2, INTRO_HOLD);
+        break;
+      case 2:
+        if (this._introTeamId === 1) {
+          this.next(4, 0);
+          break;
+        }
+        this.focus(p2);
+        this.next(3, FOCUS_HOLD);
+        break;
+      case 3:
+        p2.sayIntro();
+        this.next(4, INTRO_HOLD);
+        break;
+      case 4:
+        this._state.cameraResume();
+        this.next(5, BACK_HOLD);
+        break;
+      case 5:
+        this._uiPlaying = true;
+        this.ui.showStart();
+        this.next(6, 0);
+        break;
+    }
+  }
+
+  private next(step: number, hold: number): void {
+    this._step = step;
+    this._holdFrame = (hold * GameConfig.FPS_GAME) / 30;
+  }
+
+  destory(): void {
+    this._p1 = this._p2 = null;
+  }
+}

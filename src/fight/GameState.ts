@@ -1,0 +1,172 @@
+import { Display } from '../engine/Display';
+import { Log } from '../engine/Log';
+import { Rectangle } from '../engine/Rectangle';
+import type { FighterMain } from '../fighter/FighterMain';
+import type { IGameSprite } from '../foundation/IGameSprite';
+import { EffectCtrl } from './EffectCtrl';
+import type { FightHost } from './FightHost';
+import type { FightUI } from './FightUI';
+import { GameCamera } from './GameCamera';
+import { GameConfig } from './GameConfig';
+import { GameCtrl } from './GameCtrl';
+import { GameLogic } from './GameLogic';
+import type { GameRunFighterGroup } from './GameRunFighterGroup';
+import type { MapMain } from './MapMain';
+
+/** One fighter fills the view at this zoom. */
+const CLOSE_UP = 3.5;
+
+/** The fight on the display tree: sky, stage, sprites, camera and HUD. */
+export class GameState extends Display {
+  readonly gameLayer = new Display();
+  readonly playerLayer = new Display();
+  camera: GameCamera | null = null;
+  gameUI: FightUI | null = null;
+  private readonly _gameSprites: IGameSprite[] = [];
+  private _map: MapMain | null = null;
+  private _cameraFocus: Display[] = [];
+
+  /** Links the fight's parts before anything of it is loaded. */
+  build(host: FightHost): void {
+    GameCtrl.I.initlize(this, host);
+    new EffectCtrl(this, host.views.effects(this));
+  }
+
+  getMap(): MapMain | null {
+    return this._map;
+  }
+  getGameSprites(): readonly IGameSprite[] {
+    return this._gameSprites;
+  }
+
+  addGameSprite(sprite: IGameSprite): void {
+    if (this._gameSprites.includes(sprite)) return;
+    this._gameSprites.push(sprite);
+    const display = sprite.getDisplay();
+    if (display) this.playerLayer.addChild(display);
+  }
+
+  removeGameSprite(sprite: IGameSprite): void {
+    const index = this._gameSprites.indexOf(sprite);
+    if (index < 0) return;
+    this._gameSprites.splice(index, 1);
+    const display = sprite.getDisplay();
+    if (display) this.playerLayer.removeChild(display);
+  }
+
+  /** Where a point of a sprite is to be seen, in this display's own coordinates. */
+  getGameSpriteGlobalPosition(sprite: IGameSprite, dx = 0, dy = 0): { x: number; y: number } {
+    const camera = this.camera as GameCamera;
+    const [view, zoom] = [camera.getScreenRect(true), camera.getZoom(true)];
+    return { x: (sprite.getx() + dx - view.x) * zoom, y: (sprite.gety() + dy - view.y) * zoom };
+  }
+
+  initFight(side1: GameRunFighterGroup, side2: GameRunFighterGroup, map: MapMain, ui: FightUI): void {
+    this._map = map;
+    map.sprites = this._gameSprites;
+    if (map.bgLayer) this.addChild(map.bgLayer);
+    this.addChild(this.gameLayer);
+    for (const layer of [map.mapLayer, this.playerLayer, map.frontFixLayer, map.frontLayer]) {
+      if (layer) this.gameLayer.addChild(layer);
+    }
+    this.placeFighters(side1, side2);
+    if (!map.mapLayer) throw new Error('map is error! :: mapLayer is null!');
+    this.initCamera();
+    this.camera?.focus(this._cameraFocus);
+    this.gameUI = ui;
+    ui.initlize(side1, side2);
+    this.addChild(ui.getUI());
+  }
+
+  resetFight(side1: GameRunFighterGroup, side2: GameRunFighterGroup): void {
+    Log.info('重新开始战斗');
+    this.placeFighters(side1, side2);
+    for (const fighter of [side1.currentFighter, side2.currentFighter]) {
+      if (!fighter) continue;
+      fighter.getMC()?.stopHurtFly();
+      fighter.getCtrler().getMcCtrl().isTouchFloor = true;
+      fighter.idle();
+      fighter.updatePosition();
+    }
+    this.gameUI?.initlize(side1, side2);
+    this.cameraResume();
+  }
+
+  private placeFighters(side1: GameRunFighterGroup, side2: GameRunFighterGroup): void {
+    this._cameraFocus = [];
+    const place = (fighter: FighterMain | null, at: MapMain['p1pos'], direct: number) => {
+      if (!fighter || !at) return;
+      GameLogic.resetFighterHP(fighter);
+      fighter.x = at.x;
+      fighter.y = at.y;
+      fighter.direct = direct;
+      fighter.updatePosition();
+      this._cameraFocus.push(fighter.getDisplay() as Display);
+    };
+    place(side1.currentFighter, this._map?.p1pos ?? null, 1);
+    place(side2.currentFighter, this._map?.p2pos ?? null, -1);
+  }
+
+  private initCamera(): void {
+    const map = this._map;
+    if (this.camera || !map?.mapLayer) return;
+    const view = GameConfig.GAME_SIZE;
+    const size = map.getStageSize();
+    const camera = new GameCamera(this.gameLayer, view, size, true);
+    camera.offsetY = map.getMapBottomDistance();
+    camera.setStageBounds(new Rectangle(map.mapLayer.x, -800, size.x, size.y));
+    camera.autoZoom = true;
+    camera.autoZoomMin = view.x / size.x;
+    camera.autoZoomMax = 2.5;
+    camera.tweenSpd = this.cameraSpeed;
+    camera.setZoom(2);
+    camera.setX(-(size.x - 350));
+    camera.setY(-(map.bottom - 200));
+    this.camera = camera;
+  }
+
+  private get cameraSpeed(): number {
+    return GameConfig.CAMERA_TWEEN_SPD / GameConfig.SPEED_PLUS_DEFAULT;
+  }
+
+  cameraFocusOne(display: Display): void {
+    this.follow([display]);
+    this.camera?.setZoom(CLOSE_UP);
+  }
+
+  cameraResume(): void {
+    this.follow(this._cameraFocus);
+  }
+
+  private follow(targets: readonly Display[]): void {
+    if (!this.camera) return;
+    this.camera.focus(targets);
+    this.camera.tweenSpd = this.cameraSpeed;
+  }
+
+  showHud(visible: boolean): void {
+    const display = this.gameUI?.getUI();
+    if (display) display.visible = visible;
+  }
+
+  /** Once a frame, also while the fight stands still: shows where the sprites stood after the last one. */
+  render(): void {
+    this.camera?.render();
+    this.gameUI?.render();
+    if (this.camera) this._map?.render(-this.camera.getScreenRect(true).x);
+  }
+
+  destory(): void {
+    this.removeChildren();
+    for (const sprite of [...this._gameSprites]) this.removeGameSprite(sprite);
+    this.playerLayer.removeChildren();
+    this.gameLayer.removeChildren();
+    this.camera = null;
+    GameCtrl.I.destory();
+    this.gameUI?.destory();
+    this.gameUI = null;
+    if (EffectCtrl.exists) EffectCtrl.I.destory();
+    this._map?.destory();
+    this._map = null;
+  }
+}

@@ -1,0 +1,54 @@
+/** Frames of the banner that a label covers; the last is not included. */
+const LABELS = {
+  start: [9, 54],
+  fight: [54, 87],
+  start_final: [94, 139],
+  ko: [144, 189],
+  winner: [199, 209],
+  timeover: [219, 262],
+  drawgame: [266, 308],
+  stop: [308, 317],
+} as const;
+
+export type BannerLabel = keyof typeof LABELS;
+export type BannerHooks = ReadonlyMap<number, () => void>;
+
+/**
+ * The banner over a fight as a run of frames: round number, "fight", knock-out, time over, draw, winner. What happens
+ * on a frame decides the fight, so it runs also where no banner is to be seen.
+ */
+export class RoundBanner {
+  frame = 0;
+  x = 0;
+  y = 0;
+  /** The round was won without a scratch. */
+  isPerfect = false;
+  private held = false;
+  private hooks: BannerHooks = new Map();
+
+  setHooks(hooks: BannerHooks): void {
+    this.hooks = hooks;
+  }
+
+  play(label: BannerLabel): void {
+    this.enter(LABELS[label][0]);
+  }
+
+  clear(): void {
+    this.enter(0);
+  }
+
+  stop(): void {
+    this.held = true;
+  }
+
+  nextFrame(): void {
+    if (!this.held && this.frame < LABELS.stop[0]) this.enter(this.frame + 1);
+  }
+
+  private enter(frame: number): void {
+    this.held = false;
+    this.frame = frame;
+    this.hooks.get(frame)?.();
+  }
+}

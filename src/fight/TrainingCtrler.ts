@@ -1,0 +1,34 @@
+import { FighterActionState } from '../fighter/FighterActionState';
+import type { FighterMain } from '../fighter/FighterMain';
+import { GameConfig } from './GameConfig';
+
+interface Delays {
+  hp: number;
+  qi: number;
+}
+
+/** In training, health and qi come back by themselves. */
+export class TrainingCtrler {
+  private readonly _trainAddDelay = new Map<FighterMain, Delays>();
+
+  constructor(fighters: readonly FighterMain[]) {
+    for (const fighter of fighters) {
+      fighter.qi = GameConfig.QI_MAX;
+      this._trainAddDelay.set(fighter, { hp: 0, qi: 0 });
+    }
+  }
+
+  render(): void {
+    const { HURT_ING, HURT_FLYING } = FighterActionState;
+    for (const [fighter, delay] of this._trainAddDelay) {
+      if (fighter.actionState === HURT_ING || fighter.actionState === HURT_FLYING)
+        delay.hp = GameConfig.FPS_GAME;
+      else if (delay.hp > 0 && --delay.hp === 0) fighter.hp = fighter.hpMax;
+      if (delay.qi > 0) {
+        if (--delay.qi === 0) fighter.qi = GameConfig.QI_MAX;
+      } else if (fighter.qi !== GameConfig.QI_MAX) {
+        delay.qi = 2 * GameConfig.FPS_GAME;
+      }
+    }
+  }
+}

@@ -1,0 +1,40 @@
+import { Display } from '../engine/Display';
+import type { EffectsView, FightViews, HudView } from './FightViews';
+
+const nothing = () => {};
+
+const UNSEEN_EFFECTS: EffectsView = {
+  render: nothing,
+  play: nothing,
+  follow: nothing,
+  playBackground: nothing,
+  shake: nothing,
+  shine: nothing,
+  startShadow: nothing,
+  endShadow: nothing,
+  showBackdrop: nothing,
+  hideBackdrop: nothing,
+  showFace: nothing,
+  destory: nothing,
+};
+
+const unseenHud = (): HudView => ({
+  display: new Display(),
+  setFighters: nothing,
+  render: nothing,
+  fadIn: nothing,
+  fadOut: nothing,
+  fadOutQi: nothing,
+  removeAssistIcons: nothing,
+  showBanner: nothing,
+  showRoundNumber: nothing,
+  showWinner: nothing,
+  showHits: nothing,
+  hideHits: nothing,
+  showWins: nothing,
+  updateScore: nothing,
+  destory: nothing,
+});
+
+/** For a fight that nobody watches. */
+export const UNSEEN: FightViews = { effects: () => UNSEEN_EFFECTS, hud: unseenHud };
