@@ -1,7 +1,6 @@
 import { Display } from './Display';
 import { Sprite } from './pixi';
 import type { Rectangle } from './Rectangle';
-import { Stage } from './Stage';
 import type { Texture } from './Texture';
 
 /** Shows one picture; without a texture it draws nothing and has no size. */
@@ -20,7 +19,7 @@ export class Bitmap extends Display {
 
   set texture(texture: Texture | null) {
     this.shown = texture;
-    if (!Stage.draws) return;
+    if (!Display.draws) return;
     if (!texture) {
       if (this.sprite) this.sprite.visible = false;
       return;

@@ -9,6 +9,9 @@ const toSpace = new Matrix();
 
 /** The base of everything on the display tree. */
 export class Display extends Container {
+  /** Whether anything is drawn at all: on the page, not in Node. Read when pictures are made. */
+  static draws = false;
+
   readonly hashCode = nextHashCode();
   declare parent: Display;
 
@@ -98,7 +101,8 @@ export class Display extends Container {
   }
 
   set filterList(filters: readonly Filter[] | null) {
-    this.filters = filters && filters.length > 0 ? filters.map((filter) => filter.native) : (null as never);
+    const shown = Display.draws && filters ? filters.map((filter) => filter.native) : [];
+    this.filters = shown.length > 0 ? shown : (null as never);
     this.ownFilters = filters ?? [];
   }
   /** The filters as they were set; replaced as a whole. */

@@ -1,7 +1,8 @@
 import { Clock } from './Clock';
+import { Display } from './Display';
 import { autoDetectRenderer, type Renderer } from './pixi';
 import { Sounds } from './Sounds';
-import { Stage, stage } from './Stage';
+import { stage } from './Stage';
 import { Touches } from './Touches';
 
 export interface PageOptions {
@@ -29,7 +30,7 @@ export class Page {
 
   /** Call before the first picture is made. */
   static async open(parent: HTMLElement, options: PageOptions = {}): Promise<Page> {
-    Stage.draws = true;
+    Display.draws = true;
     const renderer = await autoDetectRenderer({
       preference: 'webgl',
       width: 1,

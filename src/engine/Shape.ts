@@ -1,7 +1,6 @@
 import { Display } from './Display';
 import { Graphics } from './pixi';
 import { Rectangle } from './Rectangle';
-import { Stage } from './Stage';
 
 /** Plain filled rectangles: shades, masks, bars. */
 export class Shape extends Display {
@@ -18,7 +17,7 @@ export class Shape extends Display {
     } else {
       this.drawn = new Rectangle(x, y, width, height);
     }
-    if (Stage.draws) {
+    if (Display.draws) {
       if (!this.graphics) {
         this.graphics = new Graphics();
         super.addChild(this.graphics);

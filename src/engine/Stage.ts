@@ -5,9 +5,6 @@ export class Stage extends Display {
   static readonly HEIGHT = 480;
   static readonly MIN_WIDTH = 800;
   static readonly MAX_WIDTH = 1068;
-  /** Whether anything is drawn at all: on the page, not in Node. Read when pictures are made. */
-  static draws = false;
-
   stageWidth = Stage.MIN_WIDTH;
   readonly stageHeight = Stage.HEIGHT;
 

@@ -1,13 +1,12 @@
 import { Display } from './Display';
 import { Text } from './pixi';
 import type { Rectangle } from './Rectangle';
-import { Stage } from './Stage';
 
 const FAMILY = '"Noto Sans SC", "PingFang SC", "Microsoft YaHei", "Noto Sans CJK SC", sans-serif';
 
 /** A text whose size is known at once after every change. */
 export class TextField extends Display {
-  private readonly field = Stage.draws
+  private readonly field = Display.draws
     ? new Text({ text: '', style: { fontFamily: FAMILY, fontSize: 30 } })
     : null;
   private words = '';

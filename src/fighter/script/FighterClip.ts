@@ -14,6 +14,8 @@ import { frameScripts } from './runner';
 
 /** The clip of a fighter, built from his table: sets each of his forms up and plays the rows of its moves. */
 export class FighterClip extends MivraClip implements FighterClipHooks {
+  /** Which of all fighters built in this run it is. */
+  onlyId = 0;
   private fighterCtrler: FighterCtrler | null = null;
   private mcCtrler!: FighterMcCtrler;
   private effectCtrl!: FighterEffectCtrl;

@@ -1,0 +1,32 @@
+import { FighterMain } from '../fighter/FighterMain';
+import { BaseGameSprite } from '../foundation/BaseGameSprite';
+import { GameCtrl } from './GameCtrl';
+
+const number = new Float64Array(1);
+const bytes = new Uint8Array(number.buffer);
+
+/** One number for all that decides how the fight goes on. Two devices that differ in it see two different fights. */
+export function hashFight(): string {
+  const { gameRunData: data, randomState, runid, teams } = GameCtrl.I;
+  let hash = 0x811c9dc5;
+  const add = (...values: (number | boolean)[]) => {
+    for (const value of values) {
+      number[0] = Number(value);
+      for (const byte of bytes) hash = Math.imul(hash ^ byte, 0x01000193);
+    }
+  };
+  add(runid, randomState, data.round, data.p1Wins, data.p2Wins, data.gameTime);
+  for (const { id, children } of teams) {
+    add(id, children.length);
+    for (const sprite of children) {
+      if (!(sprite instanceof BaseGameSprite)) continue;
+      const { x: vx, y: vy } = sprite.getVelocity();
+      add(sprite.x, sprite.y, sprite.direct, sprite.hp, sprite.isAlive, sprite.isInAir, vx, vy);
+      add(sprite.mc?.getCurrFrame() ?? -1);
+      if (!(sprite instanceof FighterMain)) continue;
+      add(sprite.qi, sprite.energy, sprite.fzqi, sprite.actionState);
+      add(sprite.getMC()?.innerClip.getCurrFrame() ?? -1);
+    }
+  }
+  return (hash >>> 0).toString(16).padStart(8, '0');
+}

@@ -1,0 +1,45 @@
+import { join } from 'node:path';
+import { parseArgs } from 'node:util';
+import { makeResources } from '../package/maker/make';
+import { playMatch, startInNode } from './playMatch';
+
+/**
+ * npm run match -- folem pimux --map pubu --level 3 --seed 7   a whole match between two computer opponents
+ *   folem,garis,siran pimux,dervo,gosil                         three a side
+ *   --assists siran,vuves   --level 5,2   --matches 100         helpers, a level for each side, many seeds in a row
+ */
+const { values, positionals } = parseArgs({
+  allowPositionals: true,
+  options: {
+    map: { type: 'string', default: 'pubu' },
+    level: { type: 'string', default: '3' },
+    seed: { type: 'string', default: '1' },
+    matches: { type: 'string', default: '1' },
+    assists: { type: 'string', default: '' },
+  },
+});
+
+const pair = (text: string): [string, string] => {
+  const [one, two = one] = text.split(',');
+  return [one, two];
+};
+const [one = 'folem', two = 'pimux'] = positionals;
+const sides = [one.split(','), two.split(',')] as const;
+const assists = pair(values.assists);
+const [level1, level2] = pair(values.level).map(Number);
+
+const needed = [...sides.flat(), values.map, 'RES', 'preload', ...assists.filter((id) => id !== '')];
+const faults = await makeResources({ only: [...new Set(needed)], complete: false });
+if (faults.length > 0) throw new Error(faults.join('\n'));
+await startInNode(join(import.meta.dirname, '..'));
+
+for (let i = 0; i < Number(values.matches); i++) {
+  const seed = Number(values.seed) + i;
+  const result = await playMatch({ sides, assists, map: values.map, levels: [level1, level2], seed });
+  const { winner, rounds, frames, milliseconds, hash } = result;
+  const speed = Math.round((frames / milliseconds) * 1000);
+  console.log(
+    `seed ${seed}: side ${winner} (${sides[winner - 1]}) wins after ${rounds} rounds, ` +
+      `${frames} frames at ${speed} a second, hash ${hash}`,
+  );
+}

@@ -1,0 +1,108 @@
+import { FighterAICtrl } from '../src/control/FighterAICtrl';
+import { DiskFiles } from '../src/engine/DiskFiles';
+import { Log } from '../src/engine/Log';
+import { Resources } from '../src/engine/Resources';
+import type { FightHost } from '../src/fight/FightHost';
+import { GameCtrl } from '../src/fight/GameCtrl';
+import { GameMode } from '../src/fight/GameMode';
+import { GameRender } from '../src/fight/GameRender';
+import { hashFight } from '../src/fight/hashFight';
+import { UNSEEN } from '../src/fight/UnseenViews';
+import { GameEvent } from '../src/foundation/GameEvent';
+import { FightSetup } from '../src/startup/FightSetup';
+import { openFight } from '../src/startup/openFight';
+import { Subcontractor } from '../src/startup/Subcontractor';
+import { start } from '../src/startup/start';
+
+/** Draws can go on for ever: a match without a winner by then counts as broken. */
+const LONGEST_MATCH = 30 * 60 * 30;
+
+export interface MatchWish {
+  /** One fighter a side, or three. */
+  readonly sides: readonly [readonly string[], readonly string[]];
+  readonly assists?: readonly [string, string];
+  readonly map: string;
+  readonly levels: readonly [number, number];
+  readonly seed: number;
+  /** Sees the fight after each frame. */
+  readonly watch?: (frame: number) => void;
+}
+
+export interface MatchResult {
+  readonly winner: 1 | 2;
+  readonly rounds: number;
+  readonly frames: number;
+  readonly milliseconds: number;
+  readonly hash: string;
+}
+
+let started: Promise<void> | null = null;
+
+/** Readies the game in Node, once. The resource data must have been made. */
+export function startInNode(root: string): Promise<void> {
+  Resources.files = new DiskFiles(root);
+  Log.quiet = true;
+  started ??= start();
+  return started;
+}
+
+/** A whole match between two computer opponents, as fast as it runs. */
+export async function playMatch({
+  sides,
+  assists,
+  map,
+  levels,
+  seed,
+  watch,
+}: MatchWish): Promise<MatchResult> {
+  const isTeam = sides[0].length > 1;
+  GameMode.currentMode = isTeam ? GameMode.TEAM_VS_CPU : GameMode.SINGLE_VS_CPU;
+  const map_id = FightSetup.map_lst.indexOf(map);
+  if (map_id < 0) throw new Error(`There is no stage "${map}".`);
+  const [assist1, assist2] = assists ?? ['', ''];
+  FightSetup.setFightData(sides[0][0], sides[1][0], assist1, assist2, map_id);
+  if (isTeam) {
+    const team = (ids: readonly string[]) => [ids[0], ids[1], ids[2]] as [string, string, string];
+    Object.assign(FightSetup, { teamHero1: team(sides[0]), teamHero2: team(sides[1]) });
+  }
+  await new Subcontractor().load(FightSetup.groups(isTeam));
+
+  let failure: unknown = null;
+  let winner: 1 | 2 | null = null;
+  let end = { rounds: 0, hash: '' };
+  GameRender.onError = (error) => {
+    failure ??= error;
+  };
+  const host: FightHost = {
+    views: UNSEEN,
+    seed,
+    isEve: true,
+    playerController: () => {
+      throw new Error('Nobody plays here.');
+    },
+    computerController: (side, fighter) => new FighterAICtrl(levels[side - 1], fighter),
+    isLocalSide: (side) => side === 1,
+    clearButtons: () => {},
+    showResult: (sideOneWon) => {
+      winner = sideOneWon ? 1 : 2;
+    },
+  };
+  const noteEnd = () => {
+    end = { rounds: GameCtrl.I.gameRunData.round - 1, hash: hashFight() };
+  };
+  GameEvent.addEventListener(GameEvent.GAME_END, noteEnd);
+  const begin = performance.now();
+  const state = openFight(host);
+  let frames = 0;
+  while (winner === null && failure === null && frames < LONGEST_MATCH) {
+    GameRender.render();
+    frames++;
+    watch?.(frames);
+  }
+  GameEvent.removeEventListener(GameEvent.GAME_END, noteEnd);
+  if (winner === null) {
+    state.destory();
+    throw failure ?? new Error(`No winner after ${frames} frames.`);
+  }
+  return { winner, ...end, frames, milliseconds: performance.now() - begin };
+}
