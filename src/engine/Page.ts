@@ -1,5 +1,6 @@
 import { Clock } from './Clock';
 import { Display } from './Display';
+import { Keyboard } from './Keyboard';
 import { autoDetectRenderer, type Renderer } from './pixi';
 import { Sounds } from './Sounds';
 import { stage } from './Stage';
@@ -92,6 +93,11 @@ export class Page {
     this.draw();
   }
 
+  private letGo(): void {
+    this.touches.endAll();
+    Keyboard.releaseAll();
+  }
+
   private listen(): void {
     const at = (event: PointerEvent): [number, number, number] => [
       event.pointerId,
@@ -110,12 +116,16 @@ export class Page {
       this.touches.end(...at(event));
     });
     window.addEventListener('pointercancel', (event) => this.touches.end(...at(event)));
-    window.addEventListener('keydown', () => Sounds.unlock());
-    window.addEventListener('blur', () => this.touches.endAll());
+    window.addEventListener('keydown', (event) => {
+      Sounds.unlock();
+      if (!event.ctrlKey && !event.metaKey && !event.altKey) Keyboard.press(event.code);
+    });
+    window.addEventListener('keyup', (event) => Keyboard.release(event.code));
+    window.addEventListener('blur', () => this.letGo());
     window.addEventListener('resize', () => this.resize());
     document.addEventListener('visibilitychange', () => {
       if (document.hidden) {
-        this.touches.endAll();
+        this.letGo();
         Clock.pause();
         Sounds.pauseAll();
       } else {

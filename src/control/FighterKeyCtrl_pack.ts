@@ -1,0 +1,31 @@
+import { Keyboard } from '../engine/Keyboard';
+import type { InputPack } from './InputPack';
+import { PlayerCtrl } from './PlayerCtrl';
+
+const KEYS: readonly (readonly [code: string, button: keyof InputPack])[] = [
+  ['KeyW', '_up'],
+  ['KeyA', '_left'],
+  ['KeyS', '_down'],
+  ['KeyD', '_right'],
+  ['KeyU', '_skill'],
+  ['KeyI', '_Assister'],
+  ['KeyO', '_superSkill'],
+  ['KeyJ', '_attack'],
+  ['KeyK', '_jump'],
+  ['KeyL', '_dash'],
+  ['KeyP', '_wankai'],
+];
+
+/** A player at the keyboard. */
+export class FighterKeyCtrl_pack extends PlayerCtrl {
+  protected listen(): void {
+    Keyboard.events.addEventListener('change', this.check, this);
+  }
+  protected unlisten(): void {
+    Keyboard.events.removeEventListener('change', this.check, this);
+  }
+
+  private check(): void {
+    this.hold(Object.fromEntries(KEYS.map(([code, button]) => [button, Keyboard.isHeld(code)])));
+  }
+}

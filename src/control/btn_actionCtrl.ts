@@ -1,0 +1,221 @@
+import { Bitmap } from '../engine/Bitmap';
+import type { Display } from '../engine/Display';
+import type { TouchEvent } from '../engine/TouchEvent';
+import { Ress } from '../foundation/Ress';
+import { sdkConfig } from '../platform/sdkConfig';
+import { DataGuide, GUIDE_TYPE } from '../progress/DataGuide';
+import type { InputPack } from './InputPack';
+import { PlayerCtrl, type Seat } from './PlayerCtrl';
+
+type Button = 'attack' | 'jump' | 'skill' | 'dash' | 'superSkill' | 'Assist' | 'wankai';
+type Control = Button | 'move';
+
+interface ButtonRow {
+  readonly key: Button;
+  readonly texture: string;
+  readonly flag: keyof InputPack;
+  /** The lower right corner, from the right edge (positive: from the left one) and from the foot of the screen. */
+  readonly x: number;
+  readonly y: number;
+  /** The step of the tutorial that brings it; none: never. */
+  readonly guideStep: number;
+}
+
+const BUTTONS: readonly ButtonRow[] = [
+  {
+    key: 'attack',
+    texture: 'control_attack_png',
+    flag: '_attack',
+    x: -160,
+    y: -90,
+    guideStep: GUIDE_TYPE.ATTACK,
+  },
+  {
+    key: 'jump',
+    texture: 'control_jump_png',
+    flag: '_jump',
+    x: -80,
+    y: -10,
+    guideStep: Number.POSITIVE_INFINITY,
+  },
+  {
+    key: 'skill',
+    texture: 'control_skill_png',
+    flag: '_skill',
+    x: -80,
+    y: -170,
+    guideStep: GUIDE_TYPE.ZHAO1,
+  },
+  { key: 'dash', texture: 'control_dash_png', flag: '_dash', x: 0, y: -90, guideStep: GUIDE_TYPE.DASH },
+  {
+    key: 'superSkill',
+    texture: 'control_spskill_png',
+    flag: '_superSkill',
+    x: 0,
+    y: -320,
+    guideStep: GUIDE_TYPE.BISHA,
+  },
+  {
+    key: 'Assist',
+    texture: 'control_special_png',
+    flag: '_Assister',
+    x: -170,
+    y: -320,
+    guideStep: GUIDE_TYPE.ASSIST,
+  },
+  { key: 'wankai', texture: 'control_wankai_png', flag: '_wankai', x: 80, y: -320, guideStep: 0 },
+];
+
+const BUTTON_SCALE = 0.8;
+const STICK_SCALE = 0.9;
+
+/** Directions of the joystick, each a quarter of the circle, with the turn of its picture. */
+const DIRECTIONS = {
+  _up: 0,
+  _right: 90,
+  _down: 180,
+  _left: -90,
+} as const;
+type Direction = keyof typeof DIRECTIONS;
+
+/** A player's thumbs: a joystick on the left, buttons on the right. */
+export class btn_actionCtrl extends PlayerCtrl {
+  /** Whose controls were built last; the pause menu hides them. */
+  static instance: btn_actionCtrl | null = null;
+
+  readonly control_btn = new Map<Control, Bitmap>();
+  private _arrow1: Bitmap | null = null;
+  private _arrow2: Bitmap | null = null;
+  private _centerPoint = { x: 0, y: 0 };
+  private readonly listeners: [Bitmap, string, (event: TouchEvent) => void][] = [];
+
+  constructor(
+    seat: Seat,
+    private readonly _stage: Display,
+    private readonly view: { readonly x: number; readonly y: number },
+  ) {
+    super(seat);
+  }
+
+  static gameButton(on: boolean): void {
+    btn_actionCtrl.instance?.show(on);
+  }
+
+  show(on: boolean): void {
+    for (const control of this.control_btn.values()) control.visible = on;
+    if (this._arrow2) this._arrow2.visible = on;
+  }
+
+  protected listen(): void {
+    btn_actionCtrl.instance = this;
+    this.addbtn_attack();
+    this.addbtn_move();
+  }
+
+  protected unlisten(): void {
+    for (const [control, type, handler] of this.listeners) control.events.removeEventListener(type, handler);
+    this.listeners.length = 0;
+  }
+
+  private addbtn_attack(): void {
+    for (const { key, texture, flag, x, y } of BUTTONS) {
+      const button = this.picture(texture, BUTTON_SCALE);
+      button.anchorOffsetX = button.width;
+      button.anchorOffsetY = button.height;
+      button.position.set(x > 0 ? x : this.view.x + x, this.view.y + y);
+      this.control_btn.set(key, button);
+      const press = (down: boolean) => () => {
+        button.alpha = down ? 0.5 : 1;
+        this.hold({ [flag]: down });
+      };
+      this.addListener(button, press(true), press(false));
+    }
+  }
+
+  private addbtn_move(): void {
+    const held = this.picture('control_arrow2_png', STICK_SCALE);
+    const rest = this.picture('control_arrow1_png', STICK_SCALE);
+    this._centerPoint = {
+      x: (held.width * STICK_SCALE) / 2 - 30,
+      y: this.view.y - (held.height * STICK_SCALE) / 2 + 30,
+    };
+    for (const picture of [held, rest]) {
+      picture.centerAnchor();
+      picture.position.set(this._centerPoint.x + (sdkConfig.channel === 'tt' ? 20 : 0), this._centerPoint.y);
+    }
+    held.alpha = 0;
+    this._arrow1 = rest;
+    this._arrow2 = held;
+    this.control_btn.set('move', rest);
+    const steer = (event: TouchEvent) => this.steer(event);
+    this.addListener(rest, steer, () => this.point(null));
+    this.on(rest, 'touchMove', steer);
+  }
+
+  private picture(texture: string, scale: number): Bitmap {
+    const picture = new Bitmap(Ress.getTexture(texture));
+    picture.setScale(scale);
+    this._stage.addChild(picture);
+    return picture;
+  }
+
+  private addListener(control: Bitmap, press: (event: TouchEvent) => void, release: () => void): void {
+    control.touchEnabled = true;
+    this.on(control, 'touchBegin', press);
+    this.on(control, 'touchEnd', release);
+    this.on(control, 'touchReleaseOutside', release);
+  }
+
+  private on(control: Bitmap, type: string, handler: (event: TouchEvent) => void): void {
+    control.events.addEventListener(type, handler as never);
+    this.listeners.push([control, type, handler]);
+  }
+
+  private steer({ stageX, stageY }: TouchEvent): void {
+    const x = stageX - this._centerPoint.x;
+    const y = stageY - this._centerPoint.y;
+    // The diagonals part the quarters; each belongs to the quarter that follows it clockwise.
+    if (-y > x && -y >= -x) this.point('_up');
+    else if (x >= -y && x > y) this.point('_right');
+    else if (y >= x && y > -x) this.point('_down');
+    else if (x === 0 && y === 0) this.point('_right');
+    else this.point('_left');
+  }
+
+  private point(to: Direction | null): void {
+    const [held, rest] = [this._arrow2 as Bitmap, this._arrow1 as Bitmap];
+    held.alpha = to ? 1 : 0;
+    rest.alpha = to ? 0 : 1;
+    if (to) held.rotation = DIRECTIONS[to];
+    const isLocked = DataGuide.isGuiding && DataGuide.currGuideStep < GUIDE_TYPE.SKILL1_DOWN;
+    const allowed = isLocked && (to === '_up' || to === '_down') ? null : to;
+    this.hold({
+      _up: allowed === '_up',
+      _right: allowed === '_right',
+      _down: allowed === '_down',
+      _left: allowed === '_left',
+    });
+  }
+
+  override render(): void {
+    super.render();
+    if (!DataGuide.isGuiding) return;
+    for (const { key, guideStep } of BUTTONS) {
+      if (key !== 'wankai') this.reveal(key, DataGuide.currGuideStep >= guideStep);
+    }
+  }
+
+  /** A super move needs a full level, a transformation all three. */
+  showGauges(qi: number, canTransform: boolean): void {
+    this.reveal('superSkill', qi >= 100);
+    this.reveal('wankai', qi >= 300 && canTransform);
+  }
+  showAssist(ready: boolean): void {
+    this.reveal('Assist', ready);
+  }
+
+  private reveal(key: Control, on: boolean): void {
+    const control = this.control_btn.get(key);
+    if (control && control.visible !== on) control.visible = on;
+  }
+}

@@ -1,0 +1,34 @@
+import { Page } from './engine/Page';
+import { GameMode } from './fight/GameMode';
+import { SceneManager } from './foundation/SceneManager';
+import { GameScene } from './screens/GameScene';
+import { readQuery } from './screens/readQuery';
+import { FightSetup } from './startup/FightSetup';
+import { Subcontractor } from './startup/Subcontractor';
+import { start } from './startup/start';
+
+const RETRY_DELAY = 1000;
+
+/** The page's entry: opens the fight that its address asks for. */
+async function main(): Promise<void> {
+  const query = readQuery(new URLSearchParams(location.search));
+  const page = await Page.open(document.body, { manual: query.byHand, keepPicture: query.byHand });
+  const status = document.getElementById('status');
+  const say = (text: string) => {
+    if (status) status.textContent = text;
+  };
+  Subcontractor.retryDelay = RETRY_DELAY;
+  say('加载游戏资源中，请稍候...');
+  await start();
+  await new Subcontractor(say).load(FightSetup.groups(GameMode.isTeamMode()));
+  status?.remove();
+  SceneManager.Instance.changeScene(new GameScene());
+  // Tests and screenshots turn the crank themselves.
+  if (query.byHand) Object.assign(globalThis, { step: (frames: number) => page.step(frames) });
+}
+
+main().catch((error: Error) => {
+  const status = document.getElementById('status');
+  if (status) status.textContent = `出错了：${error.message}`;
+  throw error;
+});

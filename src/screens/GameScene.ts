@@ -1,0 +1,124 @@
+import { DefPve, PVE_SEG } from '../content/DefPve';
+import { btn_actionCtrl } from '../control/btn_actionCtrl';
+import { FighterAICtrl } from '../control/FighterAICtrl';
+import { FighterKeyCtrl_pack } from '../control/FighterKeyCtrl_pack';
+import type { IFighterActionCtrl } from '../control/IFighterActionCtrl';
+import type { Seat } from '../control/PlayerCtrl';
+import { Display } from '../engine/Display';
+import { Tween } from '../engine/Tween';
+import type { FightHost } from '../fight/FightHost';
+import type { FightViews } from '../fight/FightViews';
+import { GameConfig } from '../fight/GameConfig';
+import { GameMode } from '../fight/GameMode';
+import type { GameState } from '../fight/GameState';
+import { UNSEEN } from '../fight/UnseenViews';
+import type { FighterMain } from '../fighter/FighterMain';
+import { Scene } from '../foundation/Scene';
+import { SceneManager } from '../foundation/SceneManager';
+import { UI } from '../foundation/UI';
+import { UtilSound } from '../foundation/UtilSound';
+import { sdkConfig } from '../platform/sdkConfig';
+import { openFight } from '../startup/openFight';
+import { FightResult } from './FightResult';
+import { PauseLayer } from './PauseLayer';
+import { RESULT } from './RESULT';
+import { Setting } from './Setting';
+
+/** Level of the computer opponents of a fight that only computers fight. */
+const EVE_LEVEL = 10;
+
+/** The screen on which one fight runs. It opens the fight, brings the players to it and shows what comes after. */
+export class GameScene extends Scene implements FightHost {
+  static instance: GameScene | null = null;
+  /** Both sides are the computer's. */
+  static isEve = false;
+  /** The main pointer is a finger: buttons on the screen instead of keys. */
+  static _isMobile = true;
+  static views: () => FightViews = () => UNSEEN;
+  /** Where the next fight's random draws begin. */
+  static nextSeed = () => Date.now();
+
+  _GameState: GameState | null = null;
+  readonly _BtnState = new Display();
+  readonly seed = GameScene.nextSeed();
+  readonly views = GameScene.views();
+
+  constructor() {
+    super();
+    UI.addPic(this, 'background_png', UI.WINSIZE_W / 2, UI.WINSIZE_H / 2, true).scale.set(30, 20);
+  }
+
+  override onEnter(): void {
+    GameScene.instance = this;
+    UtilSound.playFightMusic();
+    GameConfig.GAME_SIZE.x = UI.WINSIZE_W;
+    GameConfig.GAME_SIZE.y = UI.WINSIZE_H;
+    this.doWork();
+    const curtain = UI.addPic(this, 'blackTop_png', 0, UI.WINSIZE_H / 2, true);
+    Tween.get(curtain).to({ x: UI.WINSIZE_W * 2 }, 700);
+    this.setTimeout(() => this.removeChild(curtain), null, 700);
+  }
+
+  doWork(): void {
+    openFight(this, (state) => {
+      this._GameState = state;
+      this.addChild(state);
+      this.addChild(this._BtnState);
+    });
+    UI.addText(this, `V${sdkConfig.version}`, 0, 0, false, 17, 0);
+    const openPause = () => SceneManager.Instance.pushScene(new PauseLayer(this));
+    const pause = UI.addBtn(this, 'pauseBtn_png', 70, 30, true, openPause);
+    pause.visible = !GameMode.isRealPersonBattle();
+  }
+
+  /** Also ends a fight that is left before its end. */
+  override onExit(): void {
+    this.endFight();
+    if (GameScene.instance === this) GameScene.instance = null;
+  }
+
+  endFight(): void {
+    const state = this._GameState;
+    this._GameState = null;
+    state?.destory();
+  }
+
+  /** Out of the fight, to where one comes from. */
+  leave(): void {
+    SceneManager.Instance.changeScene(new GameScene());
+  }
+
+  get isEve(): boolean {
+    return GameScene.isEve;
+  }
+
+  playerController(_side: number): IFighterActionCtrl {
+    const seat: Seat = { id: '', isLocal: true, send: null };
+    if (!GameScene._isMobile) return new FighterKeyCtrl_pack(seat);
+    return new btn_actionCtrl(seat, this._BtnState, GameConfig.GAME_SIZE);
+  }
+
+  computerController(_side: number, fighter: FighterMain): IFighterActionCtrl {
+    return new FighterAICtrl(GameScene.isEve ? EVE_LEVEL : computerLevel(), fighter);
+  }
+
+  isLocalSide(side: number): boolean {
+    return side === 1;
+  }
+
+  clearButtons(): void {
+    this._BtnState.removeChildren();
+  }
+
+  showResult(localPlayerWon: boolean): void {
+    this._GameState = null;
+    SceneManager.Instance.changeScene(new FightResult(localPlayerWon ? RESULT.SUCCESS : RESULT.FAILOR));
+  }
+}
+
+/** The player's setting, raised by the stage of the arcade. */
+function computerLevel(): number {
+  const { pve_single, pve_team, singleData, teamData, customData } = DefPve;
+  const stage = pve_single !== 0 ? singleData[pve_single] : teamData[pve_team];
+  return customData[Setting._comLevel + stage[PVE_SEG.DEGREE]];
+}

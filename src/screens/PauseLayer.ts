@@ -1,0 +1,106 @@
+import { btn_actionCtrl } from '../control/btn_actionCtrl';
+import type { Bitmap } from '../engine/Bitmap';
+import { Display } from '../engine/Display';
+import { Tween } from '../engine/Tween';
+import { GameRender } from '../fight/GameRender';
+import { Ress } from '../foundation/Ress';
+import { Scene } from '../foundation/Scene';
+import { SceneManager } from '../foundation/SceneManager';
+import { UI } from '../foundation/UI';
+import type { GameScene } from './GameScene';
+
+const QUIT = 0;
+const MOVE_LIST = 1;
+const RESUME = 2;
+const ENTRIES = [QUIT, MOVE_LIST, RESUME];
+
+/** The fight stands still under this menu. A first tap chooses an entry, a second one acts. */
+export class PauseLayer extends Scene {
+  private pauseFun = RESUME;
+  private moveList = false;
+  private readonly moveCont = new Display();
+  private pausePic: Bitmap[] = [];
+  private arrow!: Bitmap;
+  private line!: Bitmap;
+  private desc!: Bitmap;
+
+  constructor(private readonly fight: GameScene) {
+    super();
+  }
+
+  private get zoom(): number {
+    return UI.WINSIZE_H / 600;
+  }
+
+  override onEnter(): void {
+    this.fight.touchChildren = false;
+    btn_actionCtrl.gameButton(false);
+    GameRender.isRender = false;
+    UI.addPic(this, 'mask_bg_png', UI.WINSIZE_W / 2, UI.WINSIZE_H / 2, true, 25);
+    const x = (UI.WINSIZE_W - 640) / 2 + 80;
+    this.pausePic = ENTRIES.map((entry) =>
+      UI.addBtnTouch(this, `pause${entry}_png`, x, 30 + 70 * entry, false, () => this.tap(entry), this.zoom),
+    );
+    this.arrow = UI.addPic(this, 'arrow_png', x - 30, 0, false, this.zoom);
+    this.line = UI.addPic(this, 'line_png', x, 0);
+    this.desc = UI.addPic(this, 'pauseTxt0_png', x, 0, false, this.zoom);
+    this.buildMoveList();
+    this.changeLine();
+  }
+
+  override onExit(): void {
+    this.fight.touchChildren = true;
+  }
+
+  private buildMoveList(): void {
+    const list = UI.addPic(this.moveCont, 'movelist_png', 0, 0);
+    const back = UI.addBtnTouch(this.moveCont, 'back_png', list.width / 2, list.height - 60, true, () =>
+      this.choiceFun(),
+    );
+    UI.addPic(this.moveCont, 'arrow_png', back.x - back.width / 2 - 20, back.y, true);
+    const line = UI.addPic(this.moveCont, 'line_png', back.x, back.y + 25, true);
+    if (line.width > 0) line.scaleX = back.width / line.width;
+    UI.addPic(this.moveCont, 'returnTxt_png', back.x + back.width / 2 - 20, back.y + 40, true);
+    this.moveCont.centerAnchor();
+    this.moveCont.setScale(this.zoom);
+    this.moveCont.position.set(UI.WINSIZE_W / 2, UI.WINSIZE_H / 2);
+    this.moveCont.visible = false;
+    this.addChild(this.moveCont);
+  }
+
+  private tap(entry: number): void {
+    if (entry === this.pauseFun) this.choiceFun();
+    this.pauseFun = entry;
+    if (this.isOnStage) this.changeLine();
+  }
+
+  private changeLine(): void {
+    const entry = this.pausePic[this.pauseFun];
+    this.arrow.y = entry.y;
+    this.line.y = entry.y + 35;
+    this.line.scaleX = 0.5;
+    if (this.line.width > 0) {
+      const scale = (entry.width * this.zoom) / this.line.width;
+      Tween.get(this.line.scale).to({ x: scale }, 300);
+    }
+    this.desc.texture = Ress.getTexture(`pauseTxt${this.pauseFun}_png`);
+    this.desc.anchorOffsetX = this.desc.width;
+    this.desc.position.set(entry.x + 0.8 * entry.width, entry.y + 43);
+  }
+
+  private choiceFun(): void {
+    if (this.moveList || this.pauseFun === MOVE_LIST) {
+      this.moveList = !this.moveList;
+      this.moveCont.visible = this.moveList;
+      for (const entry of this.pausePic) entry.touchEnabled = !this.moveList;
+    } else if (this.pauseFun === RESUME) {
+      btn_actionCtrl.gameButton(true);
+      SceneManager.Instance.popSelfScene(this);
+      GameRender.isRender = true;
+    } else {
+      SceneManager.Instance.popSelfScene(this);
+      this.fight.endFight();
+      this.fight.leave();
+    }
+  }
+}

@@ -1,0 +1,41 @@
+import { GameData } from '../fight/GameData';
+import { GameMode } from '../fight/GameMode';
+import { FightSetup } from '../startup/FightSetup';
+import { GameScene } from './GameScene';
+import { Setting } from './Setting';
+
+/**
+ * The fight that an address asks for: "?p1=folem&p2=pimux&map=pubu&mode=22&level=3&seed=7". Sides of three are joined by
+ * commas; a1 and a2 are the assists, life and time the settings, eve=1 lets the computer play both sides, touch=1 or 0
+ * chooses buttons or keys, hand=1 leaves the frames to whoever tests.
+ */
+export function readQuery(query: URLSearchParams): { byHand: boolean } {
+  const number = (name: string, other: number) => {
+    const value = Number(query.get(name) ?? other);
+    return Number.isFinite(value) ? value : other;
+  };
+  const sides = [query.get('p1') ?? FightSetup.hero1, query.get('p2') ?? FightSetup.hero2];
+  const [team1, team2] = sides.map((ids) => ids.split(','));
+  const map = FightSetup.map_lst.indexOf(query.get('map') ?? 'pubu');
+  FightSetup.setFightData(
+    team1[0],
+    team2[0],
+    query.get('a1') ?? FightSetup.assist1,
+    query.get('a2') ?? FightSetup.assist2,
+    Math.max(0, map),
+    number('sky', 0),
+    number('ground', 0),
+  );
+  if (team1.length > 1) FightSetup.teamHero1 = [team1[0], team1[1], team1[2] ?? team1[0]];
+  if (team2.length > 1) FightSetup.teamHero2 = [team2[0], team2[1], team2[2] ?? team2[0]];
+  GameMode.currentMode = number('mode', team1.length > 1 ? GameMode.TEAM_VS_CPU : GameMode.SINGLE_VS_CPU);
+  Setting._comLevel = Math.max(0, Math.min(5, number('level', Setting._comLevel)));
+  GameData.I.config.fighterHP = Setting._life = number('life', Setting._life);
+  GameData.I.config.fightTime = Setting._time = number('time', Setting._time);
+  if (query.has('seed')) GameScene.nextSeed = () => number('seed', 0);
+  GameScene.isEve = query.get('eve') === '1';
+  GameScene._isMobile = query.has('touch')
+    ? query.get('touch') === '1'
+    : (globalThis.matchMedia?.('(pointer: coarse)').matches ?? false);
+  return { byHand: query.get('hand') === '1' };
+}

@@ -1,0 +1,66 @@
+import { type Browser, chromium, type Page } from 'playwright-core';
+import { createServer, type ViteDevServer } from 'vite';
+import { findChromium } from './findChromium';
+
+export interface Screen {
+  readonly width: number;
+  readonly height: number;
+  /** A phone or tablet: fingers, no mouse. */
+  readonly touch?: boolean;
+  readonly density?: number;
+}
+
+/** The game in a real browser, its frames stepped by whoever has opened it. */
+export class GameBrowser {
+  private constructor(
+    private readonly server: ViteDevServer,
+    private readonly browser: Browser,
+  ) {}
+
+  static async open(): Promise<GameBrowser> {
+    const server = await createServer({ server: { port: 0, host: '127.0.0.1', hmr: false } });
+    await server.listen();
+    const browser = await chromium.launch({
+      executablePath: findChromium(),
+      args: [
+        '--disable-background-networking',
+        '--disable-component-update',
+        '--use-gl=angle',
+        '--use-angle=swiftshader',
+        '--enable-unsafe-swiftshader',
+        '--autoplay-policy=no-user-gesture-required',
+      ],
+    });
+    return new GameBrowser(server, browser);
+  }
+
+  /** A fight as the address' query describes it, ready to be stepped. Errors of the page end the run. */
+  async play(
+    query: string,
+    { width, height, touch, density }: Screen = { width: 854, height: 480 },
+  ): Promise<Page> {
+    const context = await this.browser.newContext({
+      viewport: { width, height },
+      hasTouch: touch ?? false,
+      isMobile: touch ?? false,
+      deviceScaleFactor: density ?? 1,
+    });
+    const page = await context.newPage();
+    page.on('pageerror', (error) => {
+      throw error;
+    });
+    const address = this.server.resolvedUrls?.local[0] ?? '';
+    await page.goto(`${address}?hand=1&${query.replace(/^\?/, '')}`);
+    await page.waitForFunction(() => 'step' in globalThis, null, { timeout: 60_000 });
+    return page;
+  }
+
+  async close(): Promise<void> {
+    await this.browser.close();
+    await this.server.close();
+  }
+}
+
+export function step(page: Page, frames: number): Promise<void> {
+  return page.evaluate((count) => (globalThis as unknown as { step(n: number): void }).step(count), frames);
+}

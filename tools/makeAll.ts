@@ -1,0 +1,11 @@
+import { makeResources } from '../package/maker/make';
+
+/** The whole resource package, as far as it is out of date, with a line that shows how far it is. */
+export async function makeAll(): Promise<string[]> {
+  const line = (text: string) => process.stdout.write(process.stdout.isTTY ? `\r\x1b[K${text}` : '');
+  const onProgress = (done: number, total: number, name: string) =>
+    line(`Making resources: ${done} of ${total}, ${name}`);
+  const faults = await makeResources({ only: [], complete: true, onProgress });
+  line('');
+  return faults;
+}

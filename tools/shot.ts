@@ -1,0 +1,32 @@
+import { parseArgs } from 'node:util';
+import { GameBrowser, step } from './browser';
+import { makeAll } from './makeAll';
+
+/**
+ * npm run shot -- "p1=folem&p2=pimux&eve=1&seed=7" out.png --frame 120   the running game at exactly that frame
+ *   --frame 100,110,120 writes out-100.png and so on; --size 1280x720; --touch 1 shows the buttons
+ */
+const { values, positionals } = parseArgs({
+  allowPositionals: true,
+  options: {
+    frame: { type: 'string', default: '120' },
+    size: { type: 'string', default: '854x480' },
+    touch: { type: 'string', default: '0' },
+  },
+});
+const [query = '', file = 'shot.png'] = positionals;
+const [width, height] = values.size.split('x').map(Number);
+const frames = values.frame.split(',').map(Number);
+
+for (const fault of await makeAll()) console.error(fault);
+const game = await GameBrowser.open();
+const page = await game.play(query, { width, height, touch: values.touch === '1' });
+let now = 0;
+for (const frame of frames) {
+  await step(page, frame - now);
+  now = frame;
+  const path = frames.length > 1 ? file.replace(/(\.\w+)$/, `-${frame}$1`) : file;
+  await page.screenshot({ path });
+  console.log(path);
+}
+await game.close();
