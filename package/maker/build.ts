@@ -42,10 +42,11 @@ type SheetsOf = (name: string, job: SheetJob) => Promise<Sheets>;
 
 async function addMovie(
   made: Made,
-  { name, symbols, pictures, density, sheets }: MovieSource,
+  { name, symbols, pictures, density, sheets, soft }: MovieSource,
   sheetsOf: SheetsOf,
 ) {
-  const { frames, files } = await sheetsOf(name, { pictures, density, mostSheets: sheets ?? MOST_SHEETS });
+  const job = { pictures, density, mostSheets: sheets ?? MOST_SHEETS, ...(soft ? { soft } : {}) };
+  const { frames, files } = await sheetsOf(name, job);
   made.files[`${name}.json`] = JSON.stringify(movieData(name, symbols, frames.length));
   made.entries.push({ name: `${name}_json`, type: 'json', url: `${name}.json` });
   frames.forEach((list, k) => {

@@ -223,8 +223,10 @@ export class Display extends Container {
 
   /** Whether a point, given in the coordinates of the stage, lies in the display's rectangle. */
   containsStagePoint(x: number, y: number): boolean {
-    const m = matrixToRoot(this, toSpace).invert();
     const bounds = this.getContentBounds(touched);
+    let root: Display = this;
+    while (root.parent) root = root.parent;
+    const m = matrixBetween(this, root, toSpace).invert();
     const localX = m.a * x + m.c * y + m.tx;
     const localY = m.b * x + m.d * y + m.ty;
     return (

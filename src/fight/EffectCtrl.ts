@@ -116,7 +116,8 @@ export class EffectCtrl implements FightEffects {
 
   doHitEffect(hit: HitVO, rect: Rectangle, target: IGameSprite | null = null): void {
     const effect = EffectModel.I.getHitEffect(hit.hitType);
-    if (effect) this.doEffectVO(alongKnockBack(effect, hit), rect.x, rect.y, facing(effect, hit), target);
+    if (!effect) return;
+    this.doEffectVO(alongKnockBack(effect, hit, true), rect.x, rect.y, facing(effect, hit), target);
   }
 
   doDefenseEffect(hit: HitVO, rect: Rectangle, defenseType: number): void {
@@ -340,13 +341,13 @@ function facing(effect: EffectVO, hit: HitVO): number {
   return effect.followDirect && hit.owner ? hit.owner.getdirect() : 1;
 }
 
-/** Splits the power of a shake along the way the blow throws; a blow that throws nowhere shakes nothing. */
-function alongKnockBack(effect: EffectVO, hit: HitVO): EffectVO {
+/** Splits the power of a shake along the way the blow throws; a blow that throws nowhere shakes sideways, or not at all. */
+function alongKnockBack(effect: EffectVO, hit: HitVO, restless = false): EffectVO {
   const pow = effect.shake?.pow;
   if (!effect.shake || !pow) return effect;
-  const whole = Math.abs(hit.hitx) + Math.abs(hit.hity);
-  const shake =
-    whole === 0 ? undefined : { ...effect.shake, x: (pow * hit.hitx) / whole, y: (pow * hit.hity) / whole };
+  const [x, y] = [Math.abs(hit.hitx), Math.abs(hit.hity)];
+  if (x + y === 0) return { ...effect, shake: restless ? { ...effect.shake, x: pow, y: 0 } : undefined };
+  const shake = { ...effect.shake, x: (pow * hit.hitx) / (x + y), y: (pow * y) / (x + y) };
   return { ...effect, shake };
 }
 

@@ -7,17 +7,16 @@ import type { Seat } from '../control/PlayerCtrl';
 import { Display } from '../engine/Display';
 import { Tween } from '../engine/Tween';
 import type { FightHost } from '../fight/FightHost';
-import type { FightViews } from '../fight/FightViews';
 import { GameConfig } from '../fight/GameConfig';
 import { GameMode } from '../fight/GameMode';
 import type { GameState } from '../fight/GameState';
-import { UNSEEN } from '../fight/UnseenViews';
 import type { FighterMain } from '../fighter/FighterMain';
 import { Scene } from '../foundation/Scene';
 import { SceneManager } from '../foundation/SceneManager';
 import { UI } from '../foundation/UI';
 import { UtilSound } from '../foundation/UtilSound';
 import { sdkConfig } from '../platform/sdkConfig';
+import { fightViews } from '../presentation/fightViews';
 import { openFight } from '../startup/openFight';
 import { FightResult } from './FightResult';
 import { PauseLayer } from './PauseLayer';
@@ -34,14 +33,13 @@ export class GameScene extends Scene implements FightHost {
   static isEve = false;
   /** The main pointer is a finger: buttons on the screen instead of keys. */
   static _isMobile = true;
-  static views: () => FightViews = () => UNSEEN;
   /** Where the next fight's random draws begin. */
   static nextSeed = () => Date.now();
 
   _GameState: GameState | null = null;
   readonly _BtnState = new Display();
   readonly seed = GameScene.nextSeed();
-  readonly views = GameScene.views();
+  readonly views = fightViews;
 
   constructor() {
     super();

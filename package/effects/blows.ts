@@ -1,0 +1,164 @@
+import { mix, Path, type Pt } from '../art/Ink';
+import type { Paint } from './flipbook';
+import type { Hue } from './hues';
+import { arc, brokenRing, cut, Dice, ease, glow, needle, polar, splinter, star } from './shapes';
+
+export interface Blow {
+  readonly hue: Hue;
+  /** How far its longest spikes reach. */
+  readonly size: number;
+  readonly seed: number;
+  /** Frames that the flash itself is seen; sparks and smoke go on after it. */
+  readonly flash?: number;
+  readonly rays?: number;
+  readonly squash?: number;
+}
+
+const dim = (color: string, by: number): string => mix(color, '#000000', Math.min(1, Math.max(0, by)));
+
+/** A bold star on the first frame that opens, thins to needles and leaves nothing but its spikes. */
+export function flash({ hue, size, seed, flash: lasts = 4, rays = 11, squash = 0.86 }: Blow): Paint {
+  return (ink, frame) => {
+    if (frame >= lasts) return;
+    const open = frame / lasts;
+    const length = size * [0.74, 1, 1.08, 0.98, 0.9, 0.8][Math.min(5, frame)];
+    const heart = 0.4 * (1 - open) ** 1.2 + 0.04;
+    const shape = { count: rays, seed: seed + Math.floor(frame / 2) * 7, squash };
+    glow(ink, 0, 0, size * (1.1 - open * 0.3), hue.rim, 0.7 * (1 - open * 0.6));
+    ink.flat(star({ ...shape, length: length * 1.12, heart: heart * 1.3 }), hue.rim);
+    ink.flat(star({ ...shape, length: length * 0.94, heart: heart * 1.05 }), hue.body);
+    ink.flat(star({ ...shape, length: length * 0.78, heart: heart * 0.82 }), hue.heart);
+  };
+}
+
+/** Needles and splinters that fly out and fall. */
+export function sparks(
+  { hue, size, seed }: Blow,
+  count: number,
+  lasts: number,
+  aim?: readonly [from: number, to: number],
+): Paint {
+  return (ink, frame) => {
+    const dice = new Dice(seed * 31 + 5);
+    for (let i = 0; i < count; i++) {
+      const angle = aim
+        ? dice.between(aim[0], aim[1])
+        : ((i + dice.between(-0.35, 0.35)) / count) * Math.PI * 2;
+      const speed = dice.between(0.7, 1.35);
+      const life = lasts * dice.between(0.6, 1);
+      const width = dice.between(1.3, 2.7) * (size / 55) ** 0.5;
+      const t = (frame + 0.6) / life;
+      if (t >= 1) continue;
+      const head = size * speed * (0.35 + ease(t) * 1.05);
+      const tail = size * speed * (0.2 + ease(t - 0.16) * 1.05);
+      const fall = size * 0.35 * t * t;
+      const [from, to] = [polar(tail, angle, 0, fall * 0.7), polar(head, angle, 0, fall)];
+      if (i % 4 === 3) {
+        const bit = splinter(to[0], to[1], (size / 13) * (1 - t * 0.7), angle * 3 + frame * 0.8);
+        ink.flat(bit, hue.body);
+        continue;
+      }
+      ink.flat(needle(from, to, width * 1.9 * (1 - t * 0.6)), dim(hue.rim, t * 0.5));
+      ink.flat(needle(from, to, width * (1 - t)), t < 0.5 ? hue.heart : hue.body);
+    }
+  };
+}
+
+/** A ring of smoke: lumps that roll outwards, lit from one side, and a stroke of the brush around them. */
+export function smokeRing({ hue, size, seed, squash = 0.86 }: Blow, from: number, lasts: number): Paint {
+  return (ink, frame) => {
+    const t = (frame - from + 0.5) / lasts;
+    if (t < 0 || t >= 1) return;
+    const radius = size * (0.4 + 0.72 * ease(t));
+    const dice = new Dice(seed);
+    const lumps = Array.from({ length: 15 }, (_, i) => {
+      const [x, y] = polar(radius * dice.between(0.86, 1.08), (i + dice.between(-0.4, 0.4)) * 0.419);
+      const big = size * dice.between(0.12, 0.25) * Math.max(0, 1 - t * dice.between(1, 1.7)) ** 0.9;
+      return { x, y: y * squash, big };
+    }).filter(({ big }) => big > 0.7);
+    if (t < 0.4) {
+      for (const { x, y, big } of lumps) ink.flat(Path.circle(x, y, big), dim(hue.rim, 0.4 + t * 0.4));
+      for (const { x, y, big } of lumps) {
+        ink.flat(Path.circle(x + big * 0.3, y - big * 0.34, big * 0.62), dim(hue.body, 0.5 + t * 0.35));
+      }
+    } else {
+      // Thinner smoke is only its own curling edge.
+      lumps.forEach(({ x, y, big }, i) => {
+        const turn = i * 0.419 + t * 2;
+        ink.flat(arc(big * 1.5, turn - 1.3, turn + 1.1, big * 0.95, x, y), dim(hue.rim, 0.1 + t * 0.5));
+      });
+    }
+    for (const path of brokenRing(radius * 1.3, size * 0.09 * (1 - t) + 0.5, seed, 0.55 + t * 0.5, squash)) {
+      ink.flat(path, dim(hue.body, 0.1 + t * 0.5));
+    }
+  };
+}
+
+/** Round drops of light that drift up and shrink. */
+export function embers({ hue, size, seed }: Blow, count: number, lasts: number, rise = 0.9): Paint {
+  return (ink, frame) => {
+    const dice = new Dice(seed * 17 + 3);
+    for (let i = 0; i < count; i++) {
+      const [angle, speed, born] = [dice.between(0, 6.28), dice.between(0.25, 1), dice.between(0, 0.3)];
+      const t = frame / lasts - born;
+      if (t <= 0 || t >= 0.7) continue;
+      const [x, y] = polar(size * speed * ease(t, 0, 0.6), angle, 0, -size * rise * t);
+      const sway = Math.sin(frame * 0.7 + i) * size * 0.04;
+      const radius = (size / 26) * (1 - t / 0.7) * dice.between(0.7, 1.4);
+      ink.flat(star({ x: x + sway, y, count: 4, length: radius * 2.6, heart: 0.34, seed: i }), hue.rim);
+      ink.flat(star({ x: x + sway, y, count: 4, length: radius * 1.5, heart: 0.4, seed: i }), hue.body);
+    }
+  };
+}
+
+export interface Stroke {
+  readonly angle: number;
+  /** On which frame it is drawn. */
+  readonly at: number;
+  readonly length?: number;
+  readonly bend?: number;
+}
+
+/** Cuts that cross: each races through in a frame, burns white, then thins along its length. */
+export function slashes({ hue, size }: Blow, strokes: readonly Stroke[], lasts: number): Paint {
+  return (ink, frame) => {
+    for (const { angle, at, length = 1, bend = 0 } of strokes) {
+      const age = frame - at;
+      if (age < 0 || age >= lasts) continue;
+      const t = age / lasts;
+      const reach = size * 3 * length * (age === 0 ? 0.78 : 1 + t * 0.22);
+      const width = size * 0.23 * (age === 0 ? 1.3 : (1 - t) ** 1.4);
+      const [x, y] = polar(size * (age === 0 ? -0.16 : 0.1 * t), angle);
+      const path = (share: number, long: number) =>
+        cut(x, y, angle, reach * long, width * share, size * bend);
+      ink.flat(path(1.6, 1.04), dim(hue.rim, t * 0.45));
+      ink.flat(path(0.95, 0.96), dim(hue.body, t * 0.3));
+      if (t < 0.75) ink.flat(path(0.52, 0.88), hue.heart);
+    }
+  };
+}
+
+/** Lines along which everything is drawn towards the middle, or thrown out of it. */
+export function speedLines(
+  hue: Hue,
+  inner: number,
+  outer: number,
+  count: number,
+  seed: number,
+  width = 2.4,
+  squash = 1,
+): Paint {
+  return (ink, frame) => {
+    const dice = new Dice(seed + frame * 97);
+    for (let i = 0; i < count; i++) {
+      const angle = ((i + dice.between(-0.4, 0.4)) / count) * Math.PI * 2;
+      const far = outer * dice.between(0.72, 1);
+      const near = inner * dice.between(0.9, 1.6);
+      const at = (radius: number): Pt => {
+        const [x, y] = polar(radius, angle);
+        return [x, y * squash];
+      };
+      ink.flat(needle(at(near), at(far), width * dice.between(0.5, 1.3)), i % 3 === 0 ? hue.body : hue.rim);
+    }
+  };
+}

@@ -1,0 +1,33 @@
+import { Ink } from '../art/Ink';
+import type { Cel } from '../figure/contract';
+
+/** Paints one frame of an effect; `t` runs from 0 to 1 over its whole length. */
+export type Paint = (ink: Ink, frame: number, t: number) => void;
+
+/** A new picture on each of the first frames, where everything happens, and on every second one after. */
+export function flipbook(frames: number, paint: Paint, fast = 5): Cel[] {
+  const cels: Cel[] = [];
+  for (let from = 0; from < frames; ) {
+    const hold = Math.min(from < fast ? 1 : 2, frames - from);
+    const ink = new Ink();
+    paint(ink, from, from / frames);
+    const drawing = ink.drawing();
+    if (drawing.svg) cels.push({ from, hold, drawing });
+    from += hold;
+  }
+  return cels;
+}
+
+/** Several effects at once. */
+export const together =
+  (...paints: readonly Paint[]): Paint =>
+  (ink, frame, t) => {
+    for (const paint of paints) paint(ink, frame, t);
+  };
+
+/** Begins later, so its own frame 0 comes when it is due. */
+export const later =
+  (by: number, paint: Paint): Paint =>
+  (ink, frame, t) => {
+    if (frame >= by) paint(ink, frame - by, t);
+  };

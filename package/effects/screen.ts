@@ -1,0 +1,73 @@
+import type { Drawing } from '../art/Drawing';
+import { Ink, Path, type Pt } from '../art/Ink';
+import type { Cel } from '../figure/contract';
+import { Dice, needle } from './shapes';
+
+const [WIDE, HIGH] = [534, 240];
+
+/** Black and red strokes from the edges towards the middle, where the last blow is seen. */
+function focus(seed: number): Drawing {
+  const dice = new Dice(seed);
+  const ink = new Ink();
+  const [x, y] = [WIDE / 2, HIGH / 2];
+  const edge = (angle: number, share: number): Pt => {
+    const [dx, dy] = [Math.cos(angle), Math.sin(angle)];
+    const far = Math.min(x / Math.abs(dx || 1e-6), y / Math.abs(dy || 1e-6));
+    return [x + dx * far * share, y + dy * far * share];
+  };
+  for (let i = 0; i < 74; i++) {
+    const angle = ((i + dice.between(-0.45, 0.45)) / 74) * Math.PI * 2;
+    const half = dice.between(0.006, 0.024);
+    const path = Path.polygon([
+      edge(angle - half, 1),
+      edge(angle, dice.between(0.5, 0.82)),
+      edge(angle + half, 1),
+    ]);
+    ink.flat(path, i % 5 === 0 ? '#e0301c' : '#140c18', i % 5 === 0 ? 0.85 : 0.8);
+  }
+  return { ...ink.drawing(), x: 0, y: 0, width: WIDE, height: HIGH };
+}
+
+const BAND = { width: 534, height: 180 };
+
+/** A torn strip of night through which light rushes: `open` is how far it has come apart. */
+function band(open: number, seed: number): Drawing {
+  const dice = new Dice(7);
+  const { width, height } = BAND;
+  const [top, bottom] = [height / 2 - (height / 2 - 8) * open, height / 2 + (height / 2 - 8) * open];
+  const torn = (y: number, side: number): Pt[] =>
+    Array.from({ length: 20 }, (_, i) => [(i / 19) * width, y + side * dice.between(0, 6) * open]);
+  const ink = new Ink();
+  const edge = (grow: number) => Path.polygon([...torn(top - grow, 1), ...torn(bottom + grow, -1).reverse()]);
+  ink.flat(edge(3), '#ffcf4a').flat(edge(0), '#3a0e1c');
+  const streaks = new Dice(seed);
+  for (let i = 0; i < 34 && open > 0.5; i++) {
+    const y = streaks.between(top + 9, bottom - 9);
+    const x = streaks.between(-60, width - 40);
+    const long = streaks.between(70, 240);
+    const color = ['#7c1a24', '#c8321e', '#ff9a2e', '#ffe9a8'][i % 9 === 0 ? 3 : i % 4 === 0 ? 2 : i % 2];
+    ink.flat(
+      needle([Math.max(0, x), y], [Math.min(width, x + long), y], streaks.between(0.8, 3.2)),
+      color,
+      0.9,
+    );
+  }
+  return { ...ink.drawing(), x: 0, y: 0, width, height };
+}
+
+/** What covers the screen instead of standing at a fighter's side. */
+export const screen: Readonly<Record<string, (frames: number) => Cel[]>> = {
+  kobg_effect_mc: (frames) =>
+    Array.from({ length: frames }, (_, from) => ({ from, hold: 1, drawing: focus(3 + (from % 3)) })),
+  bisha_face_mc: (frames) => {
+    const opening = [0.06, 0.5, 0.9];
+    const streams = [11, 23, 37, 51].map((seed) => band(1, seed));
+    return Array.from({ length: Math.ceil(frames / 2) }, (_, i): Cel => {
+      const from = i * 2;
+      const closing = frames - 1 - from;
+      const open = i < 3 ? opening[i] : closing < 4 ? opening[Math.floor(closing / 2)] : 1;
+      const drawing = open < 1 ? band(open, 11) : streams[i % 4];
+      return { from, hold: Math.min(2, frames - from), drawing, stretchX: 2 };
+    });
+  },
+};

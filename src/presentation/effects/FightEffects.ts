@@ -1,0 +1,132 @@
+import type { Display } from '../../engine/Display';
+import type { EffectVO } from '../../fight/EffectVO';
+import type { EffectsView } from '../../fight/FightViews';
+import type { GameState } from '../../fight/GameState';
+import type { FighterMain } from '../../fighter/FighterMain';
+import { BlackBackView } from './BlackBackView';
+import { EffectView } from './EffectView';
+import { ShadowEffectView } from './ShadowEffectView';
+import { ShineEffectView } from './ShineEffectView';
+import { SpecialEffectView } from './SpecialEffectView';
+import { StageShake } from './StageShake';
+
+/** A super move's dark begins this far above the screen. */
+const RAISED = -90;
+
+/** Everything of a fight that flashes, bursts, trails and shakes. */
+export class FightEffects implements EffectsView {
+  private readonly pool = new Map<string, EffectView[]>();
+  private live: EffectView[] = [];
+  private readonly shines: ShineEffectView[] = [];
+  private readonly trails = new Map<Display, ShadowEffectView>();
+  private readonly blackBack = new BlackBackView();
+  private readonly shakeX = new StageShake();
+  private readonly shakeY = new StageShake();
+
+  constructor(private readonly state: GameState) {}
+
+  /** Above fight and HUD. */
+  private get screen(): Display {
+    return this.state.parent ?? this.state;
+  }
+  private get layer(): Display {
+    return this.state.playerLayer;
+  }
+
+  render(): void {
+    for (const view of this.live) view.render();
+    let ended = false;
+    for (const view of this.live) {
+      view.renderAnimate();
+      ended ||= !view.isActive;
+    }
+    if (ended) this.live = this.live.filter((view) => view.isActive);
+    for (const trail of this.trails.values()) trail.renderAnimate();
+    this.shakeX.renderAnimate();
+    this.shakeY.renderAnimate();
+    this.state.position.set(this.shakeX.offset, this.shakeY.offset);
+  }
+
+  play(effect: EffectVO, x: number, y: number, direct: number): void {
+    const view = this.take(effect, EffectView);
+    view.start(effect, x, y, direct);
+    this.layer.addChild(view.clip);
+  }
+
+  follow(effect: EffectVO, fighter: FighterMain): void {
+    const view = this.take(effect, SpecialEffectView);
+    view.follow(effect, fighter);
+    this.layer.addChild(view.clip);
+  }
+
+  playBackground(effect: EffectVO, seconds: number): void {
+    const view = this.take(effect, EffectView);
+    view.start(effect, 0, 0);
+    if (seconds !== -1) view.holdFrame = seconds * 30;
+    this.state.addChild(view.clip);
+  }
+
+  /** Views are used again: a long fight shows thousands of sparks with a handful of clips. */
+  private take<T extends EffectView>(effect: EffectVO, kind: new (className: string) => T): T {
+    const views = this.pool.get(effect.className) ?? [];
+    this.pool.set(effect.className, views);
+    let view = views.find((idle) => !idle.isActive) as T | undefined;
+    if (!view) {
+      view = new kind(effect.className);
+      views.push(view);
+    }
+    this.live.push(view);
+    return view;
+  }
+
+  shake(x: number, y: number, ms: number): void {
+    this.shakeX.add(x, ms);
+    this.shakeY.add(y, ms);
+  }
+
+  shine(color: number, alpha: number): void {
+    let shine = this.shines.find((idle) => !idle.isActive);
+    if (!shine) {
+      shine = new ShineEffectView();
+      this.shines.push(shine);
+    }
+    shine.init(color, alpha);
+    this.screen.addChild(shine);
+  }
+
+  startShadow(display: Display, r: number, g: number, b: number): void {
+    let trail = this.trails.get(display);
+    if (!trail) {
+      trail = new ShadowEffectView(display, this.layer);
+      this.trails.set(display, trail);
+    }
+    trail.start(r, g, b);
+  }
+
+  endShadow(display: Display): void {
+    const trail = this.trails.get(display);
+    if (trail) trail.stopShadow = true;
+  }
+
+  showBackdrop(behindHud: boolean, raised: boolean): void {
+    if (raised) this.blackBack.y = RAISED;
+    (behindHud ? this.state : this.screen).addChildAt(this.blackBack, 0);
+    this.blackBack.fadIn();
+  }
+
+  hideBackdrop(): void {
+    this.blackBack.fadOut();
+  }
+
+  showFace(side: number, face: Display): void {
+    this.blackBack.showBishaFace(side, face, this.state.camera?.getZoom() ?? 1);
+  }
+
+  destory(): void {
+    for (const view of this.live) view.remove();
+    this.live = [];
+    for (const shine of this.shines) shine.removeSelf();
+    this.blackBack.fadOut();
+    this.trails.clear();
+  }
+}

@@ -1,0 +1,31 @@
+import { Bitmap } from '../../engine/Bitmap';
+import { Tween } from '../../engine/Tween';
+import { GameConfig } from '../../fight/GameConfig';
+import { Ress } from '../../foundation/Ress';
+
+const FADE_MS = 380;
+/** Darker colours shine less. */
+const BRIGHT = 0x7fffff;
+
+/** A flash over the whole screen. */
+export class ShineEffectView extends Bitmap {
+  isActive = false;
+
+  init(color: number, alpha: number): void {
+    this.texture = Ress.getTexture('white_png');
+    const { x, y } = GameConfig.GAME_SIZE;
+    this.scale.set(x / (this.width || 1), y / (this.height || 1));
+    this.isActive = true;
+    this.alpha = color > BRIGHT ? alpha : alpha * 0.8;
+    Tween.removeTweens(this);
+    Tween.get(this)
+      .to({ alpha: 0 }, FADE_MS)
+      .call(() => this.removeSelf(), null);
+  }
+
+  removeSelf(): void {
+    this.isActive = false;
+    Tween.removeTweens(this);
+    this.detach();
+  }
+}

@@ -1,0 +1,38 @@
+const DEFAULT_MS = 500;
+
+/** One axis of the shaking stage: from one side of its place to the other, with less and less power. */
+export class StageShake {
+  offset = 0;
+  private power = 0;
+  private side = 1;
+  private ticks = 0;
+  private loss = 0;
+
+  /** -1 milliseconds hold the shake until another one ends it. */
+  add(power: number, ms: number): void {
+    if (power !== 0) {
+      if (this.power === 0) this.side = power > 0 ? 1 : -1;
+      this.power = Math.max(this.power, Math.abs(power));
+    }
+    if (ms === -1) {
+      this.loss = 0;
+      return;
+    }
+    const ticks = ((ms > 0 ? ms : DEFAULT_MS) / 1000) * 30;
+    this.loss = Math.max(this.loss, Math.ceil((this.power / ticks) * 2));
+  }
+
+  renderAnimate(): void {
+    if (this.power <= 0) return;
+    this.offset = this.power * this.side;
+    if (this.ticks % 2 === 0) {
+      this.power -= this.loss;
+      if (this.power < this.loss) {
+        this.power = this.offset = this.loss = this.ticks = 0;
+        return;
+      }
+    }
+    this.ticks++;
+    this.side = -this.side;
+  }
+}

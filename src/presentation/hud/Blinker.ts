@@ -1,0 +1,25 @@
+import type { MivraClip } from '../../foundation/MivraClip';
+
+const NORMAL = 1;
+const LIT = 2;
+
+/** A clip of two frames that is plain, lit, or changes between both. */
+export class Blinker {
+  private state: 'normal' | 'flash' | 'overLoad' = 'normal';
+  private ticks = 0;
+
+  constructor(private readonly clip: MivraClip) {
+    clip.gotoAndStop(NORMAL);
+  }
+
+  show(state: Blinker['state']): void {
+    if (state !== this.state) {
+      this.state = state;
+      this.ticks = 0;
+      if (state !== 'flash') this.clip.gotoAndStop(state === 'normal' ? NORMAL : LIT);
+    }
+    if (state !== 'flash') return;
+    this.ticks = (this.ticks + 1) % 4;
+    if (this.ticks % 2 === 0) this.clip.gotoAndStop(this.ticks === 2 ? LIT : NORMAL);
+  }
+}

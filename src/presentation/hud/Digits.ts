@@ -1,0 +1,41 @@
+import { Bitmap } from '../../engine/Bitmap';
+import type { Display } from '../../engine/Display';
+import { Resources } from '../../engine/Resources';
+
+/** Pictures of digits, counted from 1: the first shows 0. */
+export function digitTexture(kind: 'hits_num_mc' | 'time_txtmc' | 'txtmc_score', digit: number) {
+  return Resources.getSheet('score_num_json')?.getTexture(`${kind}_${digit + 1}`) ?? null;
+}
+
+/** Two digits beside each other, each in the middle of its place. */
+export class TwoDigits {
+  private readonly tens = new Bitmap();
+  private readonly ones = new Bitmap();
+  private shown = -1;
+
+  constructor(
+    parent: Display,
+    private readonly kind: Parameters<typeof digitTexture>[0],
+    tensX: number,
+    onesX: number,
+    private readonly hidesZero: boolean,
+  ) {
+    this.tens.x = tensX;
+    this.ones.x = onesX;
+    parent.addChild(this.tens, this.ones);
+  }
+
+  set number(value: number) {
+    if (value === this.shown) return;
+    this.shown = value;
+    const tens = Math.floor(value / 10);
+    this.put(this.tens, tens);
+    this.put(this.ones, Math.floor(value % 10));
+    this.tens.visible = tens > 0 || !this.hidesZero;
+  }
+
+  private put(place: Bitmap, digit: number): void {
+    place.texture = digitTexture(this.kind, digit);
+    place.centerAnchor();
+  }
+}

@@ -1,0 +1,105 @@
+import type { Display } from '../../engine/Display';
+import type { HudView } from '../../fight/FightViews';
+import type { GameRunDataVO } from '../../fight/GameRunDataVO';
+import type { GameRunFighterGroup } from '../../fight/GameRunFighterGroup';
+import { MivraClip } from '../../foundation/MivraClip';
+import type { MovieData } from '../../foundation/MovieData';
+import { Ress } from '../../foundation/Ress';
+import { UI } from '../../foundation/UI';
+import { FightBar } from './FightBar';
+import { HitsUI } from './HitsUI';
+import { clipIn } from './parts';
+import { QiBar } from './QiBar';
+import { RoundBannerView } from './RoundBannerView';
+
+/** The HUD is drawn 800 wide and shown at this scale, in the middle of the screen. */
+const SCALE = 0.8;
+
+/** What stands over a fight: bars, faces, clock, combos and banners. It lets every touch through. */
+export class FightHud implements HudView {
+  readonly display: MivraClip;
+  private readonly bars: FightBar;
+  private readonly qi: readonly QiBar[];
+  private readonly hits: readonly HitsUI[];
+  private readonly banner: RoundBannerView;
+
+  constructor(match: GameRunDataVO, hasScore: boolean) {
+    const root = new MivraClip(['fightui0_json'], Ress.getRes('fightui_json') as MovieData, 'fightui');
+    this.display = root;
+    root.setScale(SCALE);
+    root.position.set(UI.WINSIZE_W / 2 - 400 * SCALE, 110);
+    this.banner = new RoundBannerView(clipIn(root, 'startKOmc'));
+    this.hits = [1, 2].map((side) => new HitsUI(clipIn(root, `hits${side}`), side));
+    this.qi = [1, 2].map((side) => new QiBar(clipIn(root, `fzqi${side}`), side));
+    this.bars = new FightBar(root, match, hasScore);
+    this.showBars(false);
+  }
+
+  setFighters(...groups: GameRunFighterGroup[]): void {
+    this.bars.setFighter(groups);
+    groups.forEach(({ currentFighter }, i) => {
+      if (currentFighter) this.qi[i].setFighter(currentFighter);
+    });
+  }
+
+  render(): void {
+    this.bars.render();
+    for (const bar of this.qi) bar.render();
+  }
+
+  fadIn(): void {
+    this.showBars(true);
+  }
+  fadOut(): void {
+    this.showBars(false);
+  }
+  fadOutQi(): void {
+    for (const bar of this.qi) bar.visible = false;
+  }
+  private showBars(on: boolean): void {
+    this.bars.visible = on;
+    for (const bar of this.qi) bar.visible = on;
+  }
+
+  removeAssistIcons(): void {
+    this.bars.removeAssists();
+  }
+
+  showBanner(frame: number, x: number, y: number): void {
+    this.banner.show(frame, x, y);
+  }
+  showRoundNumber(round: number): void {
+    this.banner.setRound(round);
+  }
+  showWinner(isPerfect: boolean): void {
+    this.banner.setWinner(isPerfect);
+  }
+
+  showHits(hits: number, side: number): void {
+    this.counter(side).show(hits, this.screen);
+  }
+  hideHits(side: number): void {
+    this.counter(side).hide();
+  }
+  private counter(side: number): HitsUI {
+    return this.hits[side === 1 ? 0 : 1];
+  }
+  /** Above the fight, and not shaken with it. */
+  private get screen(): Display {
+    return this.display.parent?.parent ?? this.display;
+  }
+
+  showWins(side: number): void {
+    this.bars.showWin(side);
+  }
+  updateScore(score: number): void {
+    this.bars.setScore(score);
+  }
+
+  destory(): void {
+    for (const counter of this.hits) counter.destory();
+    this.display.stop();
+    this.display.removeChildren();
+    this.display.detach();
+  }
+}

@@ -1,0 +1,53 @@
+import { Display } from '../../engine/Display';
+import type { MivraClip } from '../../foundation/MivraClip';
+import { UI } from '../../foundation/UI';
+import { TwoDigits } from './Digits';
+
+/** How many blows in a row a side has landed. */
+export class HitsUI {
+  private _isShow = false;
+  private readonly digits: TwoDigits;
+
+  constructor(
+    private readonly clip: MivraClip,
+    private readonly side: number,
+  ) {
+    const ct = new Display();
+    clip.addChild(ct);
+    this.digits = new TwoDigits(ct, 'hits_num_mc', -20, 0, true);
+    clip.visible = false;
+    const rest = () => clip.stop();
+    clip.addFrameScript(this, [
+      ...[0, () => this.appear(false)],
+      ...[9, () => this.appear(true)],
+      ...[19, rest],
+      ...[37, rest],
+      ...[55, () => clip.gotoAndStop(1)],
+    ]);
+  }
+
+  private appear(on: boolean): void {
+    this.clip.visible = on;
+  }
+
+  /** `screen` is what lies above the whole fight. */
+  show(hits: number, screen: Display): void {
+    this.clip.visible = true;
+    screen.addChild(this.clip);
+    this.digits.number = hits;
+    this.clip.position.set(UI.WINSIZE_W / 2 + (this.side === 1 ? -350 : 350), 80);
+    this.clip.gotoAndPlay(this._isShow ? 'update' : 'fadin');
+    this._isShow = true;
+  }
+
+  hide(): void {
+    if (!this._isShow) return;
+    this._isShow = false;
+    this.clip.gotoAndPlay('fadout');
+  }
+
+  destory(): void {
+    this.clip.stop();
+    this.clip.detach();
+  }
+}

@@ -1,0 +1,75 @@
+import type { Page } from 'playwright-core';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { GameBrowser, step } from '../tools/browser';
+
+let game: GameBrowser;
+
+beforeAll(async () => {
+  game = await GameBrowser.open();
+}, 60_000);
+afterAll(() => game.close());
+
+const FIGHT = 'p1=folem&p2=pimux&a1=&a2=&map=pubu&seed=7&mode=40';
+
+/** How many different colours a screenshot has, roughly: an empty page has one. */
+async function colours(page: Page): Promise<number> {
+  const { default: sharp } = await import('sharp');
+  const { data, info } = await sharp(await page.screenshot())
+    .raw()
+    .toBuffer({ resolveWithObject: true });
+  const seen = new Set<number>();
+  for (let i = 0; i < data.length; i += info.channels * 7) {
+    seen.add((data[i] >> 4) * 256 + (data[i + 1] >> 4) * 16 + (data[i + 2] >> 4));
+  }
+  return seen.size;
+}
+
+test('a fight opens and is to be seen', async () => {
+  const page = await game.play(FIGHT);
+  await step(page, 30);
+  expect(await colours(page)).toBeGreaterThan(40);
+}, 60_000);
+
+/** What the fighter of side 1 does, as the fight knows it. */
+const fighter = (page: Page) =>
+  page.evaluate<{ x: number; actionState: number }>(`import('/src/fight/GameCtrl.ts').then(({ GameCtrl }) => {
+    const { x, actionState } = GameCtrl.I.gameRunData.p1FighterGroup.currentFighter;
+    return { x, actionState };
+  })`);
+
+const ATTACKING = 10;
+
+test('a key pressed shortly starts its move on the next frame of the fight', async () => {
+  const page = await game.play(`${FIGHT}&touch=0`);
+  await step(page, 30);
+  expect((await fighter(page)).actionState).toBe(0);
+  await page.keyboard.down('KeyJ');
+  await page.keyboard.up('KeyJ');
+  await step(page, 1);
+  expect((await fighter(page)).actionState).toBe(ATTACKING);
+}, 60_000);
+
+test('thumbs walk and strike, and a finger that slides off lets go', async () => {
+  const page = await game.play(`${FIGHT}&touch=1`, { width: 640, height: 360, touch: true });
+  await step(page, 30);
+  const session = await page.context().newCDPSession(page);
+  const touch = (type: string, ...touchPoints: { x: number; y: number; id: number }[]) =>
+    session.send('Input.dispatchTouchEvent', { type: type as 'touchStart', touchPoints });
+  const start = await fighter(page);
+  const stick = { x: 110, y: 300, id: 1 };
+  await touch('touchStart', stick);
+  await step(page, 10);
+  const walked = await fighter(page);
+  expect(walked.x).toBeGreaterThan(start.x + 10);
+
+  await touch('touchStart', stick, { x: 640 - 150, y: 360 - 100, id: 2 });
+  await step(page, 1);
+  expect((await fighter(page)).actionState).toBe(ATTACKING);
+
+  await touch('touchMove', { x: 320, y: 40, id: 1 }, { x: 320, y: 80, id: 2 });
+  await touch('touchEnd');
+  await step(page, 60);
+  const stopped = await fighter(page);
+  await step(page, 5);
+  expect(await fighter(page)).toEqual({ x: stopped.x, actionState: 0 });
+}, 60_000);
