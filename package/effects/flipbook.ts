@@ -1,3 +1,4 @@
+import type { Drawing } from '../art/Drawing';
 import { Ink } from '../art/Ink';
 import type { Cel } from '../figure/contract';
 
@@ -12,10 +13,28 @@ export function flipbook(frames: number, paint: Paint, fast = 5): Cel[] {
     const ink = new Ink();
     paint(ink, from, from / frames);
     const drawing = ink.drawing();
-    if (drawing.svg) cels.push({ from, hold, drawing });
+    if (drawing.svg) cels.push({ from, hold, ...enlarged(drawing) });
     from += hold;
   }
   return cels;
+}
+
+const LARGEST = 170;
+
+/** What fills half the screen for a moment is drawn smaller and enlarged: all effects share a few sheets. */
+function enlarged(drawing: Drawing): Pick<Cel, 'drawing' | 'stretchX' | 'stretchY'> {
+  const scale = Math.min(1, LARGEST / Math.max(drawing.width, drawing.height));
+  if (scale === 1) return { drawing };
+  const x = Math.floor(drawing.x * scale);
+  const y = Math.floor(drawing.y * scale);
+  const small = {
+    svg: `<g transform="scale(${scale})">${drawing.svg}</g>`,
+    x,
+    y,
+    width: Math.ceil((drawing.x + drawing.width) * scale) - x,
+    height: Math.ceil((drawing.y + drawing.height) * scale) - y,
+  };
+  return { drawing: small, stretchX: 1 / scale, stretchY: 1 / scale };
 }
 
 /** Several effects at once. */

@@ -1,21 +1,11 @@
+import { Dice } from '../art/Dice';
+import { polar } from '../art/forms';
 import { type Ink, n, Path, type Pt } from '../art/Ink';
 
-/** Chance that falls the same way on every build. */
-export class Dice {
-  constructor(private seed: number) {}
-
-  between(from: number, to: number): number {
-    this.seed = (Math.imul(this.seed, 1664525) + 1013904223) | 0;
-    return from + (((this.seed >>> 8) & 0xffff) / 0xffff) * (to - from);
-  }
-}
+export { Dice } from '../art/Dice';
+export { cloud, needle, polar } from '../art/forms';
 
 const TURN = Math.PI * 2;
-
-export const polar = (radius: number, angle: number, x = 0, y = 0): Pt => [
-  x + Math.cos(angle) * radius,
-  y + Math.sin(angle) * radius,
-];
 
 /** From 0 to 1 within a stretch of time, fast at first. */
 export const ease = (t: number, from = 0, to = 1): number =>
@@ -64,15 +54,6 @@ export function star({ x = 0, y = 0, count, length, heart, seed, squash = 1 }: R
 }
 
 const pair = ([x, y]: Pt): string => `${n(x)} ${n(y)}`;
-
-/** A thin spark, thickest near its head. */
-export function needle(from: Pt, to: Pt, width: number): Path {
-  const [dx, dy] = [to[0] - from[0], to[1] - from[1]];
-  const length = Math.hypot(dx, dy) || 1;
-  const [nx, ny] = [(-dy / length) * width, (dx / length) * width];
-  const [mx, my] = [from[0] + dx * 0.7, from[1] + dy * 0.7];
-  return Path.polygon([from, [mx + nx, my + ny], to, [mx - nx, my - ny]]);
-}
 
 /** The trace of a blade through the air: pointed at both ends, bent to one side. */
 export function cut(x: number, y: number, angle: number, length: number, width: number, bend = 0): Path {
@@ -187,16 +168,6 @@ export function crystal(from: Pt, angle: number, length: number, width: number):
     ]),
     Path.polygon([at(0, -width * 0.6), at(length * 0.72, -width), tip, at(length * 0.66, -width * 0.1)]),
   ];
-}
-
-/** A heap of smoke: round lumps that share one outline. */
-export function cloud(x: number, y: number, radius: number, seed: number, flat = 0.75): Path[] {
-  const dice = new Dice(seed);
-  const lumps = Array.from({ length: 6 }, (_, i) => {
-    const [px, py] = polar(radius * dice.between(0.42, 0.62), (i / 6) * TURN + dice.between(-0.3, 0.3));
-    return Path.circle(x + px, y + py * flat, radius * dice.between(0.34, 0.5));
-  });
-  return [Path.circle(x, y, radius * 0.62, radius * 0.62 * flat), ...lumps];
 }
 
 /** Light that has no edge. */

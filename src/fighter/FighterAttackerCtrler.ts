@@ -84,6 +84,10 @@ export class FighterAttackerCtrler implements AttackerScriptOps {
     const clip = this.attacker.mc;
     if (clip?.parent) clip.parent.setChildIndex(clip, 0);
   }
+  /** Where its clip stands, counted from 0; -1 once it is gone. */
+  get frame(): number {
+    return this.attacker.mc?.getCurrFrame() ?? -1;
+  }
   /** Runs on every frame until the animation is gone. */
   onEachFrame(check: () => void): void {
     this.checks.push(check);

@@ -21,7 +21,9 @@ type Calls<Ops, Prefix extends string = ''> = {
 export type Condition =
   | readonly ['justHit', hitId: string, countGuarded?: boolean]
   | readonly ['targetState', code: number]
-  | readonly ['targetInRange', x: readonly [number, number] | null, y?: readonly [number, number] | null];
+  | readonly ['targetInRange', x: readonly [number, number] | null, y?: readonly [number, number] | null]
+  /** Something that the fighter remembers; what was never set is 0. */
+  | readonly ['recall', name: string, value: number];
 
 /** What a script gets hold of when plain rows do not suffice. */
 export interface MoveScript {
@@ -45,6 +47,9 @@ export type Command =
   | readonly ['fc.set', 'speed' | 'jumpPower' | 'heavy' | 'defenseType', number]
   /** An attack animation that has rows of its own. The rest of the frame waits for nobody: without the child it ends here. */
   | readonly ['spawn', child: string, params?: AttackerParams | null]
+  /** Sends an attack of his that is still out to one of its labels. */
+  | readonly ['steer', child: string, label: string]
+  | readonly ['remember', name: string, value: number]
   | readonly ['showTarget', visible: boolean]
   | readonly ['showHud']
   | readonly ['if', Condition, readonly Command[], (readonly Command[])?]

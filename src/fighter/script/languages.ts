@@ -12,6 +12,8 @@ function test(condition: Condition): (script: MoveScript) => boolean {
       return ({ fc }) => fc.getTargetState() === condition[1];
     case 'targetInRange':
       return ({ fc }) => fc.targetInRange(condition[1], condition[2]);
+    case 'recall':
+      return ({ vars }) => (vars[condition[1]] ?? 0) === condition[2];
   }
 }
 
@@ -37,6 +39,18 @@ export const MOVE_LANGUAGE: Language<SpawningScript> = {
   special: {
     run,
     showTarget,
+    steer:
+      ([, child, label]) =>
+      ({ mc }) => {
+        mc.getAttacker(child as string)?.gotoAndPlay(label as string);
+        return true;
+      },
+    remember:
+      ([, name, value]) =>
+      ({ vars }) => {
+        vars[name as string] = value as number;
+        return true;
+      },
     showHud: () => () => {
       fightWorld().effects.showHud();
       return true;
