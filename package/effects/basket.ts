@@ -1,6 +1,6 @@
+import { polar } from '../art/forms';
 import { type Ink, Path, tone } from '../art/Ink';
 import type { Paint } from './flipbook';
-import { polar } from './shapes';
 
 const CANE = tone('#c8924a');
 const LEAF = tone('#7fb04a');

@@ -1,7 +1,9 @@
+import { Dice } from '../art/Dice';
+import { needle, polar } from '../art/forms';
 import { mix, Path, type Pt } from '../art/Ink';
 import type { Paint } from './flipbook';
 import type { Hue } from './hues';
-import { arc, brokenRing, cut, Dice, ease, glow, needle, polar, splinter, star } from './shapes';
+import { arc, brokenRing, cut, ease, glow, splinter, star } from './shapes';
 
 export interface Blow {
   readonly hue: Hue;

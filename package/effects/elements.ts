@@ -1,7 +1,9 @@
+import { Dice } from '../art/Dice';
+import { polar } from '../art/forms';
 import { mix, tone } from '../art/Ink';
 import type { Paint } from './flipbook';
 import { FIRE, FROST, type Hue, SPARK } from './hues';
-import { bolt, crystal, Dice, ease, flame, glow, polar, splinter, star } from './shapes';
+import { bolt, crystal, ease, flame, glow, splinter, star } from './shapes';
 
 /** A ball of flames that bursts, rolls upwards and tears into single tongues. */
 export function blaze(size: number, seed: number, lasts: number, hue: Hue = FIRE): Paint {

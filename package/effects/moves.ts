@@ -1,8 +1,9 @@
+import { needle, polar } from '../art/forms';
 import { sparks, speedLines } from './blows';
 import { airRing, pebbles, puffs, ringOfDust, SOOT, STEAM, wake } from './dust';
 import { later, type Paint, together } from './flipbook';
 import { HEAT, JADE, SPARK, STEEL } from './hues';
-import { needle, polar, star } from './shapes';
+import { star } from './shapes';
 
 const STONE = { base: '#b9a98e', shade: '#7d6d66', light: '#e8dcc0', line: '#3a2c34' };
 

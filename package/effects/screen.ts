@@ -1,7 +1,8 @@
+import { Dice } from '../art/Dice';
 import type { Drawing } from '../art/Drawing';
+import { needle } from '../art/forms';
 import { Ink, Path, type Pt } from '../art/Ink';
 import type { Cel } from '../figure/contract';
-import { Dice, needle } from './shapes';
 
 const [WIDE, HIGH] = [534, 240];
 

@@ -2,9 +2,6 @@ import { Dice } from '../art/Dice';
 import { polar } from '../art/forms';
 import { type Ink, n, Path, type Pt } from '../art/Ink';
 
-export { Dice } from '../art/Dice';
-export { cloud, needle, polar } from '../art/forms';
-
 const TURN = Math.PI * 2;
 
 /** From 0 to 1 within a stretch of time, fast at first. */

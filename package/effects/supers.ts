@@ -1,10 +1,12 @@
+import { Dice } from '../art/Dice';
+import { needle, polar } from '../art/forms';
 import { tone } from '../art/Ink';
 import { basket } from './basket';
 import { flash, smokeRing, sparks, speedLines } from './blows';
 import { airRing, EARTH, pebbles, puffs, ringOfDust, STEAM } from './dust';
 import { later, type Paint, together } from './flipbook';
 import { GOLD, HEAT, type Hue, STEEL } from './hues';
-import { Dice, ease, flame, glow, needle, polar, star } from './shapes';
+import { ease, flame, glow, star } from './shapes';
 
 /** Light runs in from all sides, and for a breath there is only a point. */
 const gather =

@@ -36,4 +36,4 @@ export interface Piece {
   readonly variants?: readonly Drawing[];
 }
 
-export const STAGE = { width: 1600, ground: 430, bottom: 450, starts: [600, 1000] } as const;
+export const STAGE = { width: 1600, height: 480, ground: 430, bottom: 450, starts: [600, 1000] } as const;

@@ -1,4 +1,61 @@
 import type { AssistTable } from './AssistTable';
+import { babal } from './babal';
+import { basix } from './basix';
+import { bemor } from './bemor';
+import { dodes } from './dodes';
+import { dusis } from './dusis';
+import { duvux } from './duvux';
+import { fadus } from './fadus';
+import { farax } from './farax';
+import { fitu } from './fitu';
+import { fosox } from './fosox';
+import { gotis } from './gotis';
+import { lepor } from './lepor';
+import { lurur } from './lurur';
+import { pazil } from './pazil';
+import { pefal } from './pefal';
+import { pozus } from './pozus';
+import { ruvex_folax } from './ruvex_folax';
+import { ruvex_white2 } from './ruvex_white2';
+import { siran } from './siran';
+import { sofu } from './sofu';
+import { sotex } from './sotex';
+import { suber } from './suber';
+import { vesix } from './vesix';
+import { vuvel } from './vuvel';
+import { vuves } from './vuves';
+import { zepes } from './zepes';
+import { zepon } from './zepon';
+
+const byId = (tables: readonly AssistTable[]): Readonly<Record<string, AssistTable>> =>
+  Object.fromEntries(tables.map((table) => [table.id, table]));
 
 /** Every assist that can be called, by id. */
-export const ASSISTS: Readonly<Record<string, AssistTable>> = {};
+export const ASSISTS = byId([
+  babal,
+  basix,
+  bemor,
+  dodes,
+  dusis,
+  duvux,
+  fadus,
+  farax,
+  fosox,
+  lepor,
+  lurur,
+  pazil,
+  pefal,
+  pozus,
+  ruvex_folax,
+  ruvex_white2,
+  siran,
+  sotex,
+  suber,
+  vesix,
+  vuvel,
+  vuves,
+  zepes,
+]);
+
+/** They have their moves, but nobody has drawn them yet: no fight can call them. */
+export const UNDRAWN_ASSISTS = byId([fitu, gotis, sofu, zepon]);

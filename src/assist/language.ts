@@ -1,4 +1,5 @@
 import type { FighterAttackerCtrler } from '../fighter/FighterAttackerCtrler';
+import { FighterMain } from '../fighter/FighterMain';
 import type { AssistCommand, AttackCommand, Condition } from '../fighter/script/commands';
 import type { LooseClip } from '../fighter/script/FighterTable';
 import { frameScripts, type Language } from '../fighter/script/runner';
@@ -28,6 +29,21 @@ export const ASSIST_LANGUAGE: Language<AssistScript> = {
   receivers: { '': (s) => s.assist, 'fx.': (s) => s.assist.effect },
   test,
   special: {
+    // He comes back under his full health on his own next frame.
+    healOwner:
+      ([, hp]) =>
+      ({ assist }) => {
+        const owner = assist.getOwner();
+        if (owner) owner.hp += hp as number;
+        return true;
+      },
+    drainTarget:
+      ([, qi]) =>
+      ({ assist }) => {
+        const target = assist.getTarget();
+        if (target instanceof FighterMain) target.qi -= qi as number;
+        return true;
+      },
     spawn: ([, child, params]) => {
       return (script) => {
         const clip = script.assist.addAttacker(child as string, params as AttackerParams | null | undefined);

@@ -70,6 +70,8 @@ export type AttackCommand =
 export type AssistCommand =
   | Calls<AssistScriptOps>
   | Calls<FxScriptOps, 'fx.'>
+  | readonly ['healOwner', hp: number]
+  | readonly ['drainTarget', qi: number]
   | readonly ['spawn', child: string, params?: AttackerParams | null]
   | readonly ['if', Condition, readonly AssistCommand[], (readonly AssistCommand[])?];
 

@@ -1,0 +1,211 @@
+import { Dice } from '../../art/Dice';
+import type { Drawing } from '../../art/Drawing';
+import { mix, Path, type Pt } from '../../art/Ink';
+import { STAGE } from '../Stage';
+import { Brush } from './Brush';
+
+/** Heights that wander between -1 and 1, smooth or jagged. */
+export function heights(count: number, seed: number, rough = 0.5): number[] {
+  const dice = new Dice(seed);
+  const values = new Array<number>(count).fill(0);
+  for (let step = 4, force = 1; step <= count; step *= 2, force *= rough) {
+    const knots = Array.from({ length: step + 2 }, () => dice.between(-force, force));
+    values.forEach((_, i) => {
+      const at = (i / count) * step;
+      const [k, f] = [Math.floor(at), at % 1];
+      const soft = f * f * (3 - 2 * f);
+      values[i] += knots[k] * (1 - soft) + knots[k + 1] * soft;
+    });
+  }
+  return values;
+}
+
+export interface Ridge {
+  /** Its middle height and how far it goes above and below. */
+  readonly y: number;
+  readonly tall: number;
+  readonly foot: number;
+  readonly seed: number;
+  readonly rough?: number;
+  readonly high: string;
+  readonly low: string;
+}
+
+/** A chain of mountains across the stage, with light on the slopes that look to the right. */
+export function ridge(brush: Brush, { y, tall, foot, seed, rough = 0.55, high, low }: Ridge): void {
+  const count = 128;
+  const step = STAGE.width / (count - 1);
+  const line = heights(count, seed, rough).map((v, i): Pt => [i * step, y - v * tall]);
+  brush.wash(Path.polygon([[0, foot], ...line, [STAGE.width, foot]]), high, low);
+  const light = mix(high, '#fff3d8', 0.35);
+  for (let i = 2; i < count - 3; i += 1) {
+    const [x, top] = line[i];
+    const falls = line[i + 2][1] - top;
+    if (falls < tall * 0.05) continue;
+    const deep = Math.min(foot - top - 4, falls * 2.2 + tall * 0.25);
+    brush.flat(
+      Path.polygon([
+        [x, top],
+        [x + step * 2.2, line[i + 2][1]],
+        [x + step * 2.6, top + deep],
+      ]),
+      light,
+      0.22,
+    );
+  }
+}
+
+/** A rock that stands like a tower out of the mist, as the gorge has them. */
+export function pillar(
+  brush: Brush,
+  x: number,
+  foot: number,
+  top: number,
+  width: number,
+  colors: readonly [lit: string, base: string, dark: string, leaves: string],
+): void {
+  const { dice } = brush;
+  const [lit, base, dark, leaves] = colors;
+  const tall = foot - top;
+  const side = (way: number): Pt[] =>
+    Array.from({ length: 8 }, (_, i) => {
+      const share = i / 7;
+      const swell = 0.5 + 0.14 * Math.sin(share * 7 + x) + dice.between(-0.05, 0.05);
+      const round = share < 0.08 ? 0.55 : 1;
+      return [x + way * width * (swell * round + share * 0.1), top + tall * share];
+    });
+  const [left, right] = [side(-1), side(1)];
+  const body = Path.blob([...left, ...right.reverse()], 0.1);
+  brush.wash(body, base, mix(base, lit, 0.55));
+  for (let i = 0; i < 9; i++) {
+    const from = dice.between(-0.42, 0.42);
+    const start = top + tall * dice.between(0.04, 0.5);
+    const long = tall * dice.between(0.12, 0.4);
+    const px = x + width * from;
+    const crack = Path.band(
+      [
+        [px, start],
+        [px + dice.between(-3, 3), start + long * 0.5],
+        [px + dice.between(-4, 4), start + long],
+      ],
+      [0.4, width * 0.035, 0.2],
+      false,
+    );
+    brush.flat(crack, from < 0.05 ? dark : lit, 0.5);
+  }
+  for (let i = 0; i < 6; i++) {
+    const share = i < 4 ? 0.015 : dice.between(0.12, 0.5);
+    const px = x + width * (i < 4 ? (i - 1.5) * 0.24 : dice.between(-0.5, 0.5));
+    const size = width * dice.between(0.12, 0.2);
+    const py = top + tall * share;
+    brush.flat(Path.circle(px, py, size, size * 0.62), leaves);
+    brush.flat(Path.circle(px + size * 0.2, py - size * 0.2, size * 0.6, size * 0.32), mix(leaves, lit, 0.4));
+  }
+}
+
+export interface Paving {
+  readonly top: number;
+  readonly stone: string;
+  readonly joint: string;
+  /** Light that lies on the middle, where the fight is. */
+  readonly light: string;
+  readonly seed: number;
+  /** Planks instead of slabs: long, and without many joints. */
+  readonly planks?: boolean;
+  readonly wet?: string;
+}
+
+/** The ground that the fighters stand on: rows that grow towards the eye, each slab of its own tone. */
+export function paving({ top, stone, joint, light, seed, planks, wet }: Paving): Drawing {
+  const brush = new Brush(seed);
+  const { dice } = brush;
+  const { width, height } = STAGE;
+  brush.flat(box(0, top, width, height - top), joint);
+  const rows = planks ? [0, 7, 16, 27, 40, 55, 72, 91] : [0, 9, 22, 39, 61, 88];
+  for (let i = 0; i + 1 < rows.length && top + rows[i] < height; i++) {
+    const [y, next] = [top + rows[i], top + rows[i + 1]];
+    const gap = 0.7 + i * 0.28;
+    const long = (planks ? 190 : 62) + i * (planks ? 22 : 17);
+    for (let x = -dice.between(0, long); x < width; ) {
+      const end = x + long * dice.between(0.75, 1.3);
+      // Joints lean away from the middle, a little: the stage is far wider than the view.
+      const lean = (at: number) => ((at - width / 2) / width) * (next - y) * 0.9;
+      const tone = mix(mix(stone, joint, dice.between(0, 0.2)), light, dice.between(0, 0.16));
+      const slab = Path.polygon([
+        [x + gap, y + gap * 0.6],
+        [end, y + gap * 0.6],
+        [end + lean(end), next],
+        [x + gap + lean(x), next],
+      ]);
+      brush.flat(slab, tone);
+      brush.line(
+        Path.open([
+          [x + gap * 2, y + gap],
+          [end - gap, y + gap],
+        ]),
+        mix(stone, light, 0.6),
+        0.6 + i * 0.12,
+        0.6,
+      );
+      x = end;
+    }
+  }
+  brush.strokes(90, [0, top + 8, width, height - 4], [mix(stone, joint, 0.45), mix(stone, light, 0.4)], {
+    length: planks ? 90 : 34,
+    width: 0.9,
+    alpha: 0.3,
+  });
+  if (wet) {
+    for (let i = 0; i < 11; i++) {
+      const [x, y] = [dice.between(40, width - 40), dice.between(top + 16, height - 12)];
+      const size = dice.between(26, 70);
+      brush.flat(Path.circle(x, y, size, size * 0.085), wet, 0.5);
+      brush.flat(Path.circle(x + size * 0.2, y - 0.8, size * 0.5, size * 0.03), '#ffffff', 0.5);
+    }
+  }
+  // Farther back it lies in the shade of what stands there; the fight stands in the light.
+  brush.wash(box(0, top, width, 12), joint, stone, 0.35);
+  brush.glow(width / 2, STAGE.ground + 4, width * 0.55, light, 0.34, 46);
+  return brush.strip(top);
+}
+
+export const box = (x: number, y: number, width: number, height: number): Path =>
+  Path.polygon([
+    [x, y],
+    [x + width, y],
+    [x + width, y + height],
+    [x, y + height],
+  ]);
+
+/** Boulders with a flat lit top. */
+export function boulder(brush: Brush, x: number, foot: number, size: number, stone: string, moss = ''): void {
+  const { dice } = brush;
+  const form = (s: number, dy: number) =>
+    Path.blob(
+      [
+        [x - s, foot + dy],
+        [x - s * 0.86, foot - s * 0.5 + dy],
+        [x - s * 0.3, foot - s * dice.between(0.78, 0.9) + dy],
+        [x + s * 0.45, foot - s * 0.74 + dy],
+        [x + s * 0.95, foot - s * 0.32 + dy],
+        [x + s, foot + dy],
+      ],
+      0.13,
+    );
+  brush.wash(form(size, 0), mix(stone, '#2a2440', 0.12), mix(stone, '#2a2440', 0.5));
+  brush.flat(
+    Path.blob(
+      [
+        [x - size * 0.4, foot - size * 0.62],
+        [x + size * 0.1, foot - size * 0.76],
+        [x + size * 0.62, foot - size * 0.52],
+        [x + size * 0.3, foot - size * 0.34],
+        [x - size * 0.2, foot - size * 0.42],
+      ],
+      0.15,
+    ),
+    mix(stone, '#fff2d0', 0.35),
+    0.75,
+  );
+  if (moss) brush.flat(Path.circle(x - size * 0.1, foot - size * 0.76, size * 0.42, size * 0.1), moss, 0.85);
+}

@@ -1,0 +1,270 @@
+import { mix, Path, type Pt } from '../../art/Ink';
+import type { Brush } from './Brush';
+import { box } from './land';
+
+export interface House {
+  readonly x: number;
+  readonly foot: number;
+  readonly width: number;
+  readonly floors?: number;
+  readonly wall: string;
+  readonly wood: string;
+  readonly roof: string;
+  /** Lamps behind the paper of the windows. */
+  readonly lit?: string;
+}
+
+/** A tiled roof whose corners look up, as everywhere in the gorge. */
+export function roof(
+  brush: Brush,
+  x: number,
+  eaves: number,
+  width: number,
+  tall: number,
+  color: string,
+): void {
+  const half = width / 2;
+  const up = tall * 0.32;
+  const crest = half * 0.62;
+  const edge = (sag: number): Pt[] => [
+    [x + half, eaves - up],
+    [x + half * 0.6, eaves + sag],
+    [x, eaves + sag * 1.3],
+    [x - half * 0.6, eaves + sag],
+    [x - half, eaves - up],
+  ];
+  const top: Pt[] = [
+    [x - half * 0.82, eaves - tall * 0.46],
+    [x - crest, eaves - tall],
+    [x + crest, eaves - tall],
+    [x + half * 0.82, eaves - tall * 0.46],
+  ];
+  brush.flat(Path.polygon([...top, ...edge(tall * 0.13)]), mix(color, '#120c20', 0.55));
+  brush.wash(Path.polygon([...top, ...edge(0)]), mix(color, '#fff0d0', 0.16), color);
+  const rows = Math.max(6, Math.round(width / 7));
+  for (let i = 1; i < rows; i++) {
+    const share = (i / rows) * 2 - 1;
+    const foot: Pt = [x + half * share * 0.97, eaves - up * Math.abs(share) ** 3];
+    const head: Pt = [x + crest * share, eaves - tall];
+    const bend: Pt = [foot[0] * 0.55 + head[0] * 0.45, eaves - tall * 0.42];
+    brush.line(
+      Path.stroke([foot, bend, head]),
+      mix(color, '#120c20', 0.45),
+      Math.max(0.5, width * 0.007),
+      0.7,
+    );
+  }
+  const thick = Math.max(1, tall * 0.1);
+  brush.line(
+    Path.open([
+      [x - crest - thick, eaves - tall],
+      [x + crest + thick, eaves - tall],
+    ]),
+    mix(color, '#120c20', 0.35),
+    thick * 1.6,
+  );
+  brush.line(
+    Path.open([
+      [x - crest, eaves - tall - thick * 0.5],
+      [x + crest, eaves - tall - thick * 0.5],
+    ]),
+    mix(color, '#fff0d0', 0.4),
+    thick * 0.5,
+  );
+  brush.line(Path.stroke(edge(0)), mix(color, '#fff0d0', 0.3), thick * 0.45);
+}
+
+export function house(
+  brush: Brush,
+  { x, foot, width, floors = 1, wall, wood, roof: tiles, lit }: House,
+): void {
+  const { dice } = brush;
+  const storey = width * 0.36;
+  for (let floor = 0; floor < floors; floor++) {
+    const wide = width * (1 - floor * 0.15);
+    const [left, top] = [x - wide / 2, foot - storey * (floor + 1) - floor * width * 0.08];
+    brush.wash(box(left, top, wide, storey), mix(wall, '#2a1c40', 0.35), wall);
+    const bays = Math.max(2, Math.round(wide / (width * 0.24)));
+    const bay = wide / bays;
+    for (let i = 0; i < bays; i++) {
+      const isLit = lit && dice.between(0, 1) < 0.7;
+      const glass = isLit ? lit : mix(wood, '#1a1430', 0.5);
+      const [wx, wy] = [left + bay * (i + 0.2), top + storey * 0.26];
+      const [ww, wh] = [bay * 0.6, storey * (floor === 0 && i === 1 ? 0.74 : 0.46)];
+      brush.flat(box(wx, wy, ww, wh), glass);
+      if (isLit) brush.glow(wx + ww / 2, wy + wh / 2, ww * 1.5, lit, 0.35);
+      const bar = Math.max(0.5, width * 0.008);
+      for (const share of [0.33, 0.66]) {
+        brush.line(
+          Path.open([
+            [wx + ww * share, wy],
+            [wx + ww * share, wy + wh],
+          ]),
+          wood,
+          bar,
+        );
+        brush.line(
+          Path.open([
+            [wx, wy + wh * share],
+            [wx + ww, wy + wh * share],
+          ]),
+          wood,
+          bar,
+        );
+      }
+    }
+    for (let i = 0; i <= bays; i++) {
+      brush.line(
+        Path.open([
+          [left + bay * i, top],
+          [left + bay * i, top + storey],
+        ]),
+        wood,
+        Math.max(1, width * 0.018),
+      );
+    }
+    brush.line(
+      Path.open([
+        [left, top + storey * 0.95],
+        [left + wide, top + storey * 0.95],
+      ]),
+      wood,
+      Math.max(1, width * 0.022),
+    );
+    const last = floor === floors - 1;
+    roof(brush, x, top + storey * 0.08, wide * 1.34, last ? width * 0.28 : width * 0.13, tiles);
+  }
+}
+
+/** A round paper lantern on a string, with its light. */
+export function lantern(
+  brush: Brush,
+  x: number,
+  y: number,
+  size: number,
+  color: string,
+  tilt = 0,
+  glows = true,
+): void {
+  const [cx, cy] = [x + Math.sin(tilt) * size * 2.2, y + Math.cos(tilt) * size * 2.2];
+  if (glows) brush.glow(cx, cy, size * 3.4, color, 0.45);
+  brush.line(
+    Path.open([
+      [x, y],
+      [cx, cy - size],
+    ]),
+    '#2c1c24',
+    Math.max(0.5, size * 0.09),
+  );
+  brush.flat(Path.circle(cx, cy, size, size * 0.86), mix(color, '#5a0a18', 0.3));
+  brush.flat(Path.circle(cx + size * 0.06, cy, size * 0.82, size * 0.8), color);
+  brush.flat(
+    Path.circle(cx + size * 0.1, cy + size * 0.05, size * 0.45, size * 0.66),
+    mix(color, '#fff0a8', 0.6),
+  );
+  for (const rib of [-0.45, 0, 0.45]) {
+    brush.line(
+      Path.stroke([
+        [cx + rib * size * 0.6, cy - size * 0.8],
+        [cx + rib * size * 1.5, cy],
+        [cx + rib * size * 0.6, cy + size * 0.8],
+      ]),
+      mix(color, '#5a0a18', 0.45),
+      size * 0.06,
+    );
+  }
+  brush.flat(box(cx - size * 0.34, cy - size * 0.98, size * 0.68, size * 0.2), '#3a2026');
+  brush.flat(box(cx - size * 0.34, cy + size * 0.78, size * 0.68, size * 0.2), '#3a2026');
+  brush.line(
+    Path.open([
+      [cx, cy + size],
+      [cx + Math.sin(tilt) * size, cy + size * 2],
+    ]),
+    mix(color, '#ffd070', 0.3),
+    size * 0.18,
+  );
+}
+
+/** A rope between two points, with something hung on it at even steps. */
+export function rope(
+  brush: Brush,
+  from: Pt,
+  to: Pt,
+  sag: number,
+  count: number,
+  hang: (x: number, y: number, i: number) => void,
+): void {
+  const at = (share: number): Pt => [
+    from[0] + (to[0] - from[0]) * share,
+    from[1] + (to[1] - from[1]) * share + sag * 4 * share * (1 - share),
+  ];
+  brush.line(Path.stroke([0, 0.2, 0.4, 0.6, 0.8, 1].map(at)), '#33222c', 1);
+  for (let i = 0; i < count; i++) {
+    const [x, y] = at((i + 0.5) / count);
+    hang(x, y, i);
+  }
+}
+
+/** A stone or wooden rail behind the fighters: low, plain, of one tone. */
+export function railing(
+  brush: Brush,
+  from: number,
+  to: number,
+  foot: number,
+  tall: number,
+  color: string,
+  step = 64,
+): void {
+  const dark = mix(color, '#241a38', 0.4);
+  const light = mix(color, '#fff2d4', 0.3);
+  brush.wash(
+    box(from, foot - tall * 0.62, to - from, tall * 0.62),
+    mix(color, dark, 0.25),
+    mix(color, dark, 0.55),
+  );
+  for (let x = from + step / 2; x < to; x += step) {
+    brush.flat(box(x - step * 0.34, foot - tall * 0.5, step * 0.68, tall * 0.36), dark, 0.35);
+  }
+  brush.flat(box(from, foot - tall * 0.74, to - from, tall * 0.16), color);
+  brush.line(
+    Path.open([
+      [from, foot - tall * 0.73],
+      [to, foot - tall * 0.73],
+    ]),
+    light,
+    1.1,
+  );
+  for (let x = from; x <= to + 1; x += step) {
+    brush.wash(box(x - tall * 0.12, foot - tall, tall * 0.24, tall), color, dark);
+    brush.flat(Path.circle(x, foot - tall * 1.04, tall * 0.16, tall * 0.13), light);
+    brush.line(
+      Path.open([
+        [x + tall * 0.09, foot - tall * 0.95],
+        [x + tall * 0.09, foot],
+      ]),
+      light,
+      0.9,
+      0.7,
+    );
+  }
+}
+
+/** Steps that climb to one side. */
+export function stairs(
+  brush: Brush,
+  x: number,
+  foot: number,
+  width: number,
+  tall: number,
+  count: number,
+  way: 1 | -1,
+  color: string,
+): void {
+  const [run, rise] = [width / count, tall / count];
+  for (let i = count - 1; i >= 0; i--) {
+    const left = way === 1 ? x + i * run : x - (i + 1) * run;
+    const y = foot - (i + 1) * rise;
+    brush.wash(box(left, y, run + 0.5, foot - y), mix(color, '#241a38', 0.18), mix(color, '#241a38', 0.42));
+    brush.flat(box(left, y, run + 0.5, Math.max(1, rise * 0.28)), mix(color, '#fff2d4', 0.35));
+  }
+}

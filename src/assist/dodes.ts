@@ -1,0 +1,15 @@
+import { box, hit } from '../fighter/script/FighterTable';
+import type { AssistTable } from './AssistTable';
+
+export const dodes: AssistTable = {
+  id: 'dodes',
+  hits: [hit('atm1', 20, 2, 5, 0, 500), hit('atm2', 50, 1, 10, 0, 500), hit('atm3', 100, 3, 10, 0, 0, 1)],
+  length: 66,
+  frames: {
+    15: [['fx.bisha', false]],
+    29: [['fx.endBisha']],
+    35: [['fx.shine', 0x906038]],
+    61: [['endAct']],
+  },
+  parts: [box('atm1', 33, 35), box('atm2', 42, 44), box('atm3', 52, 54)],
+};
