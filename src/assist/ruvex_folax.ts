@@ -10,5 +10,5 @@ export const ruvex_folax: AssistTable = {
     28: [['fx.endBisha']],
     59: [['endAct']],
   },
-  parts: [box('atm1', 34, 37)],
+  parts: [box('atm1', 34, 37, [-20, -100, 170, 100])],
 };

@@ -1,0 +1,128 @@
+import { join } from 'node:path';
+import { makeResources } from '../package/maker/make';
+import { emptyPack, type InputPack } from '../src/control/InputPack';
+import { PlayerCtrl } from '../src/control/PlayerCtrl';
+import type { FightHost } from '../src/fight/FightHost';
+import { GameCtrl } from '../src/fight/GameCtrl';
+import { GameMode } from '../src/fight/GameMode';
+import { GameRender } from '../src/fight/GameRender';
+import type { GameState } from '../src/fight/GameState';
+import { UNSEEN } from '../src/fight/UnseenViews';
+import type { FighterMain } from '../src/fighter/FighterMain';
+import { FightSetup } from '../src/startup/FightSetup';
+import { openFight } from '../src/startup/openFight';
+import { Subcontractor } from '../src/startup/Subcontractor';
+import { startInNode } from '../tools/playMatch';
+
+/** Buttons that a test holds. */
+class TestCtrl extends PlayerCtrl {
+  constructor() {
+    super({ id: '', isLocal: true, send: null });
+  }
+  protected listen(): void {}
+  protected unlisten(): void {}
+  buttons(...held: (keyof InputPack)[]): void {
+    const now = emptyPack();
+    for (const button of held) now[button] = true;
+    this.hold(now);
+  }
+}
+
+export interface ArenaWish {
+  readonly fighters?: readonly [string, string];
+  readonly assists?: readonly [string, string];
+  readonly map?: string;
+  readonly mode?: number;
+  readonly seed?: number;
+  /** Between the fighters, who stand in the middle of the stage. */
+  readonly distance?: number;
+}
+
+/** A fight in which a test presses the buttons of both sides, frame by frame. */
+export class Arena {
+  readonly errors: unknown[] = [];
+  result: boolean | null = null;
+  private readonly controllers: TestCtrl[] = [];
+  private state!: GameState;
+
+  static async open(wish: ArenaWish = {}): Promise<Arena> {
+    const [one, two] = wish.fighters ?? ['folem', 'pimux'];
+    const assists = wish.assists ?? ['', ''];
+    const map = wish.map ?? 'pubu';
+    GameMode.currentMode = wish.mode ?? GameMode.TRAINING;
+    FightSetup.setFightData(one, two, assists[0], assists[1], FightSetup.map_lst.indexOf(map));
+    const needed = ['preload', 'RES', one, two, map, ...assists.filter((id) => id !== '')];
+    const faults = await makeResources({ only: [...new Set(needed)], complete: false });
+    if (faults.length > 0) throw new Error(faults.join('\n'));
+    await startInNode(join(import.meta.dirname, '..'));
+    await new Subcontractor().load(FightSetup.groups(GameMode.isTeamMode()));
+    const arena = new Arena();
+    arena.begin(wish);
+    return arena;
+  }
+
+  private begin({ seed = 1, distance }: ArenaWish): void {
+    GameRender.onError = (error) => this.errors.push(error);
+    const controller = () => {
+      const made = new TestCtrl();
+      this.controllers.unshift(made);
+      return made;
+    };
+    const host: FightHost = {
+      views: UNSEEN,
+      seed,
+      isEve: false,
+      playerController: controller,
+      computerController: controller,
+      isLocalSide: (side) => side === 1,
+      clearButtons: () => {},
+      showResult: (won) => {
+        this.result = won;
+      },
+    };
+    this.state = openFight(host);
+    this.step(5);
+    if (distance === undefined) return;
+    this.one.x = 800 - distance / 2;
+    this.two.x = 800 + distance / 2;
+    this.step(1);
+  }
+
+  get one(): FighterMain {
+    return GameCtrl.I.gameRunData.p1FighterGroup.currentFighter as FighterMain;
+  }
+  get two(): FighterMain {
+    return GameCtrl.I.gameRunData.p2FighterGroup.currentFighter as FighterMain;
+  }
+  get round(): number {
+    return GameCtrl.I.gameRunData.round;
+  }
+
+  /** What a side holds from now on. Side 1's controller is made last. */
+  press(side: 1 | 2, ...held: (keyof InputPack)[]): this {
+    this.controllers[side - 1].buttons(...held);
+    return this;
+  }
+
+  step(frames = 1): this {
+    for (let i = 0; i < frames && this.result === null; i++) GameRender.render();
+    if (this.errors.length > 0) throw this.errors[0];
+    return this;
+  }
+
+  /** Steps until something holds, for so long at most; answers with the frames that it took, or -1. */
+  until(holds: () => boolean, most = 300): number {
+    for (let i = 0; i < most; i++) {
+      if (holds()) return i;
+      this.step();
+    }
+    return -1;
+  }
+
+  close(): void {
+    if (this.result === null) this.state.destory();
+  }
+}
+
+/** The label that a fighter's movie plays. */
+export const labelOf = (fighter: FighterMain): string => fighter.getMC()?.innerClip.currentLabel ?? '';

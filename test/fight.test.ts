@@ -1,0 +1,182 @@
+import { afterEach, describe, expect, test } from 'vitest';
+import { EffectCtrl } from '../src/fight/EffectCtrl';
+import { GameCtrl } from '../src/fight/GameCtrl';
+import { GameData } from '../src/fight/GameData';
+import { GameMode } from '../src/fight/GameMode';
+import { hashFight } from '../src/fight/hashFight';
+import { FighterActionState as State } from '../src/fighter/FighterActionState';
+import { Arena, labelOf } from './Arena';
+
+let arena: Arena;
+afterEach(() => arena.close());
+
+const lost = (fighter: Arena['one']) => fighter.hpMax - fighter.hp;
+
+describe('a blow', () => {
+  test('takes health, stops the fight for a moment, and lets go of its victim', async () => {
+    arena = await Arena.open({ distance: 40 });
+    arena.press(1, '_attack').step(1).press(1);
+    expect(arena.until(() => lost(arena.two) > 0, 10)).toBeGreaterThan(0);
+    expect(arena.two.actionState).toBe(State.HURT_ING);
+    expect(GameCtrl.I.isHeld).toBe(true);
+    expect(arena.one.qi).toBeGreaterThan(0);
+    expect(arena.until(() => arena.two.actionState === State.NORMAL, 60)).toBeGreaterThan(0);
+  });
+
+  test('hits once, however long its box stands', async () => {
+    arena = await Arena.open({ distance: 40 });
+    arena.press(1, '_attack').step(1).press(1).step(40);
+    const once = lost(arena.two);
+    arena.two.hp = arena.two.hpMax;
+    arena.press(1, '_attack').step(1).press(1).step(40);
+    expect(lost(arena.two)).toBe(once);
+  });
+
+  test('costs a guard a twentieth of its power, and breath', async () => {
+    arena = await Arena.open({ distance: 40 });
+    arena.press(2, '_down').step(5);
+    expect(labelOf(arena.two)).toBe('防御');
+    arena.press(1, '_attack').step(1).press(1);
+    arena.until(() => lost(arena.two) > 0, 20);
+    expect(lost(arena.two)).toBe(1.5);
+    expect(arena.two.actionState).toBe(State.DEFENCE_ING);
+    expect(arena.two.energy).toBeLessThan(arena.two.energyMax);
+  });
+
+  test('misses a dash', async () => {
+    arena = await Arena.open({ distance: 40 });
+    arena.press(2, '_dash').step(1).press(2);
+    arena.press(1, '_attack').step(1).press(1).step(5);
+    expect(lost(arena.two)).toBe(0);
+  });
+});
+
+test('a held button runs through the whole chain', async () => {
+  arena = await Arena.open({ distance: 40 });
+  const seen = new Set<string>();
+  arena.press(1, '_attack');
+  for (let i = 0; i < 90; i++) {
+    arena.step();
+    seen.add(labelOf(arena.one));
+  }
+  expect([...seen]).toEqual(expect.arrayContaining(['砍1', '砍2', '砍3']));
+});
+
+test('a projectile flies, strikes and is gone', async () => {
+  arena = await Arena.open({ fighters: ['garis', 'folem'], distance: 260 });
+  const sprites = () => GameCtrl.I.gameState.getGameSprites().length;
+  arena.press(1, '_skill').step(1).press(1);
+  expect(arena.until(() => sprites() > 2, 20)).toBeGreaterThan(0);
+  expect(arena.until(() => lost(arena.two) > 0, 60)).toBeGreaterThan(0);
+  expect(arena.until(() => sprites() === 2, 60)).toBeGreaterThanOrEqual(0);
+});
+
+test('a throw needs contact', async () => {
+  arena = await Arena.open({ distance: 200 });
+  arena.press(1, '_right', '_attack').step(1);
+  expect(labelOf(arena.one)).toBe('砍1');
+  arena.press(1);
+  arena.until(() => labelOf(arena.one) === '站立', 60);
+  arena.one.x = arena.two.x - 30;
+  arena.step(2).press(1, '_right', '_attack').step(1);
+  expect(labelOf(arena.one)).toBe('摔1');
+});
+
+test('a super move holds everybody but its caster, and hides the HUD for as long', async () => {
+  arena = await Arena.open({ distance: 300 });
+  arena.one.qi = 100;
+  arena.press(2, '_left').press(1, '_up', '_superSkill').step(1).press(1);
+  expect(arena.one.qi).toBe(0);
+  arena.until(() => GameCtrl.I.isHeld, 10);
+  const [x, hud] = [arena.two.x, GameCtrl.I.ui?.getUI()];
+  arena.step(20);
+  expect(arena.two.x).toBe(x);
+  expect(hud?.visible).toBe(false);
+  expect(arena.until(() => !GameCtrl.I.isHeld, 120)).toBeGreaterThan(0);
+  arena.step(5);
+  expect(arena.two.x).toBeLessThan(x);
+  expect(hud?.visible).toBe(true);
+});
+
+test('a move that costs its fighter his own life ends the round once', async () => {
+  arena = await Arena.open({ fighters: ['riru2', 'folem'], distance: 500, mode: GameMode.SINGLE_VS_CPU });
+  arena.one.qi = 300;
+  arena.one.hp = 300;
+  arena.press(1, '_superSkill').step(1).press(1);
+  expect(arena.until(() => arena.round === 2, 900)).toBeGreaterThan(0);
+  const { p1Wins, p2Wins } = GameCtrl.I.gameRunData;
+  expect([p1Wins, p2Wins]).toEqual([0, 1]);
+  expect(arena.one.isAlive).toBe(true);
+});
+
+/** Side 1 strikes until side 2 has lost the round. */
+function winRound(): void {
+  arena.two.hp = 1;
+  arena.one.x = arena.two.x - 40;
+  arena.one.direct = 1;
+  arena.press(1, '_attack').step(2).press(1);
+}
+
+describe('a match', () => {
+  test('goes over two won rounds, each of which begins whole', async () => {
+    arena = await Arena.open({ mode: GameMode.SINGLE_VS_CPU, distance: 60 });
+    winRound();
+    expect(arena.until(() => arena.round === 2, 600)).toBeGreaterThan(0);
+    expect(arena.two.hp).toBe(arena.two.hpMax);
+    expect(arena.until(() => arena.one.owerKeyBoardMode?.enabled() ?? false, 200)).toBeGreaterThan(0);
+    winRound();
+    expect(arena.until(() => arena.result !== null, 900)).toBeGreaterThan(0);
+    expect(arena.result).toBe(true);
+  });
+
+  test.each([
+    ['more health wins', 400, 300, 1],
+    ['equal health is a draw, and the round is fought again', 300, 300, 0],
+  ])('when time runs out, %s', async (_what, one, two, wins) => {
+    arena = await Arena.open({ mode: GameMode.SINGLE_VS_CPU, distance: 400 });
+    arena.one.hp = one;
+    arena.two.hp = two;
+    GameCtrl.I.gameRunData.gameTime = 1;
+    expect(arena.until(() => arena.round === 2, 600)).toBeGreaterThan(0);
+    expect(GameCtrl.I.gameRunData.p1Wins).toBe(wins);
+    expect(GameCtrl.I.gameRunData.p2Wins).toBe(0);
+    expect(GameCtrl.I.gameRunData.gameTime).toBe(GameData.I.config.fightTime);
+  });
+});
+
+test('an assist comes when he is called, strikes and pays qi for it', async () => {
+  arena = await Arena.open({ assists: ['suber', ''], distance: 70 });
+  arena.one.qi = 0;
+  arena.press(1, '_Assister').step(2).press(1);
+  expect(arena.one.fzqi).toBeLessThan(100);
+  expect(arena.until(() => lost(arena.two) > 0, 90)).toBeGreaterThan(0);
+  arena.step();
+  expect(arena.one.qi).toBeCloseTo(lost(arena.two) * 0.15, 0);
+});
+
+test('the same buttons give the same fight, frame for frame', async () => {
+  const play = async () => {
+    arena = await Arena.open({ fighters: ['siran', 'mamin'], distance: 80, seed: 9 });
+    const hashes: string[] = [];
+    const script = ['_attack', '_skill', '_dash', '_jump', '_superSkill'] as const;
+    for (let i = 0; i < 600; i++) {
+      arena.press(1, script[Math.floor(i / 7) % 5]).press(2, script[Math.floor(i / 11) % 5]);
+      arena.step();
+      hashes.push(hashFight());
+    }
+    arena.close();
+    return hashes;
+  };
+  expect(await play()).toEqual(await play());
+  arena = await Arena.open();
+});
+
+test.each([
+  [50, 1],
+  [400, 11],
+  [30, 0],
+])('a hit-stop of %i ms holds the fight for %i frames', async (ms, frames) => {
+  arena = await Arena.open();
+  EffectCtrl.I.freeze(ms);
+  expect(arena.until(() => !GameCtrl.I.isHeld, 30)).toBe(frames === 0 ? 0 : frames + 1);
+});
