@@ -119,7 +119,7 @@ function hitBrief(
     {
       from: first - origin,
       to: last - origin + 1,
-      box,
+      box: drawable(box),
       id: row.id,
       power: row.power ?? 0,
       hitType: row.hitType ?? 0,
@@ -127,6 +127,11 @@ function hitBrief(
     },
   ];
 }
+
+/** A blow that fills the whole screen is drawn around the body that deals it; the rest is left to light and shaking. */
+const drawable = ([x, y, width, height]: Box): Box =>
+  width > LARGEST ? [-LARGEST / 2, -200, LARGEST, 200] : [x, y, width, height];
+const LARGEST = 360;
 
 /** A row of any table: what is called, and with what. */
 export type Row = readonly [call: string, ...args: unknown[]];

@@ -1,10 +1,11 @@
+import { Path } from '../art/Ink';
 import type { Stage } from './Stage';
 import { disc, drifting, mist, sky } from './scenery/air';
 import { Brush } from './scenery/Brush';
 import { boulder, paving, pillar, ridge } from './scenery/land';
 import { grass, pine, tree } from './scenery/plants';
 import { house, lantern, railing, rope } from './scenery/town';
-import { spray, waterfall } from './scenery/water';
+import { river, spray, waterfall } from './scenery/water';
 
 /* The foot of the great fall, on a clear morning: where the river is loudest, the town washes, argues and fights. */
 
@@ -67,6 +68,26 @@ const gorge = () => {
   return { drawing: brush.cut(0, -235, 800, 215), scale: 2, depth: 0.45 };
 };
 
+/** Between the fall and the terrace the river runs over stones. */
+const rapids = () => {
+  const brush = new Brush(21, { color: HAZE, depth: 0.2 });
+  river(brush, 176, 204, '#6fa8b4', '#dff4f2', 0, 800);
+  for (const [x, size] of [
+    [60, 17],
+    [148, 9],
+    [236, 13],
+    [318, 8],
+    [470, 9],
+    [566, 15],
+    [655, 8],
+    [742, 18],
+  ] as const) {
+    boulder(brush, x, 190 + (x % 7), size, '#7d8f8c', '#6f9a5a');
+    brush.flat(Path.circle(x, 191 + (x % 7), size * 1.25, 1.4), '#ffffff', 0.8);
+  }
+  return { drawing: brush.cut(0, 165, 800, 204), scale: 2, depth: 0.65 };
+};
+
 const terrace = () => {
   const brush = new Brush(9, { color: HAZE, depth: 0.1 });
   for (const [x, size] of [
@@ -94,7 +115,7 @@ const near = () => {
 };
 
 export const stage: Stage = {
-  density: 1.6,
+  density: 2,
   skies: {
     '': sky({
       colors: ['#3f8fc0', '#7fc0d4', '#cfe9e0', '#f6eed0'],
@@ -104,7 +125,7 @@ export const stage: Stage = {
   scenery: [
     disc(1130, -40, 60, '#fff8dc', '#fff0b8'),
     mountains(),
-    mist(180, 220, HAZE, 0.85, 0.3),
+    mist(180, 220, HAZE, 0.7, 0.3),
     gorge(),
     waterfall({
       x: 690,
@@ -117,7 +138,8 @@ export const stage: Stage = {
       scale: 2.4,
     }),
     spray(620, 300, 370, '#ffffff', 0.5),
-    mist(250, 160, '#e4f4ee', 0.8, 0.6, 8),
+    rapids(),
+    mist(270, 130, '#e4f4ee', 0.55, 0.7, 8),
     terrace(),
     {
       drawing: paving({

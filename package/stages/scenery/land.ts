@@ -1,5 +1,6 @@
 import { Dice } from '../../art/Dice';
 import type { Drawing } from '../../art/Drawing';
+import { cloud, needle } from '../../art/forms';
 import { mix, Path, type Pt } from '../../art/Ink';
 import { STAGE } from '../Stage';
 import { Brush } from './Brush';
@@ -38,20 +39,11 @@ export function ridge(brush: Brush, { y, tall, foot, seed, rough = 0.55, high, l
   const line = heights(count, seed, rough).map((v, i): Pt => [i * step, y - v * tall]);
   brush.wash(Path.polygon([[0, foot], ...line, [STAGE.width, foot]]), high, low);
   const light = mix(high, '#fff3d8', 0.35);
-  for (let i = 2; i < count - 3; i += 1) {
-    const [x, top] = line[i];
-    const falls = line[i + 2][1] - top;
-    if (falls < tall * 0.05) continue;
-    const deep = Math.min(foot - top - 4, falls * 2.2 + tall * 0.25);
-    brush.flat(
-      Path.polygon([
-        [x, top],
-        [x + step * 2.2, line[i + 2][1]],
-        [x + step * 2.6, top + deep],
-      ]),
-      light,
-      0.22,
-    );
+  for (let i = 2; i < count - 2; i++) {
+    const [[x, top], [right, below]] = [line[i], line[i + 1]];
+    if (below - top < tall * 0.02) continue;
+    const deep = Math.min(foot - below - 4, (below - top) * 4 + tall * 0.3);
+    brush.flat(Path.polygon([line[i], line[i + 1], [right + (right - x) * 0.6, below + deep]]), light, 0.24);
   }
 }
 
@@ -77,6 +69,18 @@ export function pillar(
   const [left, right] = [side(-1), side(1)];
   const body = Path.blob([...left, ...right.reverse()], 0.1);
   brush.wash(body, base, mix(base, lit, 0.55));
+  // The side that looks to the sun, broken off in steps.
+  const face = Array.from({ length: 8 }, (_, i): Pt => {
+    const share = i / 7;
+    return [x + width * (0.12 + (i % 2 ? 0.1 : -0.03) + share * 0.08), top + tall * (0.02 + share * 0.96)];
+  });
+  const sunny = side(1).map(([px, py]): Pt => [px - width * 0.05, py]);
+  brush.flat(Path.polygon([...face, ...sunny.reverse()]), lit, 0.4);
+  for (let i = 0; i < 5; i++) {
+    const y = top + tall * dice.between(0.1, 0.75);
+    const from = x - width * dice.between(0.1, 0.48);
+    brush.flat(needle([from, y], [from + width * dice.between(0.25, 0.5), y + 3], width * 0.018), dark, 0.4);
+  }
   for (let i = 0; i < 9; i++) {
     const from = dice.between(-0.42, 0.42);
     const start = top + tall * dice.between(0.04, 0.5);
@@ -93,13 +97,22 @@ export function pillar(
     );
     brush.flat(crack, from < 0.05 ? dark : lit, 0.5);
   }
-  for (let i = 0; i < 6; i++) {
-    const share = i < 4 ? 0.015 : dice.between(0.12, 0.5);
-    const px = x + width * (i < 4 ? (i - 1.5) * 0.24 : dice.between(-0.5, 0.5));
-    const size = width * dice.between(0.12, 0.2);
-    const py = top + tall * share;
-    brush.flat(Path.circle(px, py, size, size * 0.62), leaves);
-    brush.flat(Path.circle(px + size * 0.2, py - size * 0.2, size * 0.6, size * 0.32), mix(leaves, lit, 0.4));
+  const bush = (px: number, py: number, size: number, seed: number) => {
+    brush.flat(cloud(px, py + size * 0.16, size * 1.05, seed, 0.6), mix(leaves, dark, 0.65));
+    brush.flat(cloud(px, py, size * 0.95, seed, 0.55), leaves);
+    brush.flat(cloud(px + size * 0.25, py - size * 0.22, size * 0.5, seed + 1, 0.5), mix(leaves, lit, 0.45));
+  };
+  for (let i = 0; i < 5; i++) {
+    bush(
+      x + width * (i - 2) * 0.2,
+      top + width * (0.03 + 0.035 * (i - 2) ** 2),
+      width * dice.between(0.15, 0.22),
+      i,
+    );
+  }
+  for (let i = 0; i < 3; i++) {
+    const y = top + tall * dice.between(0.15, 0.6);
+    bush(x + width * (i % 2 ? 0.5 : -0.48), y, width * dice.between(0.08, 0.13), i + 7);
   }
 }
 

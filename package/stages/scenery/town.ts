@@ -248,23 +248,3 @@ export function railing(
     );
   }
 }
-
-/** Steps that climb to one side. */
-export function stairs(
-  brush: Brush,
-  x: number,
-  foot: number,
-  width: number,
-  tall: number,
-  count: number,
-  way: 1 | -1,
-  color: string,
-): void {
-  const [run, rise] = [width / count, tall / count];
-  for (let i = count - 1; i >= 0; i--) {
-    const left = way === 1 ? x + i * run : x - (i + 1) * run;
-    const y = foot - (i + 1) * rise;
-    brush.wash(box(left, y, run + 0.5, foot - y), mix(color, '#241a38', 0.18), mix(color, '#241a38', 0.42));
-    brush.flat(box(left, y, run + 0.5, Math.max(1, rise * 0.28)), mix(color, '#fff2d4', 0.35));
-  }
-}
