@@ -17,6 +17,8 @@ export interface HudArt {
   /** At (160, 23), about 250 long to the middle: health, and below it what the last blows have taken. */
   readonly health: HudPart;
   readonly lost: HudPart;
+  /** What stands behind the fills and never moves, each in the space of its bar. */
+  readonly behind: { readonly health: HudPart; readonly energy: HudPart; readonly qi: readonly HudPart[] };
   /** At (380, 42), outwards, so to the left: plain, and lit when it runs out. Its label is turned back on side 2. */
   readonly energy: readonly [plain: HudPart, lit: HudPart];
   readonly energyLabel: readonly [plain: HudPart, lit: HudPart];

@@ -1,94 +1,99 @@
 import type { Drawing } from '../art/Drawing';
-import type { BannerText, HudArt, HudPart } from './contract';
+import { banner } from './banner';
+import { type Bar, fill, gong, seal, trough } from './bars';
+import type { HudArt, HudPart } from './contract';
+import { GOLD, INK, lettering, PAPER, SEAL } from './lettering';
 
-const INK = '#1c1626';
-const GOLD = '#f4d27a';
+const HEALTH: Bar = { from: -248, to: -6, height: 19, lean: 6 };
+const ENERGY: Bar = { from: -168, to: -14, height: 8, lean: 3 };
+const LEVEL: Bar = { from: 0, to: 54, height: 13, lean: 5 };
 
-/** A slanted bar that ends at 0, 0, filled from one colour to another. */
-function bar(width: number, height: number, from: string, to: string): Drawing {
-  const id = `b${from.slice(1)}`;
-  const svg =
-    `<defs><linearGradient id="${id}"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient></defs>` +
-    `<path d="M${-width} 0H0L${-height * 0.4} ${height}H${-width - height * 0.4}Z" fill="url(#${id})"/>` +
-    `<path d="M${-width} 2H${-3}" stroke="#fff" stroke-width="2" opacity=".45"/>`;
-  return { svg, x: -width - height, y: 0, width: width + height, height };
-}
+/** The three levels of qi run from the screen's edge towards its middle. */
+const level = (i: number, drawing: Drawing): HudPart => ({ drawing, x: -140 + i * 63, y: 588 });
 
-/** Text on its middle, with a dark rim. */
-export function lettering(text: string, size: number, color: string, brush = false): Drawing {
-  const face = brush ? 'font-family="Ma Shan Zheng"' : 'font-family="Noto Sans SC" font-weight="900"';
-  const wide = [...text].reduce((sum, letter) => sum + (letter.charCodeAt(0) > 255 ? 1 : 0.68), 0.5) * size;
-  const common = `${face} font-size="${size}" text-anchor="middle" y="${size * 0.36}"`;
-  const svg =
-    `<text ${common} stroke="${INK}" stroke-width="${size * 0.2}" stroke-linejoin="round">${text}</text>` +
-    `<text ${common} fill="${color}">${text}</text>`;
-  return { svg, x: -wide / 2, y: -size * 0.75, width: wide, height: size * 1.5 };
-}
+const levels = [
+  fill(LEVEL, '#5fd0f0', '#2a78d0'),
+  fill(LEVEL, '#ffc84a', '#e8781c'),
+  fill(LEVEL, '#ff8a5a', '#d42a2a'),
+] as const;
 
-function disc(radius: number, fill: string, rim: string): Drawing {
-  const svg = `<circle r="${radius - 2}" fill="${fill}" stroke="${rim}" stroke-width="3"/>`;
-  return { svg, x: -radius, y: -radius, width: radius * 2, height: radius * 2 };
-}
+const digitSeal = (digit: number): HudPart => {
+  const color = ['#4a3c5c', '#2f7cc8', '#e08a1c', SEAL][digit];
+  return {
+    drawing: seal(27, color, lettering(String(digit), 20, PAPER, { weight: 0.16 }).svg),
+    x: 66,
+    y: 594,
+  };
+};
 
-const column = (color: string): Drawing => ({
-  svg: `<rect width="9" height="44" rx="2" fill="${color}"/>`,
+const column = (color: string, deep: string): Drawing => ({
+  svg:
+    `<linearGradient id="v" x2="0" y2="1"><stop stop-color="${color}"/><stop offset="1" stop-color="${deep}"/></linearGradient>` +
+    `<rect width="9" height="42" fill="url(#v)"/><rect x="1.5" width="2" height="42" fill="#fff" opacity=".45"/>`,
   x: 0,
   y: 0,
   width: 9,
-  height: 44,
+  height: 42,
 });
 
-const level = (i: number): HudPart => ({ drawing: bar(62, 12, '#e8702a', '#ffb347'), x: 0 - i * 68, y: 590 });
+const columnFrame: Drawing = {
+  svg: `<path d="M-1.6 -1.6H10.6V43.6H-1.6Z" fill="none" stroke="${INK}" stroke-width="5"/><path d="M-1.6 -1.6H10.6V43.6H-1.6Z" fill="none" stroke="${GOLD}" stroke-width="2"/>`,
+  x: -5,
+  y: -5,
+  width: 19,
+  height: 52,
+};
 
-const digit = (n: number): HudPart => ({ drawing: lettering(String(n), 30, GOLD), x: 30, y: 592 });
+const label = (color: string): HudPart => ({
+  drawing: lettering('气', 15, color, { weight: 0.24 }),
+  x: -184,
+  y: 4,
+});
 
-const TEXTS: Readonly<Record<BannerText, string>> = {
-  round: '第　局',
-  fight: '开战',
-  final: '决胜局',
-  ko: '击倒',
-  winner: '胜',
-  perfect: '完胜',
-  timeover: '时间到',
-  drawgame: '平局',
+const full: Drawing = {
+  svg: [0, 1, 2]
+    .map((i) => `<g transform="translate(${i * 63} 0)">${fill(LEVEL, '#fffbe0', '#ffd84a').svg}</g>`)
+    .join(''),
+  x: 0,
+  y: 0,
+  width: 185,
+  height: 13,
 };
 
 export const hud: HudArt = {
-  health: { drawing: bar(250, 22, '#ff8a4a', '#ffd95a'), x: 250 },
-  lost: { drawing: bar(250, 22, '#8c1f2c', '#c8343a'), x: 250 },
-  energy: [{ drawing: bar(140, 8, '#3aa0e8', '#8fe0ff') }, { drawing: bar(140, 8, '#e84a3a', '#ffb0a0') }],
-  energyLabel: [
-    { drawing: lettering('气', 12, '#bfe6ff'), x: -160, y: 4 },
-    { drawing: lettering('气', 12, '#ff9a8a'), x: -160, y: 4 },
-  ],
-  clock: { drawing: disc(30, INK, GOLD) },
-  endless: { drawing: lettering('∞', 26, '#ffffff') },
+  behind: {
+    health: { drawing: trough(HEALTH), x: 250 },
+    energy: { drawing: trough(ENERGY, 1.5) },
+    qi: [0, 1, 2].map((i) => level(i, trough(LEVEL, 1.8))),
+  },
+  health: { drawing: fill(HEALTH, '#ffd23c', '#f0641e'), x: 250 },
+  lost: { drawing: fill(HEALTH, '#ff5a4a', '#a81428'), x: 250 },
+  energy: [{ drawing: fill(ENERGY, '#7fe4ff', '#2a86e0') }, { drawing: fill(ENERGY, '#ffb09a', '#e03a2c') }],
+  energyLabel: [label('#aeeaff'), label('#ff9a84')],
+  clock: { drawing: gong(32) },
+  endless: { drawing: lettering('∞', 30, PAPER) },
   score: { drawing: { svg: '', x: 0, y: 0, width: 80, height: 16 } },
-  qi: [level(2), level(1), level(0)],
-  qiFull: { drawing: bar(200, 3, '#ffffff', '#ffe9a8'), x: 0, y: 604 },
-  qiLevel: [digit(0), digit(1), digit(2), digit(3)],
+  qi: [level(0, levels[0]), level(1, levels[1]), level(2, levels[2])],
+  qiFull: level(0, full),
+  qiLevel: [digitSeal(0), digitSeal(1), digitSeal(2), digitSeal(3)],
   assist: {
-    back: { drawing: column('#1c1626'), x: 50, y: 566 },
-    fill: { drawing: column('#58c88a'), x: 50, y: 566 },
-    frame: { drawing: { svg: '', x: 0, y: 0, width: 1, height: 1 } },
+    back: { drawing: column('#3a2a48', INK), x: 90, y: 562 },
+    fill: { drawing: column('#b8ffce', '#1f9e6e'), x: 90, y: 562 },
+    frame: { drawing: columnFrame, x: 90, y: 562 },
   },
-  assistReady: { drawing: lettering('援', 18, '#b8ffd0'), x: 80, y: 590 },
-  hits: { drawing: lettering('连击', 20, '#ffffff'), x: 34, y: 6 },
-  banner: (text, frames) => {
-    const drawing = lettering(TEXTS[text], 90, text === 'ko' ? '#ff5a3c' : '#ffe9a8', true);
-    const grow = [1.8, 1.35, 1.1].map((size, from) => ({
-      from,
-      hold: 1,
-      drawing,
-      x: 400,
-      y: 162,
-      stretchX: size,
-      stretchY: size,
-    }));
-    return [...grow, { from: 3, hold: frames - 3, drawing, x: 400, y: 162 }];
+  assistReady: {
+    drawing: seal(24, '#1f9e6e', lettering('援', 16, PAPER, { weight: 0.12 }).svg),
+    x: 66,
+    y: 565,
   },
-  digit: (kind, n) =>
-    kind === 'hits'
-      ? lettering(String(n), 36, GOLD)
-      : lettering(String(n), kind === 'time' ? 26 : 14, '#ffffff'),
+  hits: { drawing: lettering('连击', 21, PAPER, { slant: 10, weight: 0.24 }), x: 37, y: 7 },
+  banner,
+  digit: (kind, digit) => {
+    if (kind === 'hits') {
+      return lettering(String(digit), 38, GOLD, { fill: ['#fff6c0', '#ff9a1e'], slant: 10, weight: 0.22 });
+    }
+    return kind === 'time'
+      ? lettering(String(digit), 27, PAPER, { weight: 0.14 })
+      : lettering(String(digit), 15, PAPER);
+  },
 };

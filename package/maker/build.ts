@@ -1,7 +1,14 @@
 import type { ResourceEntry } from '../../src/engine/ResourceDescription';
 import { movieData } from '../movies/movieData';
 import { listSheets, type Places, type SheetJob, type Sheets } from './sheets';
-import type { MovieSource, PackageSource, PictureSource, SheetSource, SoundSource } from './sources';
+import type {
+  FontSource,
+  MovieSource,
+  PackageSource,
+  PictureSource,
+  SheetSource,
+  SoundSource,
+} from './sources';
 
 /** What a part of the package has become. */
 export interface Made {
@@ -34,6 +41,7 @@ export async function build(
   for (const sheet of source.sheets ?? []) await addSheet(made, sheet, sheetsOf);
   for (const picture of source.pictures ?? []) await addPicture(made, picture, studio);
   for (const sound of source.sounds ?? []) await addSound(made, sound, studio);
+  for (const font of source.fonts ?? []) await addFont(made, font, studio);
   if (studio) await addCalls(made, source.calls ?? {}, studio);
   return made;
 }
@@ -88,6 +96,12 @@ async function addSound(made: Made, sound: SoundSource, studio: Studio | null) {
   const { data, seconds } = await studio.soundFile(sound);
   made.files[url] = data;
   if (sound.loops) entry.seconds = seconds;
+}
+
+async function addFont(made: Made, { name, family, font, signs }: FontSource, studio: Studio | null) {
+  const url = `${name}.woff2`;
+  made.entries.push({ name: `${name}_woff2`, type: 'font', url, family });
+  if (studio) made.files[url] = await studio.fontFile(font, signs);
 }
 
 async function addCalls(made: Made, calls: NonNullable<PackageSource['calls']>, studio: Studio) {

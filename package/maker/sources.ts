@@ -32,6 +32,14 @@ export interface SoundSource {
   render(): readonly Float32Array[];
 }
 
+/** A font of which only some signs are needed. */
+export interface FontSource {
+  readonly name: string;
+  readonly family: string;
+  readonly font: Buffer;
+  readonly signs: string;
+}
+
 /** Pictures that every movie and screen may ask for by name, together on one sheet. */
 export interface SheetSource {
   readonly name: string;
@@ -45,6 +53,7 @@ export interface PackageSource {
   readonly sheets?: readonly SheetSource[];
   readonly pictures?: readonly PictureSource[];
   readonly sounds?: readonly SoundSource[];
+  readonly fonts?: readonly FontSource[];
   /** Sounds that are no resource, by folder: the game opens them by their address when they are first heard. */
   readonly calls?: Readonly<Record<string, readonly SoundSource[]>>;
   /** What is wrong with it, each in one line that tells where to mend it. */

@@ -1,3 +1,4 @@
+import subsetFont from 'subset-font';
 import type { Drawing } from '../art/Drawing';
 import { pack, pictureFile, sheetPng } from './pack';
 import { render } from './render';
@@ -5,6 +6,9 @@ import { contentOf, type Frame, type Places, type SheetJob, type Sheets, sized }
 import type { PictureSource } from './sources';
 
 export { soundFile } from './sound';
+
+export const fontFile = (font: Buffer, signs: string): Promise<Buffer> =>
+  subsetFont(font, signs, { targetFormat: 'woff2' });
 
 /** Draws pictures and puts them side by side. */
 export async function drawSheets({ pictures, density, mostSheets, soft }: SheetJob): Promise<Sheets> {

@@ -5,6 +5,7 @@ import type { AssistTable } from '../../src/assist/AssistTable';
 import type { FighterTable } from '../../src/fighter/script/FighterTable';
 import type { Drawing } from '../art/Drawing';
 import type { Figure, Look } from '../figure/contract';
+import { textModules } from '../fonts/index';
 import type { Pictures } from '../pictures/contract';
 import type { Track } from '../sounds/contract';
 import type { Stage } from '../stages/Stage';
@@ -32,6 +33,7 @@ export function findUnits(): Unit[] {
     ...icons(),
     ...tracks(),
     sounds(),
+    fonts(),
   ];
 }
 
@@ -177,6 +179,13 @@ function tracks(): Unit[] {
     load: async () => ({ sounds: [{ ...(await moduleOf<{ track: Track }>(path)).track, name }] }),
   }));
 }
+
+const fonts = (): Unit => ({
+  name: 'fonts',
+  group: 'default',
+  modules: [own('fonts/index.ts'), ...textModules()],
+  load: async () => ({ fonts: (await import('../fonts/index')).fonts() }),
+});
 
 const sounds = (): Unit => ({
   name: 'sounds',

@@ -70,8 +70,12 @@ export function hudSource(art: HudArt): PackageSource {
       child('hpbar_facemc', 'face', 0.15, 0),
     ),
     hpbar_facemc: symbol(1, []),
-    hpbar_barmc: still(picture(art.lost, 'redbar'), picture(art.health, 'bar')),
-    energy_bar: still(child('energy_fill', 'barmc'), child('energy_labels', 'txtmc')),
+    hpbar_barmc: still(picture(art.behind.health), picture(art.lost, 'redbar'), picture(art.health, 'bar')),
+    energy_bar: still(
+      picture(art.behind.energy),
+      child('energy_fill', 'barmc'),
+      child('energy_labels', 'txtmc'),
+    ),
     energy_fill: still(child('energy_fills', 'bar', art.energy[0].x, art.energy[0].y)),
     energy_fills: steps(art.energy.map(({ drawing }) => ({ drawing }))),
     energy_labels: symbol(2, [
@@ -93,7 +97,11 @@ export function hudSource(art: HudArt): PackageSource {
       { frameLabels: fades(9, 14, 32, 37, 49) },
     ),
     qi_bar: still(child('qi_levels', 'bar'), child('qi_digits', 'txtmc', art.qiLevel[0].x, art.qiLevel[0].y)),
-    qi_levels: still(...art.qi.map((part, i) => picture(part, `bar${i + 1}`)), child('qi_full', 'bar4')),
+    qi_levels: still(
+      ...art.behind.qi.map((part) => picture(part)),
+      ...art.qi.map((part, i) => picture(part, `bar${i + 1}`)),
+      child('qi_full', 'bar4'),
+    ),
     qi_full: blink(art.qiFull, 6, 8),
     qi_digits: steps(art.qiLevel.map(({ drawing }) => ({ drawing }))),
     assist_bar: still(picture(art.assist.back), picture(art.assist.fill, 'barmc'), picture(art.assist.frame)),

@@ -1,5 +1,5 @@
 import type { Drawing } from '../art/Drawing';
-import { lettering } from '../hud/index';
+import { lettering } from '../hud/lettering';
 
 /** One colour from edge to edge: the game stretches it over whatever it has to cover. */
 export function fill(width: number, height: number, color: string, alpha = 1): Drawing {

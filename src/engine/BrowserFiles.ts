@@ -15,6 +15,10 @@ export class BrowserFiles implements ResourceFiles {
     return Sounds.decode(await (await BrowserFiles.fetch(url)).arrayBuffer(), seconds);
   }
 
+  async font(url: string, family: string): Promise<void> {
+    document.fonts.add(await new FontFace(family, `url(${url})`).load());
+  }
+
   private static async fetch(url: string): Promise<Response> {
     const response = await fetch(url);
     if (!response.ok) throw new Error(`${url}: ${response.status}`);

@@ -18,4 +18,6 @@ export class DiskFiles implements ResourceFiles {
   async sound(): Promise<Sound> {
     return SILENCE;
   }
+
+  async font(): Promise<void> {}
 }

@@ -7,13 +7,15 @@ export interface ResourceDescription {
 /** `name` is the file name with the dot turned into "_". */
 export interface ResourceEntry {
   name: string;
-  type: 'image' | 'json' | 'sheet' | 'sound';
+  type: 'image' | 'json' | 'sheet' | 'sound' | 'font';
   url: string;
   /** Pictures only: their size in stage pixels, known before (and without) loading them. */
   width?: number;
   height?: number;
   /** Pictures only: how many of their pixels make one stage pixel; 1 when absent. */
   density?: number;
+  /** Fonts only: the name by which texts ask for it. */
+  family?: string;
   /** Music only: the exact length after which it comes round again. */
   seconds?: number;
 }

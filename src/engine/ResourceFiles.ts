@@ -7,4 +7,6 @@ export interface ResourceFiles {
   /** Nothing where no pictures are drawn. */
   picture(url: string, density: number): Promise<PixiTexture | null>;
   sound(url: string, seconds?: number): Promise<Sound>;
+  /** Texts may use the family from then on. */
+  font(url: string, family: string): Promise<void>;
 }

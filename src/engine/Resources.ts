@@ -93,6 +93,9 @@ export class Resources {
         return Resources.files.json(url);
       case 'sound':
         return Resources.files.sound(url, entry.seconds);
+      case 'font':
+        await Resources.files.font(url, entry.family ?? entry.name);
+        return entry;
       case 'image': {
         const picture = await Resources.files.picture(url, entry.density ?? 1);
         return new Texture(

@@ -15,6 +15,7 @@ export class Brush {
   readonly dice: Dice;
   private readonly ink = new Ink(0);
   private washes = 0;
+  private ownLight = 1;
 
   constructor(
     seed: number,
@@ -24,7 +25,14 @@ export class Brush {
   }
 
   tint(color: string): string {
-    return mix(color, this.air.color, this.air.depth);
+    return mix(color, this.air.color, this.air.depth * this.ownLight);
+  }
+
+  /** Lamps shine through the air that dims all the rest. */
+  shining(paint: () => void): void {
+    this.ownLight = 0.25;
+    paint();
+    this.ownLight = 1;
   }
 
   flat(path: Path | readonly Path[], color: string, alpha = 1): this {

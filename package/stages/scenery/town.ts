@@ -88,11 +88,13 @@ export function house(
     const bay = wide / bays;
     for (let i = 0; i < bays; i++) {
       const isLit = lit && dice.between(0, 1) < 0.7;
-      const glass = isLit ? lit : mix(wood, '#1a1430', 0.5);
       const [wx, wy] = [left + bay * (i + 0.2), top + storey * 0.26];
       const [ww, wh] = [bay * 0.6, storey * (floor === 0 && i === 1 ? 0.74 : 0.46)];
-      brush.flat(box(wx, wy, ww, wh), glass);
-      if (isLit) brush.glow(wx + ww / 2, wy + wh / 2, ww * 1.5, lit, 0.35);
+      if (isLit) {
+        brush.shining(() =>
+          brush.flat(box(wx, wy, ww, wh), lit).glow(wx + ww / 2, wy + wh / 2, ww * 1.5, lit, 0.35),
+        );
+      } else brush.flat(box(wx, wy, ww, wh), mix(wood, '#1a1430', 0.5));
       const bar = Math.max(0.5, width * 0.008);
       for (const share of [0.33, 0.66]) {
         brush.line(
@@ -136,15 +138,14 @@ export function house(
   }
 }
 
-/** A round paper lantern on a string, with its light. */
-export function lantern(
+function lanternBody(
   brush: Brush,
   x: number,
   y: number,
   size: number,
   color: string,
-  tilt = 0,
-  glows = true,
+  tilt: number,
+  glows: boolean,
 ): void {
   const [cx, cy] = [x + Math.sin(tilt) * size * 2.2, y + Math.cos(tilt) * size * 2.2];
   if (glows) brush.glow(cx, cy, size * 3.4, color, 0.45);
@@ -183,6 +184,21 @@ export function lantern(
     mix(color, '#ffd070', 0.3),
     size * 0.18,
   );
+}
+
+/** A round paper lantern on a string, with its light when it burns. */
+export function lantern(
+  brush: Brush,
+  x: number,
+  y: number,
+  size: number,
+  color: string,
+  tilt = 0,
+  burns = true,
+): void {
+  const paint = () => lanternBody(brush, x, y, size, color, tilt, burns);
+  if (burns) brush.shining(paint);
+  else paint();
 }
 
 /** A rope between two points, with something hung on it at even steps. */

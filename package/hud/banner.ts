@@ -1,0 +1,142 @@
+import { Dice } from '../art/Dice';
+import type { Drawing } from '../art/Drawing';
+import { needle, polar } from '../art/forms';
+import { Ink, Path, type Pt } from '../art/Ink';
+import type { Cel } from '../figure/contract';
+import type { BannerText } from './contract';
+import { INK, lettering } from './lettering';
+
+interface Style {
+  readonly text: string;
+  readonly size: number;
+  readonly fill: readonly [high: string, low: string];
+  readonly stroke: string;
+  /** The frame on which the game begins to show it. */
+  readonly enter: number;
+  /** Stands until the game takes it away. */
+  readonly stays?: true;
+}
+
+const GOLDEN = ['#fffbe0', '#ffb52e'] as const;
+const FIERY = ['#ffe27a', '#ff3c1c'] as const;
+const JADE = ['#f4fff0', '#6fd8b0'] as const;
+
+const STYLES: Readonly<Record<BannerText, Style>> = {
+  round: { text: '第　局', size: 108, fill: GOLDEN, stroke: '#6e1420', enter: 0 },
+  fight: { text: '开战', size: 150, fill: FIERY, stroke: '#2a0c1c', enter: 2 },
+  final: { text: '决胜局', size: 118, fill: FIERY, stroke: '#6e1420', enter: 3 },
+  ko: { text: '击倒', size: 168, fill: FIERY, stroke: '#14080f', enter: 0 },
+  winner: { text: '胜', size: 176, fill: GOLDEN, stroke: '#b02418', enter: 0, stays: true },
+  perfect: { text: '完胜', size: 150, fill: JADE, stroke: '#b02418', enter: 0, stays: true },
+  timeover: { text: '时间到', size: 118, fill: JADE, stroke: '#14304a', enter: 9 },
+  drawgame: { text: '平局', size: 136, fill: JADE, stroke: '#2c2c4c', enter: 10 },
+};
+
+const [X, Y] = [400, 162];
+
+/** One stroke of a broad brush, wet on the left and running dry on the right. */
+function swash(color: string, width: number, height: number): Drawing {
+  const dice = new Dice(width);
+  const ink = new Ink();
+  const half = width / 2;
+  const edge = (side: number): Pt[] =>
+    Array.from({ length: 15 }, (_, i) => {
+      const share = i / 14;
+      const swell = Math.sin(Math.PI * Math.min(1, share * 1.1 + 0.08)) ** 0.35;
+      const rough = dice.between(0.86, 1.04);
+      return [
+        -half * 0.9 + width * 0.86 * share,
+        side * (height / 2) * swell * rough - share * height * 0.12,
+      ];
+    });
+  ink.flat(Path.blob([...edge(-1), ...edge(1).reverse()], 0.14), color);
+  for (let i = 0; i < 26; i++) {
+    const y = dice.between(-0.46, 0.36) * height;
+    const x = half * dice.between(0.3, 0.72);
+    ink.flat(needle([x + half * dice.between(0.1, 0.28), y], [x - half * 0.4, y], dice.between(1, 4)), color);
+  }
+  for (let i = 0; i < 12; i++) {
+    const [x, y] = polar(1, dice.between(0, 6.28));
+    const far = dice.between(0.86, 1.02);
+    ink.flat(Path.circle(x * half * 0.93 * far, y * height * 0.52 * far, dice.between(1.5, 5)), color);
+  }
+  return ink.drawing();
+}
+
+/** Light that bursts from behind the letters as they land. */
+function rays(size: number, seed: number): Drawing {
+  const dice = new Dice(seed);
+  const ink = new Ink();
+  for (let i = 0; i < 26; i++) {
+    const angle = ((i + dice.between(-0.3, 0.3)) / 26) * Math.PI * 2;
+    const [near, far] = [size * dice.between(0.5, 0.7), size * dice.between(0.95, 1.4)];
+    const at = (radius: number): Pt => [Math.cos(angle) * radius * 1.35, Math.sin(angle) * radius * 0.7];
+    ink.flat(needle(at(near), at(far), dice.between(1.4, 3.8)), i % 3 ? '#ffb43c' : '#fff4c8');
+  }
+  return ink.drawing();
+}
+
+/** Sizes of the letters from the frame on which they come: they fall onto the picture and spring back. */
+const LANDING = [2.7, 1.7, 0.9, 1.1, 0.98];
+const SPREADING = [0.18, 0.62, 1.06, 1.02];
+/** And how they leave: pressed flat, and wider. */
+const LEAVING = [
+  [1.04, 0.86],
+  [1.16, 0.5],
+  [1.4, 0.14],
+] as const;
+
+export function banner(text: BannerText, frames: number): Cel[] {
+  const { size, fill, stroke, enter, stays, text: words } = STYLES[text];
+  const letters = lettering(words, size, fill[1], { brush: true, fill, weight: 0.13, halo: '#fff2cc' });
+  const shade = lettering(words, size, INK, { brush: true, fill: [INK, INK], weight: 0.2 });
+  const wide = [...words].length * size * 1.02 + size * 1.2;
+  const back = swash(stroke, wide, size * 0.92);
+  const end = stays ? frames : frames - LEAVING.length;
+  const cels: Cel[] = [];
+  const put = (
+    layer: 'back' | 'body' | 'light',
+    from: number,
+    hold: number,
+    drawing: Drawing,
+    sx: number,
+    sy = sx,
+    alpha = 1,
+  ) => {
+    if (from < frames && hold > 0) {
+      cels.push({
+        layer,
+        from,
+        hold: Math.min(hold, frames - from),
+        drawing,
+        x: X,
+        y: Y,
+        stretchX: sx,
+        stretchY: sy,
+        alpha,
+      });
+    }
+  };
+  SPREADING.forEach((wideness, i) => {
+    put('back', enter + i, 1, back, wideness, 0.7 + 0.3 * Math.min(1, wideness));
+  });
+  put('back', enter + SPREADING.length, end - enter - SPREADING.length, back, 1);
+  LANDING.forEach((scale, i) => {
+    put('body', enter + 1 + i, 1, i < 2 ? shade : letters, scale, scale, [0.35, 0.75, 1, 1, 1][i]);
+  });
+  // It never stands quite still.
+  const settled = enter + 1 + LANDING.length;
+  for (let from = settled; from < end; from += 2) {
+    put('body', from, Math.min(2, end - from), letters, 1 + ((from - settled) / 40) * 0.06);
+  }
+  [0.8, 1.15, 1.4].forEach((scale, i) => {
+    put('light', enter + 3 + i, 1, rays(size, 5 + i), scale, scale, 1 - i * 0.25);
+  });
+  if (!stays) {
+    LEAVING.forEach(([sx, sy], i) => {
+      put('back', end + i, 1, back, sx, sy);
+      put('body', end + i, 1, letters, sx, sy);
+    });
+  }
+  return cels;
+}
