@@ -144,6 +144,20 @@ describe('a match', () => {
   });
 });
 
+test('a jump out of a move in the air comes down again', async () => {
+  arena = await Arena.open({ distance: 300 });
+  arena.one.qi = 300;
+  arena.press(1, '_jump').step(12).press(1).step(1);
+  arena.press(1, '_superSkill').step(1);
+  expect(labelOf(arena.one)).toBe('空中必杀');
+  arena.press(1, '_jump');
+  for (let i = 0; i < 60; i++) arena.step();
+  arena.press(1);
+  expect(
+    arena.until(() => !arena.one.isInAir && arena.one.actionState === State.NORMAL, 300),
+  ).toBeGreaterThan(0);
+});
+
 test('an assist comes when he is called, strikes and pays qi for it', async () => {
   arena = await Arena.open({ assists: ['suber', ''], distance: 70 });
   arena.one.qi = 0;

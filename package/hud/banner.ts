@@ -4,7 +4,7 @@ import { needle, polar } from '../art/forms';
 import { Ink, Path, type Pt } from '../art/Ink';
 import type { Cel } from '../figure/contract';
 import type { BannerText } from './contract';
-import { INK, lettering } from './lettering';
+import { lettering } from './lettering';
 
 interface Style {
   readonly text: string;
@@ -89,7 +89,6 @@ const LEAVING = [
 export function banner(text: BannerText, frames: number): Cel[] {
   const { size, fill, stroke, enter, stays, text: words } = STYLES[text];
   const letters = lettering(words, size, fill[1], { brush: true, fill, weight: 0.13, halo: '#fff2cc' });
-  const shade = lettering(words, size, INK, { brush: true, fill: [INK, INK], weight: 0.2 });
   const wide = [...words].length * size * 1.02 + size * 1.2;
   const back = swash(stroke, wide, size * 0.92);
   const end = stays ? frames : frames - LEAVING.length;
@@ -122,7 +121,7 @@ export function banner(text: BannerText, frames: number): Cel[] {
   });
   put('back', enter + SPREADING.length, end - enter - SPREADING.length, back, 1);
   LANDING.forEach((scale, i) => {
-    put('body', enter + 1 + i, 1, i < 2 ? shade : letters, scale, scale, [0.35, 0.75, 1, 1, 1][i]);
+    put('body', enter + 1 + i, 1, letters, scale, scale, [0.45, 0.85, 1, 1, 1][i]);
   });
   // It never stands quite still.
   const settled = enter + 1 + LANDING.length;

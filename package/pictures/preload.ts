@@ -1,8 +1,8 @@
-import { sky } from '../stages/plain';
+import { sky } from '../stages/scenery/air';
 import type { Pictures } from './contract';
 import { fill, plate, shape, words } from './plates';
 
-const evening = sky('#2c2844', '#8a5a5c');
+const evening = sky({ colors: ['#1c1a3c', '#5c3c64', '#b0606c'] });
 
 /** What is seen while the rest is still on its way. */
 export const pictures: Pictures = {

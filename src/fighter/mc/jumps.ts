@@ -24,6 +24,9 @@ function prepareJump(s: FighterMcState): void {
   s._action.clearAction();
   s._action.clearState();
   s._doingAction = null;
+  // A move in the air may have held its fighter up there.
+  s._doingAirAction = null;
+  s._fighter.isApplyG = true;
   s._action.isJumping = true;
   s._fighter.actionState = FighterActionState.JUMP_ING;
 }
@@ -38,7 +41,11 @@ export function renderJumpAnimate(s: FighterMcState): void {
   if (s._mc.currentFrameCount === 2) arm(s, 'jumpQuick', DEFAULT_LABELS.jumpQuick);
   if (s._mc.currentFrameName !== '跳中' && fighter.getVecY() > -NEAR_THE_TOP * fighter.jumpPower) {
     s._mc.goFrame('跳中', false);
-    fighter.setAnimateFrameOut(() => arm(s, 'jump', DEFAULT_LABELS.jump), 5);
+    const move = s._moveSerial;
+    const mayJumpAgain = () => {
+      if (s._moveSerial === move) arm(s, 'jump', DEFAULT_LABELS.jump);
+    };
+    fighter.setAnimateFrameOut(mayJumpAgain, 5);
   }
   if (fighter.getVecY() >= 0) {
     s._action.isJumping = false;

@@ -78,6 +78,9 @@ export function idle(s: FighterMcState, label = '站立'): void {
     fall(s);
     return;
   }
+  // A round may end in mid-air; whoever stands is no longer in a jump.
+  s._doingAirAction = null;
+  s._isFalling = false;
   fighter.setVelocity(0, 0);
   if (label === '站立') {
     s._action.jumpTimes = fighter.jumpTimes;
