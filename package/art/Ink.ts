@@ -60,11 +60,27 @@ export class Ink {
   constructor(
     readonly lineWidth = 1,
     readonly light: Pt = [1.5, -1.1],
+    /** What will be seen of it: shapes that lie outside are left out, since the renderer cannot bear them. */
+    private readonly view: readonly [x: number, y: number, width: number, height: number] | null = null,
   ) {}
+
+  private isSeen(paths: readonly Path[]): boolean {
+    if (!this.view) return true;
+    const [x, y, width, height] = this.view;
+    const hull = paths.flatMap((path) => path.hull);
+    const [xs, ys] = [hull.map(([px]) => px), hull.map(([, py]) => py)];
+    return (
+      Math.max(...xs) > x &&
+      Math.min(...xs) < x + width &&
+      Math.max(...ys) > y &&
+      Math.min(...ys) < y + height
+    );
+  }
 
   /** Shapes that belong together share one outline, as limbs do at a joint. */
   shape(shapes: Path | readonly Path[], color: Tone, options: ShapeOptions = {}): this {
     const list = shapes instanceof Path ? [shapes] : shapes;
+    if (!this.isSeen(list)) return this;
     const d = list.map((path) => path.d).join('');
     const width = options.line ?? this.lineWidth;
     const [lx, ly] = options.lit ?? this.light;
@@ -86,7 +102,7 @@ export class Ink {
     );
     if (options.gloss) {
       this.parts.push(
-        `<path d="${d}" fill="none" stroke="${color.light}" stroke-width="${n(width * 1.5)}" transform="translate(${n(-lx * 0.75)} ${n(-ly * 0.9)})" opacity=".8"/>`,
+        `<path d="${d}" fill="none" stroke="${color.light}" stroke-width="${n(width * 1.5)}" transform="translate(${n(-lx * 0.75)} ${n(-ly * 0.9)})" stroke-opacity=".8"/>`,
       );
     }
     this.parts.push('</g></g>');
@@ -96,14 +112,14 @@ export class Ink {
   /** One flat colour, no outline. */
   flat(path: Path, color: string, alpha = 1): this {
     this.reach(path, 0);
-    this.parts.push(`<path d="${path.d}" fill="${color}"${alpha < 1 ? ` opacity="${alpha}"` : ''}/>`);
+    this.parts.push(`<path d="${path.d}" fill="${color}"${alpha < 1 ? ` fill-opacity="${alpha}"` : ''}/>`);
     return this;
   }
 
   line(path: Path, color: string, width: number, alpha = 1): this {
     this.reach(path, width / 2);
     this.parts.push(
-      `<path d="${path.d}" fill="none" stroke="${color}" stroke-width="${n(width)}" stroke-linecap="round" stroke-linejoin="round"${alpha < 1 ? ` opacity="${alpha}"` : ''}/>`,
+      `<path d="${path.d}" fill="none" stroke="${color}" stroke-width="${n(width)}" stroke-linecap="round" stroke-linejoin="round"${alpha < 1 ? ` stroke-opacity="${alpha}"` : ''}/>`,
     );
     return this;
   }

@@ -27,3 +27,17 @@ export function cloud(x: number, y: number, radius: number, seed: number, flat =
   });
   return [Path.circle(x, y, radius * 0.62, radius * 0.62 * flat), ...lumps];
 }
+
+/** Part of a ring, swelling and thinning like one stroke of a brush. */
+export function arc(radius: number, from: number, to: number, width: number, x = 0, y = 0, squash = 1): Path {
+  const steps = Math.max(4, Math.ceil(Math.abs(to - from) * 3));
+  const points: Pt[] = [];
+  const widths: number[] = [];
+  for (let i = 0; i <= steps; i++) {
+    const [px, py] = polar(radius, from + ((to - from) * i) / steps);
+    points.push([x + px, y + py * squash]);
+    const share = (i + 0.08) / (steps + 0.16);
+    widths.push((width / 2) * Math.sin(Math.PI * share ** 1.5) ** 0.8);
+  }
+  return Path.band(points, widths, false);
+}

@@ -1,9 +1,9 @@
 import { Dice } from '../art/Dice';
-import { needle, polar } from '../art/forms';
+import { arc, needle, polar } from '../art/forms';
 import { mix, Path, type Pt } from '../art/Ink';
 import type { Paint } from './flipbook';
 import type { Hue } from './hues';
-import { arc, brokenRing, cut, ease, glow, splinter, star } from './shapes';
+import { brokenRing, cut, ease, glow, splinter, star } from './shapes';
 
 export interface Blow {
   readonly hue: Hue;
@@ -16,7 +16,9 @@ export interface Blow {
   readonly squash?: number;
 }
 
-const dim = (color: string, by: number): string => mix(color, '#000000', Math.min(1, Math.max(0, by)));
+/** Sparks cool down to the colour of ash. */
+const dim = (color: string, by: number): string =>
+  mix(color, '#5a2a3c', Math.min(0.7, Math.max(0, by * 0.6)));
 
 /** A bold star on the first frame that opens, thins to needles and leaves nothing but its spikes. */
 export function flash({ hue, size, seed, flash: lasts = 4, rays = 11, squash = 0.86 }: Blow): Paint {
@@ -78,16 +80,20 @@ export function smokeRing({ hue, size, seed, squash = 0.86 }: Blow, from: number
       const big = size * dice.between(0.12, 0.25) * Math.max(0, 1 - t * dice.between(1, 1.7)) ** 0.9;
       return { x, y: y * squash, big };
     }).filter(({ big }) => big > 0.7);
-    if (t < 0.4) {
-      for (const { x, y, big } of lumps) ink.flat(Path.circle(x, y, big), dim(hue.rim, 0.4 + t * 0.4));
-      for (const { x, y, big } of lumps) {
-        ink.flat(Path.circle(x + big * 0.3, y - big * 0.34, big * 0.62), dim(hue.body, 0.5 + t * 0.35));
-      }
+    const smoke = mix(hue.body, '#f2e8de', Math.min(1, 0.3 + t * 1.4));
+    const edge = mix(hue.rim, '#6b5468', Math.min(1, t * 1.6));
+    if (t < 0.42) {
+      for (const { x, y, big } of lumps) ink.flat(Path.circle(x, y, big + 1.3), edge);
+      for (const { x, y, big } of lumps) ink.flat(Path.circle(x, y, big), mix(smoke, edge, 0.35));
+      for (const { x, y, big } of lumps)
+        ink.flat(Path.circle(x + big * 0.2, y - big * 0.24, big * 0.74), smoke);
     } else {
       // Thinner smoke is only its own curling edge.
       lumps.forEach(({ x, y, big }, i) => {
+        if (t > 0.8 || i % 2) return;
         const turn = i * 0.419 + t * 2;
-        ink.flat(arc(big * 1.5, turn - 1.3, turn + 1.1, big * 0.95, x, y), dim(hue.rim, 0.1 + t * 0.5));
+        ink.flat(arc(big * 1.7, turn - 1.2, turn + 1, big * 0.7 + 1.4, x, y), edge);
+        ink.flat(arc(big * 1.7, turn - 1.1, turn + 0.9, big * 0.7, x, y), smoke);
       });
     }
     for (const path of brokenRing(radius * 1.3, size * 0.09 * (1 - t) + 0.5, seed, 0.55 + t * 0.5, squash)) {

@@ -1,9 +1,9 @@
 import { Dice } from '../art/Dice';
-import { cloud, needle } from '../art/forms';
+import { arc, cloud, needle } from '../art/forms';
 import type { Tone } from '../art/Ink';
 import { dustTone } from './elements';
 import type { Paint } from './flipbook';
-import { arc, ease, splinter } from './shapes';
+import { ease, splinter } from './shapes';
 
 export const EARTH = dustTone('#e6d6b8');
 export const STEAM = dustTone('#eef2f4');

@@ -24,7 +24,7 @@ export function blaze(size: number, seed: number, lasts: number, hue: Hue = FIRE
       };
     });
     for (const [share, color] of [
-      [1, mix(hue.rim, '#000000', t * 0.45)],
+      [1, mix(hue.rim, '#4a1420', t * 0.7)],
       [0.68, hue.body],
       [0.27, hue.heart],
     ] as const) {
@@ -160,8 +160,8 @@ export const frozen =
         continue;
       }
       const [body, facet] = crystal(foot, angle, long, wide);
-      // Added to the fighter inside, so it must stay dark enough to look through.
-      ink.flat(body, '#16508c', 0.9).flat(facet, '#3f8fcc', 0.9).line(body, '#9adcf8', 0.9);
+      // One must still see who is inside.
+      ink.flat(body, '#4fb0ec', 0.42).flat(facet, '#e4fbff', 0.5).line(body, '#f4ffff', 1);
     }
   };
 

@@ -1,8 +1,9 @@
+import { arc } from '../art/forms';
 import { flash, slashes, smokeRing, sparks } from './blows';
 import { blaze, frost, shock } from './elements';
 import { type Paint, together } from './flipbook';
 import { GOLD, type Hue, JADE, SPELL, STEEL } from './hues';
-import { arc, ease, glow } from './shapes';
+import { ease, glow } from './shapes';
 
 const BACK = [2.2, 4.1] as const;
 

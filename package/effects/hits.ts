@@ -1,9 +1,10 @@
+import { arc } from '../art/forms';
 import { embers, flash, slashes, smokeRing, sparks, speedLines } from './blows';
 import { EARTH, puffs } from './dust';
 import { blaze, frost, shock } from './elements';
 import { later, type Paint, together } from './flipbook';
 import { FIRE, FROST, GOLD, HEAT, type Hue, SPELL, STEEL } from './hues';
-import { arc, ease, star } from './shapes';
+import { ease, star } from './shapes';
 
 const fist = (hue: Hue, size: number, seed: number, lasts: number): Paint => {
   const blow = { hue, size, seed };

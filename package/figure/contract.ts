@@ -1,5 +1,6 @@
 import type { Box } from '../../src/fighter/script/FighterTable';
 import type { Drawing } from '../art/Drawing';
+import type { Look } from './Look';
 
 /*
  * The maker knows when things happen in a move, the figure knows how they look. They meet here.
@@ -114,15 +115,4 @@ export interface Figure {
 /** What `package/figure/index.ts` exports as `figureOf`. The look is what `package/looks/<id>.ts` exports as `look`. */
 export type FigureOf = (look: Look) => Figure;
 
-/** Build, dress and arms of a character, as far as every figure has them. */
-export interface Look {
-  /** From sole to crown, 66 to 70 for most. */
-  readonly height: number;
-  readonly build: 'slight' | 'lean' | 'sturdy' | 'heavy';
-  readonly skin: string;
-  readonly hair: string;
-  readonly cloth: string;
-  readonly accent: string;
-  /** Length of what the fighter holds, 0 for bare hands. */
-  readonly blade: number;
-}
+export type { Look };

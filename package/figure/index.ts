@@ -1,4 +1,11 @@
+import { clipCels } from './clips';
 import type { FigureOf } from './contract';
-import { plainFigure } from './plainFigure';
+import { moveCels } from './moves';
+import { portraitDrawing } from './portrait';
 
-export const figureOf: FigureOf = plainFigure;
+/** Draws whatever somebody does. */
+export const figureOf: FigureOf = (look) => ({
+  move: (brief) => moveCels(brief, look),
+  clip: (brief) => clipCels(brief, look),
+  portrait: (kind, face) => portraitDrawing(kind, look, face),
+});

@@ -34,31 +34,38 @@ const STYLES: Readonly<Record<BannerText, Style>> = {
 
 const [X, Y] = [400, 162];
 
-/** One stroke of a broad brush, wet on the left and running dry on the right. */
+/** One stroke of a broad brush: it lands, drags, and runs dry on the right. */
 function swash(color: string, width: number, height: number): Drawing {
   const dice = new Dice(width);
   const ink = new Ink();
   const half = width / 2;
   const edge = (side: number): Pt[] =>
-    Array.from({ length: 15 }, (_, i) => {
-      const share = i / 14;
-      const swell = Math.sin(Math.PI * Math.min(1, share * 1.1 + 0.08)) ** 0.35;
-      const rough = dice.between(0.86, 1.04);
+    Array.from({ length: 19 }, (_, i) => {
+      const share = i / 18;
+      const swell = Math.min(1, (share * 5 + 0.12) ** 0.6) * (1 - Math.max(0, share - 0.55) * 0.75);
+      const rise = (0.5 - share) * height * 0.22;
       return [
-        -half * 0.9 + width * 0.86 * share,
-        side * (height / 2) * swell * rough - share * height * 0.12,
+        -half * 0.94 + width * 0.84 * share,
+        side * (height / 2) * swell * dice.between(0.88, 1.03) + rise,
       ];
     });
-  ink.flat(Path.blob([...edge(-1), ...edge(1).reverse()], 0.14), color);
-  for (let i = 0; i < 26; i++) {
-    const y = dice.between(-0.46, 0.36) * height;
-    const x = half * dice.between(0.3, 0.72);
-    ink.flat(needle([x + half * dice.between(0.1, 0.28), y], [x - half * 0.4, y], dice.between(1, 4)), color);
+  ink.flat(Path.blob([...edge(-1), ...edge(1).reverse()], 0.15), color);
+  for (let i = 0; i < 34; i++) {
+    const y = dice.between(-0.42, 0.22) * height;
+    const reach = half * dice.between(0.76, 0.99);
+    ink.flat(needle([reach, y - height * 0.04], [half * 0.3, y], dice.between(1.2, 4.2)), color);
+  }
+  for (let i = 0; i < 9; i++) {
+    const y = dice.between(-0.3, 0.5) * height;
+    ink.flat(
+      needle([-half * dice.between(0.93, 1.02), y + height * 0.06], [-half * 0.6, y], dice.between(1.2, 4)),
+      color,
+    );
   }
   for (let i = 0; i < 12; i++) {
     const [x, y] = polar(1, dice.between(0, 6.28));
     const far = dice.between(0.86, 1.02);
-    ink.flat(Path.circle(x * half * 0.93 * far, y * height * 0.52 * far, dice.between(1.5, 5)), color);
+    ink.flat(Path.circle(x * half * 0.93 * far, y * height * 0.55 * far, dice.between(1.2, 4)), color);
   }
   return ink.drawing();
 }

@@ -45,9 +45,9 @@ const columnFrame: Drawing = {
 };
 
 const label = (color: string): HudPart => ({
-  drawing: lettering('气', 15, color, { weight: 0.24 }),
-  x: -184,
-  y: 4,
+  drawing: lettering('气', 14, color, { weight: 0.26 }),
+  x: -183,
+  y: 7,
 });
 
 const full: Drawing = {

@@ -1,6 +1,7 @@
 import { MaxRectsPacker } from 'maxrects-packer/dist/maxrects-packer.mjs';
 import sharp, { type Sharp } from 'sharp';
 import type { Pixels } from './render';
+import type { Softness } from './sources';
 
 /** Pictures side by side on one sheet. */
 export interface PackedSheet {
@@ -65,19 +66,23 @@ function compose({ width, height, places }: PackedSheet): Sharp {
 
 /**
  * A picture of at most 256 colours: a third of the weight, and nobody sees the difference on flat tones. Soft light
- * needs its colours mixed from dots, or it shows rings.
+ * needs its colours mixed from dots, or it shows rings; where the dots would be seen, it keeps all of them.
  */
-export const sheetPng = (sheet: PackedSheet, soft: boolean): Promise<Buffer> =>
+export const sheetPng = (sheet: PackedSheet, soft?: Softness): Promise<Buffer> =>
   compose(sheet)
-    .png({ palette: true, quality: soft ? 95 : 75, dither: soft ? 1 : 0, effort: 7, compressionLevel: 9 })
+    .png(
+      soft === 'painted'
+        ? { compressionLevel: 9, adaptiveFiltering: true }
+        : { palette: true, quality: soft ? 95 : 75, dither: soft ? 1 : 0, effort: 7, compressionLevel: 9 },
+    )
     .toBuffer();
 
 /** One drawing as a file of its own. */
-export function pictureFile(pixels: Pixels, type: 'png' | 'jpg'): Promise<Buffer> {
+export function pictureFile(pixels: Pixels, type: 'png' | 'jpg', soft: Softness = true): Promise<Buffer> {
   const { width, height, left, top } = pixels;
   const sheet = { width, height, places: [{ key: '', x: left, y: top, pixels }] };
   return type === 'png'
-    ? sheetPng(sheet, true)
+    ? sheetPng(sheet, soft)
     : compose(sheet).flatten().jpeg({ quality: 84, mozjpeg: true }).toBuffer();
 }
 

@@ -1,6 +1,7 @@
 import type { SheetData } from '../../src/engine/SpriteSheet';
 import type { Drawing } from '../art/Drawing';
 import { hashOf } from './fingerprint';
+import type { Softness } from './sources';
 
 export type Frame = SheetData['frames'][string];
 
@@ -18,7 +19,7 @@ export interface SheetJob {
   readonly pictures: ReadonlyMap<string, Drawing>;
   readonly density: number;
   readonly mostSheets: number;
-  readonly soft?: true;
+  readonly soft?: Softness;
 }
 
 export const contentOf = ({ svg, x, y, width, height }: Drawing, density: number): string =>

@@ -11,9 +11,11 @@ export interface MovieSource {
   readonly density: number;
   /** How many sheets the pictures may be spread over: 1 where the game asks for one sheet only. */
   readonly sheets?: number;
-  /** Full of glows and gradients, which weigh more than flat tones. */
-  readonly soft?: true;
+  /** Full of glows and gradients, which weigh more than flat tones; what is painted keeps all of its colours. */
+  readonly soft?: Softness;
 }
+
+export type Softness = true | 'painted';
 
 /** A picture that is a file of its own, or a texture of a shared sheet; its key is `name` + "_png" or "_jpg". */
 export interface PictureSource {
@@ -21,6 +23,7 @@ export interface PictureSource {
   readonly drawing: Drawing;
   readonly density: number;
   readonly type?: 'png' | 'jpg';
+  readonly soft?: Softness;
 }
 
 /** A sound or a track: mono or stereo samples from -1 to 1. */

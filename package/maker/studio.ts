@@ -29,8 +29,8 @@ export async function drawSheets({ pictures, density, mostSheets, soft }: SheetJ
     });
     return Object.fromEntries(entries);
   });
-  return { frames, files: await Promise.all(packed.map((sheet) => sheetPng(sheet, !!soft))), places };
+  return { frames, files: await Promise.all(packed.map((sheet) => sheetPng(sheet, soft))), places };
 }
 
-export const drawPicture = ({ drawing, density, type = 'png' }: PictureSource): Promise<Buffer> =>
-  pictureFile(render(drawing, density), type);
+export const drawPicture = ({ drawing, density, type = 'png', soft }: PictureSource): Promise<Buffer> =>
+  pictureFile(render(drawing, density), type, soft);

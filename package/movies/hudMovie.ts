@@ -74,13 +74,11 @@ export function hudSource(art: HudArt): PackageSource {
     energy_bar: still(
       picture(art.behind.energy),
       child('energy_fill', 'barmc'),
-      child('energy_labels', 'txtmc'),
+      child('energy_labels', 'txtmc', art.energyLabel[0].x, art.energyLabel[0].y),
     ),
     energy_fill: still(child('energy_fills', 'bar', art.energy[0].x, art.energy[0].y)),
     energy_fills: steps(art.energy.map(({ drawing }) => ({ drawing }))),
-    energy_labels: symbol(2, [
-      held(2, child('energy_label', 'mc', art.energyLabel[0].x, art.energyLabel[0].y)),
-    ]),
+    energy_labels: symbol(2, [held(2, child('energy_label', 'mc'))]),
     energy_label: steps(art.energyLabel.map(({ drawing }) => ({ drawing }))),
     winmc: still(child('win_mark', 'w1'), child('win_mark', 'w2')),
     win_mark: symbol(1, []),

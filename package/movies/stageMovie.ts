@@ -54,7 +54,7 @@ export function stageSource(id: string, stage: Stage): PackageSource {
     [...children, ...MARKERS].map((key) => [key]),
   );
   return {
-    movies: [{ name, symbols, pictures: book.pictures, density: stage.density, sheets: 1, soft: true }],
+    movies: [{ name, symbols, pictures: book.pictures, density: stage.density, sheets: 1, soft: 'painted' }],
     pictures: [...skiesOf(name, stage), ...variants],
   };
 }
@@ -110,6 +110,7 @@ function variantsOf(name: string, { drawing, variants }: Piece, density: number)
       name: `${name}_${i}`,
       drawing: doubled(each),
       density: density / 2,
+      soft: 'painted' as const,
     })),
   ];
 }

@@ -1,17 +1,30 @@
-import { sky } from '../stages/scenery/air';
+import type { Drawing } from '../art/Drawing';
+import { townAtDusk } from './backdrop';
 import type { Pictures } from './contract';
-import { fill, plate, shape, words } from './plates';
+import { fill, plate, words } from './plates';
 
-const evening = sky({ colors: ['#1c1a3c', '#5c3c64', '#b0606c'] });
+/** A paper windmill, which turns while one waits. */
+const windmill: Drawing = {
+  svg: `${['#f0643c', '#ffc23c', '#58b8d8', '#6fcf8c']
+    .map(
+      (color, i) =>
+        `<g transform="translate(16 16) rotate(${i * 90})"><path d="M0 0L14 -13Q4 -16 -1 -14Z" fill="${color}" stroke="#1a1224" stroke-linejoin="round"/><path d="M0 0L14 -13L5 -6Z" fill="#1a1224" opacity=".25"/></g>`,
+    )
+    .join('')}<circle cx="16" cy="16" r="2.4" fill="#fff4d6" stroke="#1a1224"/>`,
+  x: 0,
+  y: 0,
+  width: 32,
+  height: 32,
+};
 
 /** What is seen while the rest is still on its way. */
 export const pictures: Pictures = {
   density: 1.5,
   drawings: {
-    bg_jpg: { ...evening, svg: `<g transform="scale(1.335 1)">${evening.svg}</g>`, width: 1068 },
+    bg_jpg: townAtDusk(),
     barbg: plate(420, 22),
-    barfront: fill(420, 22, '#f4d27a', 0.8),
-    barpic: shape(32, 32, 'M16 0L20 12L32 16L20 20L16 32L12 20L0 16L12 12Z', '#f4d27a'),
+    barfront: fill(420, 22, '#f2c65c', 0.8),
+    barpic: windmill,
     bartext: words('载入中', 18),
   },
 };

@@ -1,5 +1,5 @@
 import type { Pictures } from './contract';
-import { button } from './plates';
+import { button } from './controls';
 
 /** What only the menus show. */
 export const pictures: Pictures = {

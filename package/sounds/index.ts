@@ -1,9 +1,11 @@
-import { burst } from './burst';
-import type { SoundOf, VoiceOf } from './contract';
+import { callOf } from './announcer';
+import { noiseOf } from './blows';
+import type { SoundOf } from './contract';
+import { RATE } from './synth/parts';
 
-export const soundOf: SoundOf = (name) => burst(name, 0.18);
+export { voiceOf } from './voice';
 
-export const voiceOf: VoiceOf = () => ({
-  move: ({ hits }) => hits.slice(0, 1).map(({ from }) => ({ at: Math.max(0, from - 1), sound: 'snd_swing' })),
-  sound: (name) => burst(name, name === 'snd_swing' ? 0.12 : 0.3),
-});
+export const soundOf: SoundOf = (name) => {
+  const sound = noiseOf(name) ?? callOf(name);
+  return sound && { name, rate: RATE, render: () => [sound()] };
+};

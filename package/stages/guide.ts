@@ -9,7 +9,7 @@ import { house } from './scenery/town';
 
 /* The practice yard in the bamboo, before breakfast: every trade sends its beginners here to fall over quietly. */
 
-const HAZE = '#e4f0cc';
+const HAZE = '#b8d8a8';
 
 const hills = () => {
   const brush = new Brush(2, { color: HAZE, depth: 0.5 });
@@ -79,9 +79,9 @@ export const stage: Stage = {
   scenery: [
     hills(),
     grove(3, 34, 330, '#8cb070', 0.5, 0.4),
-    mist(230, 170, '#f2f6d4', 0.55, 0.5),
+    mist(230, 170, '#d4e8b4', 0.5, 0.5),
     grove(6, 22, 380, '#6c9c54', 0.2, 0.65),
-    mist(300, 104, '#f4f6d8', 0.62, 0.8, 4),
+    mist(300, 104, '#dcecb8', 0.5, 0.8, 4),
     yard(),
     {
       drawing: paving({

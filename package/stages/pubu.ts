@@ -9,7 +9,7 @@ import { river, spray, waterfall } from './scenery/water';
 
 /* The foot of the great fall, on a clear morning: where the river is loudest, the town washes, argues and fights. */
 
-const HAZE = '#d3ebe6';
+const HAZE = '#9fd0d2';
 const STONE = '#b3a58c';
 const HOUSE = { wall: '#e6d6b4', wood: '#8a4a34', roof: '#3f6a70' };
 const ROCK = ['#c8d8c4', '#7f9c94', '#4a6a70', '#5c8a5c'] as const;
@@ -71,7 +71,7 @@ const gorge = () => {
 /** Between the fall and the terrace the river runs over stones. */
 const rapids = () => {
   const brush = new Brush(21, { color: HAZE, depth: 0.2 });
-  river(brush, 176, 204, '#6fa8b4', '#dff4f2', 0, 800);
+  river(brush, 176, 204, '#4f98a8', '#bfe6e6', 0, 800);
   for (const [x, size] of [
     [60, 17],
     [148, 9],
@@ -125,7 +125,7 @@ export const stage: Stage = {
   scenery: [
     disc(1130, -40, 60, '#fff8dc', '#fff0b8'),
     mountains(),
-    mist(180, 220, HAZE, 0.7, 0.3),
+    mist(180, 220, HAZE, 0.6, 0.3),
     gorge(),
     waterfall({
       x: 690,
@@ -137,9 +137,9 @@ export const stage: Stage = {
       depth: 0.45,
       scale: 2.4,
     }),
-    spray(620, 300, 370, '#ffffff', 0.5),
+    spray(620, 300, 370, '#eefafa', 0.5),
     rapids(),
-    mist(270, 130, '#e4f4ee', 0.55, 0.7, 8),
+    mist(270, 130, '#b4dcdc', 0.42, 0.7, 8),
     terrace(),
     {
       drawing: paving({

@@ -8,8 +8,8 @@ import { house } from './scenery/town';
 
 /* The dyers' yard at noon: last week's colours dry in the wind, this week's are still arguing in the vats. */
 
-const HAZE = '#f6ecd8';
-const HOUSE = { wall: '#f4ead4', wood: '#7c4c44', roof: '#4c5470' };
+const HAZE = '#ecd2a8';
+const HOUSE = { wall: '#ecdcbc', wood: '#7c4c44', roof: '#4c5470' };
 const DYES = ['#5468b0', '#c890c8', '#e8849c', '#f0bc60', '#58a8a8', '#8470b8'] as const;
 
 const hills = () => {
@@ -66,7 +66,7 @@ export const stage: Stage = {
   scenery: [
     hills(),
     street(),
-    mist(290, 114, '#fbf4e2', 0.7, 0.7),
+    mist(290, 114, '#f0dab4', 0.5, 0.7),
     yard(),
     ...washing,
     {

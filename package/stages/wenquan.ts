@@ -10,7 +10,7 @@ import { river } from './scenery/water';
 
 /* The bath house above the hot springs, in autumn: the maples burn, the water smokes, the towels crack. */
 
-const HAZE = '#f4d4c4';
+const HAZE = '#e8b8a8';
 const HOUSE = { wall: '#f0d8b4', wood: '#7c3c34', roof: '#3c5c60', lit: '#ffd884' };
 
 const slopes = () => {
@@ -92,7 +92,7 @@ export const stage: Stage = {
   scenery: [
     slopes(),
     woods(),
-    mist(270, 120, '#fbe8d8', 0.6, 0.6),
+    mist(270, 120, '#f0cab8', 0.5, 0.6),
     pool(),
     steam(330, 200, 240, 190, '#ffffff', 3, 0.85),
     steam(700, 180, 260, 210, '#ffffff', 7, 0.85),

@@ -7,6 +7,7 @@ import { FighterHitModel } from '../fighter/FighterHitModel';
 import { FighterMain } from '../fighter/FighterMain';
 import type { FighterMcCtrler } from '../fighter/FighterMcCtrler';
 import { fightWorld } from '../fighter/FightWorld';
+import { LooseCtrler } from '../fighter/LooseCtrler';
 import type { AssistScriptOps, AttackerParams, FireParams, HitDefinition } from '../fighter/script/ScriptOps';
 import { spawnChild } from '../fighter/spawnChild';
 import type { IGameSprite } from '../foundation/IGameSprite';
@@ -14,15 +15,12 @@ import type { MivraClip } from '../foundation/MivraClip';
 import type { Assister } from './Assister';
 
 /** An assist as his own scripts see him. */
-export class AssisiterCtrler implements AssistScriptOps {
+export class AssisiterCtrler extends LooseCtrler implements AssistScriptOps {
   readonly hitModel: FighterHitModel;
   readonly effect: FighterEffectCtrl;
-  hitTargetAction: string | null = null;
-  hitTargetChecker: string | null = null;
-  private _touchFloor = false;
-  private _touchFloorFrame: string | null = null;
 
   constructor(private readonly _assister: Assister) {
+    super(_assister);
     this.hitModel = new FighterHitModel(_assister);
     this.effect = new FighterEffectCtrl(_assister);
   }
@@ -60,36 +58,8 @@ export class AssisiterCtrler implements AssistScriptOps {
     this.hitModel.addHitVO(id, definition);
   }
 
-  endAct(): void {
-    this._assister.isAttacking = false;
-  }
-
-  render(): void {
-    this.renderCheckTargetHit();
-    if (this._assister.isInAir) {
-      this._touchFloor = false;
-    } else if (!this._touchFloor) {
-      this._touchFloor = true;
-      const label = this._touchFloorFrame;
-      this._touchFloorFrame = null;
-      if (label !== null) this.gotoAndPlay(label);
-    }
-  }
-
-  renderCheckTargetHit(): void {
-    if (this.hitTargetChecker === null || this.hitTargetAction === null) return;
-    const box = this._assister.getHitCheckRect(this.hitTargetChecker);
-    if (!box) return;
-    for (const target of this._assister.getTargets() ?? []) {
-      if (target.getBodyArea()?.intersects(box)) this.gotoAndPlay(this.hitTargetAction);
-    }
-  }
-
   moveToTarget(dx: number | null = null, dy: number | null = null, face = true): void {
-    const target = this.getTarget();
-    if (!target) return;
-    if (dx !== null) this._assister.x = target.getx() + dx * this._assister.direct;
-    if (dy !== null) this._assister.y = target.gety() + dy;
+    this._assister.moveToTarget(dx, dy);
     if (face) this.setDirectToTarget();
   }
 
@@ -98,30 +68,8 @@ export class AssisiterCtrler implements AssistScriptOps {
     if (target) this._assister.direct = this._assister.x < target.getx() ? 1 : -1;
   }
 
-  move(vx = 0, vy = 0): void {
-    this._assister.setVelocity(vx * this._assister.direct, vy);
-  }
   damping(dx = 0, dy = 0): void {
     this._assister.setDamping(dx, dy, GameConfig.SPEED_PLUS_DEFAULT);
-  }
-  stop(): void {
-    this._assister.stop();
-  }
-  gotoAndPlay(frame: string | number): void {
-    this._assister.gotoAndPlay(frame);
-  }
-  gotoAndStop(frame: string | number): void {
-    this._assister.gotoAndStop(frame);
-  }
-  setTouchFloor(label: string): void {
-    this._touchFloorFrame = label;
-  }
-  setHitTarget(checker: string, label: string): void {
-    this.hitTargetChecker = checker;
-    this.hitTargetAction = label;
-  }
-  removeSelf(): void {
-    this._assister.removeSelf();
   }
 
   justHit(hitId: string, label: string | null = null, withGuard = false): boolean {
@@ -132,9 +80,7 @@ export class AssisiterCtrler implements AssistScriptOps {
 
   isJustHit(hitId: string, withGuard = false): boolean {
     const target = this.getTarget();
-    if (!(target instanceof FighterMain)) return false;
-    if (target.hurtHit) return target.hurtHit.id === hitId;
-    return withGuard && target.defenseHit?.id === hitId;
+    return target instanceof FighterMain && target.suffersFrom(hitId, withGuard);
   }
 
   /** A shot carries the hit of exactly its own name. */

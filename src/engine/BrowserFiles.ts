@@ -3,12 +3,17 @@ import type { ResourceFiles } from './ResourceFiles';
 import { type Sound, Sounds } from './Sounds';
 
 export class BrowserFiles implements ResourceFiles {
+  /** Readies a picture for drawing as it arrives, so that no blow has to wait for it. */
+  static onPicture: (picture: PixiTexture) => void = () => {};
+
   async json(url: string): Promise<unknown> {
     return (await BrowserFiles.fetch(url)).json();
   }
 
   async picture(url: string, density: number): Promise<PixiTexture | null> {
-    return Assets.load<PixiTexture>({ src: url, data: { resolution: density } });
+    const picture = await Assets.load<PixiTexture>({ src: url, data: { resolution: density } });
+    BrowserFiles.onPicture(picture);
+    return picture;
   }
 
   async sound(url: string, seconds?: number): Promise<Sound> {

@@ -160,6 +160,12 @@ export class Display extends Container {
     return children[0];
   }
 
+  override removeChildren(begin = 0, end = this.children.length): Container[] {
+    const leaving = this.children.slice(begin, end);
+    for (const child of leaving) this.removeChild(child);
+    return leaving;
+  }
+
   /** Takes the display out of its parent, if it has one. */
   detach(): void {
     (this.parent as Container | null)?.removeChild(this);
@@ -179,7 +185,11 @@ export class Display extends Container {
   protected enterStage(): void {
     if (this.onStage) return;
     this.onStage = true;
-    for (const child of [...this.children]) if (child instanceof Display) child.enterStage();
+    // What a child does as it arrives may take others away again.
+    for (const child of [...this.children]) {
+      if (child instanceof Display && child.parent === this && this.onStage) child.enterStage();
+    }
+    if (!this.onStage) return;
     this.onAdded();
     this.dispatcher?.dispatchEvent({ type: 'added' });
   }
@@ -204,26 +214,27 @@ export class Display extends Container {
 
   /** The same in the coordinates of another display above or beside this one. A marker has no size but a place. */
   getTransformedBounds(space: Display, out = new Rectangle()): Rectangle {
-    const reach = new Reach();
-    matrixBetween(this, space, toSpace);
-    const toOther = toSpace.clone();
-    this.collect(toOther, reach);
-    if (reach.isEmpty) return out.set(toOther.tx, toOther.ty, 0, 0);
+    const matrix = matrixBetween(this, space, matrixAt(0));
+    reach.clear();
+    this.collect(0);
+    if (reach.isEmpty) return out.set(matrix.tx, matrix.ty, 0, 0);
     return out.set(reach.left, reach.top, reach.right - reach.left, reach.bottom - reach.top);
   }
 
-  private collect(matrix: Matrix, reach: Reach): void {
+  /** Adds what this display and those within draw; its way to the asked space lies at that depth of the stack. */
+  private collect(depth: number): void {
+    const matrix = matrixAt(depth);
     if (this.ownContent(own)) reach.include(own, matrix);
     for (const child of this.children) {
       if (!(child instanceof Display)) continue;
       child.updateLocalTransform();
-      child.collect(matrix.clone().append(child.localTransform), reach);
+      matrixAt(depth + 1).appendFrom(child.localTransform, matrix);
+      child.collect(depth + 1);
     }
   }
 
-  /** Whether a point, given in the coordinates of the stage, lies in the display's rectangle. */
-  containsStagePoint(x: number, y: number): boolean {
-    const bounds = this.getContentBounds(touched);
+  /** Whether a point, given in the coordinates of the stage, lies in the display's rectangle, or in another of its own. */
+  containsStagePoint(x: number, y: number, bounds: Rectangle = this.getContentBounds(touched)): boolean {
     let root: Display = this;
     while (root.parent) root = root.parent;
     const m = matrixBetween(this, root, toSpace).invert();
@@ -240,6 +251,14 @@ export class Display extends Container {
 
 const own = new Rectangle();
 const touched = new Rectangle();
+const fromRoot = new Matrix();
+const stack: Matrix[] = [];
+
+/** One matrix for each level of the tree, used again and again: fights ask for bounds in every frame. */
+function matrixAt(depth: number): Matrix {
+  stack[depth] ??= new Matrix();
+  return stack[depth];
+}
 
 class Reach {
   left = Number.POSITIVE_INFINITY;
@@ -249,6 +268,11 @@ class Reach {
 
   get isEmpty(): boolean {
     return this.left > this.right;
+  }
+
+  clear(): void {
+    this.left = this.top = Number.POSITIVE_INFINITY;
+    this.right = this.bottom = Number.NEGATIVE_INFINITY;
   }
 
   include(rect: Rectangle, m: Matrix): void {
@@ -264,6 +288,8 @@ class Reach {
     }
   }
 }
+
+const reach = new Reach();
 
 function matrixToRoot(from: Display, out: Matrix): Matrix {
   out.identity();
@@ -283,5 +309,5 @@ function matrixBetween(from: Display, to: Display, out: Matrix): Matrix {
     out.prepend(node.localTransform);
     node = node.parent;
   }
-  return node ? out : out.prepend(matrixToRoot(to, new Matrix()).invert());
+  return node ? out : out.prepend(matrixToRoot(to, fromRoot).invert());
 }

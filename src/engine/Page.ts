@@ -1,9 +1,14 @@
+import { Bitmap } from './Bitmap';
+import { BrowserFiles } from './BrowserFiles';
 import { Clock } from './Clock';
 import { Display } from './Display';
+import { ColorMatrixFilter, GlowFilter } from './filters';
 import { Keyboard } from './Keyboard';
-import { autoDetectRenderer, type Renderer } from './pixi';
+import { autoDetectRenderer, Texture as PixiTexture, type Renderer } from './pixi';
+import { Rhythm } from './Rhythm';
 import { Sounds } from './Sounds';
 import { stage } from './Stage';
+import { Texture } from './Texture';
 import { Touches } from './Touches';
 
 export interface PageOptions {
@@ -15,14 +20,14 @@ export interface PageOptions {
 
 /** The game's place in the browser: canvas, screen size, fingers, and the frame event 30 times a second. */
 export class Page {
-  /** Sharper than this costs a phone more than the eye gains. */
-  private static readonly MAX_DENSITY = 2.5;
+  /** Pixels of the picture from top to bottom at most: more costs a phone more than the eye gains. */
+  private static readonly MAX_HEIGHT = 1080;
 
   private readonly touches = new Touches(stage);
   private scale = 1;
   private left = 0;
   private top = 0;
-  private nextFrame = 0;
+  private readonly rhythm = new Rhythm();
 
   private constructor(
     private readonly renderer: Renderer,
@@ -40,13 +45,22 @@ export class Page {
       background: 0x000000,
       preserveDrawingBuffer: options.keepPicture ?? false,
       powerPreference: 'high-performance',
+      // Touches are the game's own, and what has not been seen for a while may be needed in the next blow.
+      eventFeatures: { move: false, globalMove: false, click: false, wheel: false },
+      accessibilityOptions: { activateOnTab: false },
+      gcMaxUnusedTime: 10 * 60_000,
     });
+    BrowserFiles.onPicture = (picture) => renderer.texture.initSource(picture.source);
+    compileFilters(renderer);
     const canvas = renderer.canvas as HTMLCanvasElement;
     parent.appendChild(canvas);
     const page = new Page(renderer, canvas);
     page.resize();
     page.listen();
-    if (!options.manual) requestAnimationFrame((now) => page.run(now));
+    if (!options.manual) {
+      page.fillScreen();
+      requestAnimationFrame((now) => page.run(now));
+    }
     return page;
   }
 
@@ -62,11 +76,7 @@ export class Page {
 
   private run(now: number): void {
     requestAnimationFrame((next) => this.run(next));
-    // A quarter of a frame of tolerance keeps the rhythm on screens whose rate is a multiple of ours.
-    if (now < this.nextFrame - Clock.FRAME_MS / 4) return;
-    // Late frames are not made up for: the game slows down rather than jump.
-    this.nextFrame = Math.max(this.nextFrame + Clock.FRAME_MS, now + Clock.FRAME_MS / 2);
-    this.step();
+    if (this.rhythm.isDue(now)) this.step();
   }
 
   private resize(): void {
@@ -74,7 +84,7 @@ export class Page {
     const height = window.innerHeight;
     stage.fit(width, height);
     const scale = Math.min(width / stage.stageWidth, height / stage.stageHeight);
-    const density = Math.min(window.devicePixelRatio || 1, Page.MAX_DENSITY);
+    const density = Math.min(window.devicePixelRatio || 1, Page.MAX_HEIGHT / (stage.stageHeight * scale));
     this.scale = scale;
     this.left = (width - stage.stageWidth * scale) / 2;
     this.top = (height - stage.stageHeight * scale) / 2;
@@ -91,6 +101,20 @@ export class Page {
       height: `${stage.stageHeight * scale}px`,
     });
     this.draw();
+  }
+
+  /** Phones that let a page take the whole screen, lying, allow it only from within a touch. */
+  private fillScreen(): void {
+    window.addEventListener('pointerup', async ({ pointerType }) => {
+      const root = document.documentElement;
+      if (pointerType !== 'touch' || document.fullscreenElement || !root.requestFullscreen) return;
+      try {
+        await root.requestFullscreen({ navigationUI: 'hide' });
+        await (screen.orientation as unknown as { lock(way: string): Promise<void> }).lock('landscape');
+      } catch {
+        // The player's browser has the last word.
+      }
+    });
   }
 
   private letGo(): void {
@@ -137,4 +161,11 @@ export class Page {
       document.addEventListener(type, (event) => event.preventDefault());
     }
   }
+}
+
+/** Draws a dot through each filter: the first glow of a fight would else wait for its shader. */
+function compileFilters(renderer: Renderer): void {
+  const dot = new Bitmap(new Texture(1, 1, () => PixiTexture.WHITE));
+  dot.filterList = [ColorMatrixFilter.tint(1, 1, 1), new GlowFilter(0, 1, 1, 1)];
+  renderer.render(dot);
 }

@@ -3,14 +3,18 @@ export class Store {
   private static readonly memory = new Map<string, string>();
 
   static get(key: string): string | null {
+    // What the browser refused to keep is newer than what it has.
+    const unkept = Store.memory.get(key);
+    if (unkept !== undefined) return unkept;
     try {
       return localStorage.getItem(key);
     } catch {
-      return Store.memory.get(key) ?? null;
+      return null;
     }
   }
 
   static set(key: string, value: string): void {
+    Store.memory.delete(key);
     try {
       localStorage.setItem(key, value);
     } catch {
@@ -19,10 +23,11 @@ export class Store {
   }
 
   static remove(key: string): void {
+    Store.memory.delete(key);
     try {
       localStorage.removeItem(key);
     } catch {
-      Store.memory.delete(key);
+      // A store that cannot be reached holds nothing.
     }
   }
 }

@@ -35,6 +35,7 @@ export class Touches {
 
   private find(node: Display, x: number, y: number): Display | null {
     if (!node.visible) return null;
+    if (node.scrollRect && !node.containsStagePoint(x, y, node.scrollRect)) return null;
     if (node.touchChildren) {
       for (let i = node.children.length - 1; i >= 0; i--) {
         const child = node.children[i];

@@ -82,7 +82,7 @@ export class Tween {
     this.origin ??= this.readOrigin();
     if (step.call) {
       step.call();
-      this.next(startedAt);
+      if (Tween.running.has(this)) this.next(startedAt);
       return;
     }
     const tween = new TweenJs(this.target as Numbers, this.group).to(step.props, step.ms).easing(step.ease);

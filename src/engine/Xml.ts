@@ -35,7 +35,7 @@ function elements(nodes: readonly RawNode[]): XmlElement[] {
       {
         name,
         children: elements(node[name] as RawNode[]),
-        attribute: (key: string) => (key in attributes ? attributes[key] : null),
+        attribute: (key: string) => (Object.hasOwn(attributes, key) ? attributes[key] : null),
       },
     ];
   });

@@ -10,13 +10,11 @@ export interface AttackOwner extends BaseGameSprite {
   getOwnerFighter(): FighterMain | null;
   getHitModel(): FighterHitModel | null;
   getEffectCtrl(): FighterEffectCtrl;
-  getTargets(): IGameSprite[] | null;
-  getCurrentTarget(): IGameSprite | null;
   justHit(hitId: string): boolean;
   /** Changes whenever a move of the owner starts or ends. */
   readonly moveSerial: number;
 }
 
 export function isAttackOwner(sprite: IGameSprite | null): sprite is AttackOwner {
-  return sprite !== null && 'getOwnerFighter' in sprite && 'getHitModel' in sprite;
+  return sprite !== null && 'moveSerial' in sprite;
 }

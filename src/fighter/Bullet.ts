@@ -6,7 +6,7 @@ import { GameConfig } from '../fight/GameConfig';
 import { BaseGameSprite } from '../foundation/BaseGameSprite';
 import type { IGameSprite, ITeam } from '../foundation/IGameSprite';
 import type { MivraClip } from '../foundation/MivraClip';
-import { BOX_HEIGHT, BOX_WIDTH, placeOnStage } from './boxes';
+import { boxOf, placeOnStage } from './boxes';
 import { FighterMain } from './FighterMain';
 import { fightWorld } from './FightWorld';
 import type { HitVO } from './HitVO';
@@ -53,6 +53,7 @@ export class Bullet implements IGameSprite {
   private speedRate = GameConfig.SPEED_PLUS;
   private readonly clipScaleX: number;
   private readonly clipRotation: number;
+  private readonly hasLabels: boolean;
   private hitVO: HitVO | null = null;
   private box: Rectangle | null = null;
   private readonly stageBox = new Rectangle();
@@ -67,6 +68,7 @@ export class Bullet implements IGameSprite {
     this.mc = clip;
     this.clipScaleX = clip.scaleX;
     this.clipRotation = clip.rotation;
+    this.hasLabels = Object.keys(clip.getLabels() ?? {}).length > 0;
     this.axisX = axisFrom(params?.x, 5);
     this.axisY = axisFrom(params?.y, 0);
     const hold = params?.hold || NO_LIMIT;
@@ -83,22 +85,13 @@ export class Bullet implements IGameSprite {
     this.owner = owner;
     this.hitVO = hit.clone();
     this.hitVO.owner = this;
-    const marker = clip.getChildMovie('main') ?? clip;
-    const bounds = marker.getTransformedBounds(owner.getDisplay() as Display);
-    const box = new Rectangle(
-      bounds.x - clip.x,
-      bounds.y - clip.y,
-      marker.scaleX * BOX_WIDTH,
-      marker.scaleY * BOX_HEIGHT,
-    );
-    this.box = box;
+    this.box = boxOf(clip.getChildMovie('main') ?? clip, clip.parent);
+    this.box.x -= clip.x;
+    this.box.y -= clip.y;
     this.direct = owner.getdirect();
-    clip.position.set(clip.x + owner.getx(), clip.y + owner.gety());
     const inner = owner instanceof FighterMain ? owner.getMC() : null;
-    if (!inner) return;
-    clip.position.set(clip.x + inner.x, clip.y + inner.y);
-    box.x -= inner.x;
-    box.y -= inner.y;
+    clip.x += owner.getx() + (inner?.x ?? 0);
+    clip.y += owner.gety() + (inner?.y ?? 0);
   }
 
   get direct(): number {
@@ -169,7 +162,7 @@ export class Bullet implements IGameSprite {
         this.removeSelf();
         break;
       default:
-        if (!clip.getLabels()) this.end_lad();
+        if (!this.hasLabels) this.end_lad();
     }
   }
 
@@ -219,7 +212,7 @@ export class Bullet implements IGameSprite {
     if (!this._isHit && this.mc) {
       if (this.mc.hasLabel('hit')) {
         this.mc.gotoAndStop('hit');
-      } else if (this.mc.getLabels()) {
+      } else if (this.hasLabels) {
         // Its labels lead nowhere from here: it would hang in the air for ever.
         Log.warn('Bullet', this.mc.name, 'has no "hit"');
         this.removeSelf();

@@ -1,68 +1,43 @@
 import type { MivraClip } from '../foundation/MivraClip';
 import type { FighterAttacker } from './FighterAttacker';
+import type { FighterCtrler } from './FighterCtrler';
 import type { FighterEffectCtrl } from './FighterEffectCtrl';
 import { FighterEvent } from './FighterEvent';
 import { FighterMain } from './FighterMain';
 import type { FighterMcCtrler } from './FighterMcCtrler';
+import { LooseCtrler } from './LooseCtrler';
 import type { AttackerScriptOps, FireParams } from './script/ScriptOps';
 import { spawnChild } from './spawnChild';
 
 /** An attack animation as its own scripts see it. */
-export class FighterAttackerCtrler implements AttackerScriptOps {
+export class FighterAttackerCtrler extends LooseCtrler implements AttackerScriptOps {
   effect!: FighterEffectCtrl;
-  hitTargetChecker: string | null = null;
-  hitTargetAction: string | null = null;
-  private touchesFloor = false;
-  private landingLabel: string | null = null;
   private readonly checks: (() => void)[] = [];
 
-  constructor(private readonly attacker: FighterAttacker) {}
+  constructor(private readonly attacker: FighterAttacker) {
+    super(attacker);
+  }
 
   get _attacker_mc(): MivraClip {
     return this.attacker.mc as MivraClip;
   }
-
-  /** The owner's moves; an assist has none. */
-  get owner_mc_ctrler(): FighterMcCtrler | null {
-    const owner = this.attacker.getOwner();
-    return owner instanceof FighterMain ? (owner.getCtrler()?.getMcCtrl() ?? null) : null;
+  /** Where its clip stands, counted from 0; -1 once it is gone. */
+  get frame(): number {
+    return this.attacker.mc?.getCurrFrame() ?? -1;
   }
 
-  get owner_fighter_ctrler(): ReturnType<FighterMain['getCtrler']> | null {
+  /** Null when an assist has sent it, or when its fighter has left the match. */
+  get owner_fighter_ctrler(): FighterCtrler | null {
     const owner = this.attacker.getOwner();
     return owner instanceof FighterMain ? owner.getCtrler() : null;
   }
-
-  /** It waits for the ground or for contact. */
-  get isWaiting(): boolean {
-    return this.landingLabel !== null || this.hitTargetChecker !== null;
+  get owner_mc_ctrler(): FighterMcCtrler | null {
+    return this.owner_fighter_ctrler?.getMcCtrl() ?? null;
   }
 
-  endAct(): void {
-    this.attacker.isAttacking = false;
-  }
-  move(vx = 0, vy = 0): void {
-    this.attacker.setVelocity(vx * this.attacker.direct, vy);
-  }
+  /** Half of what the same number does to a fighter. */
   damping(dx = 0, dy = 0): void {
     this.attacker.setDamping(dx, dy, 0.5);
-  }
-  stop(): void {
-    this.attacker.stop();
-  }
-  gotoAndPlay(label: string): void {
-    this.attacker.gotoAndPlay(label);
-  }
-  gotoAndStop(label: string): void {
-    this.attacker.gotoAndStop(label);
-  }
-  /** Played once, at the next landing; null calls it off. */
-  setTouchFloor(label: string | null): void {
-    this.landingLabel = label;
-  }
-  setHitTarget(checker: string, label: string): void {
-    this.hitTargetChecker = checker;
-    this.hitTargetAction = label;
   }
   justHit(hitId: string): boolean {
     return this.attacker.getOwner()?.justHit(hitId) ?? false;
@@ -76,23 +51,17 @@ export class FighterAttackerCtrler implements AttackerScriptOps {
   stopFollowTarget(): void {
     this.attacker.stopFollowTarget();
   }
-  removeSelf(): void {
-    this.attacker.removeSelf();
-  }
   /** Behind everybody on the stage. */
   toBack(): void {
     const clip = this.attacker.mc;
     if (clip?.parent) clip.parent.setChildIndex(clip, 0);
-  }
-  /** Where its clip stands, counted from 0; -1 once it is gone. */
-  get frame(): number {
-    return this.attacker.mc?.getCurrFrame() ?? -1;
   }
   /** Runs on every frame until the animation is gone. */
   onEachFrame(check: () => void): void {
     this.checks.push(check);
   }
 
+  /** A shot of its own: it pays the owner nothing and goes on when he has left. */
   fire(childName: string, params: FireParams | null = null): void {
     const clip = this.attacker.mc;
     const model = this.attacker.getHitModel();
@@ -104,25 +73,8 @@ export class FighterAttackerCtrler implements AttackerScriptOps {
     });
   }
 
-  render(): void {
+  override render(): void {
     for (const check of this.checks) check();
-    this.renderCheckTargetHit();
-    if (this.attacker.isInAir) {
-      this.touchesFloor = false;
-    } else if (!this.touchesFloor) {
-      this.touchesFloor = true;
-      const label = this.landingLabel;
-      this.landingLabel = null;
-      if (label !== null) this.gotoAndPlay(label);
-    }
-  }
-
-  renderCheckTargetHit(): void {
-    if (this.hitTargetChecker === null || this.hitTargetAction === null) return;
-    const box = this.attacker.getHitCheckRect(this.hitTargetChecker);
-    if (!box) return;
-    for (const target of this.attacker.getTargets() ?? []) {
-      if (target.getBodyArea()?.intersects(box)) this.gotoAndPlay(this.hitTargetAction);
-    }
+    super.render();
   }
 }

@@ -200,12 +200,9 @@ export class FighterCtrler implements FcScriptOps {
     );
   }
 
-  /** Whether the target still suffers from this hit, or, when that counts too, has just guarded it. */
   justHit(hitId: string, countGuarded = false): boolean {
     const target = this._fighter.getCurrentTarget();
-    if (!(target instanceof FighterMain)) return false;
-    if (target.hurtHit) return target.hurtHit.id === hitId;
-    return countGuarded && target.defenseHit?.id === hitId;
+    return target instanceof FighterMain && target.suffersFrom(hitId, countGuarded);
   }
 
   setDirectToTarget(): void {

@@ -1,10 +1,10 @@
 import type { Display } from '../engine/Display';
 import { Log } from '../engine/Log';
-import { Rectangle } from '../engine/Rectangle';
+import type { Rectangle } from '../engine/Rectangle';
 import { GameConfig } from '../fight/GameConfig';
 import { MivraClip } from '../foundation/MivraClip';
 import type { ZImage } from '../foundation/ZImage';
-import { BOX_HEIGHT, BOX_WIDTH } from './boxes';
+import { boxOf } from './boxes';
 import { FighterActionState } from './FighterActionState';
 import { FighterEvent } from './FighterEvent';
 import { FighterEventDispatcher } from './FighterEventDispatcher';
@@ -104,6 +104,8 @@ export class FighterMC {
       // Some fighters have no quick get-up: nothing to report.
       if (label !== '起身') Log.warn(`没有找到帧标签：${label}`);
       this._mcCtrler.idle();
+      // Who is falling already shows no other label by himself.
+      if (this._curFrameName === label) this.goFrame(STAND, play);
       return;
     }
     this._mc.gotoAndStop(label);
@@ -208,10 +210,7 @@ export class FighterMC {
   }
 
   /** In the space of the fighter's own clip: his place, facing and scale do not count, the inner clip's place does. */
-  private readonly measure = (marker: Display): Rectangle => {
-    const bounds = marker.getTransformedBounds(this._fighter.mc as MivraClip);
-    return new Rectangle(bounds.x, bounds.y, marker.scaleX * BOX_WIDTH, marker.scaleY * BOX_HEIGHT);
-  };
+  private readonly measure = (marker: Display) => boxOf(marker, this._fighter.mc as MivraClip);
 
   playHurtFly(vx: number, vy: number, viaHurt = true): void {
     const fighter = this._fighter;
@@ -319,7 +318,7 @@ export class FighterMC {
   endSkillConnection(): boolean {
     if (this._mc.getCurrFrame() !== this._mc.endFrame) return false;
     // A dive goes on until it lands.
-    if (this._mcCtrler.getAction().touchFloor !== null) return false;
+    if (this._fighter.isInAir && this._mcCtrler.getAction().touchFloor !== null) return false;
     this._mcCtrler.idle();
     return true;
   }

@@ -110,6 +110,11 @@ export class FighterMain extends BaseGameSprite implements AttackOwner {
   justHit(hitId: string): boolean {
     return this._fighterCtrler?.justHit(hitId) ?? false;
   }
+  /** Whether he still suffers from this hit, or, when that counts too, has just guarded it. */
+  suffersFrom(hitId: string, countGuarded = false): boolean {
+    if (this.hurtHit) return this.hurtHit.id === hitId;
+    return countGuarded && this.defenseHit?.id === hitId;
+  }
 
   canTransform(): boolean {
     return !!this._mainMc?.waiKai && (this._fighterCtrler?.hasNextForm() ?? false);
@@ -119,6 +124,7 @@ export class FighterMain extends BaseGameSprite implements AttackOwner {
     super.render();
     if (this._destoryed) return;
     this._fighterCtrler?.render();
+    if (this.isEscaping) this.isAllowBeHit = false;
     this.hp = Math.max(0, Math.min(this.hpMax, this.hp));
     this.qi = Math.max(0, Math.min(this.qiMax, this.qi));
     this.fzqi = Math.max(0, Math.min(this.fzqiMax, this.fzqi));
@@ -290,6 +296,11 @@ export class FighterMain extends BaseGameSprite implements AttackOwner {
     this.burstHit = hit;
     this.burstCount = BURST_TICKS;
     this.isAllowBeHit = false;
+  }
+
+  /** Whatever his moves say: nothing touches him until the escape is over. */
+  private get isEscaping(): boolean {
+    return this.burstCount > 0 || this.replaceCount > 0;
   }
 
   private renderBurst(): void {

@@ -21,7 +21,7 @@ import { beHit, hurtFly, renderDefensHiting, renderHurt, renderHurtAnimate } fro
 import { renderAirAction, renderFloorAction, renderHurtFlying, renderWanKaiCtrl } from './mc/inputs';
 import { renderJumpAnimate, touchFloor } from './mc/jumps';
 import { damping, dash, dashStop, move, stopMove } from './mc/motion';
-import { doAction, endAct, idle, setSteelBody } from './mc/moves';
+import { doAction, endAct, idle, renderMoveChecks, setSteelBody } from './mc/moves';
 import { arm, armGuard, armSuper, armWalk, DEFAULT_LABELS, setAirAllAct, setAllAct } from './mc/slots';
 import { getAttacker } from './mc/spawn';
 import type { AttackerParams, CarryParams, FireParams, McScriptOps } from './script/ScriptOps';
@@ -70,7 +70,7 @@ export class FighterMcCtrler implements McScriptOps {
     s._actionCtrler?.showGauges?.(fighter.qi, fighter.canTransform());
     if (s._ghostStepIng) return;
     if (s._justDefenseFrame > 0) s._justDefenseFrame--;
-    for (const check of s._moveChecks) check();
+    if (s._moveChecks.length > 0) renderMoveChecks(s);
     renderHiddenTarget(s);
     if (s._moveTargetParam) renderMoveTarget(s);
     s._actionCtrler?.render();

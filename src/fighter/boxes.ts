@@ -17,9 +17,14 @@ export function placeOnStage(
   return out.set(left, y + box.y, box.width, box.height);
 }
 
-/** The box of a marker that stands right in the measured clip. */
-export function boxOf(marker: Display): Rectangle {
-  return new Rectangle(marker.x, marker.y, marker.scaleX * BOX_WIDTH, marker.scaleY * BOX_HEIGHT);
+/** The box of a marker, in the space of a display above it. What is drawn decides no fight, so it does not count. */
+export function boxOf(marker: Display, space: Display = marker.parent): Rectangle {
+  let [x, y] = [0, 0];
+  for (let node = marker; node && node !== space; node = node.parent) {
+    x = node.x + x * node.scaleX;
+    y = node.y + y * node.scaleY;
+  }
+  return new Rectangle(x, y, marker.scaleX * BOX_WIDTH, marker.scaleY * BOX_HEIGHT);
 }
 
 /** Rectangles handed out again and again, one for each purpose: nobody keeps them longer than a frame. */

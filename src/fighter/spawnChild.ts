@@ -10,8 +10,8 @@ export interface SpawnRequest {
 }
 
 /**
- * Hands a child of the clip's current frame over to the fight. A child that stands on a later frame is waited for;
- * one that no frame holds is not.
+ * Hands a child of the clip's current frame over to the fight. A child that stands on another frame is waited for, for
+ * as long as the clip is in play; one that no frame holds is not.
  */
 export function spawnChild(
   sender: BaseGameSprite,
@@ -28,8 +28,9 @@ export function spawnChild(
     FighterEventDispatcher.dispatchEvent(sender, type, request);
     return child;
   }
-  if (clip.everShows(childName)) {
-    sender.setAnimateFrameOut(() => spawnChild(sender, clip, type, childName, params, findHit), 1);
+  if (!child && clip.everShows(childName)) {
+    const again = () => clip.parent && spawnChild(sender, clip, type, childName, params, findHit);
+    sender.setAnimateFrameOut(again, 1);
   }
   return null;
 }

@@ -13,7 +13,7 @@ import type { HitVO } from '../HitVO';
 import { testDeath } from './death';
 import type { FighterMcState } from './FighterMcState';
 import { renderBeHitGap } from './hitGap';
-import { doAction, dropSteelBody, idle } from './moves';
+import { doAction, idle, leaveMove } from './moves';
 
 const KNOCKED_AWAY = 1;
 
@@ -56,10 +56,7 @@ export function checkDefDirect(fighter: IGameSprite, owner: IGameSprite): boolea
 
 export function doHurt(s: FighterMcState, hit: HitVO, contact: Rectangle): void {
   const fighter = s._fighter;
-  s.effectCtrler.endShadow();
-  s.effectCtrler.endShake();
-  dropSteelBody(s);
-  fightWorld().effects.endCutInOf(fighter);
+  leaveMove(s);
   fighter.hurtHit = hit;
   fighter.loseHp(hit.getDamage());
   testDeath(s);

@@ -97,7 +97,7 @@ export function endAct(s: FighterMcState): void {
   s._moveTargetParam = null;
 }
 
-/** What ends with every move, however it ends: trail, shake, armour, cut-in, and the checks of its scripts. */
+/** What ends with every move, be it done, cancelled or broken off by a blow: trail, shake, armour, cut-in and checks. */
 export function leaveMove(s: FighterMcState): void {
   s._moveSerial++;
   s._moveChecks = [];
@@ -108,6 +108,15 @@ export function leaveMove(s: FighterMcState): void {
   if (!s._fighter.getCtrler().isChangingForm) fightWorld().effects.endCutInOf(s._fighter);
 }
 
+/** A check that ends its move is the last to run. */
+export function renderMoveChecks(s: FighterMcState): void {
+  const move = s._moveSerial;
+  for (const check of s._moveChecks) {
+    check();
+    if (s._moveSerial !== move) return;
+  }
+}
+
 export function setSteelBody(s: FighterMcState, on: boolean, isSuper = false): void {
   s._fighter.isSteelBody = on;
   s._fighter.isSuperSteelBody = on && isSuper;
@@ -115,7 +124,7 @@ export function setSteelBody(s: FighterMcState, on: boolean, isSuper = false): v
   else s.effectCtrler.endGlow();
 }
 
-export function dropSteelBody(s: FighterMcState): void {
+function dropSteelBody(s: FighterMcState): void {
   if (s._fighter.isSteelBody && !s._fighter.keepsSteelBody) setSteelBody(s, false);
 }
 

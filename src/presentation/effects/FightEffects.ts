@@ -5,6 +5,7 @@ import type { GameState } from '../../fight/GameState';
 import type { FighterMain } from '../../fighter/FighterMain';
 import { BlackBackView } from './BlackBackView';
 import { EffectView } from './EffectView';
+import { LivingStage } from './LivingStage';
 import { ShadowEffectView } from './ShadowEffectView';
 import { ShineEffectView } from './ShineEffectView';
 import { SpecialEffectView } from './SpecialEffectView';
@@ -22,8 +23,11 @@ export class FightEffects implements EffectsView {
   private readonly blackBack = new BlackBackView();
   private readonly shakeX = new StageShake();
   private readonly shakeY = new StageShake();
+  private readonly stage: LivingStage;
 
-  constructor(private readonly state: GameState) {}
+  constructor(private readonly state: GameState) {
+    this.stage = new LivingStage(state);
+  }
 
   /** Above fight and HUD. */
   private get screen(): Display {
@@ -34,6 +38,7 @@ export class FightEffects implements EffectsView {
   }
 
   render(): void {
+    this.stage.render();
     for (const view of this.live) view.render();
     let ended = false;
     for (const view of this.live) {

@@ -1,0 +1,85 @@
+import type { Ink, Pt } from '../art/Ink';
+import type { Element } from './clips';
+import type { Features } from './head';
+import type { Face, Pose } from './Pose';
+import type { PoseName, StrikeName } from './poses';
+import type { Build, Joints } from './rig';
+
+/** A body in one moment, as clothes and hair see it. */
+export interface Body extends Joints {
+  readonly look: Look;
+  readonly size: number;
+  readonly face: Face;
+  /** Where the body has come from in the last moments: hems and loose things stay behind. */
+  readonly drag: Pt;
+  /** What hangs and flies, by name. */
+  readonly tails: Readonly<Record<string, readonly Pt[]>>;
+}
+
+/** Something that hangs from the body and follows it late. */
+export interface Tail {
+  readonly name: string;
+  readonly root: (body: Joints) => Pt;
+  /** Of each link, in pixels. */
+  readonly links: readonly number[];
+  /** Which way it wants to hang from its root. */
+  readonly fall: Pt;
+  /** 0 flies like silk, 1 swings like a rope. */
+  readonly weight: number;
+}
+
+/** After which part of the body something is drawn, from the farthest to the nearest. */
+export const ORDER = [
+  'behind',
+  'farArm',
+  'legs',
+  'trunk',
+  'hips',
+  'neck',
+  'head',
+  'hat',
+  'held',
+  'nearArm',
+  'front',
+] as const;
+
+/** A piece of clothing, a head of hair, a tool. */
+export interface Part {
+  readonly after: (typeof ORDER)[number];
+  readonly tail?: Tail;
+  draw(ink: Ink, body: Body): void;
+}
+
+export interface Limbs {
+  readonly upper: string;
+  readonly lower: string;
+  /** How much wider than the limb the cloth is: 1 fits tightly. */
+  readonly wide?: number;
+}
+
+/** How somebody looks. Who he is stands among the characters, what he does in his table. */
+export interface Look {
+  /** From sole to crown: 68 is usual. */
+  readonly height: number;
+  readonly build: Build;
+  readonly skin: string;
+  readonly eyes: string;
+  readonly brows: string;
+  readonly features?: Features;
+  /** The trunk; null shows skin. */
+  readonly top: string | null;
+  readonly sleeves: Limbs;
+  readonly trousers: Limbs;
+  readonly shoes: string;
+  readonly parts: readonly Part[];
+  /** The colour by which one knows him from afar; his blows and portraits have it too. */
+  readonly accent: string;
+  /** What his blows leave in the air: from the hot middle to the rim. */
+  readonly glow?: readonly [core: string, edge: string];
+  /** What he throws or calls up when his table does not say it. */
+  readonly element: Element;
+  /** Stands in for the usual poses. */
+  readonly poses?: Partial<Record<PoseName, Partial<Pose>>>;
+  /** Blows by the name of the move, one after another for moves that hit often. */
+  readonly strikes?: Readonly<Record<string, StrikeName | readonly StrikeName[]>>;
+}

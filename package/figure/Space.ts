@@ -1,0 +1,58 @@
+import { Path, type Pt } from '../art/Ink';
+
+/** A piece of paper pinned to a part of the body: what is drawn on it goes along when the part moves or turns. */
+export class Space {
+  private readonly cos: number;
+  private readonly sin: number;
+
+  constructor(
+    readonly x: number,
+    readonly y: number,
+    /** Degrees, clockwise. */
+    readonly turn = 0,
+    readonly size = 1,
+  ) {
+    const angle = (turn * Math.PI) / 180;
+    this.cos = Math.cos(angle) * size;
+    this.sin = Math.sin(angle) * size;
+  }
+
+  at(x: number, y: number): Pt {
+    return [this.x + x * this.cos - y * this.sin, this.y + x * this.sin + y * this.cos];
+  }
+
+  /** Another piece of paper, pinned to this one. */
+  pin(x: number, y: number, turn = 0, size = 1): Space {
+    const [px, py] = this.at(x, y);
+    return new Space(px, py, this.turn + turn, this.size * size);
+  }
+
+  private all(points: readonly Pt[]): Pt[] {
+    return points.map(([x, y]) => this.at(x, y));
+  }
+
+  blob(points: readonly Pt[], tension?: number): Path {
+    return Path.blob(this.all(points), tension);
+  }
+  polygon(points: readonly Pt[]): Path {
+    return Path.polygon(this.all(points));
+  }
+  line(points: readonly Pt[]): Path {
+    return Path.stroke(this.all(points));
+  }
+  band(points: readonly Pt[], halfWidths: readonly number[], round?: boolean): Path {
+    return Path.band(
+      this.all(points),
+      halfWidths.map((width) => width * this.size),
+      round,
+    );
+  }
+  ellipse(x: number, y: number, rx: number, ry = rx): Path {
+    const ring = (dx: number, dy: number): Pt => [x + dx * rx, y + dy * ry];
+    const d = Math.SQRT1_2;
+    return this.blob(
+      [ring(1, 0), ring(d, d), ring(0, 1), ring(-d, d), ring(-1, 0), ring(-d, -d), ring(0, -1), ring(d, -d)],
+      0.195,
+    );
+  }
+}

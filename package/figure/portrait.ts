@@ -1,0 +1,76 @@
+import type { Drawing } from '../art/Drawing';
+import { Ink, mix, Path, type Pt, tone } from '../art/Ink';
+import { drawBody } from './body';
+import { PORTRAITS, type Portrait } from './contract';
+import type { Body, Look } from './Look';
+import type { Face, Pose } from './Pose';
+import { POSES } from './poses';
+import { solve } from './rig';
+import { HangingTail } from './tails';
+
+/** How large the skull is shown, and where its middle stands in the picture, as shares of its size. */
+const VIEWS: Readonly<Record<Portrait, readonly [zoom: number, x: number, y: number]>> = {
+  icon: [2.5, 0.46, 0.56],
+  card: [3.2, 0.7, 0.62],
+  hud: [2.9, 0.5, 0.6],
+  cutIn: [7.4, 0.5, 0.56],
+  win: [5.2, 0.5, 0.36],
+};
+
+const CUT_INS: readonly Face[] = ['fierce', 'shout', 'smile', 'calm', 'shut'];
+
+/** A head and shoulders, drawn as large as they are seen. */
+export function portraitDrawing(kind: Portrait, look: Look, face = 1): Drawing {
+  const { width, height } = PORTRAITS[kind];
+  const [zoom, x, y] = VIEWS[kind];
+  const mood: Face =
+    kind === 'cutIn' ? CUT_INS[(face - 1) % CUT_INS.length] : kind === 'win' ? 'smile' : 'fierce';
+  const pose: Pose = {
+    ...POSES.stand,
+    ...look.poses?.stand,
+    lean: 4,
+    head: kind === 'cutIn' ? 2 : 0,
+    face: mood,
+  };
+  const size = zoom;
+  const joints = solve(pose, look.build, size);
+  const tails = Object.fromEntries(
+    look.parts.flatMap(({ tail }) =>
+      tail ? [[tail.name, new HangingTail(tail, size, joints).step(joints, [-1.6, 0], 5)]] : [],
+    ),
+  );
+  const body: Body = { ...joints, look, size, face: mood, drag: [0, 0], tails };
+  const shift: Pt = [width * x - joints.head.x, height * y - joints.head.y];
+  const drawn = drawBody(body, [-shift[0], -shift[1], width, height]);
+  const back = kind === 'cutIn' || kind === 'win' ? '' : backdrop(width, height, look);
+  const svg = `${back}<g transform="translate(${shift[0].toFixed(1)} ${shift[1].toFixed(1)})">${drawn.svg}</g>`;
+  return { svg, x: 0, y: 0, width, height };
+}
+
+/** Small pictures stand on a colour of their own, with rays from behind the head. */
+function backdrop(width: number, height: number, look: Look): string {
+  const ink = new Ink(0);
+  const dark = mix(look.accent, '#1a1430', 0.62);
+  ink.flat(
+    Path.polygon([
+      [0, 0],
+      [width, 0],
+      [width, height],
+      [0, height],
+    ]),
+    dark,
+  );
+  for (let i = 0; i < 6; i++) {
+    const x = (i / 5) * width * 1.3 - width * 0.15;
+    ink.flat(
+      Path.polygon([
+        [width / 2, height * 1.1],
+        [x, -6],
+        [x + width * 0.11, -6],
+      ]),
+      tone(look.accent).shade,
+      0.55,
+    );
+  }
+  return ink.drawing(0).svg;
+}

@@ -1,0 +1,312 @@
+import { mix, Path, type Pt, tone } from '../../art/Ink';
+import { footSpace, limbPath, trunk } from '../body';
+import type { Body, Part } from '../Look';
+import type { Limb } from '../rig';
+
+/** A closely fitting piece over the trunk: vest, bodice, breastplate. */
+export function vest(color: string, { open = 0, wide = 0.6, trim = '' } = {}): Part {
+  return {
+    after: 'trunk',
+    draw(ink, body) {
+      ink.shape(trunk(body, wide), tone(color));
+      const { shoulders, waist, belly } = body.look.build;
+      if (open > 0) {
+        const skin = body.chest.blob(
+          [
+            [shoulders * 0.1, -2.2],
+            [shoulders * 0.62, -1.6],
+            [shoulders * 0.9, 4],
+            [waist * 0.95 + belly, 11 * open],
+            [shoulders * 0.34, 9 * open],
+          ],
+          0.1,
+        );
+        ink.shape(skin, tone(body.look.skin), { line: ink.lineWidth * 0.7 });
+      }
+      if (trim)
+        ink.line(
+          body.chest.line([
+            [shoulders * 0.2, -1.6],
+            [shoulders * 0.5, 5],
+            [waist * 0.6, 12],
+          ]),
+          trim,
+          1.1 * body.size,
+        );
+    },
+  };
+}
+
+/** Where a hem hangs: half-way between straight down and where the legs go, and left behind by every leap. */
+function hem({ hips, front, back, drag, size }: Body, length: number, wide: number): Pt[] {
+  const knees = [front.joint, back.joint].map(([x, y]): Pt => [x - hips.x, y - hips.y]);
+  const middle: Pt = [(knees[0][0] + knees[1][0]) / 2, (knees[0][1] + knees[1][1]) / 2];
+  const [ax, ay] = [middle[0] * 0.6, middle[1] * 0.6 + 8 * size];
+  const far = Math.sqrt(ax * ax + ay * ay) || 1;
+  const [ux, uy] = [ax / far, ay / far];
+  const share = Math.min(1, length / 15);
+  const across = knees.map(([x, y]) => (x * uy - y * ux) * share).sort((a, b) => a - b);
+  const left = Math.min(-wide * size, across[0] - wide * 0.45 * size);
+  const right = Math.max(wide * size, across[1] + wide * 0.45 * size);
+  const at = (side: number, down: number): Pt => [
+    hips.x + ux * (length + down) * size + uy * side + drag[0] * share,
+    Math.min(hips.y + uy * (length + down) * size - ux * side + drag[1] * share, -0.8 * size),
+  ];
+  return [
+    at(left, -1),
+    at(left + (right - left) * 0.34, 0.8),
+    at(left + (right - left) * 0.68, 0.2),
+    at(right, -1.2),
+  ];
+}
+
+/** Skirt, apron or the tails of a coat, from the belt down; `split` opens it in front. */
+export function skirt(
+  color: string,
+  length: number,
+  { wide = 6.6, split = false, trim = '', after = 'hips' as Part['after'] } = {},
+): Part {
+  return {
+    after,
+    draw(ink, body) {
+      const { hips, look, size } = body;
+      const belt = look.build.hips;
+      const low = hem(body, length, wide + belt - 5.2);
+      const top: Pt[] = [hips.at(-belt * 1.02, -3.2), hips.at(belt * 1.04 + look.build.belly * 0.7, -3.4)];
+      const panel = (points: readonly Pt[], shade: string) => ink.shape(space(points), tone(shade));
+      if (split) {
+        const middle: Pt = [low[2][0] - 1.5 * size, low[2][1]];
+        panel([top[0], hips.at(belt * 0.3, -3.4), middle, low[1], low[0]], mix(color, '#1c1438', 0.14));
+        panel([hips.at(belt * 0.1, -3.4), top[1], low[3], [low[2][0] + size, low[2][1]]], color);
+      } else {
+        panel([top[0], top[1], low[3], low[2], low[1], low[0]], color);
+      }
+      const folds: Pt[][] = [[hips.at(-belt * 0.2, 1), [low[1][0], low[1][1] - 2.4 * size]]];
+      if (length > 10) folds.push([hips.at(belt * 0.5, 2), [low[2][0], low[2][1] - 2.6 * size]]);
+      for (const fold of folds) ink.line(line(fold), tone(color).shade, 0.7 * size, 0.9);
+      if (trim) ink.line(line(low.map(([x, y]): Pt => [x, y - 1.3 * size])), trim, 1.2 * size);
+    },
+  };
+}
+
+const space = (points: readonly Pt[]) => Path.blob(points, 0.09);
+const line = (points: readonly Pt[]) => Path.stroke(points);
+
+export function belt(color: string, { buckle = '', height = 2.6 } = {}): Part {
+  return {
+    after: 'hips',
+    draw(ink, { hips, look }) {
+      const { hips: wide, belly } = look.build;
+      const [l, r] = [-wide * 1.1, wide * 1.1 + belly * 0.8];
+      ink.shape(
+        hips.blob(
+          [
+            [l, -4.4],
+            [(l + r) / 2, -3.6],
+            [r, -4.8],
+            [r, -4.8 + height],
+            [(l + r) / 2, -3.4 + height],
+            [l, -4.2 + height],
+          ],
+          0.1,
+        ),
+        tone(color),
+        { line: ink.lineWidth * 0.8 },
+      );
+      if (buckle)
+        ink.shape(hips.ellipse(wide * 0.5 + belly * 0.6, -2.9, 1.5, 1.4), tone(buckle), {
+          line: ink.lineWidth * 0.6,
+        });
+    },
+  };
+}
+
+/** A scarf or neckerchief round the neck; with `ends` its ends fly. */
+export function scarf(color: string, { ends = 0, width = 1.9 } = {}): Part[] {
+  const loop: Part = {
+    after: 'neck',
+    draw(ink, { chest }) {
+      ink.shape(
+        chest.blob(
+          [
+            [-4.4, -3],
+            [-1, -4.6],
+            [3.4, -4.4],
+            [5.2, -1.6],
+            [3.2, 0.6],
+            [-1, 0.8],
+            [-4.6, -0.4],
+          ],
+          0.16,
+        ),
+        tone(color),
+        {
+          gloss: true,
+        },
+      );
+    },
+  };
+  if (ends === 0) return [loop];
+  return [ribbon('scarf', color, { length: ends, width, root: [-3.6, -1.4], fall: [-0.72, 0.42] }), loop];
+}
+
+/** A band that flies from the chest or the head. */
+export function ribbon(
+  name: string,
+  color: string,
+  {
+    length = 18,
+    width = 1.8,
+    root = [-4, -1] as Pt,
+    fall = [-0.6, 0.6] as Pt,
+    weight = 0.15,
+    from = 'chest' as 'chest' | 'hips' | 'head',
+    after = 'behind' as Part['after'],
+    tip = '',
+  } = {},
+): Part {
+  const links = Array.from({ length: 5 }, () => length / 5);
+  return {
+    after,
+    tail: { name, links, fall, weight, root: (body) => body[from].at(...root) },
+    draw(ink, { tails, size }) {
+      const points = tails[name];
+      const widths = points.map((_, i) => width * size * (0.72 + 0.34 * Math.min(1, i / 2)));
+      ink.shape(Path.band(points, widths, false), tone(color));
+      if (tip) {
+        const [x, y] = points[points.length - 1];
+        ink.shape(Path.circle(x, y, width * 1.25 * size), tone(tip));
+      }
+    },
+  };
+}
+
+/** Wraps round the lower legs or forearms, as climbers and fighters wear them. */
+export function wraps(
+  color: string,
+  limbs: readonly ('near' | 'far' | 'front' | 'back')[],
+  { from = 0.66, to = 1 } = {},
+): Part[] {
+  return limbs.map((which): Part => {
+    const isArm = which === 'near' || which === 'far';
+    const far = which === 'far' || which === 'back';
+    return {
+      after: which === 'far' ? 'farArm' : which === 'near' ? 'nearArm' : 'legs',
+      draw(ink, body) {
+        const limb: Limb = body[which];
+        const width = (isArm ? body.look.build.arm : body.look.build.leg) * body.size * 1.14;
+        const shade = far ? mix(color, '#231a44', 0.26) : color;
+        ink.shape(limbPath(limb, width, from, to), tone(shade), { line: ink.lineWidth * 0.8 });
+        const [jx, jy] = limb.joint;
+        const [ex, ey] = limb.end;
+        for (const share of [0.5, 0.72]) {
+          const [x, y] = [jx + (ex - jx) * share, jy + (ey - jy) * share];
+          const long = Math.hypot(ex - jx, ey - jy) || 1;
+          const [nx, ny] = [-(ey - jy) / long, (ex - jx) / long];
+          ink.line(
+            line([
+              [x - nx * width * 0.8, y - ny * width * 0.8],
+              [x + nx * width * 0.8, y + ny * width * 0.8],
+            ]),
+            tone(shade).shade,
+            ink.lineWidth * 0.6,
+          );
+        }
+      },
+    };
+  });
+}
+
+/** Boots that reach up the shin. */
+export function boots(color: string, { trim = '' } = {}): Part {
+  return {
+    after: 'legs',
+    draw(ink, body) {
+      for (const which of ['back', 'front'] as const) {
+        const shade = which === 'back' ? mix(color, '#231a44', 0.26) : color;
+        const limb = body[which];
+        ink.shape(limbPath(limb, body.look.build.leg * body.size * 1.2, 0.66), tone(shade));
+        if (!trim) continue;
+        const foot = footSpace(limb, body.size);
+        ink.line(
+          foot.line([
+            [-2.8, 0.4],
+            [1, 0.7],
+            [4.6, 1],
+          ]),
+          trim,
+          0.9 * body.size,
+        );
+      }
+    },
+  };
+}
+
+/** A cloak or coat that hangs down the back and flies when one moves. */
+export function cloak(color: string, length: number, { lining = '', wide = 9 } = {}): Part {
+  const name = `cloak${length}`;
+  return {
+    after: 'behind',
+    tail: {
+      name,
+      links: Array.from({ length: 4 }, () => length / 4),
+      fall: [-0.26, 0.96],
+      weight: 0.45,
+      root: (body) => body.chest.at(-3, 0),
+    },
+    draw(ink, { tails, chest, size, look }) {
+      const spine = tails[name];
+      const shoulders = look.build.shoulders;
+      const left = spine.slice(1).map(([x, y], i): Pt => [x - wide * (0.55 + i * 0.16) * size, y]);
+      const right = spine
+        .slice(1)
+        .map(([x, y], i): Pt => [x + wide * (0.62 + i * 0.14) * size, y + 0.6 * size]);
+      const shape = [
+        chest.at(shoulders * 0.7, -2.2),
+        ...right,
+        ...left.reverse(),
+        chest.at(-shoulders * 1.15, -1),
+      ];
+      ink.shape(Path.blob(shape, 0.12), tone(color));
+      if (!lining) return;
+      const inner = [
+        chest.at(shoulders * 0.7, 1),
+        ...right.map(([x, y]): Pt => [x - 1.2 * size, y - 1.4 * size]),
+        spine[3],
+        spine[1],
+      ];
+      ink.flat(Path.blob(inner, 0.12), lining, 0.95);
+    },
+  };
+}
+
+/** Fur, ruff or stand-up collar. */
+export function collar(color: string, { high = 3, fur = false } = {}): Part {
+  return {
+    after: 'neck',
+    draw(ink, { chest, look }) {
+      const s = look.build.shoulders * 0.72;
+      if (fur) {
+        const bumps: Pt[] = [];
+        for (let i = 0; i <= 6; i++) bumps.push([-s + (i / 6) * s * 2.1, -2.6 - (i % 2) * 1.9]);
+        for (let i = 6; i >= 0; i--) bumps.push([-s + (i / 6) * s * 2.1, 1.2 + (i % 2) * 1.4]);
+        ink.shape(chest.blob(bumps, 0.2), tone(color));
+        return;
+      }
+      ink.shape(
+        chest.blob(
+          [
+            [-s, 0.4],
+            [-s * 0.9, -high - 1],
+            [s * 0.1, -high + 0.8],
+            [s * 1.02, -high - 0.6],
+            [s, 0.6],
+            [s * 0.2, 2.8],
+          ],
+          0.1,
+        ),
+        tone(color),
+      );
+    },
+  };
+}

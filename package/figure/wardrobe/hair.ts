@@ -1,0 +1,276 @@
+import { type Ink, mix, Path, type Pt, tone } from '../../art/Ink';
+import type { Part } from '../Look';
+import type { Space } from '../Space';
+
+/** Light lies on hair as a broken band round the crown; seen from near, strands part it. */
+function shine(ink: Ink, head: Space, color: string, full = 0): void {
+  const r = 1 + full * 0.1;
+  const band: Pt[] = [
+    [-6, -4.6],
+    [-3.6, -7],
+    [-0.4, -8],
+    [3.2, -7.3],
+    [5.2, -5.6],
+    [3.6, -6.2],
+    [2.2, -5.6],
+    [0.8, -6.7],
+    [-0.8, -5.8],
+    [-2.2, -6.2],
+    [-3.4, -4.8],
+    [-4.6, -4.8],
+  ];
+  ink.flat(head.polygon(band.map(([x, y]): Pt => [x * r, y * r])), tone(color).light, 0.62);
+  if (head.size < 2) return;
+  for (const [x, y, bend] of [
+    [-4.4, -2, -1],
+    [-1.6, -3.4, -0.4],
+    [3.6, -4, 0.6],
+  ]) {
+    const strand: Pt[] = [
+      [0.6 + x * 0.4, -9 - full * 0.6],
+      [x + bend, (y - 9) / 2],
+      [x, y],
+    ];
+    ink.line(head.line(strand), tone(color).shade, ink.lineWidth * 0.5);
+  }
+}
+
+/** Hair over the skull: `front` reaches down the brow, `back` down the neck. */
+export function crop(color: string, { front = -3.4, back = 4, full = 0, parting = true } = {}): Part {
+  return {
+    after: 'head',
+    draw(ink, { head }) {
+      const f = full;
+      const edge: Pt[] = parting
+        ? [
+            [-1.6, front + 1.6],
+            [-1, front - 1.2],
+            [1.2, front + 0.6],
+            [2, front - 1.6],
+            [4.4, front + 0.5],
+            [5, front - 1.4],
+            [6.6, front + 0.2],
+          ]
+        : [
+            [-1.2, front + 0.4],
+            [2, front - 0.9],
+            [5, front - 0.7],
+          ];
+      ink.shape(
+        head.blob(
+          [
+            [7.7 + f * 0.5, front - 0.6],
+            [6.2 + f, -7.4 - f * 0.7],
+            [0, -9.9 - f],
+            [-6.2 - f * 0.6, -7.7 - f * 0.6],
+            [-8.7 - f, -1],
+            [-7.6 - f * 0.8, back],
+            [-4.8, back + 0.6],
+            [-4.4, 0.2],
+            [-2.6, front + 1.8],
+            ...edge,
+          ],
+          parting ? 0.1 : 0.14,
+        ),
+        tone(color),
+      );
+      shine(ink, head, color, f);
+    },
+  };
+}
+
+/** Strands that stand out from the head: `spread` from the first direction to the last, in degrees (-90 is up). */
+export function spikes(
+  color: string,
+  { count = 7, length = 7, from = -200, to = -10, tips = '' } = {},
+): Part {
+  return {
+    after: 'head',
+    draw(ink, { head }) {
+      const points: Pt[] = [];
+      const ring = (turn: number, r: number): Pt => [
+        Math.cos((turn * Math.PI) / 180) * r - 0.4,
+        Math.sin((turn * Math.PI) / 180) * r - 1.2,
+      ];
+      const step = (to - from) / count;
+      for (let i = 0; i < count; i++) {
+        const turn = from + step * i;
+        points.push(ring(turn, 7.4), ring(turn + step * 0.62, 8 + length * (0.75 + ((i * 37) % 10) / 28)));
+      }
+      points.push(ring(to, 7.2), [4.8, -3.4], [0, -3.6], [-5, 1.4]);
+      ink.shape(head.polygon(points), tone(color), { gloss: true });
+      if (!tips) return;
+      for (let i = 0; i < count; i++) {
+        const turn = from + step * (i + 0.62);
+        const end = 8 + length * (0.75 + ((i * 37) % 10) / 28);
+        ink.flat(
+          head.polygon([ring(turn, end - 0.7), ring(turn - 5, end - 2.8), ring(turn + 5, end - 2.8)]),
+          tips,
+        );
+      }
+    },
+  };
+}
+
+/** A tail of hair, a plait when it has a tip, from the back of the head. */
+export function tail(
+  color: string,
+  {
+    name = 'hair',
+    length = 18,
+    width = 2.4,
+    root = [-6.8, -2.6] as Pt,
+    fall = [-0.5, 0.8] as Pt,
+    tip = '',
+    tie = '',
+    plait = false,
+  } = {},
+): Part {
+  return {
+    after: 'behind',
+    tail: {
+      name,
+      links: Array.from({ length: 5 }, () => length / 5),
+      fall,
+      weight: 0.4,
+      root: ({ head }) => head.at(...root),
+    },
+    draw(ink, { tails, size }) {
+      const points = tails[name];
+      const shape = [0.75, 1.1, 1.05, 0.9, 0.7, plait ? 0.55 : 0.18].map((share) => share * width * size);
+      ink.shape(Path.band(points, shape), tone(color), { gloss: true });
+      if (plait) {
+        for (let i = 1; i < points.length; i++) {
+          const [[ax, ay], [bx, by]] = [points[i - 1], points[i]];
+          ink.line(
+            Path.stroke([
+              [ax - (by - ay) * 0.2, ay + (bx - ax) * 0.2],
+              [bx + (by - ay) * 0.2, by - (bx - ax) * 0.2],
+            ]),
+            tone(color).line,
+            ink.lineWidth * 0.6,
+          );
+        }
+      }
+      if (tie)
+        ink.shape(Path.circle(points[0][0], points[0][1], 1.6 * size), tone(tie), {
+          line: ink.lineWidth * 0.6,
+        });
+      if (tip) {
+        const [x, y] = points[points.length - 1];
+        ink.shape(Path.circle(x, y, width * 0.95 * size), tone(tip));
+      }
+    },
+  };
+}
+
+/** Looped plaits or buns beside and on the head. */
+export function bun(
+  color: string,
+  x: number,
+  y: number,
+  size = 3.4,
+  { loop = false, behind = false } = {},
+): Part {
+  return {
+    after: behind ? 'behind' : 'hat',
+    draw(ink, { head }) {
+      ink.shape(head.ellipse(x, y, size, size * 1.12), tone(color), { gloss: true });
+      if (loop)
+        ink.shape(head.ellipse(x, y, size * 0.4, size * 0.5), tone(mix(color, '#000000', 0.4)), {
+          line: ink.lineWidth * 0.5,
+        });
+    },
+  };
+}
+
+/** Long hair that falls beside the face. */
+export function curtain(color: string, { length = 9, streak = '' } = {}): Part[] {
+  const side: Part = {
+    after: 'hat',
+    draw(ink, { head }) {
+      ink.shape(
+        head.blob(
+          [
+            [1.2, -9],
+            [-6, -8],
+            [-8.6, -1],
+            [-8, length],
+            [-4.6, length + 1],
+            [-3.4, 3],
+            [-1, -2.6],
+            [2.6, -4.4],
+          ],
+          0.14,
+        ),
+        tone(color),
+        { gloss: true },
+      );
+      if (streak)
+        ink.line(
+          head.line([
+            [-1, -8],
+            [-4.8, -3],
+            [-6, length - 1],
+          ]),
+          streak,
+          1,
+        );
+    },
+  };
+  return [crop(color, { front: -4, back: length }), side];
+}
+
+export function moustache(color: string, { curl = 1, long = 3 } = {}): Part {
+  return {
+    after: 'head',
+    draw(ink, { head }) {
+      ink.line(
+        head.line([
+          [6.6, 3.2],
+          [4.6, 3.5],
+          [4.6 - long * 0.6, 3.8 - curl * 0.2],
+          [4.2 - long, 3 - curl * 1.6],
+        ]),
+        color,
+        1.2 * head.size,
+      );
+      ink.line(
+        head.line([
+          [6.6, 3.2],
+          [8, 3.4],
+          [8.4 + long * 0.2, 2.6 - curl],
+        ]),
+        color,
+        1 * head.size,
+      );
+    },
+  };
+}
+
+export function beard(color: string, { length = 5, full = false } = {}): Part {
+  return {
+    after: 'head',
+    draw(ink, { head }) {
+      const points: Pt[] = full
+        ? [
+            [-3.8, 2],
+            [0.5, 4.2],
+            [3.6, 4.2],
+            [7.2, 3.6],
+            [7.4, 6],
+            [5.4, 8 + length],
+            [1, 7 + length * 0.6],
+            [-3.6, 5.6],
+          ]
+        : [
+            [3, 6.6],
+            [6.6, 6.2],
+            [6.2, 7.6 + length * 0.5],
+            [5.2, 7.4 + length],
+            [3.6, 8 + length * 0.4],
+          ];
+      ink.shape(head.blob(points, 0.14), tone(color));
+    },
+  };
+}

@@ -1,0 +1,83 @@
+import { BUILDS } from '../figure/builds';
+import type { Look } from '../figure/Look';
+import { belt, collar, ribbon, skirt, vest } from '../figure/wardrobe/clothes';
+import { curtain, moustache } from '../figure/wardrobe/hair';
+import { umbrella } from '../figure/wardrobe/tools';
+
+const TEAL = '#12b5a5';
+
+/** The umbrella maker: one long elegant line from heel to ferrule. */
+export const look: Look = {
+  height: 74,
+  build: { ...BUILDS.tall, shoulders: 5.8, waist: 4, hips: 4.6, arm: 2.2, leg: 2.9 },
+  skin: '#cfa676',
+  eyes: '#2c5a54',
+  brows: '#1c1a24',
+  features: { jaw: 'long', nose: 'long', eyes: 'narrow' },
+  top: '#128a80',
+  sleeves: { upper: '#128a80', lower: '#128a80', wide: 1.5 },
+  trousers: { upper: '#22202e', lower: '#22202e' },
+  shoes: '#9aa2ac',
+  accent: TEAL,
+  glow: ['#ffffff', '#3fe0d0'],
+  element: 'water',
+  parts: [
+    ribbon('coatTail', '#0e6f68', {
+      length: 24,
+      width: 4.2,
+      root: [-4, -1],
+      fall: [-0.35, 0.94],
+      weight: 0.4,
+      from: 'hips',
+    }),
+    vest('#149a8e', { trim: '#c9f2ea', wide: 0.6 }),
+    skirt('#149a8e', 17, { split: true, wide: 5.4, trim: '#0e6f68' }),
+    belt('#22202e', { buckle: '#d9c27a', height: 2 }),
+    collar('#0e6f68', { high: 4.4 }),
+    ...curtain('#1f1c28', { length: 6.4, streak: '#d9dde6' }),
+    moustache('#1f1c28', { curl: 0.6, long: 2.2 }),
+    umbrella('#1fa79a', 33),
+  ],
+  poses: {
+    stand: {
+      hip: [0, -29.4],
+      lean: 2,
+      head: 2,
+      near: [9, 14],
+      far: [-7, 13],
+      front: [7, 0],
+      back: [-7, 0],
+      arm: 62,
+      face: 'calm',
+    },
+    breath: {
+      hip: [0, -29],
+      lean: 2.5,
+      head: 2,
+      near: [9, 14.4],
+      far: [-7, 13.4],
+      front: [7, 0],
+      back: [-7, 0],
+      arm: 63,
+      face: 'calm',
+    },
+  },
+  strikes: {
+    砍1: 'thrust',
+    砍2: 'across',
+    砍3: ['rising', 'thrust'],
+    kan4: 'chop',
+    砍技1: ['across', 'rising'],
+    砍技2: ['thrust', 'whirl'],
+    yc: 'chop',
+    ycdz: 'thrust',
+    招1: 'rising',
+    招2: ['thrust', 'across'],
+    招3: ['rising', 'chop'],
+    shan: 'thrust',
+    shan2: 'across',
+    必杀: ['across', 'rising', 'chop'],
+    上必杀: ['thrust', 'rising'],
+    超必杀: ['across', 'whirl', 'chop'],
+  },
+};

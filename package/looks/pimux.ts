@@ -1,0 +1,46 @@
+import { BUILDS } from '../figure/builds';
+import type { Look } from '../figure/Look';
+import { skirt, vest } from '../figure/wardrobe/clothes';
+import { beard } from '../figure/wardrobe/hair';
+import { headband } from '../figure/wardrobe/hats';
+import { steamers } from '../figure/wardrobe/tools';
+
+/** The bun man: a mountain with tiny feet and a leaning tower of steamers. */
+export const look: Look = {
+  height: 73,
+  build: BUILDS.heavy,
+  skin: '#eeb08a',
+  eyes: '#3a2c28',
+  brows: '#5a4a44',
+  features: { jaw: 'round', nose: 'broad', eyes: 'slits', rosy: true },
+  top: '#eeb08a',
+  sleeves: { upper: '#eeb08a', lower: '#eeb08a' },
+  trousers: { upper: '#8d8fa0', lower: '#8d8fa0', wide: 1.1 },
+  shoes: '#8a5a34',
+  accent: '#e8402a',
+  glow: ['#ffffff', '#f2b8a0'],
+  element: 'bun',
+  parts: [
+    steamers('#d9a860', 4),
+    vest('#f7f2e6', { open: 0.9, wide: 0.8 }),
+    skirt('#e0402c', 14, { wide: 7.4 }),
+    beard('#4a3c3c', { length: 6 }),
+    ...headband('#f7f4ea', { thick: 2.8 }),
+  ],
+  poses: {
+    stand: { hip: [0, -27], lean: 0, near: [11, 12], far: [13, 8], front: [9, 0], back: [-9, 0] },
+    breath: { hip: [0, -26.4], lean: 1, near: [11, 12.6], far: [13, 8.6], front: [9, 0], back: [-9, 0] },
+  },
+  strikes: {
+    砍1: 'palms',
+    砍2: 'belly',
+    砍3: 'slam',
+    砍4: 'belly',
+    砍技1: 'belly',
+    砍技2: 'upper',
+    招1: 'palms',
+    招2: 'slam',
+    招3: 'whirl',
+    跳砍: 'slam',
+  },
+};

@@ -1,0 +1,88 @@
+import { BUILDS } from '../figure/builds';
+import type { Look } from '../figure/Look';
+import { belt, cloak, ribbon, vest } from '../figure/wardrobe/clothes';
+import { crop, moustache } from '../figure/wardrobe/hair';
+import { cap } from '../figure/wardrobe/hats';
+import { satchel, staff } from '../figure/wardrobe/tools';
+
+const VIOLET = '#8d45d8';
+
+/** The conjurer: a bell of a cloak lined with gold, a trunk under the arm, and two full curls of moustache. */
+export const look: Look = {
+  height: 65,
+  build: {
+    ...BUILDS.heavy,
+    legs: 0.86,
+    shoulders: 8,
+    waist: 8,
+    hips: 7.6,
+    belly: 3,
+    arm: 3,
+    leg: 4,
+    hand: 3,
+  },
+  skin: '#f2dccb',
+  eyes: '#5a2a8a',
+  brows: '#3a2430',
+  features: { nose: 'broad', old: true, rosy: true },
+  top: '#c9303c',
+  sleeves: { upper: '#f7f2ea', lower: '#f7f2ea', wide: 1.2 },
+  trousers: { upper: '#4a4458', lower: '#4a4458' },
+  shoes: '#2a2230',
+  accent: VIOLET,
+  glow: ['#fff6ff', '#b06af0'],
+  element: 'smoke',
+  parts: [
+    cloak('#6a30b0', 34, { lining: '#f2c23c', wide: 11 }),
+    vest('#c43444', { trim: '#f2c23c', wide: 0.5 }),
+    belt('#f2c23c', { height: 2 }),
+    satchel('#8a5230', { width: 15, height: 11, corners: '#f2c23c', x: -9, y: 0, strap: '#4a2c1c' }),
+    crop('#3a2430', { front: -5, back: 3 }),
+    cap(VIOLET, { high: 12 }),
+    ribbon('tassel', '#f2c23c', {
+      length: 8,
+      width: 0.9,
+      root: [-6, -8],
+      fall: [-0.4, 0.9],
+      weight: 0.5,
+      from: 'head',
+      after: 'hat',
+      tip: '#f2c23c',
+    }),
+    moustache('#3a2430', { curl: 1.5, long: 3.8 }),
+    staff(17, { grip: 0.25, color: '#2a2230', width: 0.9, tip: '#fff4dc' }),
+  ],
+  poses: {
+    stand: {
+      hip: [0, -28],
+      lean: -4,
+      head: 2,
+      near: [10, 4],
+      far: [6, 12],
+      front: [8, 0],
+      back: [-8, 0],
+      arm: -48,
+      face: 'smile',
+    },
+    breath: {
+      hip: [0, -27.4],
+      lean: -4.5,
+      head: 2,
+      near: [10, 4.6],
+      far: [6, 12.6],
+      front: [8, 0],
+      back: [-8, 0],
+      arm: -46,
+      face: 'smile',
+    },
+  },
+  strikes: {
+    砍1: 'thrust',
+    砍2: 'rising',
+    砍3: 'belly',
+    砍技1: ['palms', 'belly'],
+    砍技2: 'upper',
+    招2: ['whirl', 'across'],
+    上必杀: ['across', 'palms', 'upper'],
+  },
+};

@@ -1,0 +1,39 @@
+import type { Drawing } from '../art/Drawing';
+import { n, type Pt } from '../art/Ink';
+import { GOLD, INK, SEAL } from '../hud/lettering';
+
+const path = (points: readonly Pt[]): string => `M${points.map(([x, y]) => `${n(x)} ${n(y)}`).join('L')}Z`;
+
+/** The frame of a face beside its health bar; the face itself is cut to the same shape. */
+const FACE: readonly Pt[] = [
+  [3, 3],
+  [104, 3],
+  [98, 62],
+  [14, 62],
+  [3, 50],
+];
+
+/** Where the frame lies on the face, and how much smaller it is shown. */
+const [DOWN, SCALE] = [6, 0.95];
+export const faceShape: string = path(FACE.map(([x, y]) => [x * SCALE, y * SCALE + DOWN]));
+
+const edge = (d: string): string =>
+  `<linearGradient id="rim" x2="0" y2="1"><stop stop-color="#fff0b8"/><stop offset=".5" stop-color="${GOLD}"/><stop offset="1" stop-color="#a8642c"/></linearGradient>` +
+  `<path d="${d}" fill="none" stroke="${INK}" stroke-width="6" stroke-linejoin="round"/><path d="${d}" fill="none" stroke="url(#rim)" stroke-width="2.8" stroke-linejoin="round"/>`;
+
+export const faceFrame: Drawing = {
+  svg: edge(path(FACE)),
+  x: 0,
+  y: 0,
+  width: 108,
+  height: 66,
+};
+
+/** Around the friend's icon, which leaves its left side free: there hangs a ribbon. */
+export const friendFrame: Drawing = {
+  svg: `<path d="M2 2H9V40H2Z" fill="${SEAL}"/><path d="M3.4 4V38" stroke="#ff9a7a" stroke-width="1"/>${edge('M2.5 2.5H41.5V39.5H2.5Z')}<path d="M9 3V39" stroke="${INK}" stroke-width="1.6"/>`,
+  x: 0,
+  y: 0,
+  width: 44,
+  height: 42,
+};

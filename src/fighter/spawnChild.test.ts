@@ -1,0 +1,59 @@
+import { beforeEach, expect, test } from 'vitest';
+import { FighterEvent } from './FighterEvent';
+import { FighterEventDispatcher } from './FighterEventDispatcher';
+import type { FighterMain } from './FighterMain';
+import { frameOf, makeFighter, step, symbol, TestWorld } from './fixture';
+import { hit } from './script/FighterTable';
+import type { SpawnRequest } from './spawnChild';
+
+let fighter: FighterMain;
+let requests: SpawnRequest[];
+beforeEach(() => {
+  TestWorld.open();
+  requests = [];
+  FighterEventDispatcher.removeAllListeners();
+  FighterEventDispatcher.addEventListener(FighterEvent.FIRE_BULLET, ({ params }) => {
+    requests.push(params as SpawnRequest);
+  });
+  fighter = makeFighter({
+    hits: [hit('zh1', 50, 4, 0, 0, 300)],
+    symbols: { spark: symbol(3) },
+    things: [{ at: [frameOf('招1') + 4, frameOf('招1') + 5], libName: 'spark', mcName: 'zh1atm' }],
+    forms: 2,
+  });
+});
+
+const fire = (child: string, params = {}) => fighter.getCtrler().getMcCtrl().fire(child, params);
+
+test('a shot leaves its frame with its hit, and the table that asked for it stays as it was', () => {
+  const params = Object.freeze({ x: 12 });
+  fighter.getMC()?.goFrame('招1');
+  step(fighter, 4);
+  const clip = fire('zh1atm', params);
+  expect(requests).toEqual([{ x: 12, mc: clip, hitVO: fighter.getHitModel()?.getHitVO('zh1') }]);
+});
+
+test('what stands on a later frame is waited for, once', () => {
+  expect(fire('zh1atm')).toBeNull();
+  step(fighter, 20);
+  expect(requests).toHaveLength(0);
+  fighter.getMC()?.goFrame('招1');
+  step(fighter, 9);
+  expect(requests).toHaveLength(1);
+});
+
+test('nobody waits for what no frame shows, or for a form that is gone', () => {
+  const queued: unknown[] = [];
+  const wait = fighter.setAnimateFrameOut.bind(fighter);
+  fighter.setAnimateFrameOut = (...call) => {
+    queued.push(call);
+    wait(...call);
+  };
+  fire('nothing');
+  expect(queued).toHaveLength(0);
+  fire('zh1atm');
+  fighter.getCtrler().doWanKai();
+  queued.length = 0;
+  step(fighter, 5);
+  expect(queued).toHaveLength(0);
+});
