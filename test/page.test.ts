@@ -73,3 +73,29 @@ test('thumbs walk and strike, and a finger that slides off lets go', async () =>
   await step(page, 5);
   expect(await fighter(page)).toEqual({ x: stopped.x, actionState: 0 });
 }, 60_000);
+
+test('the page keeps the beat by itself, and all stands still while nobody sees it', async () => {
+  const page = await game.visit(FIGHT);
+  await page.waitForFunction(
+    `import('/src/fight/GameCtrl.ts').then(({ GameCtrl }) => Boolean(GameCtrl.I.gameRunData.p1FighterGroup.currentFighter))`,
+    null,
+    { timeout: 60_000 },
+  );
+  const during = (milliseconds: number) =>
+    page.evaluate<{
+      frames: number;
+      seconds: number;
+    }>(`import('/src/engine/Clock.ts').then(async ({ Clock }) => {
+      const [frame, begin] = [Clock.frame, performance.now()];
+      await new Promise((go) => setTimeout(go, ${milliseconds}));
+      return { frames: Clock.frame - frame, seconds: (performance.now() - begin) / 1000 };
+    })`);
+  const seen = await during(1500);
+  expect(seen.frames).toBeGreaterThan(3);
+  expect(seen.frames).toBeLessThanOrEqual(seen.seconds * 30 + 2);
+  await page.evaluate(() => {
+    Object.defineProperty(document, 'hidden', { value: true });
+    document.dispatchEvent(new Event('visibilitychange'));
+  });
+  expect((await during(300)).frames).toBe(0);
+}, 60_000);

@@ -34,8 +34,15 @@ export class GameBrowser {
     return new GameBrowser(server, browser);
   }
 
-  /** A fight as the address' query describes it, ready to be stepped. Errors of the page end the run. */
-  async play(
+  /** A fight as the address' query describes it, ready to be stepped. */
+  async play(query: string, screen?: Screen): Promise<Page> {
+    const page = await this.visit(`hand=1&${query}`, screen);
+    await page.waitForFunction(() => 'step' in globalThis, null, { timeout: 60_000 });
+    return page;
+  }
+
+  /** The game as a player opens it, running by itself. Errors of the page end the run. */
+  async visit(
     query: string,
     { width, height, touch, density }: Screen = { width: 854, height: 480 },
   ): Promise<Page> {
@@ -50,8 +57,7 @@ export class GameBrowser {
       throw error;
     });
     const address = this.server.resolvedUrls?.local[0] ?? '';
-    await page.goto(`${address}?hand=1&${query.replace(/^\?/, '')}`);
-    await page.waitForFunction(() => 'step' in globalThis, null, { timeout: 60_000 });
+    await page.goto(`${address}?${query}`);
     return page;
   }
 

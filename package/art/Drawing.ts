@@ -10,3 +10,14 @@ export interface Drawing {
   readonly width: number;
   readonly height: number;
 }
+
+/** The same drawing at a share of its size: what is gone in a blink needs few pixels, and is stretched again. */
+export function shrunk({ svg, x, y, width, height }: Drawing, share: number): Drawing {
+  return {
+    svg: `<g transform="scale(${share})">${svg}</g>`,
+    x: x * share,
+    y: y * share,
+    width: width * share,
+    height: height * share,
+  };
+}

@@ -75,14 +75,20 @@ export function smokeRing({ hue, size, seed, squash = 0.86 }: Blow, from: number
     if (t < 0 || t >= 1) return;
     const radius = size * (0.4 + 0.72 * ease(t));
     const dice = new Dice(seed);
-    const lumps = Array.from({ length: 15 }, (_, i) => {
-      const [x, y] = polar(radius * dice.between(0.86, 1.08), (i + dice.between(-0.4, 0.4)) * 0.419);
-      const big = size * dice.between(0.12, 0.25) * Math.max(0, 1 - t * dice.between(1, 1.7)) ** 0.9;
+    // Uneven heaps of three: they part from each other, but none comes apart.
+    const lumps = Array.from({ length: 18 }, (_, i) => {
+      const heap = Math.floor(i / 3);
+      const uneven = 0.72 + 0.5 * Math.sin(heap * 2.6 + seed) ** 2;
+      const angle =
+        heap * 1.047 + ((i % 3) - 1) * (0.34 - t * 0.1) * uneven + Math.sin(heap * 5 + seed) * 0.42;
+      const [x, y] = polar(radius * dice.between(0.9, 1.06), angle);
+      const big =
+        size * (i % 3 === 1 ? 0.22 : 0.15) * dice.between(0.85, 1.2) * Math.max(0, 1 - t * 1.25) ** 0.8;
       return { x, y: y * squash, big };
     }).filter(({ big }) => big > 0.7);
     const smoke = mix(hue.body, '#f2e8de', Math.min(1, 0.3 + t * 1.4));
     const edge = mix(hue.rim, '#6b5468', Math.min(1, t * 1.6));
-    if (t < 0.42) {
+    if (t < 0.5) {
       for (const { x, y, big } of lumps) ink.flat(Path.circle(x, y, big + 1.3), edge);
       for (const { x, y, big } of lumps) ink.flat(Path.circle(x, y, big), mix(smoke, edge, 0.35));
       for (const { x, y, big } of lumps)
@@ -90,8 +96,8 @@ export function smokeRing({ hue, size, seed, squash = 0.86 }: Blow, from: number
     } else {
       // Thinner smoke is only its own curling edge.
       lumps.forEach(({ x, y, big }, i) => {
-        if (t > 0.8 || i % 2) return;
-        const turn = i * 0.419 + t * 2;
+        if (i % 3 !== 1) return;
+        const turn = i * 0.35 + t * 2;
         ink.flat(arc(big * 1.7, turn - 1.2, turn + 1, big * 0.7 + 1.4, x, y), edge);
         ink.flat(arc(big * 1.7, turn - 1.1, turn + 0.9, big * 0.7, x, y), smoke);
       });

@@ -17,8 +17,7 @@ const heavyFist = (hue: Hue, size: number, seed: number, lasts: number): Paint =
   return together(
     (ink, frame, t) =>
       frame < 4 && speedLines(hue, size * 0.7, size * 1.75, 22, seed, 2.6, 0.8)(ink, frame, t),
-    smokeRing({ ...blow, size: size * 1.35 }, 2, lasts - 3),
-    smokeRing({ ...blow, size: size * 0.85, seed: seed + 4 }, 4, lasts - 5),
+    smokeRing({ ...blow, size: size * 1.2 }, 2, lasts - 3),
     sparks({ ...blow, size: size * 1.15 }, 18, lasts * 0.85),
     flash({ ...blow, flash: 6, rays: 15 }),
   );
@@ -48,9 +47,9 @@ const ice = { hue: FROST, size: 58, seed: 6 };
 /** Where a blow meets a body. */
 export const hits: Readonly<Record<string, Paint>> = {
   XG_qdj: fist(HEAT, 50, 1, 12),
-  XG_qdjx: heavyFist(HEAT, 66, 2, 17),
+  XG_qdjx: heavyFist(HEAT, 56, 2, 17),
   XG_mfdj: fist(SPELL, 50, 3, 12),
-  XG_mfdjx: heavyFist(SPELL, 70, 4, 17),
+  XG_mfdjx: heavyFist(SPELL, 58, 4, 17),
   XG_kan2: together(
     sparks({ ...blade, size: 52 }, 9, 9, [-1.1, 0.4]),
     slashes(

@@ -1,4 +1,4 @@
-import type { Drawing } from '../art/Drawing';
+import { type Drawing, shrunk } from '../art/Drawing';
 import { Ink, mix, Path, type Pt, tone } from '../art/Ink';
 import { drawBody } from './body';
 import type { Cel, ClipBrief } from './contract';
@@ -298,6 +298,10 @@ export type Element = keyof typeof ELEMENTS;
 
 const isElement = (word: string | undefined): word is Element => word !== undefined && word in ELEMENTS;
 
+/** Drawn at this share of 100, then stretched over the box. */
+const SHARE = 0.6;
+const SIZE = 92 * SHARE;
+
 /** How many different moments of a clip are drawn. */
 const MOMENTS = 6;
 
@@ -310,7 +314,7 @@ export function clipCels(brief: ClipBrief, look: Look): Cel[] {
 function shotCels(brief: ClipBrief, look: Look, element: Element): Cel[] {
   const burst = brief.labels.find(({ name }) => name === 'hit')?.from ?? brief.length;
   const [x, y, width, height] = brief.hits[0]?.box ?? [-22, -16, 44, 32];
-  const place = { x: x + width / 2, y: y + height / 2, stretchX: width / 92, stretchY: height / 92 };
+  const place = { x: x + width / 2, y: y + height / 2, stretchX: width / SIZE, stretchY: height / SIZE };
   const cels: Cel[] = [];
   for (let at = 0; at < burst; at += 2) {
     const drawing = moment(element, look, (at / Math.max(2, burst)) * 0.5);
@@ -344,8 +348,8 @@ function attackCels(brief: ClipBrief, look: Look, element: Element): Cel[] {
   const place = {
     x: (left + right) / 2,
     y: (top + bottom) / 2,
-    stretchX: (right - left) / 92,
-    stretchY: (bottom - top) / 92,
+    stretchX: (right - left) / SIZE,
+    stretchY: (bottom - top) / SIZE,
   };
   const first = Math.min(...brief.hits.map((hit) => hit.from), 4);
   const last = Math.max(...brief.hits.map((hit) => hit.to), Math.min(brief.length, 14));
@@ -396,7 +400,7 @@ function moment(element: Element, look: Look, life: number): Drawing {
       look.glow ?? [mix(look.accent, '#ffffff', 0.86), look.accent],
       look,
     );
-    drawing = ink.drawing();
+    drawing = shrunk(ink.drawing(), SHARE);
     drawings.set(`${element}${step}`, drawing);
   }
   return drawing;

@@ -1,4 +1,4 @@
-import { type Ink, mix, Path, type Pt, type Tone, tone } from '../art/Ink';
+import { type Ink, mix, type Path, type Pt, type Tone, tone } from '../art/Ink';
 import type { Look } from './Look';
 import type { Face } from './Pose';
 import type { Space } from './Space';
@@ -27,18 +27,50 @@ const MIENS: Readonly<Record<Face, Mien>> = {
 
 /** Chin and jaw bone, from under the mouth to the ear. */
 const JAWS = {
-  fine: [[5.7, 8.4], [3.6, 8.1], [-0.6, 6], [-4.6, 3.6]],
-  round: [[5.2, 7.6], [2, 8], [-2, 6.6], [-5, 3.8]],
-  square: [[6.4, 8.2], [3, 8.9], [-2.4, 7.2], [-5, 3.6]],
-  long: [[6.2, 9.6], [3.6, 9.6], [-1, 6.6], [-4.8, 3.6]],
+  fine: [
+    [5.7, 8.4],
+    [3.6, 8.1],
+    [-0.6, 6],
+    [-4.6, 3.6],
+  ],
+  round: [
+    [5.2, 7.6],
+    [2, 8],
+    [-2, 6.6],
+    [-5, 3.8],
+  ],
+  square: [
+    [6.4, 8.2],
+    [3, 8.9],
+    [-2.4, 7.2],
+    [-5, 3.6],
+  ],
+  long: [
+    [6.2, 9.6],
+    [3.6, 9.6],
+    [-1, 6.6],
+    [-4.8, 3.6],
+  ],
 } as const satisfies Record<string, readonly Pt[]>;
 
 /** The tip of the nose and where it comes back to the lip. */
 const NOSES = {
-  snub: [[8.5, 1.3], [7.6, 2.6]],
-  straight: [[8.9, 2], [7.5, 2.9]],
-  long: [[9.9, 2.6], [7.6, 3.1]],
-  broad: [[9.4, 1.6], [7.7, 3.1]],
+  snub: [
+    [8.5, 1.3],
+    [7.6, 2.6],
+  ],
+  straight: [
+    [8.9, 2],
+    [7.5, 2.9],
+  ],
+  long: [
+    [9.9, 2.6],
+    [7.6, 3.1],
+  ],
+  broad: [
+    [9.4, 1.6],
+    [7.7, 3.1],
+  ],
 } as const satisfies Record<string, readonly Pt[]>;
 
 /** What tells one face from the next. */
@@ -83,46 +115,145 @@ export function drawFace(ink: Ink, head: Space, look: Look, face: Face): void {
   ear(ink, head, skin);
   eye(ink, head, look, [4, -0.2], [2.05, 2.15], mien, features);
   eye(ink, head, look, [7.15, -0.3], [0.95, 1.95], mien, features);
-  if (close) ink.line(head.line([[tip[0] - 1.5, tip[1] + 0.9], [tip[0] - 0.9, tip[1] + 1.05]]), skin.line, line * 0.5, 0.8);
+  if (close)
+    ink.line(
+      head.line([
+        [tip[0] - 1.5, tip[1] + 0.9],
+        [tip[0] - 0.9, tip[1] + 1.05],
+      ]),
+      skin.line,
+      line * 0.5,
+      0.8,
+    );
   mouth(ink, head, skin, mien, drop);
   if (features.old) wrinkles(ink, head, skin, close);
 }
 
 function shadeFace(ink: Ink, head: Space, look: Look, features: Features, skin: Tone): void {
   // The shadow of the hair, the warmth of the cheek and the light on the nose.
-  ink.flat(head.blob([[-3.6, 0.6], [-2.6, -4.6], [2, -5.4], [7, -4.6], [6.9, -2.9], [4, -3.3], [0.4, -2.7], [-1.4, -0.4], [-1.8, 3.4]], 0.14), skin.shade, 0.6);
+  ink.flat(
+    head.blob(
+      [
+        [-3.6, 0.6],
+        [-2.6, -4.6],
+        [2, -5.4],
+        [7, -4.6],
+        [6.9, -2.9],
+        [4, -3.3],
+        [0.4, -2.7],
+        [-1.4, -0.4],
+        [-1.8, 3.4],
+      ],
+      0.14,
+    ),
+    skin.shade,
+    0.6,
+  );
   ink.flat(head.ellipse(3, 3.3, 2, 1.05), mix(look.skin, '#e0432e', features.rosy ? 0.55 : 0.32), 0.55);
   ink.flat(head.ellipse(7.5, 1.1, 0.42, 0.6), skin.light, 0.9);
   if (!features.freckles) return;
-  for (const [x, y] of [[1.8, 2.6], [2.7, 3.4], [3.6, 2.7], [4.5, 3.3], [6.9, 2.6], [1.9, 3.9], [3.5, 4.1]]) {
+  for (const [x, y] of [
+    [1.8, 2.6],
+    [2.7, 3.4],
+    [3.6, 2.7],
+    [4.5, 3.3],
+    [6.9, 2.6],
+    [1.9, 3.9],
+    [3.5, 4.1],
+  ]) {
     ink.flat(head.ellipse(x, y, 0.22), mix(look.skin, '#7a3418', 0.6), 0.9);
   }
 }
 
 function ear(ink: Ink, head: Space, skin: Tone): void {
-  ink.shape(head.blob([[-1.5, -0.6], [-3, -1.2], [-4.2, 0.4], [-3.5, 2.8], [-2, 3.9], [-1.2, 2.4]], 0.17), skin, { line: ink.lineWidth * 0.75 });
-  ink.line(head.line([[-1.9, 0.4], [-3, 0.4], [-2.7, 2.2]]), skin.shade, ink.lineWidth * 0.8);
+  ink.shape(
+    head.blob(
+      [
+        [-1.5, -0.6],
+        [-3, -1.2],
+        [-4.2, 0.4],
+        [-3.5, 2.8],
+        [-2, 3.9],
+        [-1.2, 2.4],
+      ],
+      0.17,
+    ),
+    skin,
+    { line: ink.lineWidth * 0.75 },
+  );
+  ink.line(
+    head.line([
+      [-1.9, 0.4],
+      [-3, 0.4],
+      [-2.7, 2.2],
+    ]),
+    skin.shade,
+    ink.lineWidth * 0.8,
+  );
 }
 
 /** Brows show through the hair that hangs over them: no feeling gets lost under a fringe. */
 export function drawBrows(ink: Ink, head: Space, { brows }: Look, face: Face): void {
   const [inner, outer] = MIENS[face].brow;
   const middle = (inner + outer) / 2 - 0.45;
-  ink.flat(head.band([[1.3, outer + 0.1], [3.6, middle], [5.8, inner]], [0.3, 0.62, 0.72]), brows);
-  ink.flat(head.band([[6.5, inner], [7.7, middle]], [0.62, 0.4]), brows);
+  ink.flat(
+    head.band(
+      [
+        [1.3, outer + 0.1],
+        [3.6, middle],
+        [5.8, inner],
+      ],
+      [0.3, 0.62, 0.72],
+    ),
+    brows,
+  );
+  ink.flat(
+    head.band(
+      [
+        [6.5, inner],
+        [7.7, middle],
+      ],
+      [0.62, 0.4],
+    ),
+    brows,
+  );
 }
 
-function eye(ink: Ink, head: Space, { eyes, skin }: Look, [x, y]: Pt, [wide, tall]: Pt, { lids: [upper, lower] }: Mien, { eyes: cut = 'wide', lashes }: Features): void {
+function eye(
+  ink: Ink,
+  head: Space,
+  { eyes, skin }: Look,
+  [x, y]: Pt,
+  [wide, tall]: Pt,
+  { lids: [upper, lower] }: Mien,
+  { eyes: cut = 'wide', lashes }: Features,
+): void {
   const lid = mix(skin, '#170c16', 0.9);
   const up = tall * (cut === 'narrow' ? 0.72 : 1) * upper;
   if (upper === 0 || cut === 'slits') {
     const bow = (lower > 0 || upper > 0 ? -0.5 : 0.42) * tall;
     const far = wide < 1.5 ? 0.6 : 1;
-    ink.line(head.line([[x - wide * far, y + 0.5], [x - 0.2, y + 0.5 + bow], [x + wide * 0.9 * far, y + 0.4]]), lid, 0.7 * head.size);
+    ink.line(
+      head.line([
+        [x - wide * far, y + 0.5],
+        [x - 0.2, y + 0.5 + bow],
+        [x + wide * 0.9 * far, y + 0.4],
+      ]),
+      lid,
+      0.7 * head.size,
+    );
     return;
   }
   const floor = tall * (1 - lower * 0.7) * 0.92;
-  const opening: Pt[] = [[x - wide, y + 0.1], [x - wide * 0.5, y - up * 0.86], [x + wide * 0.3, y - up], [x + wide, y - up * 0.34], [x + wide * 0.8, y + floor * 0.66], [x, y + floor], [x - wide * 0.66, y + floor * 0.74]];
+  const opening: Pt[] = [
+    [x - wide, y + 0.1],
+    [x - wide * 0.5, y - up * 0.86],
+    [x + wide * 0.3, y - up],
+    [x + wide, y - up * 0.34],
+    [x + wide * 0.8, y + floor * 0.66],
+    [x, y + floor],
+    [x - wide * 0.66, y + floor * 0.74],
+  ];
   ink.flat(head.blob(opening, 0.15), '#ffffff');
   // The iris hides behind both lids.
   const at = x + wide * 0.26;
@@ -130,7 +261,19 @@ function eye(ink: Ink, head: Space, { eyes, skin }: Look, [x, y]: Pt, [wide, tal
     const top = Math.max(-up * 0.9, -tall * 0.84 * share);
     const low = Math.min(floor * 0.92, tall * 0.84 * share);
     const w = wide * 0.6 * share;
-    return head.blob([[at - w, y], [at - w * 0.7, y + top * 0.78], [at, y + top], [at + w * 0.7, y + top * 0.78], [at + w, y], [at + w * 0.7, y + low * 0.78], [at, y + low], [at - w * 0.7, y + low * 0.78]], 0.17);
+    return head.blob(
+      [
+        [at - w, y],
+        [at - w * 0.7, y + top * 0.78],
+        [at, y + top],
+        [at + w * 0.7, y + top * 0.78],
+        [at + w, y],
+        [at + w * 0.7, y + low * 0.78],
+        [at, y + low],
+        [at - w * 0.7, y + low * 0.78],
+      ],
+      0.17,
+    );
   };
   ink.flat(iris(1), mix(eyes, '#100814', 0.35));
   ink.flat(iris(0.82), eyes);
@@ -138,10 +281,40 @@ function eye(ink: Ink, head: Space, { eyes, skin }: Look, [x, y]: Pt, [wide, tal
   if (head.size > CLOSE) {
     ink.flat(head.ellipse(at - wide * 0.2, y - up * 0.42, wide * 0.2, tall * 0.2), '#ffffff');
     ink.flat(head.ellipse(at + wide * 0.2, y + floor * 0.45, wide * 0.13, tall * 0.12), '#ffffff', 0.7);
-    ink.line(head.line([[x - wide * 0.7, y + floor * 0.8], [x, y + floor * 1.04], [x + wide * 0.75, y + floor * 0.72]]), lid, 0.25 * head.size, 0.7);
+    ink.line(
+      head.line([
+        [x - wide * 0.7, y + floor * 0.8],
+        [x, y + floor * 1.04],
+        [x + wide * 0.75, y + floor * 0.72],
+      ]),
+      lid,
+      0.25 * head.size,
+      0.7,
+    );
   }
-  ink.flat(head.band([[x - wide * 1.16, y + 0.3], [x - wide * 0.55, y - up * 0.9], [x + wide * 0.3, y - up * 1.06], [x + wide * 1.06, y - up * 0.3]], [0.2, 0.52, 0.5, 0.24]), lid);
-  if (lashes) ink.flat(head.band([[x - wide * 0.7, y - up * 0.6], [x - wide * 1.55, y - up * 0.75]], [0.42, 0.08]), lid);
+  ink.flat(
+    head.band(
+      [
+        [x - wide * 1.16, y + 0.3],
+        [x - wide * 0.55, y - up * 0.9],
+        [x + wide * 0.3, y - up * 1.06],
+        [x + wide * 1.06, y - up * 0.3],
+      ],
+      [0.2, 0.52, 0.5, 0.24],
+    ),
+    lid,
+  );
+  if (lashes)
+    ink.flat(
+      head.band(
+        [
+          [x - wide * 0.7, y - up * 0.6],
+          [x - wide * 1.55, y - up * 0.75],
+        ],
+        [0.42, 0.08],
+      ),
+      lid,
+    );
 }
 
 const LIP = '#7a1c28';
@@ -151,27 +324,146 @@ function mouth(ink: Ink, head: Space, skin: Tone, { mouth: kind }: Mien, drop: n
   const line = ink.lineWidth;
   const dark = mix(skin.base, '#2a1018', 0.8);
   if (kind === 'line') {
-    ink.line(head.line([[4, 4.9], [5.6, 5.2], [7, 4.7]]), dark, 0.55 * head.size);
+    ink.line(
+      head.line([
+        [4, 4.9],
+        [5.6, 5.2],
+        [7, 4.7],
+      ]),
+      dark,
+      0.55 * head.size,
+    );
   } else if (kind === 'open') {
     const low = 6.6 + drop * 0.8;
-    ink.shape(head.blob([[3.5, 4.4], [5.6, 3.9], [7.2, 4.2], [7, 5.8], [5.9, low], [4.3, low - 0.7]], 0.17), tone(LIP), { line: line * 0.6 });
-    ink.flat(head.blob([[3.9, 4.5], [5.6, 4.1], [7, 4.3], [6.9, 5], [5.5, 5.1], [4, 5.2]], 0.12), TEETH);
+    ink.shape(
+      head.blob(
+        [
+          [3.5, 4.4],
+          [5.6, 3.9],
+          [7.2, 4.2],
+          [7, 5.8],
+          [5.9, low],
+          [4.3, low - 0.7],
+        ],
+        0.17,
+      ),
+      tone(LIP),
+      { line: line * 0.6 },
+    );
+    ink.flat(
+      head.blob(
+        [
+          [3.9, 4.5],
+          [5.6, 4.1],
+          [7, 4.3],
+          [6.9, 5],
+          [5.5, 5.1],
+          [4, 5.2],
+        ],
+        0.12,
+      ),
+      TEETH,
+    );
     ink.flat(head.ellipse(5.4, low - 0.7, 1.1, 0.55), '#e0705c');
   } else if (kind === 'grin') {
-    ink.shape(head.blob([[2.9, 3.7], [5.2, 4.4], [7.4, 3.9], [6.9, 5.6], [5.2, 6.6], [3.6, 5.7]], 0.15), tone(LIP), { line: line * 0.6 });
-    ink.flat(head.blob([[3.2, 4.1], [5.2, 4.7], [7.1, 4.2], [6.7, 5.3], [5.2, 5.7], [3.8, 5.2]], 0.13), TEETH);
+    ink.shape(
+      head.blob(
+        [
+          [2.9, 3.7],
+          [5.2, 4.4],
+          [7.4, 3.9],
+          [6.9, 5.6],
+          [5.2, 6.6],
+          [3.6, 5.7],
+        ],
+        0.15,
+      ),
+      tone(LIP),
+      { line: line * 0.6 },
+    );
+    ink.flat(
+      head.blob(
+        [
+          [3.2, 4.1],
+          [5.2, 4.7],
+          [7.1, 4.2],
+          [6.7, 5.3],
+          [5.2, 5.7],
+          [3.8, 5.2],
+        ],
+        0.13,
+      ),
+      TEETH,
+    );
   } else {
     const low = kind === 'gasp' ? 6.6 : 5.8;
-    ink.shape(head.blob([[3.6, 4.8], [5.2, 4], [7.2, 4.1], [7.1, 5.2], [6.2, low], [4, low]], 0.13), tone(TEETH), { line: line * 0.6 });
-    if (head.size > CLOSE || kind === 'gasp') ink.line(head.line([[3.9, (low + 4.9) / 2], [5.6, (low + 4.4) / 2], [7, 4.8]]), dark, 0.24 * head.size);
+    ink.shape(
+      head.blob(
+        [
+          [3.6, 4.8],
+          [5.2, 4],
+          [7.2, 4.1],
+          [7.1, 5.2],
+          [6.2, low],
+          [4, low],
+        ],
+        0.13,
+      ),
+      tone(TEETH),
+      { line: line * 0.6 },
+    );
+    if (head.size > CLOSE || kind === 'gasp')
+      ink.line(
+        head.line([
+          [3.9, (low + 4.9) / 2],
+          [5.6, (low + 4.4) / 2],
+          [7, 4.8],
+        ]),
+        dark,
+        0.24 * head.size,
+      );
   }
 }
 
 function wrinkles(ink: Ink, head: Space, skin: Tone, close: boolean): void {
   const width = ink.lineWidth * (close ? 0.5 : 0.45);
-  ink.line(head.line([[6.5, 2.7], [3.4, 3.5], [2.7, 5.3]]), skin.line, width, 0.65);
+  ink.line(
+    head.line([
+      [6.5, 2.7],
+      [3.4, 3.5],
+      [2.7, 5.3],
+    ]),
+    skin.line,
+    width,
+    0.65,
+  );
   if (!close) return;
-  ink.line(head.line([[1.2, 0.2], [0, -0.4]]), skin.line, width, 0.6);
-  ink.line(head.line([[1.2, 0.9], [0.1, 1.1]]), skin.line, width, 0.6);
-  ink.line(head.line([[2.4, 2.4], [4, 2.7], [5.4, 2.2]]), skin.line, width, 0.45);
+  ink.line(
+    head.line([
+      [1.2, 0.2],
+      [0, -0.4],
+    ]),
+    skin.line,
+    width,
+    0.6,
+  );
+  ink.line(
+    head.line([
+      [1.2, 0.9],
+      [0.1, 1.1],
+    ]),
+    skin.line,
+    width,
+    0.6,
+  );
+  ink.line(
+    head.line([
+      [2.4, 2.4],
+      [4, 2.7],
+      [5.4, 2.2],
+    ]),
+    skin.line,
+    width,
+    0.45,
+  );
 }

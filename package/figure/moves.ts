@@ -1,7 +1,8 @@
 import type { Pt } from '../art/Ink';
+import { Album } from './Album';
 import { drawBody } from './body';
 import type { Cel, MoveBrief } from './contract';
-import type { Body, Look } from './Look';
+import type { Look } from './Look';
 import { distance, type Pose } from './Pose';
 import { solve } from './rig';
 import { poseAt, scoreOf } from './score';
@@ -12,8 +13,8 @@ import { trailCels } from './trails';
 const USUAL_HEIGHT = 68;
 
 /** How far the body or its hair must have moved before it is drawn anew, in pixels. */
-const SEEN = 1.1;
-const SEEN_OF_TAILS = 3.2;
+const SEEN = 1.6;
+const SEEN_OF_TAILS = 5;
 
 /** All pictures of a move. */
 export function moveCels(brief: MoveBrief, look: Look): Cel[] {
@@ -27,6 +28,7 @@ export function moveCels(brief: MoveBrief, look: Look): Cel[] {
   // What goes round must come back to how it began.
   if (repeat) for (let i = 0; i < length * 2; i++) step(tails, pose(i), look, size, [-0.4, 0], i);
 
+  const album = Album.of(look);
   const cels: Cel[] = [];
   let drawn: { at: number; pose: Pose; ends: Pt[] } | null = null;
   for (let frame = 0; frame < length; frame++) {
@@ -40,10 +42,10 @@ export function moveCels(brief: MoveBrief, look: Look): Cel[] {
       Math.max(-5, Math.min(5, -vx * 0.35)) * size,
       Math.max(-4, Math.min(3, -vy * 0.3)) * size,
     ];
-    const body: Body = { ...joints, look, size, face: now.face, drag, tails: hung };
+    const draw = () => drawBody({ ...joints, look, size, face: now.face, drag, tails: hung });
     const last = cels.at(-1);
     if (last) cels[cels.length - 1] = { ...last, hold: frame - last.from };
-    cels.push({ from: frame, hold: length - frame, drawing: drawBody(body) });
+    cels.push({ from: frame, hold: length - frame, drawing: album.find({ pose: now, ends, drag }, draw) });
     drawn = { at: frame, pose: now, ends };
   }
   return [...trailCels(score.trails, look, length), ...cels];
@@ -82,7 +84,7 @@ function isNews(
   if (moved > SEEN && keys.some((key) => key.at === frame && key.by === 'snap')) return true;
   const wait = frame - drawn.at;
   if (wait < 2) return false;
-  if (moved > SEEN * (wait > 4 ? 0.6 : 1)) return true;
+  if (moved > (wait === 2 ? SEEN * 2 : SEEN)) return true;
   const flown = Math.max(
     0,
     ...ends.map(([x, y], i) => Math.hypot(x - drawn.ends[i][0], y - drawn.ends[i][1])),

@@ -57,8 +57,14 @@ export function solve(pose: Pose, build: Build, size: number): Joints {
     shoulder[0] + hand[0] * build.arms * size,
     shoulder[1] + hand[1] * build.arms * size,
   ];
-  const arm = (root: Pt, hand: Pt) =>
-    bend(root, reach(hand), 10.2 * build.arms * size, 10 * build.arms * size, 1);
+  // Shoulders turn with what the hands do: forward into a blow, back for a swing.
+  const arm = (x: number, hand: Pt) => {
+    const root = chest.at(x + Math.max(-3.4, Math.min(3.4, hand[0] * 0.24)), 0.8);
+    const target = reach(hand);
+    // Raised behind the head, an elbow points back and leaves the face free.
+    const isBack = target[1] < root[1] && target[0] < root[0] + 2 * size;
+    return bend(root, target, 10.4 * build.arms * size, 10.2 * build.arms * size, isBack ? -1 : 1);
+  };
   const longest = 28.4 * build.legs * size;
   const leg = (root: Pt, [x, y]: Pt) => {
     const ankle = (y - 2.6) * size;
@@ -68,8 +74,8 @@ export function solve(pose: Pose, build: Build, size: number): Joints {
     const aside = Math.max(-most, Math.min(most, x * size - root[0]));
     return bend(root, [root[0] + aside, ankle], 14.6 * build.legs * size, 14 * build.legs * size, -1);
   };
-  const near = arm(chest.at(-1.5, 0.8), pose.near);
-  const far = arm(chest.at(3, 0.4), pose.far);
+  const near = arm(-2, pose.near);
+  const far = arm(2.4, pose.far);
   return {
     near,
     far,

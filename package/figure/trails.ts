@@ -1,11 +1,12 @@
-import type { Drawing } from '../art/Drawing';
+import { type Drawing, shrunk } from '../art/Drawing';
 import { Ink, mix, Path, type Pt } from '../art/Ink';
 import type { Cel } from './contract';
 import type { Look } from './Look';
 import type { Trail } from './score';
 
-/** Trails are drawn once, 100 to each side, and stretched over what they must cover. */
-const SIZE = 100;
+/** Trails are drawn once and stretched over what they must cover. */
+const SHARE = 0.5;
+const SIZE = 100 * SHARE;
 
 type Stage = 0 | 1 | 2;
 
@@ -48,7 +49,7 @@ function trailDrawing(kind: Trail['kind'], stage: Stage, look: Look): Drawing {
   if (!drawing) {
     const ink = new Ink(0);
     SHAPES[kind](ink, stage, look.glow ?? [mix(look.accent, '#ffffff', 0.86), look.accent]);
-    drawing = ink.drawing();
+    drawing = shrunk(ink.drawing(), SHARE);
     drawings.set(`${kind}${stage}`, drawing);
   }
   return drawing;

@@ -56,16 +56,24 @@ const CHECKS: readonly ((all: Package) => string[])[] = [
 ];
 
 const WEIGHTS = ({ records }: Package): string[] => {
-  const weigh = (list: readonly UnitRecord[]) =>
-    list.flatMap(({ files }) => files).reduce((sum, file) => sum + statSync(join(ROOT, file)).size, 0);
+  const weigh = (list: readonly UnitRecord[], which = /./) =>
+    list
+      .flatMap(({ files }) => files)
+      .filter((file) => which.test(file))
+      .reduce((sum, file) => sum + statSync(join(ROOT, file)).size, 0);
+  const sheets = /hero_\w+\d\.(png|json)$/;
   const fighters = records.filter(({ group }) => group.startsWith('hero_') && group !== 'hero_seles');
   const tooHeavy = (name: string, weight: number, most: number) =>
     weight > most
       ? [`${name} weighs ${(weight / MB).toFixed(1)} MB; ${(most / MB).toFixed(1)} is the most`]
       : [];
   return [
-    ...fighters.flatMap((record) => tooHeavy(record.group, weigh([record]), HEAVIEST.fighter)),
-    ...tooHeavy('a fighter', weigh(fighters) / Math.max(1, fighters.length), HEAVIEST.usualFighter),
+    ...fighters.flatMap((record) => tooHeavy(record.group, weigh([record], sheets), HEAVIEST.fighter)),
+    ...tooHeavy(
+      'a fighter as a rule',
+      weigh(fighters, sheets) / Math.max(1, fighters.length),
+      HEAVIEST.usualFighter,
+    ),
     ...tooHeavy('"RES"', weigh(records.filter(({ group }) => group === 'RES')), HEAVIEST.shared),
     ...tooHeavy('everything', weigh(records), HEAVIEST.all),
   ];

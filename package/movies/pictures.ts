@@ -38,7 +38,7 @@ export class PictureBook {
 }
 
 /** Pixels drawn for each stage pixel of a figure: the camera comes close. */
-export const FIGURE_DENSITY = 3;
+export const FIGURE_DENSITY = 2.25;
 
 /** Cels of one move or clip, at its place on the timeline. */
 export interface Scene {

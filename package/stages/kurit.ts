@@ -8,7 +8,7 @@ import { house, lantern, roof } from './scenery/town';
 
 /* The long roof above the sleeping town: only sweeps, roofers and rat catchers have business here, all at once. */
 
-const HAZE = '#7c98d4';
+const HAZE = '#5f78c4';
 const NIGHT = { wall: '#6c7cac', wood: '#2c2c54', roof: '#34487c', lit: '#ffd070' };
 
 const mountains = () => {
@@ -88,13 +88,13 @@ export const stage: Stage = {
     disc(980, 40, 96, '#fdf6dc', '#a8c0f0'),
     mountains(),
     town(2, 168, 52, 0.4, 0.42),
-    mist(240, 110, '#a0b8ec', 0.6, 0.45),
+    mist(240, 110, '#7c98dc', 0.5, 0.45),
     town(5, 198, 76, 0.6, 0.24),
     steam(470, 190, 130, 170, '#c0d0f4', 4, 0.6),
     steam(1090, 170, 130, 170, '#c0d0f4', 9, 0.6),
-    mist(290, 116, '#a8c0f0', 0.75, 0.75, 3),
+    mist(290, 116, '#7f9ce0', 0.42, 0.75, 3),
     ridgeline(),
-    { drawing: paving({ top: 404, stone: '#7484b8', joint: '#38406c', light: '#d0dcff', seed: 15 }) },
+    { drawing: paving({ top: 404, stone: '#6878b4', joint: '#2c3464', light: '#c4d4ff', seed: 15 }) },
     drifting(600, 390, 200, '#fff0a0', 2, { size: 1.5 }),
     drifting(830, 395, 220, '#fff0a0', 6, { size: 1.3 }),
     drifting(1060, 385, 210, '#fff0a0', 9, { size: 1.5 }),

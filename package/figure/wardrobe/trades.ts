@@ -18,19 +18,61 @@ const inHand = (draw: (ink: Ink, hand: Space, body: Body) => void, far = false):
 });
 
 const shaft = (ink: Ink, hand: Space, from: number, to: number, color: string, width = 1): void => {
-  ink.shape(hand.band([[from, 0], [to, 0]], [width, width]), tone(color));
+  ink.shape(
+    hand.band(
+      [
+        [from, 0],
+        [to, 0],
+      ],
+      [width, width],
+    ),
+    tone(color),
+  );
 };
 
 /** A springy pole with a full basket at each end. */
 export const carryingPole = (load: string, length = 46): Part =>
   inHand((ink, hand) => {
     const half = length / 2;
-    ink.shape(hand.band([[-half, 1.6], [0, -0.6], [half, 1.6]], [0.8, 1.2, 0.8]), tone(WOOD));
+    ink.shape(
+      hand.band(
+        [
+          [-half, 1.6],
+          [0, -0.6],
+          [half, 1.6],
+        ],
+        [0.8, 1.2, 0.8],
+      ),
+      tone(WOOD),
+    );
     for (const side of [-1, 1]) {
       const x = side * (half - 1);
-      for (const [dx, dy] of [[-2.6, 0.6], [2.4, 0.4], [0, -0.8]]) ink.shape(hand.ellipse(x + dx, 4 + dy, 2.5), tone(load), { line: ink.lineWidth * 0.7 });
-      ink.shape(hand.blob([[x - 5.4, 4.4], [x + 5.4, 4.4], [x + 4, 10], [x - 4, 10]], 0.1), tone('#c9964e'));
-      ink.line(hand.line([[x - 4.8, 7], [x + 4.8, 7]]), tone('#c9964e').shade, 0.7 * hand.size);
+      for (const [dx, dy] of [
+        [-2.6, 0.6],
+        [2.4, 0.4],
+        [0, -0.8],
+      ])
+        ink.shape(hand.ellipse(x + dx, 4 + dy, 2.5), tone(load), { line: ink.lineWidth * 0.7 });
+      ink.shape(
+        hand.blob(
+          [
+            [x - 5.4, 4.4],
+            [x + 5.4, 4.4],
+            [x + 4, 10],
+            [x - 4, 10],
+          ],
+          0.1,
+        ),
+        tone('#c9964e'),
+      );
+      ink.line(
+        hand.line([
+          [x - 4.8, 7],
+          [x + 4.8, 7],
+        ]),
+        tone('#c9964e').shade,
+        0.7 * hand.size,
+      );
     }
   });
 
@@ -39,8 +81,33 @@ export const bigBrush = (paint: string, length = 40): Part =>
   inHand((ink, hand) => {
     shaft(ink, hand, -length * 0.45, length * 0.5, '#9a6a3a', 1.1);
     const x = length * 0.5;
-    ink.shape(hand.band([[x - 2, 0], [x + 2, 0]], [1.9, 2.2], false), tone(BRASS));
-    ink.shape(hand.blob([[x + 2, -2.4], [x + 6, -4], [x + 11, -2.6], [x + 16, 1.6], [x + 10, 3.4], [x + 5, 3.8], [x + 2, 2.4]], 0.15), tone(paint), { gloss: true });
+    ink.shape(
+      hand.band(
+        [
+          [x - 2, 0],
+          [x + 2, 0],
+        ],
+        [1.9, 2.2],
+        false,
+      ),
+      tone(BRASS),
+    );
+    ink.shape(
+      hand.blob(
+        [
+          [x + 2, -2.4],
+          [x + 6, -4],
+          [x + 11, -2.6],
+          [x + 16, 1.6],
+          [x + 10, 3.4],
+          [x + 5, 3.8],
+          [x + 2, 2.4],
+        ],
+        0.15,
+      ),
+      tone(paint),
+      { gloss: true },
+    );
   });
 
 /** A flat brush for whole walls. */
@@ -48,8 +115,29 @@ export const wallBrush = (paint: string, length = 30): Part =>
   inHand((ink, hand) => {
     shaft(ink, hand, -length * 0.4, length * 0.55, '#b98a54');
     const x = length * 0.55;
-    ink.shape(hand.polygon([[x, -6], [x + 3, -6.4], [x + 3, 6.4], [x, 6]]), tone('#8a5a34'));
-    ink.shape(hand.blob([[x + 3, -6], [x + 9, -6.6], [x + 10, -2], [x + 8.6, 1], [x + 10.4, 6], [x + 3, 6]], 0.08), tone(paint));
+    ink.shape(
+      hand.polygon([
+        [x, -6],
+        [x + 3, -6.4],
+        [x + 3, 6.4],
+        [x, 6],
+      ]),
+      tone('#8a5a34'),
+    );
+    ink.shape(
+      hand.blob(
+        [
+          [x + 3, -6],
+          [x + 9, -6.6],
+          [x + 10, -2],
+          [x + 8.6, 1],
+          [x + 10.4, 6],
+          [x + 3, 6],
+        ],
+        0.08,
+      ),
+      tone(paint),
+    );
   });
 
 /** An oar: a shaft that ends in a flat leaf. */
@@ -57,8 +145,30 @@ export const oar = (color: string, length = 44, far = false): Part =>
   inHand((ink, hand) => {
     shaft(ink, hand, -length * 0.35, length * 0.5, WOOD, 1.1);
     const x = length * 0.46;
-    ink.shape(hand.blob([[x, -1.2], [x + 4, -3.4], [x + 13, -3.2], [x + 15, 0], [x + 13, 3.2], [x + 4, 3.4], [x, 1.2]], 0.12), tone(color), { gloss: true });
-    ink.line(hand.line([[x + 4, 0], [x + 13, 0]]), tone(color).shade, 0.8 * hand.size);
+    ink.shape(
+      hand.blob(
+        [
+          [x, -1.2],
+          [x + 4, -3.4],
+          [x + 13, -3.2],
+          [x + 15, 0],
+          [x + 13, 3.2],
+          [x + 4, 3.4],
+          [x, 1.2],
+        ],
+        0.12,
+      ),
+      tone(color),
+      { gloss: true },
+    );
+    ink.line(
+      hand.line([
+        [x + 4, 0],
+        [x + 13, 0],
+      ]),
+      tone(color).shade,
+      0.8 * hand.size,
+    );
   }, far);
 
 /** A pole with something at its end: a ladle's bowl, a snuffer's bell, a lantern. */
@@ -67,16 +177,76 @@ export const poleWith = (end: 'ladle' | 'bell' | 'lotus' | 'hook', color: string
     shaft(ink, hand, -length * 0.35, length * 0.65, end === 'ladle' ? '#6a6a76' : WOOD, 0.9);
     const x = length * 0.65;
     if (end === 'ladle') {
-      ink.shape(hand.blob([[x - 0.5, -4], [x + 7.5, -4], [x + 6.4, 2.4], [x + 3.4, 3.8], [x + 0.6, 2.4]], 0.14), tone(color), { gloss: true });
+      ink.shape(
+        hand.blob(
+          [
+            [x - 0.5, -4],
+            [x + 7.5, -4],
+            [x + 6.4, 2.4],
+            [x + 3.4, 3.8],
+            [x + 0.6, 2.4],
+          ],
+          0.14,
+        ),
+        tone(color),
+        { gloss: true },
+      );
     } else if (end === 'bell') {
-      ink.shape(hand.blob([[x - 1, -1.4], [x + 3, -2.4], [x + 7.4, -4.8], [x + 7.4, 4.8], [x + 3, 2.4], [x - 1, 1.4]], 0.12), tone(color), { gloss: true });
-      ink.shape(hand.band([[-length * 0.34, 0], [-length * 0.34 - 5, -1.4], [-length * 0.34 - 6.4, -6]], [1.1, 1, 0.2]), tone(STEEL));
+      ink.shape(
+        hand.blob(
+          [
+            [x - 1, -1.4],
+            [x + 3, -2.4],
+            [x + 7.4, -4.8],
+            [x + 7.4, 4.8],
+            [x + 3, 2.4],
+            [x - 1, 1.4],
+          ],
+          0.12,
+        ),
+        tone(color),
+        { gloss: true },
+      );
+      ink.shape(
+        hand.band(
+          [
+            [-length * 0.34, 0],
+            [-length * 0.34 - 5, -1.4],
+            [-length * 0.34 - 6.4, -6],
+          ],
+          [1.1, 1, 0.2],
+        ),
+        tone(STEEL),
+      );
     } else if (end === 'hook') {
-      ink.shape(hand.band([[x, 0], [x + 4, -0.6], [x + 5.4, -4.6], [x + 1.4, -7]], [1.2, 1.2, 1, 0.2]), tone(STEEL));
+      ink.shape(
+        hand.band(
+          [
+            [x, 0],
+            [x + 4, -0.6],
+            [x + 5.4, -4.6],
+            [x + 1.4, -7],
+          ],
+          [1.2, 1.2, 1, 0.2],
+        ),
+        tone(STEEL),
+      );
     } else {
       ink.flat(hand.ellipse(x + 6, 0, 13), color, 0.22);
       for (const y of [-5.4, 5.4, 0]) {
-        ink.shape(hand.blob([[x, 0], [x + 4, y - 3], [x + 13 - Math.abs(y) * 0.6, y * 1.3], [x + 4, y + 3]], 0.14), tone(y === 0 ? mix(color, '#fff4c0', 0.55) : color), { gloss: true });
+        ink.shape(
+          hand.blob(
+            [
+              [x, 0],
+              [x + 4, y - 3],
+              [x + 13 - Math.abs(y) * 0.6, y * 1.3],
+              [x + 4, y + 3],
+            ],
+            0.14,
+          ),
+          tone(y === 0 ? mix(color, '#fff4c0', 0.55) : color),
+          { gloss: true },
+        );
       }
     }
   });
@@ -84,34 +254,136 @@ export const poleWith = (end: 'ladle' | 'bell' | 'lotus' | 'hook', color: string
 /** A kettle whose spout is longer than an arm. */
 export const kettle = (color: string): Part =>
   inHand((ink, hand) => {
-    ink.shape(hand.band([[7, 1], [14, -1], [20, -8], [31, -10]], [1.8, 1.3, 0.9, 0.6]), tone(color));
+    ink.shape(
+      hand.band(
+        [
+          [7, 1],
+          [14, -1],
+          [20, -8],
+          [31, -10],
+        ],
+        [1.8, 1.3, 0.9, 0.6],
+      ),
+      tone(color),
+    );
     ink.shape(hand.ellipse(4, 3, 7, 6.2), tone(color), { gloss: true });
-    ink.shape(hand.blob([[0, -2.8], [8, -2.8], [6, -5], [4, -6.6], [2, -5]], 0.12), tone(mix(color, '#000000', 0.15)));
-    ink.line(hand.line([[-2, -1], [-3.4, -5], [3, -9], [9, -4]]), '#4a2c1c', 1.5 * hand.size);
+    ink.shape(
+      hand.blob(
+        [
+          [0, -2.8],
+          [8, -2.8],
+          [6, -5],
+          [4, -6.6],
+          [2, -5],
+        ],
+        0.12,
+      ),
+      tone(mix(color, '#000000', 0.15)),
+    );
+    ink.line(
+      hand.line([
+        [-2, -1],
+        [-3.4, -5],
+        [3, -9],
+        [9, -4],
+      ]),
+      '#4a2c1c',
+      1.5 * hand.size,
+    );
   });
 
 /** Large bellows with an iron mouth. */
 export const bellows = (leather: string): Part =>
   inHand((ink, hand) => {
-    ink.shape(hand.polygon([[20, -1.6], [29, -0.9], [29, 0.9], [20, 1.6]]), tone('#5a5a66'));
-    for (let i = 0; i < 4; i++) ink.shape(hand.ellipse(6 + i * 3.6, 0, 3.4, 7.4 - i * 1.3), tone(i % 2 ? mix(leather, '#000000', 0.2) : leather));
-    ink.shape(hand.blob([[-4, -6.4], [2, -9], [14, -6.4], [21, -1.8], [14, -4], [2, -6]], 0.12), tone(WOOD), { gloss: true });
-    ink.shape(hand.blob([[-4, 6.4], [2, 9], [14, 6.4], [21, 1.8], [14, 4], [2, 6]], 0.12), tone(WOOD));
+    ink.shape(
+      hand.polygon([
+        [20, -1.6],
+        [29, -0.9],
+        [29, 0.9],
+        [20, 1.6],
+      ]),
+      tone('#5a5a66'),
+    );
+    for (let i = 0; i < 4; i++)
+      ink.shape(
+        hand.ellipse(6 + i * 3.6, 0, 3.4, 7.4 - i * 1.3),
+        tone(i % 2 ? mix(leather, '#000000', 0.2) : leather),
+      );
+    ink.shape(
+      hand.blob(
+        [
+          [-4, -6.4],
+          [2, -9],
+          [14, -6.4],
+          [21, -1.8],
+          [14, -4],
+          [2, -6],
+        ],
+        0.12,
+      ),
+      tone(WOOD),
+      { gloss: true },
+    );
+    ink.shape(
+      hand.blob(
+        [
+          [-4, 6.4],
+          [2, 9],
+          [14, 6.4],
+          [21, 1.8],
+          [14, 4],
+          [2, 6],
+        ],
+        0.12,
+      ),
+      tone(WOOD),
+    );
   });
 
 /** A tin cone to shout through. */
 export const speakingCone = (color: string): Part =>
   inHand((ink, hand) => {
-    ink.shape(hand.blob([[-2, -1.6], [8, -3.4], [16, -8], [16, 8], [8, 3.4], [-2, 1.6]], 0.1), tone(color), { gloss: true });
+    ink.shape(
+      hand.blob(
+        [
+          [-2, -1.6],
+          [8, -3.4],
+          [16, -8],
+          [16, 8],
+          [8, 3.4],
+          [-2, 1.6],
+        ],
+        0.1,
+      ),
+      tone(color),
+      { gloss: true },
+    );
     ink.shape(hand.ellipse(16, 0, 2.6, 8), tone(mix(color, '#1a1430', 0.55)));
   });
 
 export const abacus = (color: string): Part =>
   inHand((ink, hand) => {
-    ink.shape(hand.polygon([[-2, -5], [25, -5], [25, 5], [-2, 5]]), tone(WOOD));
-    ink.flat(hand.polygon([[0, -3.4], [23.4, -3.4], [23.4, 3.4], [0, 3.4]]), '#3a2a24');
+    ink.shape(
+      hand.polygon([
+        [-2, -5],
+        [25, -5],
+        [25, 5],
+        [-2, 5],
+      ]),
+      tone(WOOD),
+    );
+    ink.flat(
+      hand.polygon([
+        [0, -3.4],
+        [23.4, -3.4],
+        [23.4, 3.4],
+        [0, 3.4],
+      ]),
+      '#3a2a24',
+    );
     for (let i = 0; i < 7; i++) {
-      for (const y of i % 2 ? [-2, 0.4, 2.2] : [-2.2, -0.2, 2]) ink.flat(hand.ellipse(2 + i * 3.3, y, 1.3, 0.95), color);
+      for (const y of i % 2 ? [-2, 0.4, 2.2] : [-2.2, -0.2, 2])
+        ink.flat(hand.ellipse(2 + i * 3.3, y, 1.3, 0.95), color);
     }
   });
 
@@ -119,7 +391,19 @@ export const abacus = (color: string): Part =>
 export const scissors = (color: string, length = 15): Part =>
   inHand((ink, hand) => {
     for (const side of [-1, 1]) {
-      ink.shape(hand.blob([[2, side], [length * 0.6, side * 3.4], [length, side * 4.4], [length * 0.5, side * 0.6]], 0.1), tone(color), { gloss: true });
+      ink.shape(
+        hand.blob(
+          [
+            [2, side],
+            [length * 0.6, side * 3.4],
+            [length, side * 4.4],
+            [length * 0.5, side * 0.6],
+          ],
+          0.1,
+        ),
+        tone(color),
+        { gloss: true },
+      );
       ink.line(hand.ellipse(-2.6, side * 2.2, 2.3, 1.7), color, 1.2 * hand.size);
     }
   });
@@ -128,24 +412,86 @@ export const scissors = (color: string, length = 15): Part =>
 export const cleaver = (far = false): Part =>
   inHand((ink, hand) => {
     shaft(ink, hand, -3, 4, '#4a2c24', 1.1);
-    ink.shape(hand.polygon([[4, -2], [17, -2.4], [17.4, 6], [4, 6]]), tone(STEEL), { gloss: true });
+    ink.shape(
+      hand.polygon([
+        [4, -2],
+        [17, -2.4],
+        [17.4, 6],
+        [4, 6],
+      ]),
+      tone(STEEL),
+      { gloss: true },
+    );
     ink.flat(hand.ellipse(15, -0.4, 0.8), '#3a3440');
   }, far);
 
 /** A smoking can with a spout, to calm bees with. */
 export const smoker = (color: string): Part =>
   inHand((ink, hand) => {
-    ink.shape(hand.polygon([[0, -4], [9, -4], [9, 5], [0, 5]]), tone('#8a8e9c'), { gloss: true });
-    ink.shape(hand.blob([[0, -4], [9, -4], [14, -9], [11, -10.4], [3, -7]], 0.1), tone('#6a6e7c'));
-    ink.shape(hand.polygon([[-4, -3], [0, -3], [0, 4], [-4, 5]]), tone(color));
+    ink.shape(
+      hand.polygon([
+        [0, -4],
+        [9, -4],
+        [9, 5],
+        [0, 5],
+      ]),
+      tone('#8a8e9c'),
+      { gloss: true },
+    );
+    ink.shape(
+      hand.blob(
+        [
+          [0, -4],
+          [9, -4],
+          [14, -9],
+          [11, -10.4],
+          [3, -7],
+        ],
+        0.1,
+      ),
+      tone('#6a6e7c'),
+    );
+    ink.shape(
+      hand.polygon([
+        [-4, -3],
+        [0, -3],
+        [0, 4],
+        [-4, 5],
+      ]),
+      tone(color),
+    );
   });
 
 /** A fat iron barrel that pops corn, and other things. */
 export const popper = (): Part =>
   inHand((ink, hand) => {
     shaft(ink, hand, -6, 2, BRASS, 0.8);
-    ink.shape(hand.blob([[1, -4], [7, -7.6], [15, -7], [20, -3.4], [20, 3.4], [15, 7], [7, 7.6], [1, 4]], 0.15), tone('#3c3a48'), { gloss: true });
-    ink.shape(hand.polygon([[19.4, -3.6], [22.6, -4.4], [22.6, 4.4], [19.4, 3.6]]), tone(BRASS));
+    ink.shape(
+      hand.blob(
+        [
+          [1, -4],
+          [7, -7.6],
+          [15, -7],
+          [20, -3.4],
+          [20, 3.4],
+          [15, 7],
+          [7, 7.6],
+          [1, 4],
+        ],
+        0.15,
+      ),
+      tone('#3c3a48'),
+      { gloss: true },
+    );
+    ink.shape(
+      hand.polygon([
+        [19.4, -3.6],
+        [22.6, -4.4],
+        [22.6, 4.4],
+        [19.4, 3.6],
+      ]),
+      tone(BRASS),
+    );
   });
 
 /** A round plate on the hand: tray, mirror, cymbal. */
@@ -160,7 +506,16 @@ export const fan = (color: string, mark: string, far = false): Part =>
   inHand((ink, hand) => {
     for (let i = 0; i < 5; i++) {
       const card = hand.pin(1, 0, -44 + i * 22);
-      ink.shape(card.polygon([[1, -2.2], [10, -2.6], [10, 2.6], [1, 2.2]]), tone(color), { line: ink.lineWidth * 0.7 });
+      ink.shape(
+        card.polygon([
+          [1, -2.2],
+          [10, -2.6],
+          [10, 2.6],
+          [1, 2.2],
+        ]),
+        tone(color),
+        { line: ink.lineWidth * 0.7 },
+      );
       ink.flat(card.ellipse(7, 0, 1), mark);
     }
   }, far);
@@ -169,12 +524,56 @@ export const fan = (color: string, mark: string, far = false): Part =>
 export const barrel = (color: string): Part => ({
   after: 'hips',
   draw(ink, { chest, size }) {
-    ink.shape(chest.blob([[-9, -1], [-11.6, 9], [-9.6, 20], [0, 21.6], [10.6, 20], [12.8, 9], [10, -1], [0, 0.6]], 0.12), tone(color), { gloss: true });
+    ink.shape(
+      chest.blob(
+        [
+          [-9, -1],
+          [-11.6, 9],
+          [-9.6, 20],
+          [0, 21.6],
+          [10.6, 20],
+          [12.8, 9],
+          [10, -1],
+          [0, 0.6],
+        ],
+        0.12,
+      ),
+      tone(color),
+      { gloss: true },
+    );
     const dark = tone(color).shade;
-    for (const x of [-6, -1.6, 3, 7.4]) ink.line(chest.line([[x * 0.9, 0], [x * 1.14, 9], [x * 0.94, 20.4]]), dark, 0.7 * size);
-    for (const [y, wide] of [[3, 10.8], [16.4, 11]]) {
-      ink.line(chest.line([[-wide, y - 0.6], [0, y + 1], [wide + 1, y - 0.6]]), '#241c28', 2.9 * size);
-      ink.line(chest.line([[-wide, y - 0.6], [0, y + 1], [wide + 1, y - 0.6]]), '#8a8e9c', 1.7 * size);
+    for (const x of [-6, -1.6, 3, 7.4])
+      ink.line(
+        chest.line([
+          [x * 0.9, 0],
+          [x * 1.14, 9],
+          [x * 0.94, 20.4],
+        ]),
+        dark,
+        0.7 * size,
+      );
+    for (const [y, wide] of [
+      [3, 10.8],
+      [16.4, 11],
+    ]) {
+      ink.line(
+        chest.line([
+          [-wide, y - 0.6],
+          [0, y + 1],
+          [wide + 1, y - 0.6],
+        ]),
+        '#241c28',
+        2.9 * size,
+      );
+      ink.line(
+        chest.line([
+          [-wide, y - 0.6],
+          [0, y + 1],
+          [wide + 1, y - 0.6],
+        ]),
+        '#8a8e9c',
+        1.7 * size,
+      );
     }
   },
 });
@@ -183,13 +582,58 @@ export const barrel = (color: string): Part => ({
 export const ramHead = (color: string): Part => ({
   after: 'hat',
   draw(ink, { head }) {
-    const horn: Pt[] = [[-2, -7], [-9, -12], [-15, -7], [-13, 0.6], [-7.4, 1], [-8, -4]];
-    ink.shape(head.blob([[-8, -4], [-4, -10], [4, -10.6], [9, -5], [14, 0], [14.4, 3.4], [9, 4], [3, 2.4], [-3, 3], [-8, 2]], 0.15), tone(color), { gloss: true });
+    const horn: Pt[] = [
+      [-2, -7],
+      [-9, -12],
+      [-15, -7],
+      [-13, 0.6],
+      [-7.4, 1],
+      [-8, -4],
+    ];
+    ink.shape(
+      head.blob(
+        [
+          [-8, -4],
+          [-4, -10],
+          [4, -10.6],
+          [9, -5],
+          [14, 0],
+          [14.4, 3.4],
+          [9, 4],
+          [3, 2.4],
+          [-3, 3],
+          [-8, 2],
+        ],
+        0.15,
+      ),
+      tone(color),
+      { gloss: true },
+    );
     ink.shape(head.band(horn, [3.4, 3.3, 3, 2.5, 1.8, 0.5]), tone('#f0c24a'), { gloss: true });
-    for (const [x, y] of [[-6, -10.4], [-12.4, -10.6], [-15, -4]]) ink.line(head.line([[x - 1.6, y - 1.6], [x + 1.6, y + 1.6]]), '#a8742a', 0.8 * head.size);
+    for (const [x, y] of [
+      [-6, -10.4],
+      [-12.4, -10.6],
+      [-15, -4],
+    ])
+      ink.line(
+        head.line([
+          [x - 1.6, y - 1.6],
+          [x + 1.6, y + 1.6],
+        ]),
+        '#a8742a',
+        0.8 * head.size,
+      );
     ink.shape(head.ellipse(5.4, -4.2, 2.6, 2.8), tone('#ffffff'));
     ink.flat(head.ellipse(6.2, -3.8, 1.2, 1.5), '#1a1018');
-    ink.line(head.line([[2.6, -7.4], [5.4, -8], [8.4, -6.2]]), '#f0c24a', 1.5 * head.size);
+    ink.line(
+      head.line([
+        [2.6, -7.4],
+        [5.4, -8],
+        [8.4, -6.2],
+      ]),
+      '#f0c24a',
+      1.5 * head.size,
+    );
     ink.flat(head.ellipse(13, 1, 0.9, 0.7), '#3a1018');
   },
 });
@@ -198,8 +642,31 @@ export const ramHead = (color: string): Part => ({
 export const veil = (color: string): Part => ({
   after: 'hat',
   draw(ink, { head }) {
-    ink.flat(head.blob([[-11, -6], [12, -6.4], [12.6, 8], [8, 13], [-8, 13], [-12, 8]], 0.1), color, 0.32);
-    for (const x of [-8, -3, 2, 7]) ink.line(head.line([[x, -6], [x * 1.1, 12]]), color, 0.5 * head.size, 0.6);
+    ink.flat(
+      head.blob(
+        [
+          [-11, -6],
+          [12, -6.4],
+          [12.6, 8],
+          [8, 13],
+          [-8, 13],
+          [-12, 8],
+        ],
+        0.1,
+      ),
+      color,
+      0.32,
+    );
+    for (const x of [-8, -3, 2, 7])
+      ink.line(
+        head.line([
+          [x, -6],
+          [x * 1.1, 12],
+        ]),
+        color,
+        0.5 * head.size,
+        0.6,
+      );
   },
 });
 
@@ -209,8 +676,31 @@ export const ladder = (color: string, length = 62): Part => ({
   draw(ink, body) {
     const back = onBack(body, 12);
     const [top, low] = [-length * 0.62, length * 0.38];
-    for (let y = top + 5; y < low; y += 7) ink.shape(back.band([[-12, y], [-4, y]], [0.9, 0.9], false), tone(color), { line: ink.lineWidth * 0.7 });
-    for (const x of [-12.4, -4]) ink.shape(back.band([[x, top], [x, low]], [1.2, 1.2], false), tone(color));
+    for (let y = top + 5; y < low; y += 7)
+      ink.shape(
+        back.band(
+          [
+            [-12, y],
+            [-4, y],
+          ],
+          [0.9, 0.9],
+          false,
+        ),
+        tone(color),
+        { line: ink.lineWidth * 0.7 },
+      );
+    for (const x of [-12.4, -4])
+      ink.shape(
+        back.band(
+          [
+            [x, top],
+            [x, low],
+          ],
+          [1.2, 1.2],
+          false,
+        ),
+        tone(color),
+      );
   },
 });
 
@@ -219,10 +709,58 @@ export const stove = (color: string, glow: string): Part => ({
   after: 'behind',
   draw(ink, body) {
     const back = onBack(body, 20);
-    ink.shape(back.blob([[-21, -2], [-17, -9], [-9, -9], [-4, -2], [-4, 14], [-21, 14]], 0.11), tone(color), { gloss: true });
-    ink.shape(back.blob([[-17, 10], [-17, 3], [-12.5, 0], [-8, 3], [-8, 10]], 0.12), tone(mix(glow, '#3a1010', 0.5)));
-    ink.flat(back.blob([[-15.6, 10], [-15, 5], [-12.6, 6.4], [-10.6, 3.4], [-9.4, 10]], 0.12), glow);
-    ink.flat(back.blob([[-14, 10], [-12.6, 8], [-11, 10]], 0.1), '#fff2b0');
+    ink.shape(
+      back.blob(
+        [
+          [-21, -2],
+          [-17, -9],
+          [-9, -9],
+          [-4, -2],
+          [-4, 14],
+          [-21, 14],
+        ],
+        0.11,
+      ),
+      tone(color),
+      { gloss: true },
+    );
+    ink.shape(
+      back.blob(
+        [
+          [-17, 10],
+          [-17, 3],
+          [-12.5, 0],
+          [-8, 3],
+          [-8, 10],
+        ],
+        0.12,
+      ),
+      tone(mix(glow, '#3a1010', 0.5)),
+    );
+    ink.flat(
+      back.blob(
+        [
+          [-15.6, 10],
+          [-15, 5],
+          [-12.6, 6.4],
+          [-10.6, 3.4],
+          [-9.4, 10],
+        ],
+        0.12,
+      ),
+      glow,
+    );
+    ink.flat(
+      back.blob(
+        [
+          [-14, 10],
+          [-12.6, 8],
+          [-11, 10],
+        ],
+        0.1,
+      ),
+      '#fff2b0',
+    );
   },
 });
 
@@ -236,7 +774,16 @@ export const wireBrush = (color: string, radius = 13): Part => ({
       const r = i % 2 ? radius * 0.8 : radius * (0.98 + ((i * 7) % 5) * 0.03);
       return [-8 + Math.cos(turn) * r, -9 + Math.sin(turn) * r];
     });
-    ink.shape(back.band([[-8, -9], [-6, 22]], [1, 1]), tone(WOOD));
+    ink.shape(
+      back.band(
+        [
+          [-8, -9],
+          [-6, 22],
+        ],
+        [1, 1],
+      ),
+      tone(WOOD),
+    );
     ink.shape(back.polygon(rays), tone(color));
     ink.shape(back.ellipse(-8, -9, radius * 0.24), tone(BRASS));
   },
@@ -249,7 +796,14 @@ export const spectacles = (frame: string, radius = 2.7): Part => ({
     ink.flat(head.ellipse(4, -0.1, radius), '#d8f0ff', 0.35);
     ink.line(head.ellipse(4, -0.1, radius), frame, 0.6 * head.size);
     ink.line(head.ellipse(7.4, -0.1, radius * 0.5, radius * 0.94), frame, 0.6 * head.size);
-    ink.line(head.line([[4 - radius, -0.4], [-2.4, -0.2]]), frame, 0.55 * head.size);
+    ink.line(
+      head.line([
+        [4 - radius, -0.4],
+        [-2.4, -0.2],
+      ]),
+      frame,
+      0.55 * head.size,
+    );
   },
 });
 

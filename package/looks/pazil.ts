@@ -1,0 +1,33 @@
+import { BUILDS } from '../figure/builds';
+import type { Look } from '../figure/Look';
+import { belt, scarf, vest } from '../figure/wardrobe/clothes';
+import { moustache } from '../figure/wardrobe/hair';
+import { twig } from '../figure/wardrobe/hats';
+import { speakingCone } from '../figure/wardrobe/trades';
+
+/** The market crier: a chest on legs, and one word. */
+export const look: Look = {
+  height: 64,
+  build: { ...BUILDS.heavy, legs: 0.9, belly: 3, shoulders: 9.4, waist: 8.6, hips: 7.4 },
+  skin: '#dc8a78',
+  eyes: '#2a4a4a',
+  brows: '#3a2a24',
+  features: { jaw: 'square', nose: 'broad', rosy: true, old: true },
+  top: '#19a8b0',
+  sleeves: { upper: '#19a8b0', lower: '#19a8b0', wide: 1.1 },
+  trousers: { upper: '#fbf6ea', lower: '#fbf6ea' },
+  shoes: '#3a2c34',
+  accent: '#19c6cf',
+  glow: ['#f0ffff', '#2ad6de'],
+  element: 'wave',
+  parts: [
+    vest('#19b4bc', { open: 0.35, trim: '#f2c23c', wide: 0.6 }),
+    belt('#f2c23c', { buckle: '#fff2c8' }),
+    ...scarf('#e8486a'),
+    moustache('#3a2a24', { curl: 0.4, long: 1 }),
+    twig('#3a2a24', -2, -8, { leaves: 0, length: 3 }),
+    speakingCone('#c8ccd8'),
+  ],
+  poses: { stand: { lean: -6, head: 4, face: 'shout' }, breath: { lean: -8, head: 4, face: 'smile' } },
+  strikes: { 援护: 'palms' },
+};

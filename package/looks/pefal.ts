@@ -1,0 +1,38 @@
+import { BUILDS } from '../figure/builds';
+import type { Look } from '../figure/Look';
+import { belt, skirt, vest } from '../figure/wardrobe/clothes';
+import { crop, tail } from '../figure/wardrobe/hair';
+import { cap } from '../figure/wardrobe/hats';
+import { cleaver } from '../figure/wardrobe/trades';
+
+/** The butcher: white gloves, closed smiling eyes, two cleavers like wings. */
+export const look: Look = {
+  height: 70,
+  build: { ...BUILDS.slight, shoulders: 5.2, legs: 1.04 },
+  skin: '#faece2',
+  eyes: '#8a3a30',
+  brows: '#c8503c',
+  features: { jaw: 'fine', eyes: 'slits', lashes: true },
+  top: '#fbfaf6',
+  sleeves: { upper: '#fbfaf6', lower: '#ff6f61', wide: 1.15 },
+  trousers: { upper: '#22202c', lower: '#22202c' },
+  shoes: '#17141c',
+  accent: '#ff6f61',
+  glow: ['#ffffff', '#ff8a7c'],
+  element: 'slashes',
+  parts: [
+    tail('#e8604c', { length: 9, width: 1.8 }),
+    vest('#fbfaf6', { trim: '#ff6f61', wide: 0.5 }),
+    skirt('#fbfaf6', 18, { split: true, wide: 5.8 }),
+    belt('#ff6f61', { height: 2 }),
+    crop('#e8604c', { front: -4, back: 2, parting: false }),
+    cap('#fbfaf6', { high: 11.6 }),
+    cleaver(true),
+    cleaver(),
+  ],
+  poses: {
+    stand: { near: [11, 5], far: [-10, 6], arm: -40, face: 'smile' },
+    breath: { near: [11, 5.6], far: [-10, 6.6], arm: -38, face: 'smile' },
+  },
+  strikes: { 援护: ['across', 'chop', 'rising'] },
+};

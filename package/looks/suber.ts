@@ -1,0 +1,34 @@
+import { BUILDS } from '../figure/builds';
+import type { Look } from '../figure/Look';
+import { cloak, collar, vest } from '../figure/wardrobe/clothes';
+import { crop, moustache } from '../figure/wardrobe/hair';
+import { cap } from '../figure/wardrobe/hats';
+import { fan } from '../figure/wardrobe/trades';
+
+/** The conjurer's twin: a broomstick in his brother's cloak. */
+export const look: Look = {
+  height: 76,
+  build: { ...BUILDS.tall, shoulders: 5, waist: 3.4, hips: 4, arm: 1.7, leg: 2.2 },
+  skin: '#f2dccb',
+  eyes: '#5a2a8a',
+  brows: '#3a2430',
+  features: { jaw: 'long', nose: 'long', eyes: 'narrow', old: true },
+  top: '#f7f2ea',
+  sleeves: { upper: '#f7f2ea', lower: '#f7f2ea', wide: 1.3 },
+  trousers: { upper: '#4a4458', lower: '#f2dccb' },
+  shoes: '#2a2230',
+  accent: '#b07cf0',
+  glow: ['#fff6ff', '#b07cf0'],
+  element: 'smoke',
+  parts: [
+    cloak('#6a30b0', 40, { lining: '#f2c23c', wide: 10 }),
+    vest('#c43444', { trim: '#f2c23c', wide: 1.4 }),
+    collar('#6a30b0', { high: 4 }),
+    crop('#3a2430', { front: -5, back: 3 }),
+    cap('#8d45d8', { high: 13 }),
+    moustache('#3a2430', { curl: -1.4, long: 3 }),
+    fan('#fbfaf6', '#8d45d8'),
+  ],
+  poses: { stand: { lean: 10, head: 6, near: [8, 10] }, breath: { lean: 11, head: 6, near: [8, 10.6] } },
+  strikes: { 援护: ['toss', 'palms'] },
+};

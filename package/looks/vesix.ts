@@ -1,0 +1,35 @@
+import { BUILDS } from '../figure/builds';
+import type { Look } from '../figure/Look';
+import { belt, boots, vest } from '../figure/wardrobe/clothes';
+import { crop, moustache } from '../figure/wardrobe/hair';
+import { cap } from '../figure/wardrobe/hats';
+import { poleWith, stove } from '../figure/wardrobe/trades';
+
+/** The flatbread baker: barrel chest, glowing oven, one padded glove. */
+export const look: Look = {
+  height: 70,
+  build: { ...BUILDS.broad, shoulders: 8.8 },
+  skin: '#cf9058',
+  eyes: '#4a2c18',
+  brows: '#1c1418',
+  features: { jaw: 'square', nose: 'broad', rosy: true },
+  top: '#fbf6ea',
+  sleeves: { upper: '#fbf6ea', lower: '#cf9058', wide: 1.3 },
+  trousers: { upper: '#5a4a6e', lower: '#5a4a6e', wide: 1.35 },
+  shoes: '#8a4a2c',
+  accent: '#d9542b',
+  glow: ['#fff2c8', '#ff7a2a'],
+  element: 'flame',
+  parts: [
+    stove('#b8774a', '#ff8a2a'),
+    vest('#b8402c', { open: 0.5, trim: '#f2c23c', wide: 0.8 }),
+    belt('#f2c23c', { height: 3 }),
+    boots('#8a4a2c'),
+    crop('#1c1418', { front: -4, back: 2.4 }),
+    cap('#b8402c', { high: 11 }),
+    moustache('#1c1418', { curl: 1, long: 3.6 }),
+    poleWith('hook', '#8a8e9c', 26),
+  ],
+  poses: { stand: { face: 'smile' }, breath: { face: 'smile' } },
+  strikes: { 援护: ['fist', 'slam'] },
+};

@@ -1,0 +1,34 @@
+import { BUILDS } from '../figure/builds';
+import type { Look } from '../figure/Look';
+import { scarf, skirt, vest } from '../figure/wardrobe/clothes';
+import { bun, crop } from '../figure/wardrobe/hair';
+import { twig } from '../figure/wardrobe/hats';
+import { poleWith } from '../figure/wardrobe/trades';
+
+/** The lamp keeper: light as paper, nearly hidden behind her lotus of light. */
+export const look: Look = {
+  height: 50,
+  build: { ...BUILDS.slight, legs: 0.78, trunk: 0.9, waist: 5 },
+  skin: '#e0a884',
+  eyes: '#1c1418',
+  brows: '#f4f2ee',
+  features: { jaw: 'round', nose: 'snub', old: true, rosy: true },
+  top: '#b83a7c',
+  sleeves: { upper: '#b83a7c', lower: '#d86aa0', wide: 1.8 },
+  trousers: { upper: '#6a2a58', lower: '#6a2a58' },
+  shoes: '#7a5a6c',
+  accent: '#cd207b',
+  glow: ['#fff4d8', '#f04a9c'],
+  element: 'flame',
+  parts: [
+    vest('#c8488c', { wide: 1.4 }),
+    skirt('#a82c70', 15, { wide: 7, trim: '#f2c23c' }),
+    ...scarf('#e87ab0', { ends: 9, width: 2.6 }),
+    crop('#f4f2ee', { front: -4.2, back: 1.6, parting: false }),
+    bun('#f4f2ee', -0.6, -12, 4.4),
+    twig('#ffb82a', 0, -15, { leaves: 2, length: 3 }),
+    poleWith('lotus', '#f04a9c', 20),
+  ],
+  poses: { stand: { lean: 22, head: -16, face: 'smile' }, breath: { lean: 23, head: -16, face: 'smile' } },
+  strikes: { 援护: ['toss', 'palms'] },
+};

@@ -1,0 +1,103 @@
+import { afterEach, expect, test } from 'vitest';
+import { Clock } from './Clock';
+import { Tween } from './Tween';
+
+const stops: (() => void)[] = [];
+afterEach(() => {
+  Clock.resume();
+  for (const stop of stops.splice(0)) stop();
+});
+
+function onFrame(fn: () => void, owner: unknown = null): void {
+  Clock.onFrame(fn, owner);
+  stops.push(() => Clock.offFrame(fn, owner));
+}
+
+test('handlers run in the order in which they came, the same one once, one removed meanwhile not at all', () => {
+  const seen: string[] = [];
+  const last = () => seen.push('last');
+  const first = () => {
+    seen.push('first');
+    Clock.offFrame(last);
+    onFrame(late);
+  };
+  const late = () => seen.push('late');
+  onFrame(first);
+  onFrame(first);
+  onFrame(first, 'another owner');
+  onFrame(last);
+  Clock.step();
+  expect(seen).toEqual(['first', 'first']);
+  Clock.step();
+  expect(seen.slice(2)).toEqual(['first', 'first', 'late']);
+});
+
+test('frames, timers and tweens stand still together', () => {
+  const mover = { x: 0 };
+  let [frames, rings, ticks] = [0, 0, 0];
+  onFrame(() => frames++);
+  Tween.get(mover).to({ x: 100 }, 1000);
+  Clock.setTimeout(() => rings++, null, 500);
+  const interval = Clock.setInterval(() => ticks++, null, 100);
+  stops.push(() => Clock.clearTimeout(interval));
+
+  Clock.step(12);
+  Clock.pause();
+  const then = { frames, ticks, x: mover.x, now: Clock.now };
+  Clock.step(100);
+  expect({ frames, ticks, x: mover.x, now: Clock.now }).toEqual(then);
+  expect(then).toMatchObject({ frames: 12, ticks: 4 });
+
+  Clock.resume();
+  Clock.step(2);
+  expect(rings).toBe(0);
+  Clock.step(1);
+  expect(rings).toBe(1);
+  Clock.step(15);
+  expect(mover.x).toBe(100);
+});
+
+test('a timer that ends another one due at the same time is obeyed', () => {
+  let rang = false;
+  const first = Clock.setTimeout(() => Clock.clearTimeout(second), null, 10);
+  const second = Clock.setTimeout(
+    () => {
+      rang = true;
+    },
+    null,
+    10,
+  );
+  Clock.step(3);
+  expect([rang, first === second]).toEqual([false, false]);
+});
+
+test('a tween goes through its steps, comes round again where it began, and ends when it is told to', () => {
+  const mover = { x: 5 };
+  const calls: number[] = [];
+  Tween.get(mover, { loop: true })
+    .to({ x: 25 }, 200)
+    .wait(100)
+    .call(() => calls.push(mover.x));
+  Clock.step(6);
+  expect(mover.x).toBeCloseTo(25);
+  Clock.step(3);
+  expect(calls).toEqual([25]);
+  Clock.step(3);
+  expect(mover.x).toBeCloseTo(15);
+  Tween.removeTweens(mover);
+  Clock.step(10);
+  expect(mover.x).toBeCloseTo(15);
+});
+
+test('a step that ends its own tween is the last', () => {
+  const mover = {};
+  const calls: string[] = [];
+  Tween.get(mover)
+    .call(() => {
+      calls.push('ends it');
+      Tween.removeTweens(mover);
+    })
+    .call(() => calls.push('never'));
+  Clock.step(2);
+  expect(calls).toEqual(['ends it']);
+});

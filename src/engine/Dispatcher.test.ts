@@ -1,0 +1,20 @@
+import { expect, test } from 'vitest';
+import { Dispatcher } from './Dispatcher';
+
+test('listeners come and go while an event is under way', () => {
+  const events = new Dispatcher();
+  const seen: string[] = [];
+  const second = () => seen.push('second');
+  const first = ({ type }: { type: string }) => {
+    seen.push(`first ${type}`);
+    events.removeEventListener('hit', second);
+    events.addEventListener('hit', () => seen.push('late'));
+    if (seen.length === 1) events.dispatchEvent({ type: 'hit' });
+  };
+  events.addEventListener('hit', first);
+  events.addEventListener('hit', first);
+  events.addEventListener('hit', second);
+  events.dispatchEvent({ type: 'hit' });
+  expect(seen).toEqual(['first hit', 'first hit', 'late']);
+  expect([events.hasEventListener('hit'), events.hasEventListener('miss')]).toEqual([true, false]);
+});

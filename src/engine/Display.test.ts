@@ -1,0 +1,105 @@
+import { expect, test } from 'vitest';
+import { Bitmap } from './Bitmap';
+import { Display } from './Display';
+import { Rectangle } from './Rectangle';
+import { Shape } from './Shape';
+import { Stage } from './Stage';
+import { Texture } from './Texture';
+
+const box = (width: number, height: number) => new Shape().fillRect(0, 1, 0, 0, width, height);
+
+class Witness extends Display {
+  constructor(
+    name: string,
+    private readonly log: string[],
+    private readonly onArrival: (self: Witness) => void = () => {},
+  ) {
+    super();
+    this.name = name;
+  }
+  protected override onAdded(): void {
+    this.log.push(`+${this.name}`);
+    this.onArrival(this);
+  }
+  protected override onRemoved(): void {
+    this.log.push(`-${this.name}`);
+  }
+}
+
+test('reaching and leaving the stage is told once, to everyone within, inside the call', () => {
+  const log: string[] = [];
+  const [parent, child] = [new Witness('parent', log), new Witness('child', log)];
+  parent.addChild(child);
+  expect(log).toEqual([]);
+  const stage = new Stage();
+  stage.addChild(parent);
+  expect(log.splice(0)).toEqual(['+child', '+parent']);
+  stage.addChild(parent);
+  stage.addChildAt(parent, 0);
+  expect(log).toEqual([]);
+  stage.removeChildren();
+  expect(log.splice(0)).toEqual(['-child', '-parent']);
+  expect([child.isOnStage, child.parent === parent, stage.numChildren]).toEqual([false, true, 0]);
+  stage.addChild(parent);
+  log.length = 0;
+  parent.destroy();
+  expect(log.sort()).toEqual(['-child', '-parent']);
+});
+
+test('who is taken away by a neighbour that arrives never reaches the stage', () => {
+  const log: string[] = [];
+  const screen = new Display();
+  const second = new Witness('second', log);
+  screen.addChild(new Witness('first', log, () => second.detach()));
+  screen.addChild(second);
+  new Stage().addChild(screen);
+  expect(log).toEqual(['+first']);
+  expect(second.isOnStage).toBe(false);
+});
+
+test('adding a child again lifts it to the top, and a name finds the lowest of its bearers', () => {
+  const parent = new Display();
+  const [a, b, c] = ['twin', 'twin', 'other'].map((name) => Object.assign(new Display(), { name }));
+  parent.addChild(a, b, c);
+  expect(parent.findChild('twin')).toBe(a);
+  parent.addChild(a);
+  expect(parent.children).toEqual([b, c, a]);
+  expect(parent.findChild('twin')).toBe(b);
+  expect(parent.findChild('nobody')).toBeNull();
+});
+
+test('a picture counts with its size though nothing is drawn, an empty one with none', () => {
+  const picture = new Bitmap(new Texture(60, 40));
+  picture.setScale(3);
+  expect([picture.width, picture.height]).toEqual([60, 40]);
+  picture.centerAnchor();
+  picture.texture = new Texture(10, 10);
+  expect([picture.anchorOffsetX, picture.anchorOffsetY, picture.width]).toEqual([30, 20, 10]);
+  picture.texture = null;
+  expect([picture.width, picture.height]).toEqual([0, 0]);
+});
+
+test('bounds in the space of another display', () => {
+  const world = new Display();
+  const fighter = Object.assign(new Display(), { x: 100, y: 50, scaleX: -2 });
+  const marker = Object.assign(new Display(), { x: 10, y: 5 });
+  const turned = Object.assign(box(20, 10), { x: 10, rotation: 90 });
+  world.addChild(fighter);
+  fighter.addChild(marker);
+  expect(marker.getTransformedBounds(world)).toEqual(new Rectangle(80, 55, 0, 0));
+  expect(world.getTransformedBounds(marker)).toEqual(new Rectangle(40, -55, 0, 0));
+  fighter.addChild(turned);
+  const bounds = turned.getTransformedBounds(world);
+  expect([bounds.x, bounds.y, bounds.width, bounds.height].map(Math.round)).toEqual([80, 50, 20, 20]);
+  expect(fighter.width).toBeCloseTo(10);
+});
+
+test.each([
+  { name: 'apart', other: new Rectangle(20, 0, 5, 5), meets: false },
+  { name: 'edge to edge', other: new Rectangle(10, 0, 5, 5), meets: false },
+  { name: 'over a corner', other: new Rectangle(9, 9, 5, 5), meets: true },
+  { name: 'no size, inside', other: new Rectangle(5, 5, 0, 0), meets: false },
+])('rectangles: $name', ({ other, meets }) => {
+  expect(new Rectangle(0, 0, 10, 10).intersects(other)).toBe(meets);
+  expect(other.intersects(new Rectangle(0, 0, 10, 10))).toBe(meets);
+});

@@ -1,0 +1,29 @@
+import { expect, test } from 'vitest';
+import { Rhythm } from './Rhythm';
+
+/** Times at which frames fell due on a screen of so many refreshes a second, over ten seconds. */
+function frames(rate: number, jitter = 0): number[] {
+  const rhythm = new Rhythm();
+  const refreshes = Array.from({ length: rate * 10 }, (_, i) => (i * 1000) / rate + (i % 3) * jitter);
+  return refreshes.filter((now) => rhythm.isDue(now));
+}
+
+test.each([30, 48, 50, 59.94, 60, 72, 75, 90, 120, 144, 165, 240])(
+  'thirty frames a second on a screen of %d',
+  (rate) => {
+    for (const jitter of [0, 1]) expect(Math.abs(frames(rate, jitter).length - 300)).toBeLessThanOrEqual(2);
+  },
+);
+
+test.each([30, 59.94, 60, 60.05, 90, 120])('an even beat on a screen of %d', (rate) => {
+  const due = frames(rate, 0.5).slice(10);
+  const gaps = due.slice(1).map((now, i) => Math.round(((now - due[i]) * rate) / 1000));
+  expect(new Set(gaps)).toEqual(new Set([Math.round(rate / 30)]));
+});
+
+test('a phone that fell asleep does not race to catch up', () => {
+  const rhythm = new Rhythm();
+  rhythm.isDue(0);
+  const after = Array.from({ length: 60 }, (_, i) => 5000 + (i * 1000) / 60);
+  expect(after.filter((now) => rhythm.isDue(now)).length).toBeLessThanOrEqual(31);
+});

@@ -1,0 +1,73 @@
+import { beforeEach, expect, test } from 'vitest';
+import { Display } from './Display';
+import { Rectangle } from './Rectangle';
+import { Shape } from './Shape';
+import type { TouchEvent } from './TouchEvent';
+import { Touches } from './Touches';
+
+let root: Display;
+let touches: Touches;
+let log: string[];
+
+beforeEach(() => {
+  root = new Display();
+  touches = new Touches(root);
+  log = [];
+});
+
+function button(name: string, x: number, parent = root): Shape {
+  const made = Object.assign(new Shape().fillRect(0, 1, 0, 0, 50, 50), { name, x, touchEnabled: true });
+  for (const type of ['touchBegin', 'touchEnd', 'touchReleaseOutside']) {
+    made.events.addEventListener(type, (event: TouchEvent) => log.push(`${name} ${type} ${event.touchId}`));
+  }
+  parent.addChild(made);
+  return made;
+}
+
+test('two thumbs, each with the button that it met first', () => {
+  button('left', 0);
+  button('right', 100);
+  touches.begin(1, 10, 10);
+  touches.begin(2, 110, 10);
+  touches.end(1, 110, 10);
+  touches.end(2, 110, 10);
+  expect(log).toEqual([
+    'left touchBegin 1',
+    'right touchBegin 2',
+    'left touchReleaseOutside 1',
+    'right touchEnd 2',
+  ]);
+});
+
+test.each<[string, (pressed: Shape) => void]>([
+  ['hidden', (pressed) => Object.assign(pressed, { visible: false })],
+  ['covered', () => button('cover', 0)],
+  ['locked', () => Object.assign(root, { touchChildren: false })],
+  ['taken away', (pressed) => pressed.detach()],
+])('a button that is %s under the finger still hears of its release', (_, change) => {
+  const pressed = button('pressed', 0);
+  touches.begin(1, 10, 10);
+  change(pressed);
+  touches.end(1, 10, 10);
+  expect(log).toEqual(['pressed touchBegin 1', 'pressed touchReleaseOutside 1']);
+});
+
+test('a touch goes through what does not take it, and meets what cannot be seen but is there', () => {
+  const below = button('below', 0);
+  below.alpha = 0;
+  button('above', 0).touchEnabled = false;
+  button('gone', 0).visible = false;
+  touches.begin(1, 10, 10);
+  expect(log).toEqual(['below touchBegin 1']);
+});
+
+test('what is scrolled out of its window cannot be touched', () => {
+  const list = new Display();
+  root.addChild(list);
+  button('shown', 100, list);
+  button('hidden', 200, list);
+  list.scrollRect = new Rectangle(100, 0, 60, 50);
+  touches.begin(1, 10, 10);
+  touches.begin(2, 110, 10);
+  expect(log).toEqual(['shown touchBegin 1']);
+});

@@ -1,0 +1,22 @@
+import { playMatch } from '../playMatch';
+import { freshHeap } from './freshHeap';
+
+const MATCHES = 100;
+
+/** How fast two computer opponents fight without a page, and what a match leaves behind. */
+export async function matchSpeed(one: string, two: string): Promise<string[]> {
+  const play = (seed: number) => playMatch({ sides: [[one], [two]], map: 'pubu', levels: [3, 3], seed });
+  for (let seed = 0; seed < 5; seed++) await play(seed);
+  const before = freshHeap();
+  let [frames, milliseconds] = [0, 0];
+  for (let seed = 0; seed < MATCHES; seed++) {
+    const result = await play(seed);
+    frames += result.frames;
+    milliseconds += result.milliseconds;
+  }
+  const grown = (freshHeap() - before) / MATCHES / 1024;
+  return [
+    `A match in Node: ${Math.round((frames / milliseconds) * 1000)} frames a second, 3000 are asked for`,
+    `Memory that stays after a match: ${grown.toFixed(1)} KB`,
+  ];
+}
