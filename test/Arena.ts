@@ -76,6 +76,7 @@ export class Arena {
       computerController: controller,
       isLocalSide: (side) => side === 1,
       clearButtons: () => {},
+      lineLost: () => {},
       showResult: (won) => {
         this.result = won;
       },

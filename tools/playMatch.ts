@@ -83,6 +83,7 @@ export async function playMatch({
     computerController: (side, fighter) => new FighterAICtrl(levels[side - 1], fighter),
     isLocalSide: (side) => side === 1,
     clearButtons: () => {},
+    lineLost: () => {},
     showResult: (sideOneWon) => {
       winner = sideOneWon ? 1 : 2;
     },

@@ -1,6 +1,6 @@
 import { Dice } from '../art/Dice';
-import { arc, needle, polar } from '../art/forms';
-import { mix, Path, type Pt } from '../art/Ink';
+import { arc, cloud, needle, polar } from '../art/forms';
+import { mix, type Pt } from '../art/Ink';
 import type { Paint } from './flipbook';
 import type { Hue } from './hues';
 import { brokenRing, cut, ease, glow, splinter, star } from './shapes';
@@ -68,42 +68,32 @@ export function sparks(
   };
 }
 
-/** A ring of smoke: lumps that roll outwards, lit from one side, and a stroke of the brush around them. */
+/** A ring of smoke: clouds in the blow's own colour that roll apart, pale, and curl up into nothing. */
 export function smokeRing({ hue, size, seed, squash = 0.86 }: Blow, from: number, lasts: number): Paint {
   return (ink, frame) => {
     const t = (frame - from + 0.5) / lasts;
     if (t < 0 || t >= 1) return;
-    const radius = size * (0.4 + 0.72 * ease(t));
     const dice = new Dice(seed);
-    // Uneven heaps of three: they part from each other, but none comes apart.
-    const lumps = Array.from({ length: 18 }, (_, i) => {
-      const heap = Math.floor(i / 3);
-      const uneven = 0.72 + 0.5 * Math.sin(heap * 2.6 + seed) ** 2;
-      const angle =
-        heap * 1.047 + ((i % 3) - 1) * (0.34 - t * 0.1) * uneven + Math.sin(heap * 5 + seed) * 0.42;
-      const [x, y] = polar(radius * dice.between(0.9, 1.06), angle);
-      const big =
-        size * (i % 3 === 1 ? 0.22 : 0.15) * dice.between(0.85, 1.2) * Math.max(0, 1 - t * 1.25) ** 0.8;
-      return { x, y: y * squash, big };
-    }).filter(({ big }) => big > 0.7);
-    const smoke = mix(hue.body, '#f2e8de', Math.min(1, 0.3 + t * 1.4));
-    const edge = mix(hue.rim, '#6b5468', Math.min(1, t * 1.6));
-    if (t < 0.5) {
-      for (const { x, y, big } of lumps) ink.flat(Path.circle(x, y, big + 1.3), edge);
-      for (const { x, y, big } of lumps) ink.flat(Path.circle(x, y, big), mix(smoke, edge, 0.35));
-      for (const { x, y, big } of lumps)
-        ink.flat(Path.circle(x + big * 0.2, y - big * 0.24, big * 0.74), smoke);
-    } else {
-      // Thinner smoke is only its own curling edge.
-      lumps.forEach(({ x, y, big }, i) => {
-        if (i % 3 !== 1) return;
-        const turn = i * 0.35 + t * 2;
-        ink.flat(arc(big * 1.7, turn - 1.2, turn + 1, big * 0.7 + 1.4, x, y), edge);
-        ink.flat(arc(big * 1.7, turn - 1.1, turn + 0.9, big * 0.7, x, y), smoke);
-      });
-    }
+    const radius = size * (0.38 + 0.7 * ease(t));
+    const smoke = mix(hue.body, '#f2e8de', Math.min(1, 0.25 + t * 1.3));
+    const edge = mix(hue.rim, '#6b5468', Math.min(1, t * 1.4));
+    const tone = { base: smoke, shade: mix(smoke, edge, 0.38), light: '#ffffff', line: edge };
     for (const path of brokenRing(radius * 1.3, size * 0.09 * (1 - t) + 0.5, seed, 0.55 + t * 0.5, squash)) {
       ink.flat(path, dim(hue.body, 0.1 + t * 0.5));
+    }
+    for (let i = 0; i < 8; i++) {
+      const angle = (i + dice.between(-0.4, 0.4)) * 0.785;
+      const [x, y] = polar(radius * dice.between(0.8, 1.1), angle);
+      const life = t * dice.between(1, 1.7);
+      const big = size * dice.between(0.2, 0.4) * Math.max(0, 1 - life) ** 0.7;
+      if (big < 2) continue;
+      if (life < 0.62) {
+        ink.shape(cloud(x, y * squash, big, seed + i), tone, { line: 0.9, lit: [big * 0.16, -big * 0.2] });
+      } else {
+        const turn = angle + t * 2;
+        ink.flat(arc(big * 0.9, turn - 1.3, turn + 1.2, big * 0.6 + 1.4, x, y * squash), edge);
+        ink.flat(arc(big * 0.9, turn - 1.2, turn + 1.1, big * 0.6, x, y * squash), smoke);
+      }
     }
   };
 }

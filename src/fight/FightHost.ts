@@ -16,6 +16,8 @@ export interface FightHost {
   isLocalSide(side: number): boolean;
   /** Takes the touch buttons away before another fighter brings his own. */
   clearButtons(): void;
+  /** The other player's phone is gone. */
+  readonly lineLost: () => void;
   /** The match is over; its sprites are gone by then. */
   showResult(localPlayerWon: boolean): void;
 }

@@ -1,3 +1,4 @@
+import type { InputPack } from '../control/InputPack';
 import { FighterMain } from '../fighter/FighterMain';
 import { enterFightWorld, type FightWorld } from '../fighter/FightWorld';
 import { GameEvent } from '../foundation/GameEvent';
@@ -196,6 +197,11 @@ export class GameCtrl {
 
   setRenderHit(on: boolean): void {
     if (this._mainLogicCtrl) this._mainLogicCtrl.renderHit = on;
+  }
+
+  /** Buttons that a line has brought. Nothing new leaves a side's buttons as they are. */
+  takeButtons(side: number, pack: Partial<InputPack> | null): void {
+    this.gameRunData.groupOf(side).currentFighter?.owerKeyBoardMode?.setvalue?.(pack);
   }
 
   /** One frame of the fight. */

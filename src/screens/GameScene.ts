@@ -3,6 +3,7 @@ import { btn_actionCtrl } from '../control/btn_actionCtrl';
 import { FighterAICtrl } from '../control/FighterAICtrl';
 import { FighterKeyCtrl_pack } from '../control/FighterKeyCtrl_pack';
 import type { IFighterActionCtrl } from '../control/IFighterActionCtrl';
+import type { InputPack } from '../control/InputPack';
 import type { Seat } from '../control/PlayerCtrl';
 import { Display } from '../engine/Display';
 import { Tween } from '../engine/Tween';
@@ -15,6 +16,9 @@ import { Scene } from '../foundation/Scene';
 import { SceneManager } from '../foundation/SceneManager';
 import { UI } from '../foundation/UI';
 import { UtilSound } from '../foundation/UtilSound';
+import { LanLine } from '../netplay/LanLine';
+import { MatchLayer } from '../netplay/MatchLayer';
+import { Login } from '../platform/Login';
 import { sdkConfig } from '../platform/sdkConfig';
 import { fightViews } from '../presentation/fightViews';
 import { openFight } from '../startup/openFight';
@@ -48,6 +52,7 @@ export class GameScene extends Scene implements FightHost {
 
   override onEnter(): void {
     GameScene.instance = this;
+    MatchLayer.doNetOut = this.lineLost;
     UtilSound.playFightMusic();
     GameConfig.GAME_SIZE.x = UI.WINSIZE_W;
     GameConfig.GAME_SIZE.y = UI.WINSIZE_H;
@@ -90,8 +95,17 @@ export class GameScene extends Scene implements FightHost {
     return GameScene.isEve;
   }
 
-  playerController(_side: number): IFighterActionCtrl {
-    const seat: Seat = { id: '', isLocal: true, send: null };
+  /** Says so, and leaves this fight, if it is still this one. */
+  readonly lineLost = (): void => {
+    UI.toast('断开连接，即将回到主页');
+    const goHome = () => {
+      if (GameScene.instance === this) this.leave();
+    };
+    this.setTimeout(goHome, null, 3000);
+  };
+
+  playerController(side: number): IFighterActionCtrl {
+    const seat = seatOf(side);
     if (!GameScene._isMobile) return new FighterKeyCtrl_pack(seat);
     return new btn_actionCtrl(seat, this._BtnState, GameConfig.GAME_SIZE);
   }
@@ -101,7 +115,7 @@ export class GameScene extends Scene implements FightHost {
   }
 
   isLocalSide(side: number): boolean {
-    return side === 1;
+    return GameMode.isRealPersonBattle() ? seatOf(side).isLocal : side === 1;
   }
 
   clearButtons(): void {
@@ -112,6 +126,19 @@ export class GameScene extends Scene implements FightHost {
     this._GameState = null;
     SceneManager.Instance.changeScene(new FightResult(localPlayerWon ? RESULT.SUCCESS : RESULT.FAILOR));
   }
+}
+
+/** Where a side's player sits, and which way his buttons take into the fight. */
+function seatOf(side: number): Seat {
+  if (GameMode.isLan()) {
+    const send = (pack: Readonly<InputPack>) => {
+      LanLine.currentMsg = pack;
+    };
+    return { id: String(side), isLocal: LanLine.isHost === (side === 1), send };
+  }
+  if (!GameMode.isNetwork()) return { id: '', isLocal: true, send: null };
+  const id = side === 1 ? MatchLayer.player1id : MatchLayer.player2id;
+  return { id, isLocal: id === Login.Battle_Player_id, send: (pack) => MatchLayer.room?.send(pack) };
 }
 
 /** The player's setting, raised by the stage of the arcade. */

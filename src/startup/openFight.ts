@@ -3,6 +3,10 @@ import { GameCtrl } from '../fight/GameCtrl';
 import { GameMode } from '../fight/GameMode';
 import { GameRender } from '../fight/GameRender';
 import { GameState } from '../fight/GameState';
+import { LanRender } from '../fight/LanRender';
+import { Netrender } from '../fight/Netrender';
+import { LanLine } from '../netplay/LanLine';
+import { MatchLayer } from '../netplay/MatchLayer';
 import { FightSetup } from './FightSetup';
 import { GameLoader_qor } from './GameLoader_qor';
 
@@ -17,6 +21,14 @@ export function openFight(host: FightHost, attach: (state: GameState) => void = 
   const fighters = [1, 2].map((side) => GameLoader_qor.loadFighter(side, FightSetup.fighters(side, isTeam)));
   GameLoader_qor.loadAssister(1, FightSetup.assist1, fighters[0]);
   GameLoader_qor.loadAssister(2, FightSetup.assist2, fighters[1]);
-  GameCtrl.I.startGame();
+  GameCtrl.I.startGame(frameDriver(host));
   return state;
+}
+
+/** What a frame of the display means for the fight: one frame of its own, or as many as a line has brought. */
+function frameDriver(host: FightHost): () => void {
+  const fight = GameCtrl.I;
+  if (GameMode.isNetwork() && MatchLayer.room) return new Netrender(fight, MatchLayer.room).render;
+  if (GameMode.isLan() && LanLine.frames) return new LanRender(fight, LanLine.frames, host.lineLost).render;
+  return () => fight.render();
 }

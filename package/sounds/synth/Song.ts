@@ -56,27 +56,31 @@ export class Song {
    * again and again while it lasts.
    */
   melody(instrument: Instrument, bar: number, score: string, voicing: Voicing = {}): this {
-    let at = bar * STEPS;
-    for (const word of score.split(/[\s|]+/).filter(Boolean)) {
-      const [name, length = '1'] = word.split(':');
-      const steps = Number(length);
-      const note = name.replace('~', '');
-      if (note !== '.') {
-        const beats = name.endsWith('~') ? steps : 1;
-        for (let i = 0; i < beats; i++) {
-          const soft = i % 2 ? 0.6 : 1;
+    const bars = score.split('|').map((words) => words.trim().split(/\s+/));
+    bars.forEach((words, i) => {
+      let at = (bar + i) * STEPS;
+      for (const word of words) {
+        const [name, length = '1'] = word.split(':');
+        const steps = Number(length);
+        const note = name.replace('~', '');
+        const strokes = name.endsWith('~') ? steps : 1;
+        for (let k = 0; k < strokes && note !== '.'; k++) {
+          const place = at + (k * steps) / strokes;
           this.note(
             instrument,
-            at + (i * steps) / beats,
-            steps / beats,
+            place,
+            steps / strokes,
             hertz(note, voicing.octave),
             voicing,
-            soft,
+            k % 2 ? 0.6 : 1,
           );
         }
+        at += steps;
       }
-      at += steps;
-    }
+      // A bar that is too long shifts nothing else, but is heard as a stumble.
+      if (at !== (bar + i + 1) * STEPS)
+        throw new Error(`bar "${words.join(' ')}" is not ${STEPS} steps long`);
+    });
     return this;
   }
 

@@ -1,0 +1,28 @@
+import type { InputPack } from '../control/InputPack';
+
+/** The buttons that players have sent for one frame of a fight; who sent none holds on to his last ones. */
+export interface RoomFrame {
+  readonly id: number;
+  readonly items: readonly { readonly playerId: string; readonly data: Partial<InputPack> }[];
+}
+
+/** A room in which two players meet: it orders what both send into frames, and gives both the same ones. */
+export interface Room {
+  send(pack: Readonly<InputPack>): void;
+  /** Frames that never came, both ends included. A code other than 0 brings nothing. */
+  getMissingFrames(
+    begin: number,
+    end: number,
+    reply: (code: number, frames: readonly RoomFrame[]) => void,
+  ): void;
+  onRecvFrame: ((frame: RoomFrame) => void) | null;
+}
+
+/** The match over the network that is under way, if any. */
+export class MatchLayer {
+  static room: Room | null = null;
+  static player1id = '';
+  static player2id = '';
+  /** Ends a fight that the network has let down. */
+  static doNetOut: () => void = () => {};
+}
