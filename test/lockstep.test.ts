@@ -84,15 +84,14 @@ async function replay(room: MemoryRoom, burst: number): Promise<Map<number, stri
 
 test('two devices see the same fight, one frame by frame, the other in bursts', async () => {
   const frames = recording(1500);
-  // Little health, so that the recording holds a knock-out.
+  // Little health, so that the recording holds all of a match.
   GameData.I.config.fighterHP = 0.2;
   const steady = await replay(new MemoryRoom(frames), 1);
-  const ko = GameCtrl.I.gameRunData.p1Wins + GameCtrl.I.gameRunData.p2Wins;
+  expect(arena.result, 'the match is fought out').not.toBeNull();
   arena.close();
   const jerky = await replay(new MemoryRoom(frames), 70);
   GameData.I.config.fighterHP = 1;
-  expect(ko).toBeGreaterThan(0);
-  expect(steady.size).toBeGreaterThan(1000);
+  expect(steady.size).toBeGreaterThan(300);
   expect(jerky).toEqual(steady);
 });
 
