@@ -29,15 +29,17 @@ function focus(seed: number): Drawing {
   return { ...ink.drawing(), x: 0, y: 0, width: WIDE, height: HIGH };
 }
 
-const BAND = { width: 534, height: 180 };
+/** As high as the portrait before it, and a torn edge more. */
+const BAND = { width: 534, height: 180, edge: 8 };
 
 /** A torn strip of night through which light rushes: `open` is how far it has come apart. */
 function band(open: number, seed: number): Drawing {
   const dice = new Dice(7);
-  const { width, height } = BAND;
-  const [top, bottom] = [height / 2 - (height / 2 - 8) * open, height / 2 + (height / 2 - 8) * open];
+  const { width, height, edge: rim } = BAND;
+  const half = (height / 2 + rim - 3) * open;
+  const [top, bottom] = [height / 2 - half, height / 2 + half];
   const torn = (y: number, side: number): Pt[] =>
-    Array.from({ length: 20 }, (_, i) => [(i / 19) * width, y + side * dice.between(0, 6) * open]);
+    Array.from({ length: 20 }, (_, i) => [(i / 19) * width, y + side * dice.between(0, 5) * open]);
   const ink = new Ink();
   const edge = (grow: number) => Path.polygon([...torn(top - grow, 1), ...torn(bottom + grow, -1).reverse()]);
   ink.flat(edge(3), '#ffcf4a').flat(edge(0), '#3a0e1c');
@@ -53,7 +55,7 @@ function band(open: number, seed: number): Drawing {
       0.9,
     );
   }
-  return { ...ink.drawing(), x: 0, y: 0, width, height };
+  return { ...ink.drawing(), x: 0, y: -rim, width, height: height + rim * 2 };
 }
 
 /** What covers the screen instead of standing at a fighter's side. */

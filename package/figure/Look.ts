@@ -10,6 +10,8 @@ export interface Body extends Joints {
   readonly look: Look;
   readonly size: number;
   readonly face: Face;
+  /** Hands that hold nothing are spread. */
+  readonly open?: boolean;
   /** Where the body has come from in the last moments: hems and loose things stay behind. */
   readonly drag: Pt;
   /** What hangs and flies, by name. */

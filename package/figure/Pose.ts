@@ -16,6 +16,8 @@ export interface Pose {
   /** Where the held thing points: 0 forward, 90 down. */
   readonly arm: number;
   readonly face: Face;
+  /** Hands that hold nothing are spread. */
+  readonly open?: boolean;
 }
 
 const NUMBERS = ['lean', 'head', 'arm'] as const;
@@ -25,7 +27,8 @@ const POINTS = ['hip', 'near', 'far', 'front', 'back'] as const;
 export function between(from: Pose, to: Pose, share: number): Pose {
   if (share <= 0) return from;
   if (share >= 1) return to;
-  const mixed: Record<string, unknown> = { face: share < 0.5 ? from.face : to.face };
+  const { face, open } = share < 0.5 ? from : to;
+  const mixed: Record<string, unknown> = { face, open };
   for (const key of NUMBERS) mixed[key] = from[key] + (to[key] - from[key]) * share;
   for (const key of POINTS) mixed[key] = from[key].map((value, i) => value + (to[key][i] - value) * share);
   return mixed as unknown as Pose;

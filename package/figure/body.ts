@@ -1,5 +1,6 @@
 import type { Drawing } from '../art/Drawing';
 import { Ink, mix, Path, type Pt, type Tone, tone } from '../art/Ink';
+import { drawFist, drawPalm } from './hands';
 import { drawBrows, drawFace } from './head';
 import { type Body, type Limbs, ORDER } from './Look';
 import type { Limb } from './rig';
@@ -99,34 +100,13 @@ export function limbPath({ root, joint, end }: Limb, width: number, from = 0, to
 
 const shaded = (color: string, far: boolean): Tone => tone(far ? mix(color, '#231a44', 0.26) : color);
 
-function drawArm(ink: Ink, { look, size }: Body, limb: Limb, hand: Space, far: boolean): void {
-  const width = look.build.arm * size;
-  drawCovered(ink, limb, width, look.sleeves, look.skin, far);
-  const fist = new Space(hand.x, hand.y, far ? hand.turn : turnOf(limb.joint, limb.end), size);
-  const r = look.build.hand;
-  const skin = shaded(look.skin, far);
-  ink.shape(
-    fist.blob(
-      [
-        [-r * 0.7, -r * 0.75],
-        [r * 0.5, -r * 0.92],
-        [r * 1.15, -r * 0.35],
-        [r * 1.1, r * 0.55],
-        [r * 0.4, r * 0.9],
-        [-r * 0.7, r * 0.72],
-      ],
-      0.17,
-    ),
-    skin,
-  );
-  ink.line(
-    fist.line([
-      [r * 0.1, -r * 0.1],
-      [r * 0.95, -r * 0.05],
-    ]),
-    skin.line,
-    ink.lineWidth * 0.5,
-  );
+function drawArm(ink: Ink, body: Body, limb: Limb, hand: Space, far: boolean): void {
+  const { look, size } = body;
+  drawCovered(ink, limb, look.build.arm * size, look.sleeves, look.skin, far);
+  const wrist = new Space(hand.x, hand.y, turnOf(limb.joint, limb.end), size);
+  const isFree = !look.parts.some(({ after }) => after === (far ? 'farArm' : 'held'));
+  const drawHand = body.open && isFree ? drawPalm : drawFist;
+  drawHand(ink, wrist, look.build.hand, shaded(look.skin, far));
 }
 
 /** An arm or a leg in its cloth; where the cloth ends, skin goes on. */
@@ -135,10 +115,31 @@ function drawCovered(ink: Ink, limb: Limb, width: number, cloth: Limbs, skin: st
   const { upper, lower } = cloth;
   if (upper === lower) {
     ink.shape(limbPath(limb, width * (upper === skin ? 1 : wide)), shaded(upper, far));
-    return;
+  } else {
+    ink.shape(limbPath(limb, width * (lower === skin ? 1 : wide), 0.5), shaded(lower, far));
+    ink.shape(limbPath(limb, width * (upper === skin ? 1 : wide * 1.04), 0, 0.5), shaded(upper, far));
   }
-  ink.shape(limbPath(limb, width * (lower === skin ? 1 : wide), 0.5), shaded(lower, far));
-  ink.shape(limbPath(limb, width * (upper === skin ? 1 : wide * 1.04), 0, 0.5), shaded(upper, far));
+  if (upper !== skin) drawFolds(ink, limb, width * wide, shaded(upper, far));
+}
+
+/** Cloth gathers where a limb bends: two short folds from the inside of the joint. */
+function drawFolds(ink: Ink, { root, joint, end }: Limb, width: number, dye: Tone): void {
+  const middle = lerp(root, end, 0.5);
+  const [dx, dy] = [middle[0] - joint[0], middle[1] - joint[1]];
+  const bent = Math.hypot(dx, dy);
+  if (bent < width * 0.7) return;
+  const [ux, uy] = [(dx / bent) * width, (dy / bent) * width];
+  for (const [to, share] of [
+    [root, 0.24],
+    [end, 0.2],
+  ] as const) {
+    const [x, y] = lerp(joint, to, share);
+    const fold: Pt[] = [
+      [x + ux * 0.82, y + uy * 0.82],
+      [joint[0] - ux * 0.12, joint[1] - uy * 0.12],
+    ];
+    ink.line(Path.stroke(fold), dye.line, ink.lineWidth * 0.55, 0.75);
+  }
 }
 
 /** Where a foot stands: flat on the ground, or as its shin leads it. */
@@ -150,20 +151,43 @@ export function footSpace({ joint, end }: Limb, size: number): Space {
 function drawLeg(ink: Ink, { look, size }: Body, limb: Limb, far: boolean): void {
   drawCovered(ink, limb, look.build.leg * size, look.trousers, look.skin, far);
   const foot = footSpace(limb, size * look.build.foot);
+  const leather = shaded(look.shoes, far);
   ink.shape(
     foot.blob(
       [
-        [-2.9, -2],
-        [1.9, -2.2],
-        [3.4, -0.2],
-        [6.8, 0.7],
-        [7.4, 2.5],
-        [5, 2.8],
-        [-2.8, 2.8],
-        [-3.4, 0.6],
+        [-2.9, -2.2],
+        [2, -2.4],
+        [3.6, -0.5],
+        [6.8, 0.2],
+        [7.9, 1.7],
+        [7.2, 2.8],
+        [-2.9, 2.8],
+        [-3.6, 0.6],
       ],
       0.13,
     ),
-    shaded(look.shoes, far),
+    leather,
+  );
+  if (look.shoes === look.skin) {
+    for (const x of [5.2, 6.3])
+      ink.line(
+        foot.line([
+          [x, 1.2],
+          [x + 0.3, 2.4],
+        ]),
+        leather.line,
+        ink.lineWidth * 0.5,
+      );
+    return;
+  }
+  ink.line(
+    foot.line([
+      [-3, 1.8],
+      [2, 1.9],
+      [7.6, 2],
+    ]),
+    leather.line,
+    ink.lineWidth * 0.6,
+    0.8,
   );
 }

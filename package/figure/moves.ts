@@ -42,7 +42,7 @@ export function moveCels(brief: MoveBrief, look: Look): Cel[] {
       Math.max(-5, Math.min(5, -vx * 0.35)) * size,
       Math.max(-4, Math.min(3, -vy * 0.3)) * size,
     ];
-    const draw = () => drawBody({ ...joints, look, size, face: now.face, drag, tails: hung });
+    const draw = () => drawBody({ ...joints, look, size, face: now.face, open: now.open, drag, tails: hung });
     const last = cels.at(-1);
     if (last) cels[cels.length - 1] = { ...last, hold: frame - last.from };
     cels.push({ from: frame, hold: length - frame, drawing: album.find({ pose: now, ends, drag }, draw) });

@@ -1,9 +1,10 @@
 import { BUILDS } from '../figure/builds';
 import type { Look } from '../figure/Look';
-import { skirt, vest } from '../figure/wardrobe/clothes';
+import { belt, skirt, vest } from '../figure/wardrobe/clothes';
 import { beard } from '../figure/wardrobe/hair';
 import { headband } from '../figure/wardrobe/hats';
 import { steamers } from '../figure/wardrobe/tools';
+import { flour } from '../figure/wardrobe/trades';
 
 /** The bun man: a mountain with tiny feet and a leaning tower of steamers. */
 export const look: Look = {
@@ -22,8 +23,10 @@ export const look: Look = {
   element: 'bun',
   parts: [
     steamers('#d9a860', 4),
-    vest('#f7f2e6', { open: 0.9, wide: 0.8 }),
-    skirt('#e0402c', 14, { wide: 7.4 }),
+    vest('#f7f2e6', { open: 1, wide: 0.8 }),
+    skirt('#e0402c', 15, { wide: 7.4, high: 0.6 }),
+    belt('#f7f2e6', { height: 2 }),
+    flour(),
     beard('#4a3c3c', { length: 6 }),
     ...headband('#f7f4ea', { thick: 2.8 }),
   ],

@@ -1,6 +1,7 @@
 import { Bitmap } from '../engine/Bitmap';
 import type { Display } from '../engine/Display';
 import type { TouchEvent } from '../engine/TouchEvent';
+import { type Quarter, quarterOf, TURNS } from '../foundation/quarters';
 import { Ress } from '../foundation/Ress';
 import { sdkConfig } from '../platform/sdkConfig';
 import { DataGuide, GUIDE_TYPE } from '../progress/DataGuide';
@@ -69,14 +70,7 @@ const BUTTONS: readonly ButtonRow[] = [
 const BUTTON_SCALE = 0.8;
 const STICK_SCALE = 0.9;
 
-/** Directions of the joystick, each a quarter of the circle, with the turn of its picture. */
-const DIRECTIONS = {
-  _up: 0,
-  _right: 90,
-  _down: 180,
-  _left: -90,
-} as const;
-type Direction = keyof typeof DIRECTIONS;
+const FLAGS = { up: '_up', right: '_right', down: '_down', left: '_left' } as const;
 
 /** A player's thumbs: a joystick on the left, buttons on the right. */
 export class btn_actionCtrl extends PlayerCtrl {
@@ -172,29 +166,17 @@ export class btn_actionCtrl extends PlayerCtrl {
   }
 
   private steer({ stageX, stageY }: TouchEvent): void {
-    const x = stageX - this._centerPoint.x;
-    const y = stageY - this._centerPoint.y;
-    // The diagonals part the quarters; each belongs to the quarter that follows it clockwise.
-    if (-y > x && -y >= -x) this.point('_up');
-    else if (x >= -y && x > y) this.point('_right');
-    else if (y >= x && y > -x) this.point('_down');
-    else if (x === 0 && y === 0) this.point('_right');
-    else this.point('_left');
+    this.point(quarterOf(stageX - this._centerPoint.x, stageY - this._centerPoint.y));
   }
 
-  private point(to: Direction | null): void {
+  private point(to: Quarter | null): void {
     const [held, rest] = [this._arrow2 as Bitmap, this._arrow1 as Bitmap];
     held.alpha = to ? 1 : 0;
     rest.alpha = to ? 0 : 1;
-    if (to) held.rotation = DIRECTIONS[to];
+    if (to) held.rotation = TURNS[to];
     const isLocked = DataGuide.isGuiding && DataGuide.currGuideStep < GUIDE_TYPE.SKILL1_DOWN;
-    const allowed = isLocked && (to === '_up' || to === '_down') ? null : to;
-    this.hold({
-      _up: allowed === '_up',
-      _right: allowed === '_right',
-      _down: allowed === '_down',
-      _left: allowed === '_left',
-    });
+    const allowed = isLocked && (to === 'up' || to === 'down') ? null : to;
+    this.hold(Object.fromEntries(Object.entries(FLAGS).map(([way, flag]) => [flag, way === allowed])));
   }
 
   override render(): void {

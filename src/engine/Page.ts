@@ -55,6 +55,10 @@ export class Page {
     const canvas = renderer.canvas as HTMLCanvasElement;
     parent.appendChild(canvas);
     const page = new Page(renderer, canvas);
+    const { width, height } = window.matchMedia('(pointer: coarse)').matches
+      ? window.screen
+      : { width: window.innerWidth, height: window.innerHeight };
+    stage.fit(width, height);
     page.resize();
     page.listen();
     if (!options.manual) {
@@ -82,7 +86,6 @@ export class Page {
   private resize(): void {
     const width = window.innerWidth;
     const height = window.innerHeight;
-    stage.fit(width, height);
     const scale = Math.min(width / stage.stageWidth, height / stage.stageHeight);
     const density = Math.min(window.devicePixelRatio || 1, Page.MAX_HEIGHT / (stage.stageHeight * scale));
     this.scale = scale;

@@ -13,10 +13,10 @@ export class Stage extends Display {
     this.enterStage();
   }
 
-  /** The stage keeps its height; a wider screen shows more of the sides. */
+  /** As wide as the lying screen asks. Chosen once: screens and fights lay themselves out by it. */
   fit(screenWidth: number, screenHeight: number): void {
-    const width = Math.round((Stage.HEIGHT * screenWidth) / screenHeight);
-    this.stageWidth = Math.max(Stage.MIN_WIDTH, Math.min(Stage.MAX_WIDTH, width));
+    const shape = Math.max(screenWidth, screenHeight) / Math.min(screenWidth, screenHeight);
+    this.stageWidth = Math.max(Stage.MIN_WIDTH, Math.min(Stage.MAX_WIDTH, Math.round(Stage.HEIGHT * shape)));
   }
 }
 

@@ -64,7 +64,7 @@ void main() {
 const GLOW_FRAGMENT = `in vec2 vTextureCoord;
 out vec4 finalColor;
 uniform sampler2D uTexture;
-uniform vec4 uInputSize;
+uniform highp vec4 uInputSize;
 uniform vec3 uColor;
 uniform float uReach;
 uniform float uPower;

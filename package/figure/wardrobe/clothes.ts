@@ -11,16 +11,22 @@ export function vest(color: string, { open = 0, wide = 0.6, trim = '' } = {}): P
       ink.shape(trunk(body, wide), tone(color));
       const { shoulders, waist, belly } = body.look.build;
       if (open > 0) {
-        const skin = body.chest.blob(
-          [
-            [shoulders * 0.1, -2.2],
-            [shoulders * 0.62, -1.6],
-            [shoulders * 0.9, 4],
-            [waist * 0.95 + belly, 11 * open],
-            [shoulders * 0.34, 9 * open],
-          ],
-          0.1,
-        );
+        const front = waist + belly;
+        const bare: Pt[] =
+          open < 0.8
+            ? [
+                [shoulders * 0.9, 4],
+                [waist * 0.95 + belly, 11 * open],
+                [shoulders * 0.34, 9 * open],
+              ]
+            : [
+                [shoulders + belly * 0.4, 4],
+                [front + 0.6, 11],
+                [front * 0.96, 17],
+                [0, 17],
+                [shoulders * 0.06, 8],
+              ];
+        const skin = body.chest.blob([[shoulders * 0.1, -2.2], [shoulders * 0.62, -1.6], ...bare], 0.12);
         ink.shape(skin, tone(body.look.skin), { line: ink.lineWidth * 0.7 });
       }
       if (trim)
@@ -64,7 +70,7 @@ function hem({ hips, front, back, drag, size }: Body, length: number, wide: numb
 export function skirt(
   color: string,
   length: number,
-  { wide = 6.6, split = false, trim = '', after = 'hips' as Part['after'] } = {},
+  { wide = 6.6, split = false, trim = '', high = 3.2, after = 'hips' as Part['after'] } = {},
 ): Part {
   return {
     after,
@@ -72,12 +78,18 @@ export function skirt(
       const { hips, look, size } = body;
       const belt = look.build.hips;
       const low = hem(body, length, wide + belt - 5.2);
-      const top: Pt[] = [hips.at(-belt * 1.02, -3.2), hips.at(belt * 1.04 + look.build.belly * 0.7, -3.4)];
+      const top: Pt[] = [
+        hips.at(-belt * 1.02, -high),
+        hips.at(belt * 1.04 + look.build.belly * 0.7, -high - 0.2),
+      ];
       const panel = (points: readonly Pt[], shade: string) => ink.shape(space(points), tone(shade));
       if (split) {
         const middle: Pt = [low[2][0] - 1.5 * size, low[2][1]];
-        panel([top[0], hips.at(belt * 0.3, -3.4), middle, low[1], low[0]], mix(color, '#1c1438', 0.14));
-        panel([hips.at(belt * 0.1, -3.4), top[1], low[3], [low[2][0] + size, low[2][1]]], color);
+        panel(
+          [top[0], hips.at(belt * 0.3, -high - 0.2), middle, low[1], low[0]],
+          mix(color, '#1c1438', 0.14),
+        );
+        panel([hips.at(belt * 0.1, -high - 0.2), top[1], low[3], [low[2][0] + size, low[2][1]]], color);
       } else {
         panel([top[0], top[1], low[3], low[2], low[1], low[0]], color);
       }

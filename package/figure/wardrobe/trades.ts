@@ -821,3 +821,24 @@ export const pins = (colors: readonly string[], length = 7): Part => ({
     });
   },
 });
+
+/** Where a floury hand was wiped. */
+export const flour = (): Part => ({
+  after: 'hips',
+  draw(ink, { hips }) {
+    for (const [x, y, turn] of [
+      [3.4, 5.4, -24],
+      [-5, 7, 14],
+    ]) {
+      const print = hips.pin(x, y, turn);
+      ink.flat(print.ellipse(0, 0, 1.9, 1.7), '#fff4ec', 0.85);
+      for (const [fx, fy] of [
+        [-1.7, -2.4],
+        [-0.4, -3.1],
+        [0.9, -3],
+        [2.2, -1.4],
+      ])
+        ink.flat(print.ellipse(fx, fy, 0.5, 1.2), '#fff4ec', 0.85);
+    }
+  },
+});

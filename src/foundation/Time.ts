@@ -1,0 +1,30 @@
+const DAY = 86_400_000;
+
+/** The device's calendar. Dates are texts like 2026-03-05: their order as texts is that of the days. */
+export class Time {
+  static getDate(): string {
+    return Time.getSevenDaysDate(0);
+  }
+
+  /** So many calendar days from today. */
+  static getSevenDaysDate(days: number): string {
+    const date = new Date();
+    date.setDate(date.getDate() + days);
+    return dateText(date);
+  }
+
+  /** The coming Sunday; on a Sunday the one after. */
+  static getSundayDate(): string {
+    const now = new Date();
+    return dateText(new Date(now.getTime() + (7 - now.getDay()) * DAY));
+  }
+
+  static getDay(): number {
+    return new Date().getDate();
+  }
+}
+
+const dateText = (date: Date): string =>
+  [date.getFullYear(), date.getMonth() + 1, date.getDate()]
+    .map((part) => String(part).padStart(2, '0'))
+    .join('-');
