@@ -1,6 +1,7 @@
 import { Page } from './engine/Page';
 import { GameMode } from './fight/GameMode';
 import { SceneManager } from './foundation/SceneManager';
+import { SRess } from './foundation/SRess';
 import { GameScene } from './screens/GameScene';
 import { readQuery } from './screens/readQuery';
 import { FightSetup } from './startup/FightSetup';
@@ -23,6 +24,7 @@ async function main(): Promise<void> {
   await new Subcontractor(say).load(FightSetup.groups(GameMode.isTeamMode()));
   status?.remove();
   SceneManager.Instance.changeScene(new GameScene());
+  void SRess.fetchAhead();
   // Tests and screenshots turn the crank themselves.
   if (query.byHand) Object.assign(globalThis, { step: (frames: number) => page.step(frames) });
 }

@@ -366,35 +366,24 @@ function mouth(ink: Ink, head: Space, skin: Tone, { mouth: kind }: Mien, drop: n
     );
     ink.flat(head.ellipse(5.4, low - 0.7, 1.1, 0.55), '#e0705c');
   } else if (kind === 'grin') {
-    ink.shape(
-      head.blob(
-        [
-          [2.9, 3.7],
-          [5.2, 4.4],
-          [7.4, 3.9],
-          [6.9, 5.6],
-          [5.2, 6.6],
-          [3.6, 5.7],
-        ],
-        0.15,
-      ),
-      tone(LIP),
-      { line: line * 0.6 },
-    );
-    ink.flat(
-      head.blob(
-        [
-          [3.2, 4.1],
-          [5.2, 4.7],
-          [7.1, 4.2],
-          [6.7, 5.3],
-          [5.2, 5.7],
-          [3.8, 5.2],
-        ],
-        0.13,
-      ),
-      TEETH,
-    );
+    const lips: Pt[] = [
+      [2.9, 3.9],
+      [5, 4.5],
+      [6.9, 4.1],
+      [6.6, 5.5],
+      [5.3, 6.5],
+      [3.8, 5.8],
+    ];
+    const teeth: Pt[] = [
+      [3.3, 4.2],
+      [5, 4.8],
+      [6.7, 4.4],
+      [6.4, 5.4],
+      [5.2, 5.8],
+      [4, 5.3],
+    ];
+    ink.shape(head.blob(lips, 0.15), tone(LIP), { line: line * 0.5 });
+    ink.flat(head.blob(teeth, 0.13), TEETH);
   } else {
     const low = kind === 'gasp' ? 6.6 : 5.8;
     ink.shape(

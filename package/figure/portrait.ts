@@ -19,6 +19,12 @@ const VIEWS: Readonly<Record<Portrait, readonly [zoom: number, x: number, y: num
 
 const CUT_INS: readonly Face[] = ['fierce', 'shout', 'smile', 'calm', 'shut'];
 
+/** Hands stay below the chin, so that nothing hides a face. */
+const BEARINGS = {
+  near: { lean: 6, head: -2, near: [10, 11], far: [12, 9], arm: -54 },
+  win: { lean: -5, head: 1, near: [11, 9], far: [-3, 15], arm: -60, hip: [0, -28] },
+} as const satisfies Record<string, Partial<Pose>>;
+
 /** A head and shoulders, drawn as large as they are seen. */
 export function portraitDrawing(kind: Portrait, look: Look, face = 1): Drawing {
   const { width, height } = PORTRAITS[kind];
@@ -28,8 +34,7 @@ export function portraitDrawing(kind: Portrait, look: Look, face = 1): Drawing {
   const pose: Pose = {
     ...POSES.stand,
     ...look.poses?.stand,
-    lean: 4,
-    head: kind === 'cutIn' ? 2 : 0,
+    ...BEARINGS[kind === 'win' ? 'win' : 'near'],
     face: mood,
   };
   const size = zoom;

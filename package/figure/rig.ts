@@ -43,7 +43,9 @@ export interface Joints {
 }
 
 export function solve(pose: Pose, build: Build, size: number): Joints {
-  const hip: Pt = [pose.hip[0] * size, pose.hip[1] * build.legs * size];
+  // Who lies rests on his back, however broad it is.
+  const back = Math.abs(Math.sin((pose.lean * Math.PI) / 180)) * (build.waist + 0.8);
+  const hip: Pt = [pose.hip[0] * size, Math.min(pose.hip[1] * build.legs, -back) * size];
   const hips = new Space(hip[0], hip[1], pose.lean * 0.55, size);
   const trunk = new Space(hip[0], hip[1], pose.lean, size);
   const shoulder = trunk.at(0, -16.5 * build.trunk);

@@ -89,8 +89,8 @@ function crescent(ink: Ink, from: number, to: number, stage: Stage, [core, edge]
 const SHAPES: Readonly<Record<Trail['kind'], (ink: Ink, stage: Stage, glow: Glow) => void>> = {
   down: (ink, stage, glow) => crescent(ink, -128, 52, stage, glow),
   up: (ink, stage, glow) => crescent(ink, 118, -74, stage, glow),
-  across: (ink, stage, glow) => crescent(ink, -160, 40, stage, glow, 0.62),
-  round: (ink, stage, glow) => crescent(ink, -200, 130, stage, glow, 0.5),
+  across: (ink, stage, glow) => crescent(ink, -160, 40, stage, glow, 0.72),
+  round: (ink, stage, glow) => crescent(ink, -200, 130, stage, glow, 0.7),
   thrust: (ink, stage, [core, edge]) => {
     const [from, to] = [
       [-50, 18],

@@ -26,7 +26,7 @@ export const look: Look = {
   brows: '#3a2430',
   features: { nose: 'broad', old: true, rosy: true },
   top: '#c9303c',
-  sleeves: { upper: '#f7f2ea', lower: '#f7f2ea', wide: 1.2 },
+  sleeves: { upper: '#7a3cc0', lower: '#f2c23c', wide: 1.2 },
   trousers: { upper: '#4a4458', lower: '#4a4458' },
   shoes: '#2a2230',
   accent: VIOLET,

@@ -63,9 +63,9 @@ export const pictures: Pictures = {
     round4num: roundNumber('四'),
     round5num: roundNumber('五'),
 
-    pause0: written('离开战斗', 44),
-    pause1: written('出招表', 44),
-    pause2: written('继续战斗', 44),
+    pause0: written('离开战斗', 36),
+    pause1: written('出招表', 36),
+    pause2: written('继续战斗', 36),
     pauseTxt0: words('结束这场战斗', 16),
     pauseTxt1: words('看看每个按钮能做什么', 16),
     pauseTxt2: words('接着打', 16),

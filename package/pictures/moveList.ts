@@ -61,7 +61,7 @@ function row(
 /** A scroll with everything that two thumbs can ask for. */
 export const moveList: Drawing = {
   svg:
-    `<path d="M14 20L766 12L770 546L10 552Z" fill="${INK}" opacity=".95"/><path d="M22 28L758 20L762 538L18 544Z" fill="none" stroke="${GOLD}" stroke-width="2.5"/>` +
+    `<path d="M14 20L766 12L770 546L10 552Z" fill="${INK}" opacity=".95"/><path d="M22 28L758 20L761 452L19 456Z" fill="none" stroke="${GOLD}" stroke-width="2.5"/>` +
     `<path d="M22 28L758 20L757 84L22 88Z" fill="${SEAL}"/><g transform="translate(390 54)">${lettering('出招表', 44, GOLD, { brush: true, fill: ['#fffbe0', '#ffd070'], weight: 0.1 }).svg}</g>` +
     MOVES.map((column, c) => column.map((move, i) => row(move, 48 + c * 356, 128 + i * 39, i)).join('')).join(
       '',

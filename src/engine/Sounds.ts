@@ -23,13 +23,10 @@ export class Sounds {
     return new WebSound(context, await context.decodeAudioData(data), seconds);
   }
 
+  /** Browsers let a page sound only from within a touch or a press of a key. */
   static unlock(): void {
     const context = Sounds.open();
-    if (!context || context.state === 'running') return;
-    void context.resume().then(() => {
-      Sounds.waiting?.begin();
-      Sounds.waiting = null;
-    });
+    if (context && context.state !== 'running') void context.resume();
   }
 
   static pauseAll(): void {
@@ -53,7 +50,13 @@ export class Sounds {
 
   private static open(): AudioContext | null {
     if (!Sounds.context && typeof AudioContext !== 'undefined') {
-      Sounds.context = new AudioContext({ latencyHint: 'interactive' });
+      const context = new AudioContext({ latencyHint: 'interactive' });
+      context.addEventListener('statechange', () => {
+        if (context.state !== 'running') return;
+        Sounds.waiting?.begin();
+        Sounds.waiting = null;
+      });
+      Sounds.context = context;
     }
     return Sounds.context;
   }
@@ -91,13 +94,12 @@ class Track implements SoundChannel {
     const source = this.context.createBufferSource();
     source.buffer = this.buffer;
     const lead = Math.max(0, (this.buffer.duration - this.seconds) / 2);
-    if (this.endless) {
-      source.loop = true;
-      source.loopStart = lead;
-      source.loopEnd = lead + this.seconds;
-    }
+    source.loop = this.loops !== 1;
+    source.loopStart = lead;
+    source.loopEnd = lead + this.seconds;
     source.connect(this.context.destination);
     source.start(0, lead + this.from);
+    if (this.loops > 1) source.stop(this.context.currentTime + this.loops * this.seconds - this.from);
     this.source = source;
   }
 

@@ -1,13 +1,27 @@
 import { Display } from './Display';
 import { Text } from './pixi';
 import type { Rectangle } from './Rectangle';
+import { stage } from './Stage';
 
 const FAMILY = '"Noto Sans SC", "PingFang SC", "Microsoft YaHei", "Noto Sans CJK SC", sans-serif';
+
+/** A piece of a text with a look of its own; what it leaves out is the text's. */
+export interface TextRun {
+  readonly text: string;
+  readonly size?: number;
+  readonly textColor?: number;
+  readonly bold?: boolean;
+}
 
 /** A text whose size is known at once after every change. */
 export class TextField extends Display {
   private readonly field = Display.draws
-    ? new Text({ text: '', style: { fontFamily: FAMILY, fontSize: 30 } })
+    ? new Text({
+        text: '',
+        style: { fontFamily: FAMILY, fontSize: 30 },
+        // As sharp as the stage is shown.
+        resolution: Math.max(1, stage.scaleY),
+      })
     : null;
   private words = '';
 
@@ -23,6 +37,22 @@ export class TextField extends Display {
   set text(value: string) {
     this.words = value;
     if (this.field) this.field.text = value;
+  }
+
+  set runs(runs: readonly TextRun[]) {
+    this.words = runs.map((run) => run.text).join('');
+    if (!this.field) return;
+    this.field.style.tagStyles = Object.fromEntries(
+      runs.map(({ size, textColor, bold }, i) => [
+        `run${i}`,
+        {
+          ...(size !== undefined && { fontSize: size }),
+          ...(textColor !== undefined && { fill: textColor }),
+          ...(bold !== undefined && { fontWeight: bold ? ('bold' as const) : ('normal' as const) }),
+        },
+      ]),
+    );
+    this.field.text = runs.map(({ text }, i) => `<run${i}>${text}</run${i}>`).join('');
   }
 
   set size(value: number) {

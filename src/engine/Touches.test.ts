@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { Display } from './Display';
 import { Rectangle } from './Rectangle';
+import { ScrollView } from './ScrollView';
 import { Shape } from './Shape';
 import type { TouchEvent } from './TouchEvent';
 import { Touches } from './Touches';
@@ -70,4 +71,18 @@ test('what is scrolled out of its window cannot be touched', () => {
   touches.begin(1, 10, 10);
   touches.begin(2, 110, 10);
   expect(log).toEqual(['shown touchBegin 1']);
+});
+
+test('a finger draws a long text up, as far as its end', () => {
+  const list = new ScrollView(new Shape().fillRect(0, 1, 0, 0, 100, 300), 100, 100);
+  root.addChild(list);
+  touches.begin(1, 50, 90);
+  touches.move(1, 50, 60);
+  expect(list.scrollTop).toBe(30);
+  touches.move(1, 50, -900);
+  expect(list.scrollTop).toBe(200);
+  touches.end(1, 50, -900);
+  touches.begin(2, 50, 50);
+  touches.move(2, 50, 60);
+  expect(list.scrollTop).toBe(190);
 });

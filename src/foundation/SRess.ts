@@ -1,5 +1,5 @@
 import { Resources } from '../engine/Resources';
-import type { SoundChannel } from '../engine/Sounds';
+import type { Sound, SoundChannel } from '../engine/Sounds';
 import { sdkConfig } from '../platform/sdkConfig';
 import { Setting } from '../screens/Setting';
 import { mainPackageFolder } from '../startup/mainPackage';
@@ -38,14 +38,25 @@ export class SRess {
       SoundCtrl._singleSound = null;
     }
     try {
-      const known = UtilSound.dealMoreSameConfigSound.get(address);
-      const sound = known ?? (await Resources.loadSound(address));
-      UtilSound.dealMoreSameConfigSound.set(address, sound);
+      const sound = UtilSound.dealMoreSameConfigSound.get(address) ?? (await SRess.load(address));
       const channel: SoundChannel = sound.play(0, 1);
       if (voice) SoundCtrl._singleSound = channel;
       else UtilSound.dealMoreSameConfig.set(address, channel);
     } catch {
       // A sound that cannot be loaded is silence; the next request tries again.
+    }
+  }
+
+  private static async load(address: string): Promise<Sound> {
+    const sound = await Resources.loadSound(address);
+    UtilSound.dealMoreSameConfigSound.set(address, sound);
+    return sound;
+  }
+
+  /** Fetches what fights need, so that the first blow is heard when it is seen. Nobody waits for it. */
+  static async fetchAhead(): Promise<void> {
+    for (const name of [...SRess.effect_sound_obj, ...SRess.fightui_sound_obj, ...SRess.sounds_sound_obj]) {
+      await SRess.load(`${SRess.folderOf(name)}/${name}.mp3`).catch(() => {});
     }
   }
 

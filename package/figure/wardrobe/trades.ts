@@ -828,7 +828,7 @@ export const flour = (): Part => ({
   draw(ink, { hips }) {
     for (const [x, y, turn] of [
       [3.4, 5.4, -24],
-      [-5, 7, 14],
+      [-1.6, 8, 16],
     ]) {
       const print = hips.pin(x, y, turn);
       ink.flat(print.ellipse(0, 0, 1.9, 1.7), '#fff4ec', 0.85);

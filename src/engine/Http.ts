@@ -1,0 +1,19 @@
+/** Requests to servers outside the game. One that fails, or has no network, answers with nothing. */
+export class Http {
+  static get(url: string): Promise<string | null> {
+    return Http.send(url);
+  }
+
+  static post(url: string, body: string, type = 'application/x-www-form-urlencoded'): Promise<string | null> {
+    return Http.send(url, { method: 'POST', body, headers: { 'Content-Type': type } });
+  }
+
+  private static async send(url: string, request?: RequestInit): Promise<string | null> {
+    try {
+      const response = await fetch(url, request);
+      return response.ok ? await response.text() : null;
+    } catch {
+      return null;
+    }
+  }
+}

@@ -1,0 +1,53 @@
+import { afterEach, expect, test, vi } from 'vitest';
+
+afterEach(() => vi.unstubAllGlobals());
+
+/** A browser's sound that is mute until it is resumed from within a touch; notes what is heard. */
+function fakeBrowser(): string[] {
+  const heard: string[] = [];
+  class FakeContext extends EventTarget {
+    state = 'suspended';
+    currentTime = 0;
+    destination = {};
+    async decodeAudioData(data: ArrayBuffer) {
+      return { duration: data.byteLength };
+    }
+    createBufferSource() {
+      const source = {
+        buffer: { duration: 0 },
+        loop: false,
+        connect() {},
+        start: () => heard.push(`${source.buffer.duration}${source.loop ? ' again and again' : ''}`),
+        stop: () => heard.push(`${source.buffer.duration} ends`),
+      };
+      return source;
+    }
+    async resume() {
+      this.state = 'running';
+      this.dispatchEvent(new Event('statechange'));
+    }
+  }
+  vi.stubGlobal('AudioContext', FakeContext);
+  return heard;
+}
+
+test('before the first touch nothing sounds; then the music asked for last begins', async () => {
+  const heard = fakeBrowser();
+  const { Sounds } = await import('./Sounds');
+  const [menu, fight, result, blow] = await Promise.all(
+    [1, 2, 3, 4].map((seconds) => Sounds.decode(new ArrayBuffer(seconds))),
+  );
+  menu.play(0, 0);
+  const channel = fight.play(0, 0);
+  blow.play();
+  expect(heard).toEqual([]);
+  Sounds.unlock();
+  expect(heard).toEqual(['2 again and again']);
+  channel.stop();
+  const [first, second] = [blow.play(), blow.play()];
+  first.stop();
+  first.stop();
+  second.stop();
+  result.play(0, 0).stop();
+  expect(heard.slice(1)).toEqual(['2 ends', '4', '4', '4 ends', '4 ends', '3 again and again', '3 ends']);
+});
