@@ -30,6 +30,25 @@ test('a fight opens and is to be seen', async () => {
   expect(await colours(page)).toBeGreaterThan(40);
 }, 60_000);
 
+test('a text knows its size at once, and its pieces have looks of their own', async () => {
+  const page = await game.play(FIGHT);
+  const sizes = await page.evaluate<number[]>(`import('/src/engine/TextField.ts').then(({ TextField }) => {
+    const field = new TextField('胜');
+    const widths = [field.width];
+    field.size = 60;
+    widths.push(field.width);
+    field.runs = [{ text: '胜' }, { text: '<', size: 30 }, { text: '利', size: 120 }];
+    widths.push(field.width);
+    field.text = '';
+    return [...widths, field.width];
+  })`);
+  const [small, large, mixed, none] = sizes;
+  expect(large / small).toBeCloseTo(2, 0);
+  expect(mixed).toBeGreaterThan(large * 2.9);
+  expect(mixed).toBeLessThan(large * 4);
+  expect(none).toBe(0);
+}, 60_000);
+
 /** What the fighter of side 1 does, as the fight knows it. */
 const fighter = (page: Page) =>
   page.evaluate<{ x: number; actionState: number }>(`import('/src/fight/GameCtrl.ts').then(({ GameCtrl }) => {

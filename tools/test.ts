@@ -7,7 +7,8 @@ const run = (...args: string[]) => spawnSync('npx', args, { stdio: 'inherit' }).
 
 const isClean = run('tsc', '--noEmit') && run('biome', 'check', '--error-on-warnings', '.');
 const faults = await makeAll();
-for (const fault of faults) console.error(fault);
 process.env.CHROMIUM = findChromium();
 const passed = run('vitest', 'run', ...process.argv.slice(2));
+if (!isClean) console.error('Types or lint have faults: they stand at the top.');
+for (const fault of faults) console.error(`Fault in the resources: ${fault}`);
 process.exitCode = isClean && faults.length === 0 && passed ? 0 : 1;

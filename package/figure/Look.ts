@@ -1,5 +1,5 @@
 import type { Ink, Pt } from '../art/Ink';
-import type { Element } from './clips';
+import type { Element } from './elements';
 import type { Features } from './head';
 import type { Face, Pose } from './Pose';
 import type { PoseName, StrikeName } from './poses';
@@ -80,6 +80,8 @@ export interface Look {
   readonly glow?: readonly [core: string, edge: string];
   /** What he throws or calls up when his table does not say it. */
   readonly element: Element;
+  /** What he throws when it is no knife. */
+  readonly thrown?: Element;
   /** Stands in for the usual poses. */
   readonly poses?: Partial<Record<PoseName, Partial<Pose>>>;
   /** Blows by the name of the move, one after another for moves that hit often. */

@@ -10,10 +10,8 @@ import type { Look } from './Look';
 
 /** One move, as a score for its pictures. */
 export interface MoveBrief {
-  /** Its name in the fighter's table: "砍1", "被打". */
+  /** Its name in the fighter's table, or the one whose look it borrows: "砍1", "被打". */
   readonly label: string;
-  /** The table's word for what is seen, where the name does not say it. */
-  readonly pose?: string;
   /** Which of the fighter's shapes it is: 0 until he transforms. */
   readonly form: number;
   /** Frames that a player gets to see. What the last one shows is held for as long as the game holds it. */

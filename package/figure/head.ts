@@ -17,7 +17,7 @@ interface Mien {
 }
 
 const MIENS: Readonly<Record<Face, Mien>> = {
-  calm: { brow: [-3.6, -3.5], lids: [1, 0], mouth: 'line', jaw: 0 },
+  calm: { brow: [-4.3, -4], lids: [1, 0], mouth: 'line', jaw: 0 },
   fierce: { brow: [-2, -4.3], lids: [0.78, 0.15], mouth: 'clenched', jaw: 0.2 },
   shout: { brow: [-1.8, -5], lids: [1, 0.1], mouth: 'open', jaw: 1.5 },
   hurt: { brow: [-4.6, -2.5], lids: [0, 0.4], mouth: 'gasp', jaw: 0.8 },
@@ -110,7 +110,7 @@ export function drawFace(ink: Ink, head: Space, look: Look, face: Face): void {
     ],
     0.15,
   );
-  ink.shape(skull, skin, { lit: [ink.light[0] * 1.1, ink.light[1] * 1.5] });
+  ink.shape(skull, skin, { lit: [ink.light[0], ink.light[1] * 0.9] });
   if (close) shadeFace(ink, head, look, features, skin);
   ear(ink, head, skin);
   eye(ink, head, look, [4, -0.2], [2.05, 2.15], mien, features);

@@ -1,5 +1,6 @@
 import type { Pt } from '../art/Ink';
 import { Album } from './Album';
+import { auraCels } from './aura';
 import { drawBody } from './body';
 import type { Cel, MoveBrief } from './contract';
 import type { Look } from './Look';
@@ -48,7 +49,7 @@ export function moveCels(brief: MoveBrief, look: Look): Cel[] {
     cels.push({ from: frame, hold: length - frame, drawing: album.find({ pose: now, ends, drag }, draw) });
     drawn = { at: frame, pose: now, ends };
   }
-  return [...trailCels(score.trails, look, length), ...cels];
+  return [...trailCels(score.trails, look, length), ...auraCels(score.glow, look), ...cels];
 }
 
 type Hung = Record<string, readonly Pt[]>;
@@ -84,7 +85,7 @@ function isNews(
   if (moved > SEEN && keys.some((key) => key.at === frame && key.by === 'snap')) return true;
   const wait = frame - drawn.at;
   if (wait < 2) return false;
-  if (moved > (wait === 2 ? SEEN * 2 : SEEN)) return true;
+  if (moved > (wait === 2 ? SEEN * 2.2 : SEEN)) return true;
   const flown = Math.max(
     0,
     ...ends.map(([x, y], i) => Math.hypot(x - drawn.ends[i][0], y - drawn.ends[i][1])),

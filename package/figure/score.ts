@@ -37,7 +37,7 @@ interface Act {
 /** Blows of a flurry follow each other as fast as the eye can part them. */
 const FLURRY = 5;
 
-export const poseOf = (look: Look, name: PoseName): Pose => ({ ...POSES[name], ...look.poses?.[name] });
+const poseOf = (look: Look, name: PoseName): Pose => ({ ...POSES[name], ...look.poses?.[name] });
 
 /** Turns what a move does into poses in time: wound up, snapped, held while it hurts, and let go. */
 export function scoreOf(brief: MoveBrief, look: Look): Score {
@@ -120,13 +120,23 @@ function blows(brief: MoveBrief, look: Look, trails: Trail[]): Act[] {
     for (let at = from; at < end; at += FLURRY) {
       const strike: Strike = STRIKES[names[count++ % names.length]];
       const to = end - at < FLURRY + 3 ? end : at + FLURRY;
-      acts.push({ from: at, to, coil: strike.coil, hit: aimed(strike.hit, hit.box), follow: strike.follow });
+      // Between two blows of a flurry the arm comes back, and each finds another gap.
+      const hurts = to === end ? to : to - 2;
+      const dealt = varied(aimed(strike.hit, hit.box), (at - from) / FLURRY);
+      acts.push({ from: at, to: hurts, coil: strike.coil, hit: dealt, follow: strike.follow });
       trails.push({ at, kind: strike.trail, box: hit.box, heavy: hit.away || hit.power >= 100 });
       if (to === end) break;
     }
   });
   return acts;
 }
+
+const GAPS = [0, -6, 5];
+
+const varied = (hit: Pose, count: number): Pose => {
+  const gap = GAPS[count % GAPS.length];
+  return { ...hit, near: [hit.near[0], hit.near[1] + gap], arm: hit.arm + gap * 2.4, lean: hit.lean + gap };
+};
 
 /** Leans into a blow whose box lies far away, or high or low. */
 function aimed(hit: Pose, [x, y, width, height]: HitBrief['box']): Pose {
@@ -141,7 +151,7 @@ function aimed(hit: Pose, [x, y, width, height]: HitBrief['box']): Pose {
 }
 
 /** Which blows a move is made of: its own, or what suits its name and the place that it strikes. */
-export function strikesOf(label: string, look: Look, hit: HitBrief | null): readonly StrikeName[] {
+function strikesOf(label: string, look: Look, hit: HitBrief | null): readonly StrikeName[] {
   const own = look.strikes?.[label] ?? look.strikes?.[label.replace(/\d+$/, '')];
   if (own) return typeof own === 'string' ? [own] : own;
   if (label.startsWith('跳砍')) return ['dive'];

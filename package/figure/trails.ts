@@ -8,14 +8,19 @@ import type { Trail } from './score';
 const SHARE = 0.5;
 const SIZE = 100 * SHARE;
 
+/** One thrust does not fill a box as high as this; many do. */
+const TALL = 85;
+
 type Stage = 0 | 1 | 2;
+type Kind = Trail['kind'] | 'flurry';
 
 /** The way of a blow through the air: it leads the strike by a frame, stands with it, and thins out. */
 export function trailCels(trails: readonly Trail[], look: Look, length: number): Cel[] {
   const cels: Cel[] = [];
   let free = 0;
-  for (const { at, kind, box, heavy } of [...trails].sort((a, b) => a.at - b.at)) {
+  for (const { at, kind: dealt, box, heavy } of [...trails].sort((a, b) => a.at - b.at)) {
     const [x, y, width, height] = box;
+    const kind = dealt === 'thrust' && height > TALL ? 'flurry' : dealt;
     const grow = heavy ? 1.3 : 1.12;
     const place = {
       layer: 'back',
@@ -42,7 +47,7 @@ export function trailCels(trails: readonly Trail[], look: Look, length: number):
 
 const known = new WeakMap<Look, Map<string, Drawing>>();
 
-function trailDrawing(kind: Trail['kind'], stage: Stage, look: Look): Drawing {
+function trailDrawing(kind: Kind, stage: Stage, look: Look): Drawing {
   const drawings = known.get(look) ?? new Map<string, Drawing>();
   known.set(look, drawings);
   let drawing = drawings.get(`${kind}${stage}`);
@@ -86,7 +91,7 @@ function crescent(ink: Ink, from: number, to: number, stage: Stage, [core, edge]
   ink.flat(moon(48, 9 * thin), core);
 }
 
-const SHAPES: Readonly<Record<Trail['kind'], (ink: Ink, stage: Stage, glow: Glow) => void>> = {
+const SHAPES: Readonly<Record<Kind, (ink: Ink, stage: Stage, glow: Glow) => void>> = {
   down: (ink, stage, glow) => crescent(ink, -128, 52, stage, glow),
   up: (ink, stage, glow) => crescent(ink, 118, -74, stage, glow),
   across: (ink, stage, glow) => crescent(ink, -160, 40, stage, glow, 0.72),
@@ -97,30 +102,48 @@ const SHAPES: Readonly<Record<Trail['kind'], (ink: Ink, stage: Stage, glow: Glow
       [-44, 52],
       [-6, 54],
     ][stage];
-    const wide = [9, 17, 6][stage];
-    const lens = (share: number): Path =>
-      Path.blob(
-        [
-          [from, 0],
-          [from + (to - from) * 0.55, -wide * share],
-          [to * (0.86 + share * 0.14), 0],
-          [from + (to - from) * 0.55, wide * share],
-        ],
-        0.1,
-      );
-    ink.flat(lens(1.5), edge, stage === 2 ? 0.55 : 0.9);
-    ink.flat(lens(0.9), mix(edge, core, 0.65), 0.95);
-    ink.flat(lens(0.42), core);
-    for (const y of [-26, 24])
-      ink.line(
-        Path.stroke([
-          [from + 12, y],
-          [to - 16, y * 0.86],
-        ]),
-        edge,
-        2.6,
-        stage === 1 ? 0.8 : 0.35,
-      );
+    const wide = [6, 10, 4][stage];
+    // One long needle, and the wind of it above and below.
+    for (const [y, share, late] of [
+      [-25, 0.42, 16],
+      [24, 0.36, 24],
+      [0, 1, 0],
+    ]) {
+      const lens = (thick: number): Path => {
+        const middle = from + late + (to - from - late) * 0.62;
+        return Path.blob(
+          [
+            [from + late, y],
+            [middle, y - wide * share * thick],
+            [to - late * 0.7, y * 0.9],
+            [middle, y + wide * share * thick],
+          ],
+          0.1,
+        );
+      };
+      ink.flat(lens(1.5), edge, stage === 2 ? 0.5 : 0.85);
+      ink.flat(lens(0.8), core, stage === 2 ? 0.8 : 1);
+    }
+  },
+  flurry: (ink, stage, [core, edge]) => {
+    for (let i = 0; i < 9; i++) {
+      if (stage === 2 && i % 2) continue;
+      const y = -46 + ((i * 5) % 9) * 11.5;
+      const far = (stage === 0 ? 26 : 50) - ((i * 7) % 4) * 5;
+      const near = stage === 2 ? far - 34 : -34 + ((i * 3) % 5) * 8;
+      const needle = (thick: number): Path =>
+        Path.blob(
+          [
+            [near, 14 + (y - 14) * 0.45],
+            [far - 16, y * 0.92 - thick],
+            [far, y],
+            [far - 16, y * 0.92 + thick],
+          ],
+          0.08,
+        );
+      ink.flat(needle(stage === 2 ? 1.6 : 3), edge, 0.85);
+      ink.flat(needle(stage === 2 ? 0.7 : 1.5), core);
+    }
   },
   burst: (ink, stage, [core, edge]) => {
     const size = [0.55, 1, 1.12][stage];

@@ -70,15 +70,18 @@ function swash(color: string, width: number, height: number): Drawing {
   return ink.drawing();
 }
 
+/** Size of the letters for which the light is drawn; larger ones enlarge it: it is gone in three frames. */
+const LIT = 50;
+
 /** Light that bursts from behind the letters as they land. */
-function rays(size: number, seed: number): Drawing {
+function rays(seed: number): Drawing {
   const dice = new Dice(seed);
   const ink = new Ink();
   for (let i = 0; i < 26; i++) {
     const angle = ((i + dice.between(-0.3, 0.3)) / 26) * Math.PI * 2;
-    const [near, far] = [size * dice.between(0.5, 0.7), size * dice.between(0.95, 1.4)];
+    const [near, far] = [LIT * dice.between(0.5, 0.7), LIT * dice.between(0.95, 1.4)];
     const at = (radius: number): Pt => [Math.cos(angle) * radius * 1.35, Math.sin(angle) * radius * 0.7];
-    ink.flat(needle(at(near), at(far), dice.between(1.4, 3.8)), i % 3 ? '#ffb43c' : '#fff4c8');
+    ink.flat(needle(at(near), at(far), dice.between(0.6, 1.4)), i % 3 ? '#ffb43c' : '#fff4c8');
   }
   return ink.drawing();
 }
@@ -136,7 +139,8 @@ export function banner(text: BannerText, frames: number): Cel[] {
     put('body', from, Math.min(2, end - from), letters, 1 + ((from - settled) / 40) * 0.06);
   }
   [0.8, 1.15, 1.4].forEach((scale, i) => {
-    put('light', enter + 3 + i, 1, rays(size, 5 + i), scale, scale, 1 - i * 0.25);
+    const reach = (scale * size) / LIT;
+    put('light', enter + 3 + i, 1, rays(5 + i), reach, reach, 1 - i * 0.25);
   });
   if (!stays) {
     LEAVING.forEach(([sx, sy], i) => {

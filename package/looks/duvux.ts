@@ -19,6 +19,7 @@ export const look: Look = {
   accent: '#ef2b3a',
   glow: ['#ffffff', '#ff4a56'],
   element: 'blade',
+  thrown: 'bird',
   parts: [
     skirt('#e0303a', 23, { wide: 5.8 }),
     vest('#fbfaf6', { trim: '#ef2b3a', wide: 0.4 }),

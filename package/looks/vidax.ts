@@ -22,6 +22,7 @@ export const look: Look = {
   accent: PINK,
   glow: ['#ffffff', '#ff6aa8'],
   element: 'blade',
+  thrown: 'parcel',
   parts: [
     tail('#1c161e', { name: 'tailA', length: 19, width: 2, fall: [-0.75, 0.5], root: [-7.4, -4] }),
     tail('#2a2230', { name: 'tailB', length: 17, width: 1.8, fall: [-0.5, 0.85], root: [-7, -3], tie: PINK }),

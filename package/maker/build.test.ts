@@ -48,7 +48,7 @@ describe('building', () => {
   it('goes on showing what an earlier run has drawn when it only writes data', async () => {
     const drawn = await build(source('#00ff00'), true);
     const listed = await build(source('#0000ff'), false, drawn.places);
-    expect(Object.keys(listed.files)).not.toContain('m00.png');
+    expect(Object.keys(listed.files)).not.toContain('m00.webp');
     expect(sheetOf(listed).frames.i_1).toEqual(sheetOf(drawn).frames.i_1);
     expect(sheetOf(listed).frames.i_2.frame.w).toBe(0);
   });

@@ -58,13 +58,13 @@ async function addMovie(
   made.files[`${name}.json`] = JSON.stringify(movieData(name, symbols, frames.length));
   made.entries.push({ name: `${name}_json`, type: 'json', url: `${name}.json` });
   frames.forEach((list, k) => {
-    putSheet(made, `${name}${k}`, `${name}0${k}.png`, list, density, files[k]);
+    putSheet(made, `${name}${k}`, `${name}0${k}.webp`, list, density, files[k]);
   });
 }
 
 async function addSheet(made: Made, { name, pictures, density }: SheetSource, sheetsOf: SheetsOf) {
   const { frames, files } = await sheetsOf(name, { pictures, density, soft: true, mostSheets: 1 });
-  putSheet(made, name, `${name}.png`, frames[0], density, files[0]);
+  putSheet(made, name, `${name}.webp`, frames[0], density, files[0]);
 }
 
 function putSheet(

@@ -68,7 +68,7 @@ function compose({ width, height, places }: PackedSheet): Sharp {
  * A picture of at most 256 colours: a third of the weight, and nobody sees the difference on flat tones. Soft light
  * needs its colours mixed from dots, or it shows rings; where the dots would be seen, it keeps all of them.
  */
-export const sheetPng = (sheet: PackedSheet, soft?: Softness): Promise<Buffer> =>
+const picturePng = (sheet: PackedSheet, soft?: Softness): Promise<Buffer> =>
   compose(sheet)
     .png(
       soft === 'painted'
@@ -77,12 +77,18 @@ export const sheetPng = (sheet: PackedSheet, soft?: Softness): Promise<Buffer> =
     )
     .toBuffer();
 
+/** The same picture to the last pixel, and a sixth lighter. */
+export const sheetFile = async (sheet: PackedSheet, soft?: Softness): Promise<Buffer> =>
+  sharp(await picturePng(sheet, soft))
+    .webp({ lossless: true, effort: 4 })
+    .toBuffer();
+
 /** One drawing as a file of its own. */
 export function pictureFile(pixels: Pixels, type: 'png' | 'jpg', soft: Softness = true): Promise<Buffer> {
   const { width, height, left, top } = pixels;
   const sheet = { width, height, places: [{ key: '', x: left, y: top, pixels }] };
   return type === 'png'
-    ? sheetPng(sheet, soft)
+    ? picturePng(sheet, soft)
     : compose(sheet).flatten().jpeg({ quality: 84, mozjpeg: true }).toBuffer();
 }
 

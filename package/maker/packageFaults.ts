@@ -61,7 +61,7 @@ const WEIGHTS = ({ records }: Package): string[] => {
       .flatMap(({ files }) => files)
       .filter((file) => which.test(file))
       .reduce((sum, file) => sum + statSync(join(ROOT, file)).size, 0);
-  const sheets = /hero_\w+\d\.(png|json)$/;
+  const sheets = /hero_\w+\d\.(webp|json)$/;
   const fighters = records.filter(({ group }) => group.startsWith('hero_') && group !== 'hero_seles');
   const tooHeavy = (name: string, weight: number, most: number) =>
     weight > most

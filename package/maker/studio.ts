@@ -1,6 +1,6 @@
 import subsetFont from 'subset-font';
 import type { Drawing } from '../art/Drawing';
-import { pack, pictureFile, sheetPng } from './pack';
+import { pack, pictureFile, sheetFile } from './pack';
 import { render } from './render';
 import { contentOf, type Frame, type Places, type SheetJob, type Sheets, sized } from './sheets';
 import type { PictureSource } from './sources';
@@ -29,7 +29,7 @@ export async function drawSheets({ pictures, density, mostSheets, soft }: SheetJ
     });
     return Object.fromEntries(entries);
   });
-  return { frames, files: await Promise.all(packed.map((sheet) => sheetPng(sheet, soft))), places };
+  return { frames, files: await Promise.all(packed.map((sheet) => sheetFile(sheet, soft))), places };
 }
 
 export const drawPicture = ({ drawing, density, type = 'png', soft }: PictureSource): Promise<Buffer> =>

@@ -27,7 +27,7 @@ const USUAL = {
   chain: reach(5, -58, 55, -18),
   lunge: reach(5, -62, 75, -10),
   grab: reach(0, -60, 35, -10),
-  air: reach(0, -50, 55, 5),
+  air: reach(-5, -50, 60, 18),
   superMove: reach(0, -110, 120, 0),
 };
 

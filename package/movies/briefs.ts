@@ -21,15 +21,16 @@ const HELD: Readonly<Record<string, number>> = {
 
 /** Tells the figure what a move does, frame by frame. */
 export function moveBrief(form: Form, index: number, move: Move, end: number): MoveBrief {
-  const { label, from, parts = [] } = move;
+  const { from, parts = [] } = move;
+  const label = move.pose ?? move.label;
   return {
     label,
-    pose: move.pose,
     form: index,
     length: framesSeen(move, end),
-    repeat: !!move.repeat || rowsOf(move.frames).some(([, [call, to]]) => call === 'loop' && to === label),
+    repeat:
+      !!move.repeat || rowsOf(move.frames).some(([, [call, to]]) => call === 'loop' && to === move.label),
     air: label.startsWith('跳') || label.startsWith('空中'),
-    after: form.moves.find((other) => other !== move && leadsTo(other, label))?.label,
+    after: form.moves.find((other) => other !== move && leadsTo(other, move.label))?.label,
     hits: parts
       .filter((part) => part.kind === 'hit')
       .flatMap((part) => hitBrief(form.hits, part.name, part.at, from, strikeBox(move, part))),

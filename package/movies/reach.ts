@@ -29,10 +29,31 @@ export function rangeBoxes(form: Form): Map<string, Box> {
   for (const [name, label] of Object.entries(RANGES)) {
     const move = form.moves.find((candidate) => candidate.label === label);
     const box = move && rangeOf(form, move);
-    if (box) ranges.set(name, box);
+    if (box) ranges.set(name, isSlow(move) ? fromAfar(box) : box);
   }
   return ranges;
 }
+
+/** Frames that are enough for whoever stands near to strike first. */
+const SLOW = 40;
+const ARMS_LENGTH = 110;
+
+/** Stands open to blows for long before his own first one. */
+function isSlow({ from, parts = [], frames = {}, noBody = [] }: Move): boolean {
+  if (parts.length === 0) return false;
+  const first = Math.min(...parts.map((part) => part.at[0]));
+  const release = Object.entries(frames).find(([, rows]) => rows.some(([call]) => call === 'fx.endBisha'));
+  const start = Number(release?.[0] ?? from);
+  const safe = noBody.some(([begin, end]) => begin <= start && end >= first - 1);
+  return !safe && first - start > SLOW;
+}
+
+const fromAfar = ([x, y, width, height]: Box): Box => [
+  ARMS_LENGTH,
+  y,
+  Math.max(1, x + width - ARMS_LENGTH),
+  height,
+];
 
 function rangeOf(form: Form, move: Move, seen: readonly Move[] = []): Box | null {
   const travelled = travel(move, form.tuning.speed);

@@ -48,7 +48,7 @@ export class Page {
       // Touches are the game's own, and what has not been seen for a while may be needed in the next blow.
       eventFeatures: { move: false, globalMove: false, click: false, wheel: false },
       accessibilityOptions: { activateOnTab: false },
-      gcMaxUnusedTime: 10 * 60_000,
+      gcMaxUnusedTime: 2 * 60_000,
     });
     BrowserFiles.onPicture = (picture) => renderer.texture.initSource(picture.source);
     compileFilters(renderer);

@@ -18,6 +18,7 @@ export class Resources {
 
   private static readonly loaded = new Map<string, unknown>();
   private static readonly groups = new Map<string, Group>();
+  private static readonly sounds = new Map<string, Promise<Sound>>();
 
   static get(key: string): unknown {
     return Resources.loaded.get(key) ?? null;
@@ -50,6 +51,7 @@ export class Resources {
   static clear(): void {
     Resources.loaded.clear();
     Resources.groups.clear();
+    Resources.sounds.clear();
   }
 
   /** Reads a "<group>.res.json"; its groups replace those of the same name from descriptions read before. */
@@ -82,8 +84,14 @@ export class Resources {
     for (const [key, resource] of arrived) Resources.loaded.set(key, resource);
   }
 
-  static async loadSound(url: string): Promise<Sound> {
-    return Resources.files.sound(url);
+  /** A sound by its address; asked for twice, it is fetched once. */
+  static loadSound(url: string): Promise<Sound> {
+    const known = Resources.sounds.get(url);
+    if (known) return known;
+    const sound = Resources.files.sound(url);
+    Resources.sounds.set(url, sound);
+    sound.catch(() => Resources.sounds.delete(url));
+    return sound;
   }
 
   private static async load(folder: string, entry: ResourceEntry): Promise<unknown> {

@@ -1,5 +1,5 @@
 import { Display } from './Display';
-import { Text } from './pixi';
+import { Text, type TextStyleOptions } from './pixi';
 import type { Rectangle } from './Rectangle';
 import { stage } from './Stage';
 
@@ -35,24 +35,28 @@ export class TextField extends Display {
     return this.words;
   }
   set text(value: string) {
-    this.words = value;
-    if (this.field) this.field.text = value;
+    this.show(value, value);
   }
 
+  /** Pieces of the text, one after another, each with its own look. */
   set runs(runs: readonly TextRun[]) {
-    this.words = runs.map((run) => run.text).join('');
+    const looks = runs.map(({ size, textColor, bold }, i) => [
+      `run${i}`,
+      {
+        ...(size !== undefined && { fontSize: size }),
+        ...(textColor !== undefined && { fill: textColor }),
+        ...(bold !== undefined && { fontWeight: bold ? ('bold' as const) : ('normal' as const) }),
+      },
+    ]);
+    const marked = runs.map(({ text }, i) => `<run${i}>${text}</run${i}>`).join('');
+    this.show(runs.map((run) => run.text).join(''), marked, Object.fromEntries(looks));
+  }
+
+  private show(words: string, marked: string, looks?: TextStyleOptions['tagStyles']): void {
+    this.words = words;
     if (!this.field) return;
-    this.field.style.tagStyles = Object.fromEntries(
-      runs.map(({ size, textColor, bold }, i) => [
-        `run${i}`,
-        {
-          ...(size !== undefined && { fontSize: size }),
-          ...(textColor !== undefined && { fill: textColor }),
-          ...(bold !== undefined && { fontWeight: bold ? ('bold' as const) : ('normal' as const) }),
-        },
-      ]),
-    );
-    this.field.text = runs.map(({ text }, i) => `<run${i}>${text}</run${i}>`).join('');
+    this.field.style.tagStyles = looks;
+    this.field.text = marked;
   }
 
   set size(value: number) {

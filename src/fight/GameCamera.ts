@@ -6,6 +6,8 @@ interface Point {
   y: number;
 }
 
+const MARGIN = 16;
+
 const clamp = (value: number, low: number, high: number) => Math.min(high, Math.max(low, value));
 
 /** Follows the fighters: moves and scales the layer that holds the stage, easing towards its aim. */
@@ -29,6 +31,7 @@ export class GameCamera {
   private _stageBounds = new Rectangle();
   private _point: Point | null = null;
   private _focus: readonly Display[] | null = null;
+  private readonly shown = new Rectangle();
   private readonly limits = { left: 0, top: 0, right: 0, bottom: 0 };
 
   constructor(
@@ -99,8 +102,16 @@ export class GameCamera {
     if (this.focusX) this.setX(aim.x - (this._screenSize.x / 2 / this._zoom + this.offsetX));
     if (this.focusY) this.setY(aim.y - (this._screenSize.y / 2 / this._zoom + this.offsetY));
     if (this._stageScale !== this._zoom) this.renderZoom();
-    this._stage.scrollRect = this._rect;
-    this._stage.setScale(this._stageScale);
+    this.showStage();
+  }
+
+  /** A little more than the view, so that a shaking screen shows no empty edge. */
+  private showStage(): void {
+    const { x, y, width, height } = this._rect;
+    const scale = this._stageScale;
+    this._stage.scrollRect = this.shown.set(x - MARGIN, y - MARGIN, width + 2 * MARGIN, height + 2 * MARGIN);
+    this._stage.setScale(scale);
+    this._stage.position.set(-MARGIN * scale, -MARGIN * scale);
   }
 
   /** Both fill four fifths of the view at most. */

@@ -60,6 +60,8 @@ export class FighterMC {
     if (!innerClip.hasLabel(STAND)) {
       throw new Error(`The movie of ${fighter.clipName} has no label "${STAND}": its fighter cannot stand.`);
     }
+    // At once, since the clip that holds them flickers until somebody has brought it to rest.
+    this._hitRangeObj = this.readRanges();
     moveController.setMc(this);
   }
 

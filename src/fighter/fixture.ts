@@ -61,6 +61,15 @@ const LABELS = [
   '招1',
   '万解',
   '开场',
+  '起跳',
+  '跳',
+  '跳中',
+  '防御恢复',
+  '瞬步',
+  '砍2',
+  '摔1',
+  '跳砍',
+  '起身',
 ] as const;
 export type Label = (typeof LABELS)[number];
 

@@ -1,4 +1,9 @@
-import { attack, box, check, type FighterTable, hit } from '../fighter/script/FighterTable';
+import { attack, type Box, box, check, type FighterTable, hit } from '../fighter/script/FighterTable';
+
+/** The hooked knife, with a whole step behind it. */
+const HARVEST: Box = [0, -66, 95, 60];
+/** Cut leaves come down around the opponent. */
+const LEAVES: Box = [-55, -100, 110, 110];
 
 export const folem: FighterTable = {
   id: 'folem',
@@ -107,7 +112,7 @@ export const folem: FighterTable = {
         {
           label: '砍1',
           from: 130,
-          parts: [box('k1atm', 132, 133)],
+          parts: [box('k1atm', 132, 133, [5, -60, 65, 44])],
           frames: {
             132: [
               ['movePercent', 0.3, 0],
@@ -120,7 +125,7 @@ export const folem: FighterTable = {
         {
           label: '砍2',
           from: 147,
-          parts: [box('k2atm', 152, 153)],
+          parts: [box('k2atm', 152, 153, [5, -60, 65, 44])],
           frames: {
             149: [
               ['movePercent', 0.4, 0],
@@ -134,7 +139,7 @@ export const folem: FighterTable = {
         {
           label: '砍3',
           from: 167,
-          parts: [box('k3atm', 170, 171)],
+          parts: [box('k3atm', 170, 171, [5, -60, 65, 44])],
           frames: {
             170: [
               ['movePercent', 0.3, 0],
@@ -148,7 +153,7 @@ export const folem: FighterTable = {
         {
           label: '砍技1',
           from: 190,
-          parts: [box('kj1atm', 195, 196)],
+          parts: [box('kj1atm', 195, 196, HARVEST)],
           frames: {
             190: [['movePercent', 1.5, 0], ['fx.shadow', 0, 150, 150], ['fx.dash']],
             191: [['addQi', 10]],
@@ -162,7 +167,7 @@ export const folem: FighterTable = {
         {
           label: '砍技2',
           from: 234,
-          parts: [box('kj21atm', 239, 240), box('kj2atm', 246, 247)],
+          parts: [box('kj21atm', 239, 240, HARVEST), box('kj2atm', 246, 247, HARVEST)],
           frames: {
             234: [
               ['addQi', 15],
@@ -187,7 +192,7 @@ export const folem: FighterTable = {
         {
           label: '招1',
           from: 294,
-          parts: [box('zh1atm', 298, 299)],
+          parts: [box('zh1atm', 298, 299, [0, -62, 90, 56])],
           frames: {
             295: [['addQi', 5]],
             297: [['fx.shine', 0x7dd1ec]],
@@ -200,7 +205,7 @@ export const folem: FighterTable = {
         {
           label: '招2',
           from: 337,
-          parts: [box('zh2atm', 349, 354)],
+          parts: [box('zh2atm', 349, 354, [0, -75, 120, 75])],
           frames: {
             338: [['addQi', 10]],
             349: [
@@ -216,7 +221,7 @@ export const folem: FighterTable = {
           label: '招3',
           from: 382,
           noBody: [[386, 388]],
-          parts: [box('zh3atm', 386, 396), box('zh32atm', 399, 400)],
+          parts: [box('zh3atm', 386, 396, HARVEST), box('zh32atm', 399, 400, HARVEST)],
           frames: {
             382: [
               ['movePercent', 1, -1],
@@ -283,7 +288,10 @@ export const folem: FighterTable = {
           label: '上必杀',
           from: 599,
           noBody: [[601, 664]],
-          parts: [box('sbs1atm', 663, 697), box('sbsatm', 700, 702)],
+          parts: [
+            box('sbs1atm', 663, 697, [0, -130, 160, 130]),
+            box('sbsatm', 700, 702, [0, -150, 180, 150]),
+          ],
           frames: {
             602: [['fx.bisha', false, 'face2']],
             661: [['fx.endBisha']],
@@ -308,7 +316,7 @@ export const folem: FighterTable = {
           label: '超必杀1',
           from: 801,
           noBody: [[801, 824]],
-          parts: [box('cbsatm', 801, 805)],
+          parts: [box('cbsatm', 801, 805, [-230, -100, 250, 100])],
           frames: {
             801: [
               ['fc.moveToTarget', 100, null, false],
@@ -374,8 +382,8 @@ export const folem: FighterTable = {
         { label: '万解', from: 1109 },
       ],
       clips: {
-        leafCut: { length: 12, parts: [box('tkatm', 3, 4)] },
-        leafArt: { length: 15, parts: [box('tzatm', 8, 9)] },
+        leafCut: { length: 12, parts: [box('tkatm', 3, 4, LEAVES)] },
+        leafArt: { length: 15, parts: [box('tzatm', 8, 9, LEAVES)] },
         leafChase: { length: 40, parts: [box('bsatm', 6, 28), box('bs1atm', 29, 32)] },
       },
     },

@@ -78,7 +78,7 @@ export const garis: FighterTable = {
         {
           label: '跳招',
           from: 96,
-          parts: [shot('tzatm', 98, 'sinkingFire', 16, -20, 100)],
+          parts: [shot('tzatm', 98, 'sinkingFire', 40, -20, 100)],
           frames: {
             96: [
               ['move', 0, -2],
@@ -201,7 +201,7 @@ export const garis: FighterTable = {
         {
           label: '招2',
           from: 333,
-          parts: [box('zh21atm', 342, 353), box('zh2atm', 354, 358)],
+          parts: [box('zh21atm', 342, 353), box('zh2atm', 354, 358, [0, -70, 190, 70])],
           frames: {
             339: [['addQi', 10]],
             359: [['endAct']],
@@ -260,7 +260,10 @@ export const garis: FighterTable = {
           label: '上必杀',
           from: 582,
           noBody: [[582, 620]],
-          parts: [box('sbs1atm', 621, 648), box('sbsatm', 654, 661)],
+          parts: [
+            box('sbs1atm', 621, 648, [0, -140, 200, 140]),
+            box('sbsatm', 654, 661, [0, -170, 320, 170]),
+          ],
           frames: {
             582: [['fx.shine']],
             584: [['fx.bisha', false, 'face1']],

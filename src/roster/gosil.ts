@@ -1,4 +1,10 @@
-import { box, type FighterTable, hit } from '../fighter/script/FighterTable';
+import { type Box, box, type FighterTable, hit } from '../fighter/script/FighterTable';
+
+/** He keeps everybody at the length of his umbrella. */
+const UMBRELLA: Box = [5, -60, 75, 45];
+const SWEEP: Box = [0, -75, 105, 75];
+/** It brews for two seconds, so there must be no walking away from it. */
+const STORM: Box = [-170, -190, 350, 190];
 
 export const gosil: FighterTable = {
   id: 'gosil',
@@ -83,7 +89,7 @@ export const gosil: FighterTable = {
         {
           label: '跳砍',
           from: 86,
-          parts: [box('k1atm', 93, 100)],
+          parts: [box('k1atm', 93, 100, UMBRELLA)],
           frames: {
             86: [['setAirMove', true]],
             93: [['setSkillAIR', '跳招']],
@@ -93,7 +99,7 @@ export const gosil: FighterTable = {
         {
           label: '跳招',
           from: 102,
-          parts: [box('k1atm', 108, 110), box('k11atm', 111, 112)],
+          parts: [box('k1atm', 108, 110, UMBRELLA), box('k11atm', 111, 112, UMBRELLA)],
           frames: {
             102: [
               ['addQi', 5],
@@ -114,7 +120,7 @@ export const gosil: FighterTable = {
         {
           label: '砍1',
           from: 126,
-          parts: [box('k1atm', 130, 132)],
+          parts: [box('k1atm', 130, 132, UMBRELLA)],
           frames: {
             128: [['movePercent', 0.25, 0]],
             131: [
@@ -130,7 +136,7 @@ export const gosil: FighterTable = {
         {
           label: '砍2',
           from: 144,
-          parts: [box('k1atm', 147, 149)],
+          parts: [box('k1atm', 147, 149, UMBRELLA)],
           frames: {
             146: [['movePercent', 0.5, 0]],
             149: [
@@ -147,7 +153,7 @@ export const gosil: FighterTable = {
         {
           label: '砍3',
           from: 164,
-          parts: [box('k1atm', 167, 169), box('k3atm', 173, 174)],
+          parts: [box('k1atm', 167, 169, UMBRELLA), box('k3atm', 173, 174, UMBRELLA)],
           frames: {
             166: [
               ['movePercent', 0.5, 0],
@@ -167,7 +173,7 @@ export const gosil: FighterTable = {
         {
           label: 'kan4',
           from: 186,
-          parts: [box('k4atm', 190, 192)],
+          parts: [box('k4atm', 190, 192, UMBRELLA)],
           frames: {
             188: [['movePercent', 0.5, 0]],
             193: [['stopMove']],
@@ -177,7 +183,7 @@ export const gosil: FighterTable = {
         {
           label: '砍技1',
           from: 216,
-          parts: [box('kj1atm', 225, 228), box('kj1atm', 231, 234)],
+          parts: [box('kj1atm', 225, 228, UMBRELLA), box('kj1atm', 231, 234, UMBRELLA)],
           frames: {
             217: [['addQi', 10]],
             226: [
@@ -202,7 +208,7 @@ export const gosil: FighterTable = {
         {
           label: '砍技2',
           from: 280,
-          parts: [box('sj1atm', 291, 300), box('sj2atm', 301, 309)],
+          parts: [box('sj1atm', 291, 300, SWEEP), box('sj2atm', 301, 309, SWEEP)],
           frames: {
             281: [['addQi', 10]],
             292: [['fx.shine', 0x93f6f6]],
@@ -214,7 +220,7 @@ export const gosil: FighterTable = {
         {
           label: '招1',
           from: 324,
-          parts: [box('u1atm', 336, 340)],
+          parts: [box('u1atm', 336, 340, SWEEP)],
           frames: {
             325: [['addQi', 5]],
             330: [['fx.shine', 0x93f6f6]],
@@ -233,7 +239,7 @@ export const gosil: FighterTable = {
         {
           label: '招2',
           from: 356,
-          parts: [box('wu1atm', 382, 396), box('wu2atm', 397, 400)],
+          parts: [box('wu1atm', 382, 396, SWEEP), box('wu2atm', 397, 400, [0, -70, 130, 70])],
           frames: {
             357: [['addQi', 10]],
             358: [['fx.dash'], ['fx.shadow', -200, -200, -200]],
@@ -256,7 +262,7 @@ export const gosil: FighterTable = {
         {
           label: '招3',
           from: 445,
-          parts: [box('su1atm', 463, 470), box('su2atm', 471, 477)],
+          parts: [box('su1atm', 463, 470, SWEEP), box('su2atm', 471, 477, SWEEP)],
           frames: {
             446: [['addQi', 5]],
             450: [['fx.shine', 0x93f6f6]],
@@ -300,7 +306,7 @@ export const gosil: FighterTable = {
         {
           label: '必杀',
           from: 569,
-          parts: [box('i1atm', 606, 622), box('i2atm', 627, 637)],
+          parts: [box('i1atm', 606, 622, [0, -110, 160, 110]), box('i2atm', 627, 637, [0, -110, 160, 110])],
           frames: {
             571: [['fx.bisha', false, 'face1']],
             599: [['fx.endBisha']],
@@ -336,7 +342,7 @@ export const gosil: FighterTable = {
         {
           label: '上必杀',
           from: 820,
-          parts: [box('wi1atm', 903, 926), box('wi2atm', 927, 931)],
+          parts: [box('wi1atm', 903, 926, STORM), box('wi2atm', 927, 931, STORM)],
           frames: {
             822: [['fx.bisha', false, 'face1']],
             834: [['fx.endBisha']],
@@ -349,7 +355,11 @@ export const gosil: FighterTable = {
           label: '超必杀',
           from: 960,
           noBody: [[962, 1087]],
-          parts: [box('si1atm', 1049, 1053), box('si1atm', 1058, 1071), box('si2atm', 1072, 1073)],
+          parts: [
+            box('si1atm', 1049, 1053, STORM),
+            box('si1atm', 1058, 1071, STORM),
+            box('si2atm', 1072, 1073, STORM),
+          ],
           frames: {
             963: [['fx.bisha', true, 'face2']],
             979: [['fx.endBisha']],

@@ -1,6 +1,6 @@
 import { FighterMain } from '../fighter/FighterMain';
 import type { AttackScript, MoveScript } from '../fighter/script/commands';
-import { attack, box, check, type FighterTable, hit, point } from '../fighter/script/FighterTable';
+import { attack, type Box, box, check, type FighterTable, hit, point } from '../fighter/script/FighterTable';
 
 /** A blow reaches an opponent who still reels from the last one. */
 const keepOpen = ({ mc, fc, vars }: MoveScript) =>
@@ -10,12 +10,15 @@ const keepOpen = ({ mc, fc, vars }: MoveScript) =>
     if (target.getMC()?.innerClip.currentLabel === '被打') target.isAllowBeHit = true;
   });
 
-/** While his double is at work he calls no other. */
+/** While her double is at work she calls no other. */
 const oneDouble = ({ attacker }: AttackScript) =>
   attacker.onEachFrame(() => {
     const action = attacker.owner_mc_ctrler?.getAction();
     if (action && attacker.frame < 48) action.bisha = null;
   });
+
+/** She catches whom she flies over. */
+const DIVE: Box = [-45, -70, 110, 110];
 
 export const mamin: FighterTable = {
   id: 'mamin',
@@ -103,7 +106,7 @@ export const mamin: FighterTable = {
         {
           label: '跳砍',
           from: 88,
-          parts: [box('tkatm', 90, 93)],
+          parts: [box('tkatm', 90, 93, [0, -48, 42, 56])],
           frames: {
             88: [
               ['setAirMove', true],
@@ -208,7 +211,7 @@ export const mamin: FighterTable = {
           label: '砍技1',
           from: 228,
           noBody: [[232, 251]],
-          parts: [box('SJ', 232, 251), box('SJ2', 252, 254)],
+          parts: [box('SJ', 232, 251, [0, -50, 45, 40]), box('SJ2', 252, 254)],
           frames: {
             228: [['isApplyG', false]],
             229: [['addQi', 10]],
@@ -229,7 +232,7 @@ export const mamin: FighterTable = {
           label: 'cumbo',
           from: 283,
           noBody: [[283, 292]],
-          parts: [attack('U', 283, 'palm', 0, 0, 285), box('WJ', 283, 291)],
+          parts: [attack('U', 283, 'palm', 0, 0, 285), box('WJ', 283, 291, [0, -48, 34, 40])],
           frames: {
             283: [
               ['movePercent', 2.25, 0],
@@ -255,7 +258,7 @@ export const mamin: FighterTable = {
         {
           label: 'nan',
           from: 396,
-          parts: [box('UI', 396, 403)],
+          parts: [box('UI', 396, 403, [0, -55, 42, 45])],
           frames: {
             396: [['fc.setDirectToTarget'], ['movePercent', 1.75, 0], ['damping', 0.6, 0]],
             413: [['idle']],
@@ -288,7 +291,7 @@ export const mamin: FighterTable = {
           label: '招3',
           from: 495,
           noBody: [[499, 499]],
-          parts: [check('fu', 499, 499)],
+          parts: [check('fu', 499, 499, DIVE)],
           frames: {
             496: [['addQi', 5]],
             497: [
@@ -304,8 +307,9 @@ export const mamin: FighterTable = {
         {
           label: 'oh',
           from: 500,
+          pose: '跳招',
           noBody: [[500, 502]],
-          parts: [check('fu', 500, 502)],
+          parts: [check('fu', 500, 502, DIVE)],
           frames: {
             504: [['loop', 'oh']],
           },
@@ -313,6 +317,7 @@ export const mamin: FighterTable = {
         {
           label: 'mama',
           from: 505,
+          pose: '落地',
           frames: {
             509: [['idle']],
           },
@@ -320,6 +325,7 @@ export const mamin: FighterTable = {
         {
           label: 'hit',
           from: 513,
+          pose: '跳招',
           noBody: [[513, 515]],
           parts: [attack('CHEM', 513, 'storm', 0, 0, 515)],
           frames: {
@@ -341,6 +347,7 @@ export const mamin: FighterTable = {
         {
           label: 'hito',
           from: 516,
+          pose: '跳中',
           noBody: [[516, 517]],
           frames: {
             517: [['loop', 'hito']],
@@ -349,6 +356,7 @@ export const mamin: FighterTable = {
         {
           label: 'ei',
           from: 518,
+          pose: '落地',
           frames: {
             522: [['idle']],
           },
@@ -408,7 +416,12 @@ export const mamin: FighterTable = {
           label: '上必杀',
           from: 724,
           noBody: [[724, 844]],
-          parts: [box('WI1', 774, 776), box('WI2', 783, 830), box('X', 783, 837), box('WI3', 831, 837)],
+          parts: [
+            box('WI1', 774, 776),
+            box('WI2', 783, 830, [-10, -110, 140, 110]),
+            box('X', 783, 837),
+            box('WI3', 831, 837, [-10, -110, 140, 110]),
+          ],
           frames: {
             724: [['fx.bisha', false, 'face1']],
             771: [['fx.endBisha']],
@@ -482,7 +495,11 @@ export const mamin: FighterTable = {
       ],
       clips: {
         palm: { length: 35, look: 'dust' },
-        storm: { length: 167, look: 'slashes', parts: [box('WU', 2, 21), box('WUI', 22, 25)] },
+        storm: {
+          length: 167,
+          look: 'slashes',
+          parts: [box('WU', 2, 21, [86, 5, 100, 100]), box('WUI', 22, 25, [76, 5, 120, 100])],
+        },
         double: {
           length: 50,
           look: 'clone',
@@ -494,7 +511,7 @@ export const mamin: FighterTable = {
             42: [['fx.endShake']],
             49: [['endAct']],
           },
-          parts: [box('WU', 1, 41), box('WUI', 42, 48)],
+          parts: [box('WU', 1, 41, [135, 55, 100, 100]), box('WUI', 42, 48, [125, 45, 120, 110])],
         },
       },
     },

@@ -72,7 +72,7 @@ export const pimux: FighterTable = {
         {
           label: '跳砍',
           from: 79,
-          parts: [box('tkatm', 85, 86)],
+          parts: [box('tkatm', 85, 86, [0, -45, 90, 65])],
           frames: {
             80: [['addQi', 5]],
             83: [
@@ -101,7 +101,8 @@ export const pimux: FighterTable = {
         {
           label: '跳招2',
           from: 120,
-          parts: [box('tzatm', 122, 124)],
+          pose: '招2',
+          parts: [box('tzatm', 122, 124, [-60, -50, 180, 55])],
           frames: {
             120: [['fx.endShadow'], ['fx.shake', 0, 5]],
             128: [['endAct']],
@@ -309,7 +310,11 @@ export const pimux: FighterTable = {
           label: '上必杀',
           from: 627,
           noBody: [[629, 644]],
-          parts: [box('sbs1atm', 648, 649), box('sbs1atm', 652, 653), box('sbsatm', 656, 657)],
+          parts: [
+            box('sbs1atm', 648, 649),
+            box('sbs1atm', 652, 653),
+            box('sbsatm', 656, 657, [0, -150, 180, 150]),
+          ],
           frames: {
             629: [['fx.bisha', false, 'face1']],
             645: [['fx.endBisha']],

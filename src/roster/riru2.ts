@@ -101,6 +101,7 @@ export const riru2: FighterTable = {
         {
           label: '跳招2',
           from: 122,
+          pose: '招3',
           noBody: [[122, 122]],
           parts: [box('tzatm', 126, 128)],
           frames: {

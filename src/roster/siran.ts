@@ -1,4 +1,8 @@
-import { attack, box, type FighterTable, hit, point, shot } from '../fighter/script/FighterTable';
+import { attack, type Box, box, type FighterTable, hit, point, shot } from '../fighter/script/FighterTable';
+
+/** What leaves his wand reaches farther than the wand. */
+const WAND: Box = [5, -60, 75, 45];
+const FLOURISH: Box = [0, -80, 110, 80];
 
 export const siran: FighterTable = {
   id: 'siran',
@@ -95,7 +99,7 @@ export const siran: FighterTable = {
         {
           label: '砍1',
           from: 125,
-          parts: [box('k1atm', 127, 128)],
+          parts: [box('k1atm', 127, 128, WAND)],
           frames: {
             131: [['setAttack', '砍2']],
             136: [['endAct']],
@@ -105,7 +109,7 @@ export const siran: FighterTable = {
         {
           label: '砍2',
           from: 143,
-          parts: [box('k2atm', 147, 148)],
+          parts: [box('k2atm', 147, 148, WAND)],
           frames: {
             152: [['setBishaSUPER'], ['setAttack', '砍3'], ['setSkill1'], ['setSkill2']],
             159: [['endAct']],
@@ -115,7 +119,7 @@ export const siran: FighterTable = {
         {
           label: '砍3',
           from: 173,
-          parts: [box('k3atm', 181, 183)],
+          parts: [box('k3atm', 181, 183, WAND)],
           frames: {
             173: [
               ['movePercent', 1, 0],
@@ -136,7 +140,7 @@ export const siran: FighterTable = {
         {
           label: '砍技1',
           from: 224,
-          parts: [box('kj1atm', 228, 229), box('kj1atm', 232, 233)],
+          parts: [box('kj1atm', 228, 229, WAND), box('kj1atm', 232, 233, WAND)],
           frames: {
             224: [
               ['movePercent', 1.5, 0],
@@ -185,7 +189,7 @@ export const siran: FighterTable = {
         {
           label: '招2',
           from: 364,
-          parts: [box('zh2atm', 373, 392)],
+          parts: [box('zh2atm', 373, 392, FLOURISH)],
           frames: {
             365: [['addQi', 10]],
             393: [['setBishaUP'], ['setBisha']],
@@ -196,7 +200,7 @@ export const siran: FighterTable = {
         {
           label: '砍技2',
           from: 420,
-          parts: [box('kj2atm', 431, 433)],
+          parts: [box('kj2atm', 431, 433, FLOURISH)],
           frames: {
             421: [['addQi', 5]],
             431: [['fx.shine', 0x8a7556]],

@@ -213,7 +213,7 @@ export const tuzal: FighterTable = {
           parts: [
             attack('dre', 541, 'tremor', 0, 0, 542),
             attack('fen', 541, 'rollingStone', 20, 0, 542),
-            attack('lan', 541, 'rollingDust', 34, 0, 542),
+            attack('lan', 541, 'rollingDust', 10, 0, 542),
             attack('fun', 541, 'cloud', 0, 0, 542),
           ],
           frames: {
@@ -651,8 +651,8 @@ export const tuzal: FighterTable = {
           from: 1288,
           noBody: [[1288, 1569]],
           parts: [
-            box('zh32atm', 1575, 1700),
-            box('zh33atm', 1705, 1710),
+            box('zh32atm', 1575, 1700, [0, -140, 270, 140]),
+            box('zh33atm', 1705, 1710, [0, -160, 360, 160]),
             attack('fxrock', 1573, 'rocks', 0, 0, 1574),
             attack('fxrock', 1593, 'rocks', 30, 0, 1594),
           ],

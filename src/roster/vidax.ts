@@ -1,4 +1,16 @@
-import { attack, box, check, type FighterTable, hit, point, shot } from '../fighter/script/FighterTable';
+import {
+  attack,
+  type Box,
+  box,
+  check,
+  type FighterTable,
+  hit,
+  point,
+  shot,
+} from '../fighter/script/FighterTable';
+
+/** She stands where her opponent stands: her blows go to both sides. */
+const AROUND: Box = [-100, -90, 200, 90];
 
 export const vidax: FighterTable = {
   id: 'vidax',
@@ -143,7 +155,11 @@ export const vidax: FighterTable = {
         {
           label: '跳招',
           from: 117,
-          parts: [box('tzatm', 121, 122), box('tz2atm', 124, 125), box('tz3atm', 127, 129)],
+          parts: [
+            box('tzatm', 121, 122),
+            box('tz2atm', 124, 125),
+            box('tz3atm', 127, 129, [0, -50, 150, 70]),
+          ],
           frames: {
             117: [
               ['addQi', 5],
@@ -274,7 +290,7 @@ export const vidax: FighterTable = {
           label: '必杀2',
           from: 631,
           noBody: [[646, 660]],
-          parts: [box('bsatm', 664, 692)],
+          parts: [box('bsatm', 664, 692, [0, -110, 170, 110])],
           frames: {
             634: [['fx.shine', 0x93f6f6]],
             646: [['fx.bisha', false, 'face3']],
@@ -316,7 +332,11 @@ export const vidax: FighterTable = {
           label: '必杀1',
           from: 816,
           noBody: [[820, 860]],
-          parts: [box('bs000atm', 838, 841), box('bs001atm', 844, 848), box('bs2atm', 862, 865)],
+          parts: [
+            box('bs000atm', 838, 841, AROUND),
+            box('bs001atm', 844, 848, AROUND),
+            box('bs2atm', 862, 865, AROUND),
+          ],
           frames: {
             820: [['fc.moveToTarget', 0, 0, true]],
             826: [['fx.shadow', -50, -50, -50], ['fx.dash']],
@@ -498,7 +518,7 @@ export const vidax: FighterTable = {
         {
           label: '必杀3',
           from: 1839,
-          parts: [box('kzbsatm', 1842, 1846)],
+          parts: [box('kzbsatm', 1842, 1846, [0, -110, 200, 110])],
           frames: {
             1840: [['fx.shine', 0xfa6503]],
             1865: [['endAct']],

@@ -58,6 +58,7 @@ export class GameScene extends Scene implements FightHost {
     GameConfig.GAME_SIZE.y = UI.WINSIZE_H;
     this.doWork();
     const curtain = UI.addPic(this, 'blackTop_png', 0, UI.WINSIZE_H / 2, true);
+    if (curtain.width > 0) curtain.scaleX = UI.WINSIZE_W / curtain.width;
     Tween.get(curtain).to({ x: UI.WINSIZE_W * 2 }, 700);
     this.setTimeout(() => this.removeChild(curtain), null, 700);
   }

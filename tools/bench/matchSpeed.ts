@@ -6,7 +6,8 @@ const MATCHES = 100;
 /** How fast two computer opponents fight without a page, and what a match leaves behind. */
 export async function matchSpeed(one: string, two: string): Promise<string[]> {
   const play = (seed: number) => playMatch({ sides: [[one], [two]], map: 'pubu', levels: [3, 3], seed });
-  for (let seed = 0; seed < 5; seed++) await play(seed);
+  // As many to warm up: what is kept for good is kept by then.
+  for (let seed = 0; seed < MATCHES; seed++) await play(seed);
   const before = freshHeap();
   let [frames, milliseconds] = [0, 0];
   for (let seed = 0; seed < MATCHES; seed++) {

@@ -184,41 +184,48 @@ export function bun(
   };
 }
 
-/** Long hair that falls beside the face. */
+/** Long hair that falls beside the face, in locks of unequal length. */
 export function curtain(color: string, { length = 9, streak = '' } = {}): Part[] {
   const side: Part = {
     after: 'hat',
     draw(ink, { head }) {
-      ink.shape(
-        head.blob(
-          [
-            [1.2, -9],
-            [-6, -8],
-            [-8.6, -1],
-            [-8, length],
-            [-4.6, length + 1],
-            [-3.4, 3],
-            [-1, -2.6],
-            [2.6, -4.4],
-          ],
-          0.14,
-        ),
-        tone(color),
-        { gloss: true },
-      );
-      if (streak)
-        ink.line(
-          head.line([
-            [-1, -8],
-            [-4.8, -3],
-            [-6, length - 1],
-          ]),
-          streak,
-          1,
-        );
+      const lock: Pt[] = [
+        [2.2, -9],
+        [-5.6, -8.4],
+        [-8.9, -2],
+        [-9, length * 0.6],
+        [-9.6, length],
+        [-7.4, length - 1.6],
+        [-6.4, length + 1.4],
+        [-4.8, length - 1],
+        [-3.2, length + 0.4],
+        [-3.6, 2.4],
+        [-1.6, -2.4],
+        [2.8, -4.8],
+      ];
+      ink.shape(head.blob(lock, 0.11), tone(color));
+      const fall = (x: number): Pt[] => [
+        [x * 0.3, -8],
+        [x * 0.9 - 1, -3.4],
+        [x - 1, length - 3],
+      ];
+      const light: Pt[] = [
+        [-6.8, -5.4],
+        [-3.4, -7.4],
+        [-2.6, -6],
+        [-4.2, -5],
+        [-5.2, -3.2],
+        [-6.2, -3.6],
+        [-7.6, -2],
+      ];
+      ink.flat(head.polygon(light), tone(color).light, 0.5);
+      if (head.size > 2) {
+        for (const x of [-6.8, -4]) ink.line(head.line(fall(x)), tone(color).shade, ink.lineWidth * 0.5);
+      }
+      if (streak) ink.line(head.line(fall(-5)), streak, 0.9 * head.size);
     },
   };
-  return [crop(color, { front: -4, back: length }), side];
+  return [crop(color, { front: -4, back: length * 0.6 }), side];
 }
 
 export function moustache(color: string, { curl = 1, long = 3 } = {}): Part {

@@ -52,7 +52,6 @@ export class FighterMcState {
 
   /** This death has been told; cleared when the fighter lives again. */
   _deathAnnounced = false;
-  _dieFlag = true;
 
   constructor(readonly _fighter: FighterMain) {}
 }

@@ -1,7 +1,7 @@
 import { GameConfig } from '../../fight/GameConfig';
 import { FighterActionState } from '../FighterActionState';
 import type { FighterMcState } from './FighterMcState';
-import { doAction } from './moves';
+import { doAction, leaveMove } from './moves';
 import { arm, DEFAULT_LABELS, setAirAllAct } from './slots';
 
 /** Below this share of the jump's power the rise is over in all but name. */
@@ -21,14 +21,20 @@ export function doAirJump(s: FighterMcState): void {
 }
 
 function prepareJump(s: FighterMcState): void {
+  if (s._doingAction !== null) jumpOutOfMove(s);
   s._action.clearAction();
   s._action.clearState();
-  s._doingAction = null;
-  // A move in the air may have held its fighter up there.
-  s._doingAirAction = null;
-  s._fighter.isApplyG = true;
   s._action.isJumping = true;
   s._fighter.actionState = FighterActionState.JUMP_ING;
+}
+
+/** Nothing of the move goes along: not its armour or cut-in, nor what held its fighter up in the air. */
+function jumpOutOfMove(s: FighterMcState): void {
+  leaveMove(s);
+  s._doingAction = s._doingAirAction = null;
+  s._fighter.isAllowBeHit = true;
+  s._fighter.isCross = false;
+  s._fighter.isApplyG = true;
 }
 
 export function renderJumpAnimate(s: FighterMcState): void {

@@ -29,7 +29,7 @@ export interface Move<C = Command> {
   readonly parts?: readonly Part[];
   /** Frames on which nothing can touch the fighter. */
   readonly noBody?: readonly Span[];
-  /** How it is drawn, when its label does not say it. */
+  /** The label of a move that it looks like, when its own does not say how it is drawn. */
   readonly pose?: string;
 }
 

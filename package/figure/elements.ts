@@ -1,0 +1,523 @@
+import { Dice } from '../art/Dice';
+import { arc, cloud, needle, polar } from '../art/forms';
+import { type Ink, mix, Path, type Pt, tone } from '../art/Ink';
+import { bolt, brokenRing, crystal, cut, flame, splinter, star } from '../effects/shapes';
+import { drawBody } from './body';
+import type { Look } from './Look';
+import { STRIKES } from './poses';
+import { solve } from './rig';
+import { HangingTail } from './tails';
+
+/** One moment of something loose, drawn 50 to each side of 0, 0. */
+export interface Life {
+  /** Counts the moments: the first three follow each other for as long as it lives, then it falls apart. */
+  readonly step: number;
+  /** How far it has fallen apart, from 0 to 1. */
+  readonly fade: number;
+  /** Comes out of the ground at y 46; what flies turns round its middle. */
+  readonly grounded: boolean;
+  readonly core: string;
+  readonly edge: string;
+  readonly look: Look;
+}
+
+export const MOMENTS = 6;
+
+type Draw = (ink: Ink, life: Life) => void;
+
+const GROUND = 46;
+const TURN = Math.PI * 2;
+
+/** Lumps of smoke that roll outwards, shrink and part. */
+function roll(
+  ink: Ink,
+  color: string,
+  { step, fade }: Life,
+  lumps: readonly (readonly [x: number, y: number, r: number])[],
+): void {
+  const dye = tone(color, 0.8);
+  lumps.forEach(([x, y, r], i) => {
+    const out = 1 + fade * 0.5;
+    const size = r * (1 - fade * 0.65) * (1 + (((step + i) % 3) - 1) * 0.06);
+    ink.shape(cloud(x * out, y - fade * 12, size, 7 + i * 5, 0.86), dye, {
+      line: 1.3,
+      lit: [size * 0.16, -size * 0.2],
+    });
+  });
+}
+
+/** Pieces that a blow throws up: they rise, tumble and shrink. */
+function debris(ink: Ink, color: string, { step, fade }: Life, count: number, from: Pt): void {
+  const dice = new Dice(count * 31);
+  for (let i = 0; i < count; i++) {
+    const far = 18 + fade * 26 + (step % 3) * 3;
+    const [x, y] = polar(far * dice.between(0.7, 1.4), -Math.PI * dice.between(0.08, 0.92), ...from);
+    const size = dice.between(3, 7) * (1 - fade * 0.6);
+    ink.shape(splinter(x, y + fade * 18, size, i + step * 0.7), tone(color), { line: 1 });
+  }
+}
+
+/** A ball with a ragged tail behind it. */
+function comet(ink: Ink, color: string, r: number, long: number, step: number): void {
+  const front = Array.from({ length: 7 }, (_, i): Pt => polar(r, -1.8 + i * 0.6, 14, 0));
+  const tip = (i: number, y: number): Pt => [-long + Math.sin(step * 2.1 + i * 2) * 9, y * r];
+  const tail: Pt[] = [tip(0, 0.85), [-r * 0.5, r * 0.38], tip(1, 0.12), [-r * 0.4, -r * 0.3], tip(2, -0.74)];
+  ink.flat(Path.blob([...front, ...tail], 0.14), color);
+}
+
+function leafAt(
+  ink: Ink,
+  x: number,
+  y: number,
+  turn: number,
+  length: number,
+  color: string,
+  vein: string,
+): void {
+  const at = (along: number, aside: number): Pt => {
+    const [px, py] = polar(along * length, turn, x, y);
+    return polar(aside * length, turn + Math.PI / 2, px, py);
+  };
+  ink.shape(
+    Path.blob([at(1, 0), at(0.3, 0.42), at(-0.7, 0.2), at(-1, 0), at(-0.6, -0.26), at(0.3, -0.36)], 0.15),
+    tone(color),
+    { line: 1.2 },
+  );
+  ink.line(Path.stroke([at(0.8, 0), at(-1.2, 0.06)]), vein, 1, 0.9);
+}
+
+export const ELEMENTS = {
+  /** A whirl of young leaves, sharp as razors. */
+  leaf: (ink, { step, fade, core, edge, look }) => {
+    const spin = step * 0.5;
+    for (const [r, from] of [
+      [44, 0],
+      [33, 2.3],
+      [40, 4.1],
+    ]) {
+      ink.flat(
+        arc(r * (1 + fade * 0.1), from + spin, from + spin + 1.7, 5 * (1 - fade), 0, 0, 0.8),
+        edge,
+        0.8,
+      );
+      ink.flat(
+        arc(r * (1 + fade * 0.1), from + spin + 0.2, from + spin + 1.6, 2 * (1 - fade), 0, 0, 0.8),
+        core,
+      );
+    }
+    const dice = new Dice(5);
+    for (let i = 0; i < 11; i++) {
+      const [x, y] = polar(
+        (i % 2 ? 34 : 17) * (1 + fade * 0.25) * dice.between(0.8, 1.1),
+        (i / 11) * TURN + spin,
+      );
+      leafAt(
+        ink,
+        x,
+        y * 0.84,
+        (i / 11) * TURN + spin + 1.9 + dice.between(-0.4, 0.4),
+        (10 - fade * 4) * dice.between(0.8, 1.15),
+        i % 3 ? look.accent : mix(look.accent, '#1c6a34', 0.4),
+        core,
+      );
+    }
+  },
+  flame: (ink, { step, fade, grounded, core, edge }) => {
+    const colors = [mix(edge, '#a81400', 0.62), edge, mix(edge, '#ffe46a', 0.75), core];
+    if (!grounded) {
+      colors.forEach((color, i) => {
+        comet(ink, color, [34, 27, 19, 11][i] * (1 - fade * 0.4), [50, 36, 22, 6][i], step + i * 0.4);
+      });
+      return;
+    }
+    const foot = GROUND;
+    const dice = new Dice(3);
+    const tongues = Array.from({ length: 9 }, (_, i) => {
+      const x = ((i * 4) % 9) * 9.5 - 38;
+      return { x, high: (1.2 - Math.abs(x) / 58) * dice.between(0.8, 1.1), i };
+    });
+    for (const [layer, share] of [1, 0.72, 0.42, 0.2].entries()) {
+      const color = colors[layer];
+      for (const { x, high, i } of tongues) {
+        const flicker = 1 + Math.sin(step * 2.1 + i * 1.7) * 0.16;
+        const tall = 84 * high * flicker * (0.3 + share * 0.7) * (1 - fade * 0.55);
+        const lean = Math.sin(step * 1.7 + i) * 8;
+        ink.flat(
+          flame(x, foot - fade * 14 - Math.abs(x) * 0.1, 15 * share * (1 - fade * 0.5), tall, lean),
+          color,
+        );
+      }
+    }
+    for (let i = 0; i < 6; i++)
+      ink.flat(
+        Path.circle(dice.between(-40, 40), -dice.between(10, 44) - (step % 3) * 2, 1.8),
+        i % 2 ? core : edge,
+      );
+  },
+  ice: (ink, { step, fade, grounded, core, edge }) => {
+    const dice = new Dice(9);
+    const count = grounded ? 9 : 11;
+    const order = Array.from({ length: count }, (_, i) => (i * 4) % count);
+    for (const i of order) {
+      const angle = grounded ? -Math.PI * (0.1 + (0.8 * i) / (count - 1)) : (i / count) * TURN;
+      const upright = grounded ? 1 - Math.abs(i / (count - 1) - 0.5) * 0.8 : 0.56;
+      const long = (grounded ? 92 : 84) * upright * dice.between(0.86, 1.06);
+      const from: Pt = grounded ? [(i / (count - 1) - 0.5) * -34, GROUND] : [0, 0];
+      if (fade > 0.2) {
+        for (const share of [0.35, 0.8]) {
+          const [x, y] = polar(long * (share + fade * 0.2), angle, from[0], from[1] + fade * 14);
+          ink.shape(
+            splinter(x, Math.min(y, GROUND), 10 * (1.1 - fade), angle + step),
+            tone(i % 2 ? edge : core),
+            { line: 1 },
+          );
+        }
+        continue;
+      }
+      const [body, facet] = crystal(from, angle, long, 7 + upright * 4);
+      ink.shape(body, tone(mix(edge, '#2a6ad0', 0.3)), { line: 1.4 });
+      ink.flat(facet, mix(edge, core, 0.55)).line(facet, core, 1);
+    }
+    if (fade > 0) return;
+    const [x, y] = polar(24, step * 2.1, 0, grounded ? 4 : 0);
+    ink.flat(star({ x, y, count: 4, length: 13, heart: 0.12, seed: 2 }), '#ffffff');
+  },
+  wave: (ink, { step, fade, core, edge }) => {
+    const pulse = 1 + (step % 2) * 0.04;
+    for (const [wide, color, r] of [
+      [40, edge, 48],
+      [25, mix(edge, core, 0.6), 47],
+      [11, core, 46],
+    ] as const) {
+      const back = wide * (1 - fade * 0.6);
+      const points: Pt[] = [];
+      for (let i = 0; i <= 8; i++) points.push(polar(r * pulse, -1.56 + i * 0.39));
+      for (let i = 8; i >= 0; i--) {
+        const [x, y] = polar(r * pulse, -1.56 + i * 0.39);
+        points.push([x - back * Math.sin((Math.PI * i) / 8), y * 0.98]);
+      }
+      ink.flat(Path.blob(points, 0.12), color, 0.95);
+    }
+    for (const [y, from] of [
+      [-26, -20],
+      [-6, -46],
+      [12, -36],
+      [30, -16],
+    ]) {
+      ink.flat(needle([from - 4 + (step % 3) * 4, y], [22, y * 0.8], 2.4 * (1 - fade)), core, 0.85);
+    }
+  },
+  /** What somebody throws, turning over in its flight. */
+  blade: (ink, { step, fade, core, edge }) => {
+    const turn = (step * TURN) / 3.4;
+    ink
+      .flat(arc(40, turn - 2.6, turn - 0.2, 9 * (1 - fade)), edge, 0.55)
+      .flat(arc(40, turn - 2, turn - 0.2, 4 * (1 - fade)), core, 0.9);
+    const at = (along: number, aside: number): Pt => polar(aside, turn + Math.PI / 2, ...polar(along, turn));
+    ink.shape(Path.band([at(-8, 0), at(-34, 0)], [5.4, 4.6]), tone(edge), { line: 1.6 });
+    ink.shape(Path.blob([at(-8, -8), at(16, -9), at(46, 3), at(14, 8), at(-8, 7)], 0.1), tone('#dbe6f2'), {
+      line: 1.6,
+    });
+    ink.line(Path.stroke([at(-4, 2), at(14, 2), at(36, 3)]), '#ffffff', 1.6);
+  },
+  /** Brown paper, a string, and a stamp for every lane it has seen. */
+  parcel: (ink, { step, fade, core, edge }) => {
+    const turn = -0.3 + (step % 3) * 0.24;
+    for (const [y, long] of [
+      [-20, 30],
+      [0, 46],
+      [18, 36],
+    ])
+      ink.flat(needle([-long - 4, y], [6, y], 3), y ? edge : core, 0.85 - fade * 0.5);
+    const at = (x: number, y: number): Pt => polar(y, turn + Math.PI / 2, ...polar(x, turn, 8, 0));
+    ink.shape(Path.polygon([at(-28, -24), at(32, -24), at(32, 26), at(-28, 26)]), tone('#c8935a'), {
+      line: 1.8,
+    });
+    ink
+      .line(Path.open([at(2, -24), at(2, 26)]), '#f7ecd2', 3)
+      .line(Path.open([at(-28, 1), at(32, 1)]), '#f7ecd2', 3);
+    ink.shape(Path.polygon([at(12, -19), at(27, -19), at(27, -6), at(12, -6)]), tone(edge), { line: 1 });
+    for (const side of [-1, 1])
+      ink.line(
+        Path.stroke([at(2, 1), at(2 + side * 10, -9), at(2 + side * 13, 0), at(2, 1)]),
+        '#fff8e4',
+        2.6,
+      );
+  },
+  /** Paper swallows. */
+  bird: (ink, { step, fade, core, edge }) => {
+    const flap = [-30, -6, 20][step % 3] * (1 - fade * 0.5);
+    ink.flat(needle([-50, 4], [0, 0], 3), core, 0.8);
+    ink.shape(
+      Path.polygon([
+        [-2, 2],
+        [-26, flap * 0.8],
+        [8, -4],
+      ]),
+      tone(mix(edge, '#3a0a1c', 0.3)),
+      { line: 1.5 },
+    );
+    ink.shape(
+      Path.polygon([
+        [46, -2],
+        [10, -9],
+        [-30, -3],
+        [-48, -12],
+        [-40, 2],
+        [-50, 12],
+        [-26, 6],
+        [12, 9],
+      ]),
+      tone(edge),
+      { line: 1.6 },
+    );
+    ink.shape(
+      Path.polygon([
+        [14, 0],
+        [-12, flap * 1.5],
+        [-24, flap * 1.3],
+        [-8, 4],
+      ]),
+      tone(mix(edge, core, 0.25)),
+      { line: 1.5 },
+    );
+    ink.flat(Path.circle(34, -2, 1.8), core);
+  },
+  slashes: (ink, { step, fade, core, edge }) => {
+    const angles = [-0.62, 0.72, -1.5, 0.08, 1.12, -0.3];
+    for (let back = 2; back >= 0; back--) {
+      const i = step - back;
+      if (i < 0) continue;
+      const fresh = back === 0 ? 1 : 0.45 / back;
+      const [x, y] = polar(7, i * 2.2);
+      const bend = i % 2 ? 12 : -12;
+      ink.flat(cut(x, y, angles[i], 100, 15 * fresh * (1 - fade * 0.3), bend), edge, back ? 0.7 : 1);
+      ink.flat(cut(x, y, angles[i], 94, 8 * fresh, bend), core);
+    }
+    for (let i = 0; i < 5; i++)
+      ink.flat(
+        splinter(...polar(26 + ((i * 7) % 4) * 6, step * 1.3 + i * 1.26), 3.4, i + step),
+        i % 2 ? core : edge,
+      );
+  },
+  burst: (ink, { step, fade, core, edge }) => {
+    if (fade > 0.5) {
+      for (const path of brokenRing(44, 7 * (1.1 - fade), 5, fade)) ink.flat(path, edge);
+      return;
+    }
+    const size = [0.82, 1, 0.92, 1.05][step % 4];
+    const rays = { count: 11, seed: 3 + step };
+    ink.flat(star({ ...rays, length: 50 * size, heart: 0.5 }), mix(edge, '#1a0a3a', 0.25));
+    ink.flat(star({ ...rays, length: 43 * size, heart: 0.52 }), edge);
+    ink.flat(star({ ...rays, length: 33 * size, heart: 0.55 }), mix(edge, core, 0.7));
+    ink.flat(star({ ...rays, length: 22 * size * (1 - fade), heart: 0.6 }), core);
+  },
+  smoke: (ink, life) => {
+    const color = mix(life.edge, '#4a3a6a', 0.3);
+    roll(ink, mix(color, '#1a1030', 0.3), life, [
+      [-22, 16, 24],
+      [22, 14, 25],
+      [2, -20, 24],
+    ]);
+    roll(ink, color, life, [
+      [-14, -4, 25],
+      [16, 0, 24],
+      [0, 22, 22],
+    ]);
+    for (let i = 0; i < 5; i++) {
+      const [x, y] = polar(30 + life.fade * 14, i * 1.26 + life.step * 0.4);
+      ink.flat(star({ x, y, count: 4, length: 7, heart: 0.16, seed: i }), i % 2 ? life.core : '#ffd95a');
+    }
+  },
+  dust: (ink, life) => {
+    roll(ink, '#d9c8a6', life, [
+      [-30, 34, 15],
+      [30, 34, 16],
+      [-12, 22, 18],
+      [13, 20, 19],
+      [1, 36, 16],
+    ]);
+    debris(ink, '#a8927a', life, 6, [0, 30]);
+  },
+  gust: (ink, { step, fade, core, edge }) => {
+    for (let i = 0; i < 5; i++) {
+      const y = -36 + i * 18;
+      const x = -50 + ((step * 11 + i * 17) % 26);
+      const curl = i % 2 ? 9 : -9;
+      const spine: Pt[] = [
+        [x, y + curl * 0.5],
+        [x + 26, y - curl * 0.4],
+        [x + 52, y + curl * 0.3],
+        [x + 66, y - curl],
+        [x + 56, y - curl * 1.6],
+        [x + 50, y - curl * 0.8],
+      ];
+      ink.flat(
+        Path.band(
+          spine,
+          [0.4, 3.6, 4.4, 3.4, 2, 0.4].map((w) => w * (1 - fade * 0.7)),
+        ),
+        i % 2 ? core : edge,
+        0.95,
+      );
+    }
+  },
+  /** A slab that jumps out of the ground, and what is left of it. */
+  rock: (ink, life) => {
+    const { step, fade, core } = life;
+    if (fade < 0.4) {
+      const jolt = [0, -3, 1][step % 3];
+      for (const [x, top, wide, shade] of [
+        [-24, -10, 15, '#8a7f7c'],
+        [24, -18, 16, '#968a85'],
+        [0, -44, 20, '#b3a79c'],
+      ] as const) {
+        const slab: Pt[] = [
+          [x - wide, GROUND],
+          [x - wide * 0.86, top + 22 + jolt],
+          [x - wide * 0.3, top + jolt],
+          [x + wide * 0.6, top + 8 + jolt],
+          [x + wide, top + 30 + jolt],
+          [x + wide * 0.9, GROUND],
+        ];
+        ink.shape(Path.polygon(slab), tone(shade), { line: 1.7, lit: [4, -3] });
+        ink.line(
+          Path.open([
+            [x - wide * 0.2, top + 10],
+            [x + wide * 0.1, top + 26],
+            [x - wide * 0.3, top + 44],
+          ]),
+          '#5c5260',
+          1.3,
+        );
+      }
+      ink.line(
+        Path.open([
+          [-7, -34],
+          [6, -38],
+        ]),
+        core,
+        2,
+      );
+    }
+    debris(ink, '#a3968c', life, 9, [0, 14]);
+  },
+  crack: (ink, life) => {
+    const { step, fade, core } = life;
+    for (let i = 0; i < 7; i++) {
+      const x = -42 + i * 14;
+      const high = (22 + i * 9 + ((i + step) % 3) * 5) * (1 - fade);
+      const spike: Pt[] = [
+        [x - 8, GROUND],
+        [x - 3, GROUND - high * 0.6],
+        [x + 6, GROUND - high],
+        [x + 8, GROUND - high * 0.4],
+        [x + 10, GROUND],
+      ];
+      ink.shape(Path.polygon(spike), tone(i % 2 ? '#a89c92' : '#8f8480'), { line: 1.5, lit: [2.4, -2] });
+    }
+    ink.flat(bolt([-48, GROUND], [48, GROUND - 2], 4 * (1 - fade), 11), core);
+    debris(ink, '#b3a79c', life, 6, [14, 8]);
+  },
+  water: (ink, { step, fade, grounded, core, edge }) => {
+    if (!grounded) {
+      const colors = [mix(edge, '#0c3a6a', 0.5), edge, mix(edge, core, 0.6), core];
+      colors.forEach((color, i) => {
+        comet(ink, color, [33, 29, 18, 8][i] * (1 - fade * 0.4), [50, 42, 20, 2][i], step);
+      });
+      return;
+    }
+    const foot = GROUND;
+    const dice = new Dice(13);
+    const column = (share: number, color: string, line: number) => {
+      const shape: Pt[] = [[-27 * share, foot]];
+      for (let i = 0; i <= 6; i++) {
+        const x = (-1 + i / 3) * 24 * share;
+        const top =
+          -46 * (i % 2 ? 0.98 : 0.62) * (1 - fade * 1.1) +
+          Math.sin(step * 2 + i * 1.9) * 6 +
+          (1 - share) * 16;
+        shape.push([x * (i === 0 || i === 6 ? 1.1 : 1), top]);
+      }
+      shape.push([27 * share, foot]);
+      ink.shape(Path.blob(shape, 0.16), tone(color, 0.7), { line });
+    };
+    column(1, edge, 1.6);
+    column(0.55, mix(edge, core, 0.65), 0);
+    for (const [x, r] of [
+      [-30, 10],
+      [30, 11],
+      [-16, 12],
+      [17, 12],
+      [0, 11],
+    ])
+      ink.shape(Path.circle(x * (1 + fade * 0.3), foot - 3, r * (1 - fade * 0.4), r * 0.6), tone(core, 0.5), {
+        line: 1.2,
+      });
+    for (let i = 0; i < 9; i++) {
+      const [x, y] = polar(dice.between(34, 50), -Math.PI * dice.between(0.12, 0.88), 0, 6 + fade * 20);
+      ink.shape(Path.circle(x * 0.92, y + (step % 3) * 2, dice.between(1.8, 3.6)), tone(edge, 0.6), {
+        line: 0.9,
+      });
+    }
+  },
+  /** A steamed bun as big as its baker, rolling. */
+  bun: (ink, { step, fade, edge }) => {
+    const turn = step * 0.7;
+    roll(ink, '#f4eee8', { step, fade: fade * 0.6 } as Life, [
+      [-36, 24, 13],
+      [-40, 2, 11],
+      [-30, -22, 10],
+    ]);
+    ink.shape(Path.circle(3, 1, 43, 41), tone('#fff1dc'), { line: 2.2, lit: [6, -6] });
+    const hub = polar(9, turn, 3, 0);
+    for (let i = 0; i < 9; i++) {
+      const angle = turn + (i / 9) * TURN;
+      ink.line(
+        Path.stroke([hub, polar(17, angle + 0.5, ...hub), polar(30, angle + 0.75, 3, 0)]),
+        '#d8b48c',
+        2.2,
+      );
+    }
+    ink.shape(Path.circle(...hub, 7.4), tone(mix('#e8402a', edge, 0.1)), { line: 1.4 });
+    ink.line(arc(34, -1.3, -0.3, 0.1, 3, 0), '#ffffff', 4, 0.9);
+  },
+  /** Sound or wind that runs outwards. */
+  ring: (ink, { step, fade, core, edge }) => {
+    for (const [r, wide] of [
+      [46, 9],
+      [33, 7],
+      [20, 5],
+    ]) {
+      const far = r + (step % 3) * 2;
+      for (const path of brokenRing(far, wide * (1 - fade * 0.7), r, 0.1 + fade * 0.7))
+        ink.flat(path, edge, 0.9);
+      for (const path of brokenRing(far, wide * 0.4 * (1 - fade), r, 0.2 + fade * 0.7)) ink.flat(path, core);
+    }
+  },
+  /** A second self that strikes along. */
+  clone: (ink, { step, fade, edge, look }) => {
+    const { hit: pose } = Object.values(STRIKES)[step % 6];
+    const size = look.height / 68;
+    const joints = solve(pose, look.build, size);
+    const tails = Object.fromEntries(
+      look.parts.flatMap(({ tail }) =>
+        tail ? [[tail.name, new HangingTail(tail, size, joints).step(joints, [-1, 0], step)]] : [],
+      ),
+    );
+    const body = drawBody({ ...joints, look, size, face: pose.face, drag: [0, 0], tails });
+    ink.flat(Path.circle(0, GROUND, 34, 4), edge, 0.5);
+    ink.raw(
+      `<g opacity="${(0.9 - fade * 0.5).toFixed(2)}" transform="translate(-8 ${GROUND}) scale(1.12 1.3)">${body.svg}</g>`,
+      [
+        [-64, -60],
+        [64, 56],
+      ],
+    );
+  },
+} as const satisfies Record<string, Draw>;
+
+export type Element = keyof typeof ELEMENTS;
+
+export const isElement = (word: string | undefined): word is Element =>
+  word !== undefined && word in ELEMENTS;

@@ -1,0 +1,332 @@
+import { beforeEach, describe, expect, it, test } from 'vitest';
+import { FighterActionState as State } from './FighterActionState';
+import { type FighterWish, frameOf, GROUND } from './fixture';
+import { hit } from './script/FighterTable';
+import { labelOf, movesOf, Sparring } from './testing/Sparring';
+
+/** A fighter with a chain of two blows, the second of which throws down. */
+const FIGHTER: FighterWish = {
+  hits: [hit('k1', 50, 1, 4, 0, 500), hit('k2', 80, 6, 6, -6, 500, 1)],
+  things: [
+    { at: [frameOf('砍1') + 2, frameOf('砍1') + 3], mcName: 'k1atm', x: 60, y: -50 },
+    { at: [frameOf('砍2') + 2, frameOf('砍2') + 3], mcName: 'k2atm', x: 60, y: -50 },
+    { at: [frameOf('招1'), frameOf('招1') + 9], mcName: 'hand', x: 40, y: -30 },
+  ],
+  frames: {
+    走: { [frameOf('走') + 9]: [['loop', '走']] },
+    砍1: { [frameOf('砍1') + 5]: [['setAttack', '砍2']] },
+    瞬步: { [frameOf('瞬步')]: [['dash']], [frameOf('瞬步') + 5]: [['dashStop']] },
+  },
+};
+
+let ring: Sparring;
+beforeEach(() => {
+  ring = new Sparring(FIGHTER).step(5);
+});
+
+const lost = () => ring.two.hpMax - ring.two.hp;
+const isUp = () => labelOf(ring.two) === '站立';
+
+describe('on the ground', () => {
+  it('walks while a direction is held, and turns without a new start', () => {
+    const start = ring.one.x;
+    ring.want(1, 'moveLEFT').step(4);
+    expect(ring.one.x).toBe(start - 3 * ring.one.speed);
+    ring.want(1, 'moveRIGHT').step();
+    expect([labelOf(ring.one), ring.one.direct]).toEqual(['走', 1]);
+    ring.want(1).step();
+    expect(labelOf(ring.one)).toBe('站立');
+  });
+
+  it('nothing touches a dash', () => {
+    ring.tap(2, 'dash');
+    ring.blow({});
+    ring.step(3);
+    expect(lost()).toBe(0);
+    expect(ring.two.energy).toBe(80);
+    ring.step(4);
+    ring.blow({});
+    expect(lost()).toBe(50);
+  });
+
+  it('breath may be overdrawn for one dash, not for two', () => {
+    ring.one.energy = 10;
+    ring.tap(1, 'dash');
+    expect(labelOf(ring.one)).toBe('瞬步');
+    ring.until(() => labelOf(ring.one) === '站立');
+    ring.tap(1, 'dash');
+    expect(labelOf(ring.one)).toBe('站立');
+  });
+
+  it('throws only whom he can reach, and nobody who reels', () => {
+    const throws = () => {
+      ring.tap(1, 'catch1');
+      return labelOf(ring.one) === '摔1';
+    };
+    ring.two.x = ring.one.x + 200;
+    expect(throws()).toBe(false);
+    ring.two.x = ring.one.x + 130;
+    ring.blow({ hurtTime: 400 });
+    expect(throws()).toBe(false);
+    ring.until(isUp);
+    ring.two.x = ring.one.x + 130;
+    ring.step();
+    expect(throws()).toBe(true);
+  });
+});
+
+describe('in the air', () => {
+  const peakOf = (...jumps: number[]) => {
+    let peak = GROUND;
+    for (let frame = 0; frame < 90; frame++) {
+      ring.want(1, ...(jumps.includes(frame) ? (['jump'] as const) : [])).step();
+      peak = Math.min(peak, ring.one.y);
+    }
+    expect([ring.one.y, labelOf(ring.one)]).toEqual([GROUND, '站立']);
+    return GROUND - peak;
+  };
+
+  it('leaves the ground a frame after the press', () => {
+    ring.tap(1, 'jump');
+    expect([labelOf(ring.one), ring.one.y]).toEqual(['起跳', GROUND]);
+    ring.step(2);
+    expect(ring.one.y).toBeLessThan(GROUND);
+  });
+
+  it('jumps twice, not three times', () => {
+    const once = peakOf(0);
+    const twice = peakOf(0, 20);
+    expect(twice).toBeGreaterThan(once);
+    expect(peakOf(0, 20, 40)).toBe(twice);
+  });
+
+  it('strikes once in a plain jump, and may again in the next', () => {
+    for (const _ of [1, 2]) {
+      ring.tap(1, 'jump').step(4).tap(1, 'attackAIR');
+      expect(labelOf(ring.one)).toBe('跳砍');
+      ring.until(() => labelOf(ring.one) === '落');
+      ring.tap(1, 'attackAIR');
+      expect(labelOf(ring.one)).not.toBe('跳砍');
+      ring.until(() => labelOf(ring.one) === '站立');
+    }
+  });
+});
+
+describe('a chain of blows', () => {
+  it('staggers, throws down, and lets its victim get up', () => {
+    ring.want(1, 'attack').until(() => ring.two.actionState === State.HURT_ING);
+    ring.until(() => ring.two.actionState === State.HURT_FLYING);
+    expect(lost()).toBe(130);
+    ring.want(1).until(() => ring.two.actionState === State.HURT_DOWN);
+    ring.until(isUp);
+    ring.step();
+    expect(ring.two.isAllowBeHit).toBe(true);
+  });
+
+  it('can be left early at the bounce, for breath', () => {
+    ring.blow({ hurtType: 1, hitx: 6, hity: -6 });
+    ring.want(2, 'dashJump').until(() => labelOf(ring.two) === '起身');
+    expect(ring.two.actionState).toBe(State.HURT_DOWN_TAN);
+    expect([ring.two.energy, ring.two.isAllowBeHit, ring.told]).toEqual([70, false, ['HURT_RESUME']]);
+  });
+
+  test.each([
+    ['for half a bar of energy and one of qi', {}, 50, 100, true],
+    ['not after a guard breaker', { isBreakDef: true }, 100, 300, false],
+    ['not out of a super move', { id: 'bs' }, 100, 300, false],
+    ['not without qi', {}, 100, 99, false],
+    ['not when it has cost too much', { power: 211 }, 100, 300, false],
+  ])('can be burst out of: %s', (_, definition, energy, qi, escapes) => {
+    ring.blow({ hurtTime: 3000, ...definition }, 'id' in definition ? definition.id : 'k1');
+    Object.assign(ring.two, { energy, qi });
+    ring.tap(2, 'specailSkill').step(6);
+    expect(ring.two.actionState === State.NORMAL).toBe(escapes);
+  });
+
+  it('stuns for fifteen seconds at most', () => {
+    ring.blow({ hurtTime: 1_000_000 });
+    let frames = 0;
+    for (; ring.two.actionState === State.HURT_ING && frames < 1000; frames++) ring.step();
+    expect(frames).toBe(15 * 30 + 3);
+  });
+});
+
+describe('a guard', () => {
+  const guard = (frames = 2) => ring.want(2, 'defense').step(frames);
+
+  test.each([
+    ['holds', {}, 2.5, State.DEFENCE_ING],
+    ['holds against a guard breaker, once', { isBreakDef: true }, 2.5, State.DEFENCE_ING],
+    ['does not stop a throw', { isBreakDef: true, hitType: 11 }, 50, State.HURT_ING],
+  ])('%s', (_, definition, cost, state) => {
+    guard();
+    ring.blow(definition);
+    expect([lost(), ring.two.actionState]).toEqual([cost, state]);
+  });
+
+  it('breaks when the breath is gone, and leaves its fighter open for long', () => {
+    guard();
+    ring.two.energy = 15;
+    ring.blow({ power: 100, hurtTime: 100 });
+    expect([lost(), ring.two.energyOverLoad]).toEqual([15, false]);
+    expect(ring.until(isUp)).toBe(42);
+  });
+
+  it('must face the blow', () => {
+    guard();
+    ring.two.direct = 1;
+    ring.one.x = ring.two.x - 100;
+    ring.blow({});
+    expect(lost()).toBe(50);
+  });
+
+  it('lasts six frames at least, and stays up until it is down', () => {
+    ring.tap(2, 'defense').step(4);
+    ring.blow({});
+    expect(lost()).toBe(2.5);
+    ring.until(isUp);
+    ring.blow({});
+    expect(lost()).toBe(52.5);
+  });
+});
+
+describe('armour', () => {
+  const strike = () => {
+    ring.tap(2, 'zhao1');
+    movesOf(ring.two).setSteelBody(true);
+  };
+
+  it('takes a third off a blow and goes on, but can be struck again', () => {
+    strike();
+    ring.blow({});
+    expect([lost(), labelOf(ring.two), ring.two.isAllowBeHit]).toEqual([32.5, '招1', false]);
+    ring.step(3);
+    expect(ring.two.isAllowBeHit).toBe(true);
+  });
+
+  test.each([
+    ['a super move', 'bs', {}],
+    ['a throw', 'k1', { hitType: 11, isBreakDef: true }],
+  ])('yields to %s, and is gone', (_, id, definition) => {
+    strike();
+    ring.blow(definition, id);
+    expect([lost(), ring.two.isSteelBody]).toEqual([50, false]);
+  });
+
+  it('ends with its move', () => {
+    strike();
+    ring.until(isUp);
+    expect(ring.two.isSteelBody).toBe(false);
+  });
+
+  it('ends with a jump out of its move, which can be hit again', () => {
+    strike();
+    ring.blow({});
+    movesOf(ring.two).setJump();
+    ring.tap(2, 'jump');
+    expect([ring.two.isSteelBody, ring.two.isAllowBeHit]).toEqual([false, true]);
+  });
+});
+
+test('a counter answers one blow, and takes nothing from it', () => {
+  movesOf(ring.two).setHurtAction('招1');
+  ring.blow({});
+  expect([lost(), labelOf(ring.two)]).toEqual([0, '招1']);
+  ring.blow({});
+  expect(lost()).toBe(50);
+});
+
+describe('a ghost step', () => {
+  it('cannot be hit, and is paid with qi and breath', () => {
+    ring.two.qi = 60;
+    ring.tap(2, 'ghostStep');
+    expect([ring.two.qi, ring.two.energy]).toEqual([0, 20]);
+    ring.step(10);
+    ring.blow({});
+    expect(lost()).toBe(0);
+    ring.step(2);
+    ring.blow({});
+    expect(lost()).toBe(50);
+  });
+
+  it('needs its qi', () => {
+    ring.two.qi = 59;
+    ring.tap(2, 'ghostStep');
+    expect(movesOf(ring.two).isGhostStepping).toBe(false);
+  });
+});
+
+test.each([
+  ['at once', {}, 0],
+  ['by and by', { speed: 10 }, 5],
+])('whom a fighter carries follows his hand %s', (_, how, within) => {
+  ring.tap(1, 'zhao1');
+  movesOf(ring.one).moveTarget({ followmc: 'hand', ...how });
+  ring.two.x = ring.one.x + 70;
+  ring.step(7);
+  expect(Math.abs(ring.two.x - (ring.one.x + 40))).toBeLessThanOrEqual(within);
+  ring.until(() => labelOf(ring.one) === '站立');
+  ring.two.x = 900;
+  ring.step(2);
+  expect(ring.two.x).toBe(900);
+});
+
+describe('a move that a blow breaks off', () => {
+  it('shows whom it has hidden', () => {
+    ring.tap(1, 'zhao1');
+    movesOf(ring.one).showTarget(false);
+    ring.step(2);
+    expect(ring.two.mc?.visible).toBe(false);
+    ring.one.beHit(ring.blow({ power: 2000 }));
+    ring.step();
+    expect(ring.two.mc?.visible).toBe(true);
+  });
+
+  it('takes its checks along', () => {
+    let runs = 0;
+    ring.tap(1, 'zhao1');
+    movesOf(ring.one).onEachFrame(() => void runs++);
+    ring.step(3);
+    ring.one.beHit(ring.blow({}));
+    ring.step(3);
+    expect(runs).toBe(3);
+  });
+});
+
+describe('a death', () => {
+  const deaths = () => ring.told.filter((type) => type === 'DIE').length;
+
+  it('is told once, however often the dead are struck', () => {
+    ring.blow({ power: 1000 });
+    expect([ring.two.isAlive, deaths()]).toEqual([false, 1]);
+    ring.step(4);
+    ring.blow({ power: 10 });
+    expect(deaths()).toBe(1);
+    ring.until(() => ring.two.actionState === State.DEAD);
+  });
+
+  it('by chip damage throws the guard down', () => {
+    ring.want(2, 'defense').step(2);
+    ring.two.hp = 2;
+    ring.blow({});
+    expect([deaths(), ring.two.actionState]).toEqual([1, State.HURT_ING]);
+  });
+
+  it('by his own move is told when the move is over', () => {
+    ring.tap(2, 'zhao1');
+    ring.two.loseHp(5000);
+    ring.step(2);
+    expect(deaths()).toBe(0);
+    ring.until(() => ring.two.actionState === State.DEAD);
+    expect(deaths()).toBe(1);
+  });
+
+  it('can be told again after a new life', () => {
+    ring.blow({ power: 1000 });
+    Object.assign(ring.two, { isAlive: true, hp: 500 });
+    ring.two.idle();
+    ring.step();
+    ring.blow({ power: 1000 });
+    expect(deaths()).toBe(2);
+  });
+});

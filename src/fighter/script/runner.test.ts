@@ -1,0 +1,80 @@
+import { describe, expect, it } from 'vitest';
+import type { Condition } from './commands';
+import { frameScripts, type Language } from './runner';
+
+/** A fighter who only writes down what is asked of him. */
+class Stage {
+  readonly done: string[] = [];
+  readonly child: string | null;
+  readonly hurtBy: string | null;
+  absent: Stage | null = null;
+
+  constructor(child: string | null = null, hurtBy: string | null = null) {
+    this.child = child;
+    this.hurtBy = hurtBy;
+  }
+  move(x: number, y: number): void {
+    this.done.push(`move ${x} ${y}`);
+  }
+  gotoAndPlay(label: string): void {
+    this.done.push(`play ${label}`);
+  }
+  shine(): void {
+    this.done.push('shine');
+  }
+}
+
+const LANGUAGE: Language<Stage> = {
+  receivers: { '': (stage) => stage, 'fx.': (stage) => stage, 'owner.': (stage) => stage.absent },
+  test:
+    ([, hit]: Condition) =>
+    (stage) =>
+      stage.hurtBy === hit,
+  special: {
+    spawn:
+      ([, child]) =>
+      (stage) =>
+        stage.child === child,
+  },
+};
+
+function play(stage: Stage, rows: readonly (readonly [string, ...unknown[]])[]): string[] {
+  const [frame, script] = frameScripts(LANGUAGE, stage, [{ 7: rows }]);
+  expect(frame).toBe(7);
+  (script as () => void)();
+  return stage.done;
+}
+
+describe('the rows of a frame', () => {
+  it('run in their order, with what they are given', () => {
+    expect(play(new Stage(), [['move', 3, -1], ['fx.shine']])).toEqual(['move 3 -1', 'shine']);
+  });
+
+  it('go on after a jump to another label', () => {
+    expect(play(new Stage(), [['gotoAndPlay', '砍1'], ['fx.shine']])).toEqual(['play 砍1', 'shine']);
+  });
+
+  it.each([
+    ['there', 'gust', ['move 1 0', 'shine']],
+    ['missing', null, ['move 1 0']],
+  ])('end at a spawn whose child is %s only if it is missing', (_, child, done) => {
+    expect(play(new Stage(child), [['move', 1, 0], ['spawn', 'gust'], ['fx.shine']])).toEqual(done);
+  });
+
+  it.each([
+    ['k1', ['play 砍2', 'shine']],
+    ['k2', ['move 0 0', 'shine']],
+  ])('choose by a condition when the opponent suffers %s', (hurtBy, done) => {
+    const choice = ['if', ['justHit', 'k1'], [['gotoAndPlay', '砍2']], [['move', 0, 0]]] as const;
+    expect(play(new Stage(null, hurtBy), [choice, ['fx.shine']])).toEqual(done);
+  });
+
+  it('end altogether at a missed spawn within a condition', () => {
+    const spawn = ['if', ['justHit', 'k1'], [['spawn', 'gust']]] as const;
+    expect(play(new Stage(null, 'k1'), [spawn, ['fx.shine']])).toEqual([]);
+  });
+
+  it('pass over somebody who is gone', () => {
+    expect(play(new Stage(), [['owner.shine'], ['fx.shine']])).toEqual(['shine']);
+  });
+});

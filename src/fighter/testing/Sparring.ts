@@ -1,0 +1,97 @@
+import type { FighterQueries, IFighterActionCtrl } from '../../control/IFighterActionCtrl';
+import { Rectangle } from '../../engine/Rectangle';
+import { FighterEvent } from '../FighterEvent';
+import { FighterEventDispatcher } from '../FighterEventDispatcher';
+import type { FighterMain } from '../FighterMain';
+import type { FighterMcCtrler } from '../FighterMcCtrler';
+import { type FighterWish, makeFighter, oppose, step, TestWorld } from '../fixture';
+import { HitVO } from '../HitVO';
+import type { HitDefinition } from '../script/ScriptOps';
+
+type Wanted = keyof FighterQueries;
+
+/** Two made-up fighters face to face; a test decides on every frame what each of them wants. */
+export class Sparring {
+  readonly world = TestWorld.open();
+  readonly one: FighterMain;
+  readonly two: FighterMain;
+  /** What the fight was told, in order. */
+  readonly told: string[] = [];
+  private readonly wanted = [new Set<Wanted>(), new Set<Wanted>()] as const;
+
+  constructor(wish: FighterWish = {}, distance = 130) {
+    this.one = makeFighter(wish);
+    this.two = makeFighter(wish);
+    this.two.x = this.one.x + distance;
+    this.two.direct = -1;
+    oppose(this.one, this.two);
+    this.one.setActionCtrl(wanting(this.wanted[0]));
+    this.two.setActionCtrl(wanting(this.wanted[1]));
+    FighterEventDispatcher.removeAllListeners();
+    for (const type of [FighterEvent.DIE, FighterEvent.HURT_RESUME]) {
+      FighterEventDispatcher.addEventListener(type, () => void this.told.push(type));
+    }
+  }
+
+  /** What a side wants from now on. */
+  want(side: 1 | 2, ...queries: Wanted[]): this {
+    const wanted = this.wanted[side - 1];
+    wanted.clear();
+    for (const query of queries) wanted.add(query);
+    return this;
+  }
+
+  /** One frame of wanting something. */
+  tap(side: 1 | 2, ...queries: Wanted[]): this {
+    return this.want(side, ...queries)
+      .step()
+      .want(side);
+  }
+
+  step(frames = 1): this {
+    const { one, two } = this;
+    for (let i = 0; i < frames; i++) {
+      step(one);
+      step(two);
+      const onTwo = landing(one, two);
+      const onOne = landing(two, one);
+      if (onTwo) two.beHit(onTwo, new Rectangle(two.x, two.y));
+      if (onOne) one.beHit(onOne, new Rectangle(one.x, one.y));
+    }
+    return this;
+  }
+
+  /** Frames until it holds. */
+  until(holds: () => boolean): number {
+    for (let frames = 0; frames < 300; frames++) {
+      if (holds()) return frames;
+      this.step();
+    }
+    throw new Error(`It never came to that: ${labelOf(this.one)} against ${labelOf(this.two)}.`);
+  }
+
+  /** A blow of fighter one reaches fighter two, as if from a move of his. */
+  blow(definition: HitDefinition, id = 'k1'): HitVO {
+    const hit = new HitVO({ power: 50, hitType: 2, ...definition });
+    hit.id = id;
+    hit.owner = this.one;
+    this.two.beHit(hit, new Rectangle(this.two.x, this.two.y));
+    return hit;
+  }
+}
+
+function wanting(wanted: ReadonlySet<string>): IFighterActionCtrl {
+  const answer = (name: string) => () => name === 'enabled' || wanted.has(name);
+  return new Proxy({} as IFighterActionCtrl, { get: (_, name) => answer(String(name)) });
+}
+
+function landing(attacker: FighterMain, victim: FighterMain): HitVO | null {
+  const body = victim.isAllowBeHit ? victim.getBodyArea() : null;
+  if (!body) return null;
+  return attacker.getCurrentHits()?.find((hit) => hit.currentArea?.intersects(body)) ?? null;
+}
+
+export const movesOf = (fighter: FighterMain): FighterMcCtrler => fighter.getCtrler().getMcCtrl();
+
+/** The label that a fighter's movie was last sent to. */
+export const labelOf = (fighter: FighterMain): string => movesOf(fighter).getFighterMc().currentFrameName;
