@@ -62,8 +62,8 @@ export function stageSource(id: string, stage: Stage): PackageSource {
 const place = (mcName: string, x: number, y: number): Keyframe => ({ libName: UNSEEN, x, y, mcName });
 
 const MARKERS = [
-  place('line_left', 0, STAGE.ground),
-  place('line_right', STAGE.width, STAGE.ground),
+  place('line_left', STAGE.walls[0], STAGE.ground),
+  place('line_right', STAGE.walls[1], STAGE.ground),
   place('line_bottom', 0, STAGE.bottom),
   place('line_player_bottom', 0, STAGE.ground),
   place('p1', STAGE.starts[0], STAGE.ground),

@@ -2,7 +2,7 @@ import type { Drawing } from '../art/Drawing';
 
 /**
  * A place to fight in. Its plane is that of the fight: 0 to `STAGE.width` across, the ground at `STAGE.ground`, and up
- * to -480 for when the camera stands far off. It is seen at up to 3.5 times its size.
+ * to -480 for when the camera stands far off. It is seen at up to 3.5 times its size. Fighters stay between the `walls`.
  */
 export interface Stage {
   /** Pixels drawn for each stage pixel. All scenery shares one sheet of 4096 by 4096. */
@@ -36,4 +36,11 @@ export interface Piece {
   readonly variants?: readonly Drawing[];
 }
 
-export const STAGE = { width: 1600, height: 480, ground: 430, bottom: 450, starts: [600, 1000] } as const;
+export const STAGE = {
+  width: 1600,
+  height: 480,
+  ground: 430,
+  bottom: 450,
+  starts: [600, 1000],
+  walls: [36, 1564],
+} as const;

@@ -6,7 +6,8 @@ interface Point {
   y: number;
 }
 
-const MARGIN = 16;
+/** What is drawn beyond each edge of the view, for when the screen shakes. */
+export const MARGIN = 16;
 
 const clamp = (value: number, low: number, high: number) => Math.min(high, Math.max(low, value));
 
@@ -105,7 +106,6 @@ export class GameCamera {
     this.showStage();
   }
 
-  /** A little more than the view, so that a shaking screen shows no empty edge. */
   private showStage(): void {
     const { x, y, width, height } = this._rect;
     const scale = this._stageScale;

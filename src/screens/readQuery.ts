@@ -1,5 +1,7 @@
+import { ASSISTS } from '../assist/index';
 import { GameData } from '../fight/GameData';
 import { GameMode } from '../fight/GameMode';
+import { ROSTER } from '../roster/index';
 import { FightSetup } from '../startup/FightSetup';
 import { GameScene } from './GameScene';
 import { Setting } from './Setting';
@@ -7,21 +9,28 @@ import { Setting } from './Setting';
 /**
  * The fight that an address asks for: "?p1=folem&p2=pimux&map=pubu&mode=22&level=3&seed=7". Sides of three are joined by
  * commas; a1 and a2 are the assists, life and time the settings, eve=1 lets the computer play both sides, touch=1 or 0
- * chooses buttons or keys, hand=1 leaves the frames to whoever tests.
+ * chooses buttons or keys, hand=1 leaves the frames to whoever tests. Whoever is not known is replaced.
  */
 export function readQuery(query: URLSearchParams): { byHand: boolean } {
   const number = (name: string, other: number) => {
     const value = Number(query.get(name) ?? other);
     return Number.isFinite(value) ? value : other;
   };
-  const sides = [query.get('p1') ?? FightSetup.hero1, query.get('p2') ?? FightSetup.hero2];
-  const [team1, team2] = sides.map((ids) => ids.split(','));
+  const team = (name: string, other: string) => {
+    const known = (query.get(name) ?? '').split(',').filter((id) => Object.hasOwn(ROSTER, id));
+    return known.length > 0 ? known : [other];
+  };
+  const assist = (name: string, other: string) => {
+    const id = query.get(name) ?? other;
+    return id === '' || Object.hasOwn(ASSISTS, id) ? id : other;
+  };
+  const [team1, team2] = [team('p1', FightSetup.hero1), team('p2', FightSetup.hero2)];
   const map = FightSetup.map_lst.indexOf(query.get('map') ?? 'pubu');
   FightSetup.setFightData(
     team1[0],
     team2[0],
-    query.get('a1') ?? FightSetup.assist1,
-    query.get('a2') ?? FightSetup.assist2,
+    assist('a1', FightSetup.assist1),
+    assist('a2', FightSetup.assist2),
     Math.max(0, map),
     number('sky', 0),
     number('ground', 0),
