@@ -48,9 +48,12 @@ export function pauseButton(size: number): Drawing {
   return { svg, x: 0, y: 0, width: size, height: size };
 }
 
-const STICK = 220;
+const STICK = 260;
 
-/** The joystick; held, it leans upwards, and the game turns it to where the thumb is. */
+/**
+ * The joystick; held, it leans upwards, and the game turns it to where the thumb is. Its empty rim feels the thumb too,
+ * and reaches past the corner of the screen.
+ */
 export function stick(held: boolean): Drawing {
   const middle = STICK / 2;
   const pointer = (turn: number) => {
@@ -66,8 +69,8 @@ export function stick(held: boolean): Drawing {
   const svg = at(
     middle,
     middle,
-    `<circle r="100" fill="${INK}" opacity=".38"/>${ring(102, 7, '#e8d8b0', 0.7)}${shine}` +
-      `${[0, 90, 180, 270].map(pointer).join('')}<g opacity=".9">${at(0, held ? -26 : 0, `<circle cy="5" r="41" fill="#000" opacity=".3"/>${gong(40).svg}`)}</g>`,
+    `<g transform="scale(.87)"><circle r="100" fill="${INK}" opacity=".38"/>${ring(102, 7, '#e8d8b0', 0.7)}${shine}` +
+      `${[0, 90, 180, 270].map(pointer).join('')}<g opacity=".9">${at(0, held ? -26 : 0, `<circle cy="5" r="41" fill="#000" opacity=".3"/>${gong(40).svg}`)}</g></g>`,
   );
   return { svg, x: 0, y: 0, width: STICK, height: STICK };
 }
