@@ -93,7 +93,7 @@ export interface Cel {
 /** Pictures of the head, drawn for the size at which they are seen. They fill their size from 0, 0; the rest is cut. */
 export const PORTRAITS = {
   /** On the grid where fighters are chosen, and beside the health bars for assists. */
-  icon: { width: 60, height: 60 },
+  icon: { width: 50, height: 50 },
   card: { width: 245, height: 62 },
   hud: { width: 102, height: 64 },
   /** Flies in with a super move; `face` counts from 1 and gives each its own expression. */

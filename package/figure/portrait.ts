@@ -10,7 +10,7 @@ import { HangingTail } from './tails';
 
 /** How large the skull is shown, and where its middle stands in the picture, as shares of its size. */
 const VIEWS: Readonly<Record<Portrait, readonly [zoom: number, x: number, y: number]>> = {
-  icon: [2.5, 0.46, 0.56],
+  icon: [2.1, 0.48, 0.58],
   card: [3.2, 0.7, 0.62],
   hud: [2.9, 0.5, 0.6],
   cutIn: [7.4, 0.5, 0.56],

@@ -45,9 +45,15 @@ const columnFrame: Drawing = {
 };
 
 const label = (color: string): HudPart => ({
-  drawing: lettering('气', 14, color, { weight: 0.26 }),
-  x: -183,
-  y: 7,
+  drawing: {
+    svg: `<path d="M.5 2L-6.5 12H-1.5L-3.5 20L6.5 9H.5L3.5 2Z" fill="${color}" stroke="${INK}" stroke-width="3" stroke-linejoin="round" paint-order="stroke"/>`,
+    x: -8.5,
+    y: 0,
+    width: 17,
+    height: 22,
+  },
+  x: -184,
+  y: 3,
 });
 
 const full: Drawing = {

@@ -1,6 +1,6 @@
 import type { Drawing } from '../art/Drawing';
 import { n, type Pt } from '../art/Ink';
-import { GOLD, INK, SEAL } from '../hud/lettering';
+import { GOLD, INK } from '../hud/lettering';
 
 const path = (points: readonly Pt[]): string => `M${points.map(([x, y]) => `${n(x)} ${n(y)}`).join('L')}Z`;
 
@@ -29,9 +29,9 @@ export const faceFrame: Drawing = {
   height: 66,
 };
 
-/** Around the friend's icon, which leaves its left side free: there hangs a ribbon. */
+/** Around the friend's icon. */
 export const friendFrame: Drawing = {
-  svg: `<path d="M2 2H9V40H2Z" fill="${SEAL}"/><path d="M3.4 4V38" stroke="#ff9a7a" stroke-width="1"/>${edge('M2.5 2.5H41.5V39.5H2.5Z')}<path d="M9 3V39" stroke="${INK}" stroke-width="1.6"/>`,
+  svg: edge('M2.5 2.5H41.5V39.5H2.5Z'),
   x: 0,
   y: 0,
   width: 44,

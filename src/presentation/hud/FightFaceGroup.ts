@@ -38,7 +38,7 @@ export class FightFaceGroup {
   }
 
   private showAssist(id: string, shift: number): void {
-    const icon = UI.addPic(this.clip, `${id}_png`, 114 + shift, 70);
+    const icon = UI.addPic(this.clip, `${id}_png`, 109 + shift, 70);
     icon.scale.set(0.8, 0.9);
     const mask = UI.addPic(this.clip, 'qibg_png', 109 + shift, 70);
     mask.scale.set(0.8, 0.65);
