@@ -109,7 +109,7 @@ test('a lost frame is asked for, again and again, and the fight waits for it', a
   expect(GameCtrl.I.runid).toBe(21);
 });
 
-test('a gap that nobody fills ends the fight', async () => {
+test('a gap that nobody fills ends the fight, once', async () => {
   const room = new MemoryRoom(recording(50));
   await open(room);
   room.answers = false;
@@ -117,7 +117,7 @@ test('a gap that nobody fills ends the fight', async () => {
   MatchLayer.doNetOut = () => out++;
   room.deliver(1, 20, [5]);
   arena.step(350);
-  expect(out).toBeGreaterThan(0);
+  expect(out).toBe(1);
 });
 
 /** Taps come faster than frames: two buttons in one frame both count, and none is lost. */

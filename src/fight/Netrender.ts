@@ -57,11 +57,8 @@ export class Netrender {
 
   private waitForGap(): void {
     this.waited++;
-    if (this.waited >= GIVE_UP) {
-      MatchLayer.doNetOut();
-      return;
-    }
-    if (this.waited % ASK_AGAIN !== 0) return;
+    if (this.waited === GIVE_UP) MatchLayer.doNetOut();
+    if (this.waited >= GIVE_UP || this.waited % ASK_AGAIN !== 0) return;
     let end = this.fight.runid;
     while (end < this._framememoryid && !this.cache.has(end + 1)) end++;
     this.requestFrame(this.fight.runid, end);
