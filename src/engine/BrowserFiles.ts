@@ -11,7 +11,11 @@ export class BrowserFiles implements ResourceFiles {
   }
 
   async picture(url: string, density: number): Promise<PixiTexture | null> {
-    const picture = await Assets.load<PixiTexture>({ src: url, data: { resolution: density } });
+    const picture = await Assets.load<PixiTexture>({
+      src: url,
+      parser: 'texture',
+      data: { resolution: density },
+    });
     BrowserFiles.onPicture(picture);
     return picture;
   }

@@ -1,4 +1,5 @@
 import { BrowserFiles } from './BrowserFiles';
+import { Log } from './Log';
 import type { ResourceDescription, ResourceEntry } from './ResourceDescription';
 import type { ResourceFiles } from './ResourceFiles';
 import type { Sound } from './Sounds';
@@ -92,6 +93,17 @@ export class Resources {
     Resources.sounds.set(url, sound);
     sound.catch(() => Resources.sounds.delete(url));
     return sound;
+  }
+
+  /** A picture from anywhere, such as somebody's portrait; nothing if it does not come. */
+  static async loadPicture(url: string): Promise<Texture | null> {
+    try {
+      const picture = await Resources.files.picture(url, 1);
+      return picture && new Texture(picture.width, picture.height, () => picture);
+    } catch (error) {
+      Log.info('a picture is missing', url, error);
+      return null;
+    }
   }
 
   private static async load(folder: string, entry: ResourceEntry): Promise<unknown> {

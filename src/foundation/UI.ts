@@ -1,6 +1,7 @@
 import { Bitmap } from '../engine/Bitmap';
 import type { Display } from '../engine/Display';
 import { ColorMatrixFilter } from '../engine/filters';
+import { Resources } from '../engine/Resources';
 import { Shape } from '../engine/Shape';
 import { TextField } from '../engine/TextField';
 import { sdkConfig } from '../platform/sdkConfig';
@@ -50,6 +51,36 @@ export class UI {
     scale = 1,
   ): Bitmap {
     return UI.addPic(node, `${path}_png`, x, y, anchorCenterFlag, scale);
+  }
+
+  /** A backdrop from an address, when it has come. */
+  static async addPicPath(
+    node: Display,
+    path: string,
+    x: number,
+    y: number,
+    bottormFlag = true,
+    scale = 1,
+  ): Promise<void> {
+    const texture = await Resources.loadPicture(path);
+    if (!texture) return;
+    const picture = new Bitmap(texture);
+    picture.anchorOffsetX = 534;
+    picture.anchorOffsetY = 240;
+    picture.position.set(x, y);
+    picture.setScale(scale);
+    if (bottormFlag) node.addChildAt(picture, 0);
+    else node.addChild(picture);
+  }
+
+  /** Somebody's portrait from an address, when it has come. */
+  static async addIconPic(node: Display, url: string, x: number, y: number): Promise<void> {
+    const texture = await Resources.loadPicture(url);
+    if (!texture) return;
+    const picture = new Bitmap(texture);
+    picture.position.set(x, y);
+    picture.scale.set(62 / picture.width, 58 / picture.height);
+    node.addChild(picture);
   }
 
   static addBg(node: Display): void {

@@ -1,4 +1,9 @@
-/** Copying values into records, and damping. */
+import type { Bitmap } from '../engine/Bitmap';
+import type { Display } from '../engine/Display';
+import { MivraClip } from './MivraClip';
+import { type ColorTransform, UI } from './UI';
+
+/** Copying values into records, damping, and pictures that stand in for a display. */
 export class VondUtils {
   /** Takes over what the record already has a value for, turned into that value's kind. */
   static setValueByObject(record: object, bag: object | null | undefined): void {
@@ -22,7 +27,27 @@ export class VondUtils {
   static num_wake(value: number, step: number): number {
     return value > 0 ? Math.max(0, value - step) : Math.min(0, value + step);
   }
+
+  /** What a display leaves behind as it moves; nothing for one without size. */
+  static drawShadow(
+    display: Display | null,
+    transparent = true,
+    color: ColorTransform | null = null,
+  ): MivraClip | null {
+    return display instanceof MivraClip && hasSize(display)
+      ? UI.MovedShadow(display, transparent, color)
+      : null;
+  }
+
+  /** A plain picture as large as a display; nothing for one without size. */
+  static drawDisplay(display: Display | null, transparent = true, fillColor = 0): Bitmap | null {
+    return display && hasSize(display)
+      ? UI.BitmapData(display.width, display.height, transparent, fillColor)
+      : null;
+  }
 }
+
+const hasSize = ({ width, height }: Display): boolean => width > 0 && height > 0;
 
 function toFlag(value: unknown): boolean | null {
   if (typeof value === 'boolean') return value;

@@ -1,6 +1,7 @@
 import type { Display } from '../../engine/Display';
-import { MivraClip } from '../../foundation/MivraClip';
-import { type ColorTransform, UI } from '../../foundation/UI';
+import type { MivraClip } from '../../foundation/MivraClip';
+import type { ColorTransform } from '../../foundation/UI';
+import { VondUtils } from '../../foundation/VondUtils';
 
 const ALPHA_START = 0.8;
 const ALPHA_LOSE = 0.1;
@@ -40,8 +41,8 @@ export class ShadowEffectView {
 
   private addCopy(): void {
     const { target } = this;
-    if (!(target instanceof MivraClip) || !target.isOnStage) return;
-    const copy = UI.MovedShadow(target, false, this.color);
+    if (!target.isOnStage) return;
+    const copy = VondUtils.drawShadow(target, false, this.color);
     if (!copy) return;
     copy.alpha = ALPHA_START;
     copy.position.set(target.x, target.y);
