@@ -50,8 +50,8 @@ export class BaseGameSprite extends Dispatcher implements IGameSprite {
   private readonly stageArea = new Rectangle();
   private _direct = 1;
   private _scale = 1;
-  private _frameFuncs: DelayedCall[] = [];
-  private _frameAnimateFuncs: DelayedCall[] = [];
+  private readonly _frameFuncs: DelayedCall[] = [];
+  private readonly _frameAnimateFuncs: DelayedCall[] = [];
   private _team: ITeam | null = null;
   private _speedPlus = GameConfig.SPEED_PLUS;
   private _dampingRate = 1;
@@ -307,17 +307,13 @@ export class BaseGameSprite extends Dispatcher implements IGameSprite {
   render(): void {
     if (this._destoryed) return;
     this.renderVelocity();
-    this._frameFuncs = runDue(this._frameFuncs, (later) => {
-      this._frameFuncs = later;
-    });
+    runDue(this._frameFuncs);
     this.updatePosition();
   }
 
   renderAnimate(): void {
     if (this._destoryed) return;
-    this._frameAnimateFuncs = runDue(this._frameAnimateFuncs, (later) => {
-      this._frameAnimateFuncs = later;
-    });
+    runDue(this._frameAnimateFuncs);
   }
 
   /** Runs `func` in the given number of frames. */
@@ -345,14 +341,12 @@ export class BaseGameSprite extends Dispatcher implements IGameSprite {
 }
 
 /** One pass over a queue. What its calls queue themselves is counted from the next pass on. */
-function runDue(calls: DelayedCall[], collect: (later: DelayedCall[]) => void): DelayedCall[] {
-  if (calls.length === 0) return calls;
-  const later: DelayedCall[] = [];
-  collect(later);
-  const waiting: DelayedCall[] = [];
-  for (const call of calls) {
-    if (--call.frame < 1) call.func.call(call.call_object);
-    else waiting.push(call);
+function runDue(calls: DelayedCall[]): void {
+  if (calls.length === 0) return;
+  for (const call of [...calls]) {
+    if (--call.frame >= 1) continue;
+    // Out before it runs: a call that fails is not tried for ever.
+    calls.splice(calls.indexOf(call), 1);
+    call.func.call(call.call_object);
   }
-  return [...waiting, ...later];
 }

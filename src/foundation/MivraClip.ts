@@ -68,6 +68,8 @@ export class MivraClip extends Display {
   private runningFrame = -1;
   /** Game code steps or plays this nested clip: its parent's steps no longer move it. */
   private ownPace = false;
+  /** A step of the parent has brought this clip: it stays on its first frame for that tick. */
+  private isNew = false;
 
   constructor(
     imgArr: readonly string[] | PictureSet,
@@ -225,15 +227,16 @@ export class MivraClip extends Display {
     this.halt();
     this.parentPlayTime = 0;
     this.advance();
+    // Whoever is stepped keeps that pace, though a script of the frame has told him to play.
+    this.halt();
   }
 
   prevFrame(): void {
     this.ownPace = true;
     this.halt();
     this.parentPlayTime = 0;
-    if (this.forceStop) return;
-    this.show((this.currFrame + this.totalFrame - 1) % this.totalFrame, false);
-    this.enter();
+    if (!this.forceStop) this.stepTo((this.currFrame + this.totalFrame - 1) % this.totalFrame);
+    this.halt();
   }
 
   setTimeScale(scale: number): void {
@@ -349,11 +352,14 @@ export class MivraClip extends Display {
     const label = this.timeline.labelOf(this.currFrame);
     let next = this.currFrame + 1;
     if (label?.repeat && next >= label.end) next = label.begin;
-    else if (!this.loops && this.currFrame >= this.endFrame) return;
-    else if (next >= this.timeline.totalFrame) next = 0;
-    this.show(next, false);
-    this.advanceNested();
-    this.enter();
+    else if (!this.loops && (this.currFrame === this.endFrame || next === this.totalFrame)) return;
+    else if (next === this.totalFrame) next = 0;
+    this.stepTo(next);
+  }
+
+  private stepTo(frame: number): void {
+    this.show(frame, false);
+    if (this.advanceNested()) this.enter();
   }
 
   private jump(frame: string | number): void {
@@ -392,21 +398,23 @@ export class MivraClip extends Display {
     this.checkCurrUIFrameFunc();
   }
 
-  private advanceNested(): void {
-    for (const slot of this.slots) {
-      const child = slot.child;
-      if (child instanceof MivraClip && child.parent === this) child.followParent(this.currFrame);
+  /** Tells whether this clip is still where it was: a script of a nested one may have sent it elsewhere. */
+  private advanceNested(): boolean {
+    const visit = this.visits;
+    for (const { child } of this.slots) {
+      if (child instanceof MivraClip && child.parent === this) child.followParent();
+      if (this.visits !== visit) return false;
     }
+    return true;
   }
 
-  /** A clip that has just appeared stays on its first frame for that tick. */
-  private bornAt = -1;
-  private followParent(parentFrame: number): void {
-    if (this.bornAt === parentFrame || this.timeline.totalFrame < 2) return;
-    this.bornAt = -1;
-    if (this.ownPace || this.unControlerFlag || this.isPlay) return;
-    if (this.getCurrPlayLabel() === REST) return;
-    this.advance();
+  private followParent(): void {
+    const isNew = this.isNew;
+    this.isNew = false;
+    if (isNew || this.timeline.isStill) return;
+    if (this.ownPace || this.unControlerFlag || this.isPlay || this.getCurrPlayLabel() === REST) return;
+    if (this.totalFrame === 1) this.advanceNested();
+    else this.advance();
   }
 
   private show(frame: number, jumping: boolean): void {
@@ -423,12 +431,12 @@ export class MivraClip extends Display {
       if (index === slot.cel && !(slot.taken && again)) continue;
       const cel = layers[i].cels[index];
       slot.cel = index;
-      if (cel.thing !== slot.thing || (slot.taken && again)) this.replace(i, cel);
+      if (cel.thing !== slot.thing || (slot.taken && again)) this.replace(i, cel, jumping);
       if (slot.child) this.place(slot.child, cel);
     }
   }
 
-  private replace(layer: number, cel: Cel): void {
+  private replace(layer: number, cel: Cel, jumping: boolean): void {
     const slot = this.slots[layer];
     const thing = cel.thing;
     slot.thing = thing;
@@ -436,18 +444,19 @@ export class MivraClip extends Display {
     if (thing && !thing.symbol && slot.child instanceof ZImage) {
       slot.child.setTexture(this.pictures.get(thing.libName), this.movie.fileName, thing.libName);
       slot.child.setMovieScale(this.movieScale);
+      slot.child.visible = true;
       return;
     }
     if (slot.child) this.removeChild(slot.child);
     slot.child = thing ? this.build(thing) : null;
-    if (slot.child) this.addChildAt(slot.child, this.indexAbove(layer));
+    if (!slot.child) return;
+    if (slot.child instanceof MivraClip) slot.child.isNew = !jumping;
+    this.addChildAt(slot.child, this.indexAbove(layer));
   }
 
   private build(thing: Thing): MovieChild {
     if (thing.symbol) {
-      const clip = new MivraClip(this.pictures, this.movie, thing.libName, this.movieScale, this._name);
-      clip.bornAt = this.currFrame;
-      return clip;
+      return new MivraClip(this.pictures, this.movie, thing.libName, this.movieScale, this._name);
     }
     const image = new ZImage(this.pictures.get(thing.libName), this.movie.fileName, thing.libName);
     image.setMovieScale(this.movieScale);

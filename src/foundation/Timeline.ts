@@ -74,6 +74,7 @@ export class Timeline {
   private readonly labelByName: ReadonlyMap<string, Label>;
   private prepared: readonly Layer[] | null = null;
   private names: ReadonlySet<string> | null = null;
+  private still: boolean | null = null;
 
   private constructor(
     private readonly movie: MovieData,
@@ -117,6 +118,14 @@ export class Timeline {
   get childNames(): ReadonlySet<string> {
     this.names ??= new Set(this.layers.flatMap((layer) => layer.cels.map((cel) => cel.name)));
     return this.names;
+  }
+
+  /** Nothing in it ever moves. */
+  get isStill(): boolean {
+    this.still ??=
+      this.totalFrame === 1 &&
+      this.layers.every(({ cels }) => cels.every(({ thing }) => thing?.symbol?.isStill ?? true));
+    return this.still;
   }
 
   labelOf(frame: number): Label | null {

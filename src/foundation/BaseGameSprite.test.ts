@@ -1,0 +1,189 @@
+import { afterEach, describe, expect, test } from 'vitest';
+import { Display } from '../engine/Display';
+import { GameMode } from '../fight/GameMode';
+import { BaseGameSprite } from './BaseGameSprite';
+import type { IHit } from './IGameSprite';
+import { MivraClip } from './MivraClip';
+import type { MovieData } from './MovieData';
+
+const MOVIE = {
+  fileName: 'made-up',
+  mcObjs: { root: { totalFrame: 3, frameTime: 33, layers: [] } },
+} as unknown as MovieData;
+
+const makeSprite = () => new BaseGameSprite(new MivraClip([], MOVIE, 'root'));
+
+/** The way that a sprite goes in each of so many frames. */
+function ways(sprite: BaseGameSprite, axis: 'x' | 'y', frames: number, act: () => void): number[] {
+  return Array.from({ length: frames }, () => {
+    const before = sprite[axis];
+    act();
+    return Math.round((sprite[axis] - before) * 1e6) / 1e6;
+  });
+}
+
+describe('speed and damping', () => {
+  test.each<[string, (sprite: BaseGameSprite) => void, number[]]>([
+    [
+      'slows down to a stand and never turns back',
+      (s) => [s.setVelocity(3, 0), s.setDamping(1, 0)],
+      [3, 1, 0, 0],
+    ],
+    ['keeps its speed without damping', (s) => [s.setVelocity(4, 0), s.setDamping(-0.5, 0)], [4, 4, 4, 4]],
+    ['starts afresh with a new speed', (s) => [s.setDamping(1, 1), s.setVelocity(4, 0)], [4, 4, 4, 4]],
+    [
+      'takes a damping for one axis as it is',
+      (s) => [s.setVelocity(-3, 0), s.setDampingX(1)],
+      [-3, -2, -1, 0],
+    ],
+    [
+      'is pushed on a channel of its own',
+      (s) => [s.setVelocity(1, 0), s.setVec2(5, 0, 0.5, 0)],
+      [6, 3, 1, 1],
+    ],
+    [
+      'goes half as far in slow motion, for twice as long',
+      (s) => [s.setVelocity(4, 0), s.setDamping(1, 0), s.setSpeedRate(0.5)],
+      [2, 1.5, 1, 0.5],
+    ],
+  ])('%s', (_, set, expected) => {
+    const sprite = makeSprite();
+    set(sprite);
+    expect(ways(sprite, 'x', 4, () => sprite.render())).toEqual(expected);
+    expect(sprite.mc?.x).toBe(sprite.x);
+  });
+
+  test('a jump of the usual power rises 120 in 15 frames', () => {
+    const sprite = makeSprite();
+    sprite.setVelocity(0, -15);
+    sprite.setDamping(0, 0.5);
+    for (let i = 0; i < 20; i++) sprite.render();
+    expect([sprite.y, sprite.getVecY()]).toEqual([-120, 0]);
+  });
+});
+
+describe('gravity', () => {
+  test('gathers up to its cap, from a little on the edge of a floor', () => {
+    const sprite = makeSprite();
+    sprite.heavy = 3;
+    const fall = (frames: number) => ways(sprite, 'y', frames, () => sprite.applayG(32));
+    expect(fall(12)).toEqual([3, 6, 9, 12, 15, 18, 21, 24, 27, 30, 32, 32]);
+    sprite.setInAir(false);
+    expect(fall(1)).toEqual([7]);
+  });
+
+  test('waits while the sprite rises of itself, or has none', () => {
+    const sprite = makeSprite();
+    sprite.applayG(32);
+    sprite.setVelocity(0, -1);
+    sprite.setVec2(0, 5);
+    expect(ways(sprite, 'y', 1, () => sprite.applayG(32))).toEqual([0]);
+    sprite.setVelocity(0, 0);
+    sprite.isApplyG = false;
+    expect(ways(sprite, 'y', 1, () => sprite.applayG(32))).toEqual([0]);
+    sprite.isApplyG = true;
+    expect(ways(sprite, 'y', 1, () => sprite.applayG(32))).toEqual([2]);
+  });
+});
+
+describe('health', () => {
+  const mode = GameMode.currentMode;
+  afterEach(() => {
+    GameMode.currentMode = mode;
+  });
+
+  test.each([
+    ['at nothing the sprite still stands', GameMode.SINGLE_VS_CPU, 1000, [0, true]],
+    ['below nothing it dies', GameMode.SINGLE_VS_CPU, 1001, [0, false]],
+    ['in training it comes back', GameMode.TRAINING, 1001, [1000, true]],
+  ])('%s', (_, currentMode, damage, expected) => {
+    GameMode.currentMode = currentMode;
+    const sprite = makeSprite();
+    sprite.loseHp(damage);
+    expect([sprite.hp, sprite.isAlive]).toEqual(expected);
+  });
+
+  test('heals up to the full, and wakes nobody', () => {
+    const sprite = makeSprite();
+    sprite.loseHp(20);
+    sprite.addHp(50);
+    expect(sprite.hp).toBe(1000);
+    sprite.loseHp(1001);
+    sprite.addHp(50);
+    expect([sprite.hp, sprite.isAlive]).toEqual([50, false]);
+  });
+});
+
+describe('delayed calls', () => {
+  test.each(['delayCall', 'setAnimateFrameOut'] as const)(
+    '%s counts passes, in the order asked for',
+    (queue) => {
+      const sprite = makeSprite();
+      const log: string[] = [];
+      const note = (text: string) => () => void log.push(text);
+      const again = () => {
+        log.push('again');
+        sprite[queue](again, 1);
+      };
+      sprite[queue](note('third'), 3);
+      sprite[queue](again, 1);
+      sprite[queue](note('at once'), 0);
+      const passes = Array.from({ length: 3 }, () => {
+        if (queue === 'delayCall') sprite.render();
+        else sprite.renderAnimate();
+        return log.splice(0).join();
+      });
+      expect(passes).toEqual(['again,at once', 'again', 'third,again']);
+    },
+  );
+
+  test('one that fails runs once and takes no other with it', () => {
+    const sprite = makeSprite();
+    let ran = 0;
+    sprite.setAnimateFrameOut(() => {
+      throw new Error('broken');
+    }, 1);
+    sprite.setAnimateFrameOut(() => ran++, 1);
+    expect(() => sprite.renderAnimate()).toThrow('broken');
+    sprite.renderAnimate();
+    expect(ran).toBe(1);
+  });
+
+  test('die with the sprite, which then stays where it is', () => {
+    const sprite = makeSprite();
+    const clip = sprite.mc;
+    sprite.delayCall(() => expect.unreachable(), 1);
+    sprite.setVelocity(5, 0);
+    sprite.destory(false);
+    sprite.render();
+    expect([sprite.x, sprite.mc, sprite.isAlive, sprite.isAllowBeHit]).toEqual([0, clip, false, false]);
+    sprite.destory();
+    expect(sprite.mc).toBeNull();
+  });
+});
+
+test('a new scale faces right until the sprite is turned again', () => {
+  const sprite = makeSprite();
+  sprite.direct = -1;
+  sprite.scale = 3;
+  expect(sprite.mc?.scaleX).toBe(3);
+  sprite.direct = -1;
+  expect([sprite.mc?.scaleX, sprite.mc?.scaleY]).toEqual([-3, 3]);
+});
+
+test('who lands a hit is drawn in front of whom it struck, and nobody else moves', () => {
+  const layer = new Display();
+  const [one, two] = [makeSprite(), makeSprite()];
+  const between = new Display();
+  const [a, b] = [one.mc as MivraClip, two.mc as MivraClip];
+  layer.addChild(a, between, b);
+  const hit = {} as IHit;
+  one.hit(hit, two);
+  expect(layer.children).toEqual([b, between, a]);
+  one.hit(hit, two);
+  one.hit(hit, null);
+  expect(layer.children).toEqual([b, between, a]);
+  new Display().addChild(b);
+  two.hit(hit, one);
+  expect(layer.children).toEqual([between, a]);
+});

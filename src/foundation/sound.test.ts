@@ -1,0 +1,157 @@
+import { afterEach, beforeEach, describe, expect, test } from 'vitest';
+import { Log } from '../engine/Log';
+import { Resources } from '../engine/Resources';
+import type { Sound } from '../engine/Sounds';
+import { Setting } from '../screens/Setting';
+import { SoundCtrl } from './SoundCtrl';
+import { SRess } from './SRess';
+import { UtilSound } from './UtilSound';
+
+const { files } = Resources;
+/** What starts, what stops, and which files are fetched. */
+let log: string[] = [];
+
+const sound = (name: string): Sound => ({
+  play: (_start, loops) => {
+    log.push(loops === 0 ? `${name} endlessly` : name);
+    return { stop: () => void log.push(`-${name}`) };
+  },
+});
+
+const isThere = (...keys: string[]) => {
+  for (const key of keys) Resources.put(key, sound(key));
+};
+
+/** Sounds that come by their address are played when they have come. */
+const arrival = async () => {
+  await new Promise((resolve) => setTimeout(resolve));
+  return log.splice(0);
+};
+
+beforeEach(() => {
+  Log.quiet = true;
+  log = [];
+  Resources.clear();
+  UtilSound.dealMoreSameConfig.clear();
+  UtilSound.dealMoreSameConfigSound.clear();
+  UtilSound.soundingFight = '';
+  SoundCtrl._singleSound = null;
+  SRess.init();
+  Resources.files = {
+    ...files,
+    sound: async (url) => {
+      log.push(`fetch ${url}`);
+      if (url.includes('snd_hit1')) throw new Error('lost');
+      return sound(url);
+    },
+  };
+});
+
+afterEach(() => {
+  Resources.files = files;
+  Setting._sound = true;
+});
+
+describe('sounds by name', () => {
+  test.each([
+    ['snd_hit2', 'resource/assets/RES/effect/snd_hit2.mp3'],
+    ['l_101', 'resource/assets/RES/fightui/l_101.mp3'],
+    ['click', 'resource/assets/sounds/click.mp3'],
+    ['hero_zivex_sele_l_29', 'resource/assets/subPackage/main/hero_seles/sounds/hero_zivex_sele_l_29.mp3'],
+  ])('%s lies in its folder and is fetched once', async (name, address) => {
+    UtilSound.playSound(name);
+    expect(await arrival()).toEqual([`fetch ${address}`, address]);
+    UtilSound.playSound(name);
+    expect(log.filter((entry) => !entry.startsWith('-'))).toEqual([address]);
+  });
+
+  test('any other comes with its resource group, a listed one from both', async () => {
+    isThere('hero_x_l_5_mp3', 'toast_mp3');
+    UtilSound.playSound('hero_x_l_5');
+    UtilSound.playSound('nobody');
+    UtilSound.playSound('toast');
+    const toast = 'resource/assets/sounds/toast.mp3';
+    expect(await arrival()).toEqual(['hero_x_l_5_mp3', `fetch ${toast}`, 'toast_mp3', toast]);
+  });
+
+  test('a file that does not come is silence, and asked for again', async () => {
+    const fetch = 'fetch resource/assets/RES/effect/snd_hit1.mp3';
+    UtilSound.playSound('snd_hit1');
+    expect(await arrival()).toEqual([fetch]);
+    UtilSound.playSound('snd_hit1');
+    expect(await arrival()).toEqual([fetch]);
+  });
+
+  test('an interface sound stops its last play, an effect overlaps', () => {
+    isThere('own_mp3');
+    for (const play of [UtilSound.playSound, UtilSound.playSound, UtilSound.playUISound]) play('own');
+    expect(log).toEqual(['own_mp3', 'own_mp3', '-own_mp3', 'own_mp3']);
+  });
+
+  test('one fighter speaks at a time while he is chosen', async () => {
+    const [first, second] = ['l_29', 'l_30'].map(
+      (voice) => `resource/assets/subPackage/main/hero_seles/sounds/hero_zivex_sele_${voice}.mp3`,
+    );
+    SoundCtrl.I.playMivraSound('hero_zivex_sele', 'l_29');
+    await arrival();
+    SoundCtrl.I.playMivraSound('hero_zivex_sele', 'l_30');
+    expect(await arrival()).toEqual([`-${first}`, `fetch ${second}`, second]);
+  });
+});
+
+test('footsteps go round by three, also while nobody hears them', async () => {
+  const walk = async (steps: number) => {
+    for (let i = 0; i < steps; i++) SoundCtrl.I.playWalk();
+    return (await arrival()).filter((entry) => !entry.startsWith('fetch')).map((entry) => entry.at(-5));
+  };
+  const [first, second, third] = await walk(3);
+  expect([first, second, third].sort()).toEqual(['1', '2', '3']);
+  Setting._sound = false;
+  expect(await walk(2)).toEqual([]);
+  Setting._sound = true;
+  expect(await walk(2)).toEqual([third, first]);
+});
+
+describe('music', () => {
+  test('one track plays at a time, and starts anew when it is asked for again', () => {
+    isThere('bgmusic_mp3', 'select_mp3');
+    UtilSound.playMusic();
+    UtilSound.playFightMusic('select_mp3');
+    UtilSound.playFightMusic('select_mp3');
+    UtilSound.playMusic();
+    const [menu, select] = ['bgmusic_mp3', 'select_mp3'];
+    expect(log).toEqual([
+      `${menu} endlessly`,
+      ...[`-${menu}`, `${select} endlessly`],
+      ...[`-${select}`, `${select} endlessly`],
+      ...[`-${select}`, `-${menu}`, `${menu} endlessly`],
+    ]);
+    expect([UtilSound.soundingFight, UtilSound.bgMusicIsPlaying]).toEqual([menu, true]);
+  });
+
+  test('a track that is not there is silence and leaves no trace', () => {
+    UtilSound.playMusic();
+    UtilSound.playFightMusic();
+    expect([log, UtilSound.soundingFight, UtilSound.dealMoreSameConfig.size]).toEqual([[], '', 0]);
+    isThere('music_mazir_mp3');
+    UtilSound.playFightMusic();
+    expect(log).toEqual(['music_mazir_mp3 endlessly']);
+  });
+
+  test('the result screen ends its track by the name of the sound', () => {
+    isThere('continue_mp3');
+    UtilSound.playFightMusic('continue_mp3');
+    UtilSound.stopUISound('continue');
+    expect(log).toEqual(['continue_mp3 endlessly', '-continue_mp3']);
+  });
+
+  test('with the sound off nothing starts', async () => {
+    isThere('bgmusic_mp3', 'select_mp3', 'own_mp3');
+    Setting._sound = false;
+    UtilSound.playMusic();
+    UtilSound.playFightMusic('select_mp3');
+    UtilSound.playUISound('own');
+    UtilSound.playUISound('click');
+    expect(await arrival()).toEqual([]);
+  });
+});
