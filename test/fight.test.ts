@@ -144,6 +144,22 @@ describe('a match', () => {
   });
 });
 
+test('a floor carries whoever comes from above, and lets him through when he asks', async () => {
+  arena = await Arena.open({ map: 'satex', distance: 500 });
+  const ground = arena.one.y;
+  arena.one.x = 420;
+  arena.press(1, '_jump').step(2).press(1).step(40);
+  const floor = arena.one.y;
+  expect(floor).toBeLessThan(ground - 60);
+  expect(arena.one.isInAir).toBe(false);
+  arena.press(1, '_down', '_jump').step(3).press(1).step(30);
+  expect(arena.one.y).toBe(ground);
+  arena.press(1, '_jump').step(2).press(1).step(40);
+  expect(arena.one.y).toBe(floor);
+  arena.press(1, '_left').step(60).press(1).step(5);
+  expect(arena.one.y).toBe(ground);
+});
+
 test('a jump out of a move in the air comes down again', async () => {
   arena = await Arena.open({ distance: 300 });
   arena.one.qi = 300;

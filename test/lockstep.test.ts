@@ -1,11 +1,27 @@
-import { afterEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { emptyPack, type InputPack } from '../src/control/InputPack';
 import { PlayerCtrl } from '../src/control/PlayerCtrl';
+import { Clock } from '../src/engine/Clock';
+import { Stage } from '../src/engine/Stage';
+import { FromServer } from '../src/fight/FromServer';
 import { GameCtrl } from '../src/fight/GameCtrl';
 import { GameData } from '../src/fight/GameData';
 import { GameMode } from '../src/fight/GameMode';
+import { GameRender } from '../src/fight/GameRender';
 import { hashFight } from '../src/fight/hashFight';
-import { MatchLayer, type Room, type RoomFrame } from '../src/netplay/MatchLayer';
+import { type LanPair, LanRender } from '../src/fight/LanRender';
+import { UNSEEN } from '../src/fight/UnseenViews';
+import { SceneManager } from '../src/foundation/SceneManager';
+import { LanLine } from '../src/netplay/LanLine';
+import {
+  type FrameRange,
+  type FrameReply,
+  MatchLayer,
+  type Room,
+  type RoomFrame,
+} from '../src/netplay/MatchLayer';
+import { Msg } from '../src/netplay/Msg';
+import { GameScene } from '../src/screens/GameScene';
 import { Arena } from './Arena';
 
 /** A room in memory: it keeps every frame, and loses those it is told to lose. */
@@ -19,11 +35,11 @@ class MemoryRoom implements Room {
   send(): void {}
   deliver(from: number, to: number, lost: readonly number[] = []): void {
     for (const frame of this.frames.slice(from - 1, to))
-      if (!lost.includes(frame.id)) this.onRecvFrame?.(frame);
+      if (!lost.includes(frame.id)) this.onRecvFrame?.({ data: { frame } });
   }
-  getMissingFrames(begin: number, end: number, reply: Parameters<Room['getMissingFrames']>[2]): void {
-    this.asked.push([begin, end]);
-    if (this.answers) reply(0, this.frames.slice(begin - 1, end));
+  requestFrame({ beginFrameId, endFrameId }: FrameRange, reply: (reply: FrameReply) => void): void {
+    this.asked.push([beginFrameId, endFrameId]);
+    if (this.answers) reply({ code: 0, data: { frames: this.frames.slice(beginFrameId - 1, endFrameId) } });
   }
 }
 
@@ -72,7 +88,7 @@ async function replay(room: MemoryRoom, burst: number): Promise<Map<number, stri
   const run = fight.render.bind(fight);
   fight.render = () => {
     run();
-    if (fight.isRunning) states.set(fight.runid, hashFight());
+    if (fight.isRunning) states.set(fight.getRunid(), hashFight());
   };
   for (let id = 1; id <= room.frames.length && fight.isRunning; id += burst) {
     room.deliver(id, id + burst - 1);
@@ -101,12 +117,64 @@ test('a lost frame is asked for, again and again, and the fight waits for it', a
   room.answers = false;
   room.deliver(1, 20, [10, 11]);
   arena.step(95);
-  expect(GameCtrl.I.runid).toBe(10);
+  expect(GameCtrl.I.getRunid()).toBe(10);
   expect(room.asked.length).toBeGreaterThanOrEqual(4);
   expect(room.asked.at(-1)).toEqual([10, 11]);
   room.answers = true;
   arena.step(60);
-  expect(GameCtrl.I.runid).toBe(21);
+  expect(GameCtrl.I.getRunid()).toBe(21);
+});
+
+test('of several gaps each is asked for, and frames that come late or twice open no new ones', async () => {
+  const room = new MemoryRoom(recording(60));
+  await open(room);
+  room.answers = false;
+  room.deliver(1, 20, [5, 12, 13]);
+  arena.step(32);
+  const gaps = [
+    [5, 5],
+    [12, 13],
+  ];
+  expect(room.asked).toEqual([...gaps, ...gaps]);
+  for (const [begin, end] of gaps) room.deliver(begin, end);
+  room.deliver(21, 21);
+  arena.step(20);
+  room.deliver(3, 10);
+  room.deliver(22, 24);
+  arena.step();
+  expect(GameCtrl.I.getRunid()).toBe(23);
+  expect(room.asked).toHaveLength(4);
+});
+
+test.each([
+  [5, 1],
+  [6, 2],
+  [30, 2],
+  [31, 5],
+  [90, 5],
+  [91, 20],
+])('with %i frames waiting, a frame of the display runs %i', async (waiting, run) => {
+  const room = new MemoryRoom(recording(waiting));
+  await open(room);
+  const before = GameCtrl.I.getRunid();
+  room.deliver(1, waiting);
+  arena.step();
+  expect(GameCtrl.I.getRunid() - before).toBe(run);
+});
+
+test('no frame runs after the one that ends the match', async () => {
+  const room = new MemoryRoom(recording(100));
+  await open(room);
+  const fight = GameCtrl.I;
+  const run = fight.render.bind(fight);
+  room.deliver(1, 100);
+  let frames = 0;
+  fight.render = () => {
+    run();
+    if (++frames === 3) arena.close();
+  };
+  arena.step(3);
+  expect(frames).toBe(3);
 });
 
 test('a gap that nobody fills ends the fight, once', async () => {
@@ -118,6 +186,78 @@ test('a gap that nobody fills ends the fight, once', async () => {
   room.deliver(1, 20, [5]);
   arena.step(350);
   expect(out).toBe(1);
+});
+
+describe('between two phones', () => {
+  const lost = vi.fn();
+  const frames = (count: number) => {
+    for (let i = 0; i < count; i++) cache.CacheOperFromServer(LanLine.fpsNum++, [null, null]);
+  };
+  let cache: FromServer<LanPair>;
+
+  beforeEach(async () => {
+    arena = await Arena.open({ distance: 300 });
+    const fight = GameCtrl.I;
+    cache = new FromServer();
+    fight.renderfun = { _Fun: new LanRender(fight, cache, lost).render, _This: null };
+    GameRender.add(fight.renderfun);
+    LanLine.connect = true;
+    LanLine.fpsNum = fight.getRunid();
+  });
+
+  test('a button is held until its player lets it go', () => {
+    const x = arena.two.x;
+    const send = (pack: Partial<InputPack>) =>
+      cache.CacheOperFromServer(LanLine.fpsNum++, [null, Msg.compress({ ...emptyPack(), ...pack })]);
+    send({ _right: true });
+    frames(4);
+    arena.step(10);
+    expect(arena.two.x).toBeGreaterThan(x + 10);
+    send({});
+    frames(3);
+    arena.step(4);
+    const stopped = arena.two.x;
+    frames(10);
+    arena.step(10);
+    expect(arena.two.x).toBe(stopped);
+  });
+
+  test('a broken line is told of once, and the fight stands still', () => {
+    frames(20);
+    arena.step(2);
+    LanLine.connect = false;
+    arena.step();
+    const stopped = GameCtrl.I.getRunid();
+    arena.step(10);
+    expect(lost).toHaveBeenCalledTimes(1);
+    expect(GameCtrl.I.getRunid()).toBe(stopped);
+  });
+});
+
+test('who has lost his line leaves that fight after three seconds, but no later one', async () => {
+  let left = 0;
+  class Unseen extends GameScene {
+    override readonly views = UNSEEN as GameScene['views'];
+    override leave(): void {
+      left++;
+    }
+  }
+  arena = await Arena.open();
+  arena.close();
+  const scenes = SceneManager.Instance;
+  scenes.rootLayer = new Stage();
+  GameScene._isMobile = false;
+  const first = new Unseen();
+  scenes.changeScene(first);
+  first.lineLost();
+  Clock.step(89);
+  expect(left).toBe(0);
+  Clock.step(2);
+  expect(left).toBe(1);
+  first.lineLost();
+  scenes.changeScene(new Unseen());
+  Clock.step(100);
+  expect(left).toBe(1);
 });
 
 /** Taps come faster than frames: two buttons in one frame both count, and none is lost. */

@@ -49,6 +49,51 @@ test('a text knows its size at once, and its pieces have looks of their own', as
   expect(none).toBe(0);
 }, 60_000);
 
+test('a picture masks by its alpha, what a film adds is added to the ground, a window cuts off the rest', async () => {
+  const page = await game.play(FIGHT);
+  const seen = await page.evaluate<Record<string, number[]>>(`(async () => {
+    const load = (...files) => Promise.all(files.map((file) => import('/src/' + file + '.ts')));
+    const [{ stage }, { Shape }, { Bitmap }, { Texture }, { Rectangle }, { SpriteSheet }, { Resources }, pixi, { MivraClip }] =
+      await load('engine/Stage', 'engine/Shape', 'engine/Bitmap', 'engine/Texture', 'engine/Rectangle', 'engine/SpriteSheet',
+        'engine/Resources', 'engine/pixi', 'foundation/MivraClip');
+    const put = (display, x) => stage.addChild(Object.assign(display, { x }));
+    const box = (color, width = 40, height = 40) => new Shape().fillRect(color, 1, 0, 0, width, height);
+    put(box(0x800000, 300), 0);
+
+    // Blue on the left, nothing on the right.
+    const paper = Object.assign(document.createElement('canvas'), { width: 40, height: 40 });
+    const brush = paper.getContext('2d');
+    brush.fillStyle = '#000080';
+    brush.fillRect(0, 0, 20, 40);
+    const picture = pixi.Texture.from(paper);
+    put(box(0x00ff00), 0).mask = put(new Bitmap(new Texture(40, 40, () => picture)), 0);
+
+    const size = { w: 40, h: 40 };
+    const frames = { i_1: { frame: { x: 0, y: 0, ...size }, sourceSize: size } };
+    Resources.put('half_json', new SpriteSheet({ frames, meta: { image: '', scale: 1 } }, picture));
+    const layers = [[{ libName: 'i_1', x: 0, y: 0, blendMode: 'add' }]];
+    const mcObjs = { root: { totalFrame: 1, frameTime: 33, layers } };
+    put(new MivraClip(['half_json'], { fileName: 'half', mcObjs }, 'root'), 100);
+
+    put(box(0x00ff00, 40, 90), 200).scrollRect = new Rectangle(0, 60, 20, 20);
+    step(1);
+
+    const canvas = document.querySelector('canvas');
+    const copy = new OffscreenCanvas(canvas.width, canvas.height).getContext('2d');
+    copy.drawImage(canvas, 0, 0);
+    const at = (x, y) => [...copy.getImageData((x * canvas.height) / 480, (y * canvas.height) / 480, 1, 1).data].slice(0, 3);
+    return { masked: at(10, 10), cut: at(30, 10), added: at(110, 10), within: at(210, 10), beside: at(230, 10), below: at(210, 30) };
+  })()`);
+  const [ground, green] = [
+    [128, 0, 0],
+    [0, 255, 0],
+  ];
+  expect(seen).toEqual({
+    ...{ masked: green, cut: ground, added: [128, 0, 128] },
+    ...{ within: green, beside: ground, below: ground },
+  });
+}, 60_000);
+
 /** What the fighter of side 1 does, as the fight knows it. */
 const fighter = (page: Page) =>
   page.evaluate<{ x: number; actionState: number }>(`import('/src/fight/GameCtrl.ts').then(({ GameCtrl }) => {

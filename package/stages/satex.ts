@@ -3,7 +3,7 @@ import { drifting, mist, sky } from './scenery/air';
 import { Brush } from './scenery/Brush';
 import { paving, ridge } from './scenery/land';
 import { tree } from './scenery/plants';
-import { cloth, frame, vat } from './scenery/things';
+import { cloth, frame, scaffold, vat } from './scenery/things';
 import { house } from './scenery/town';
 
 /* The dyers' yard at noon: last week's colours dry in the wind, this week's are still arguing in the vats. */
@@ -55,6 +55,17 @@ const washing = [0, 1, 2, 3, 4, 5, 6, 7].map((i) => {
   return cloth(row + place * 71, 231, 58, 112 + ((i * 37) % 30), DYES[(i * 5 + 1) % DYES.length], i + 1);
 });
 
+/** From up here the cloth is hung, and whoever is up here already has the better of a quarrel. */
+const walks = [
+  { x: 310, y: 335, length: 270 },
+  { x: 1020, y: 335, length: 270 },
+];
+const scaffolds = () => {
+  const brush = new Brush(14);
+  for (const { x, y, length } of walks) scaffold(brush, x, x + length, y, 424);
+  return { drawing: brush.strip(330, 430) };
+};
+
 export const stage: Stage = {
   density: 2,
   skies: {
@@ -79,7 +90,9 @@ export const stage: Stage = {
         wet: '#a8a0d0',
       }),
     },
+    scaffolds(),
     drifting(760, 190, 415, '#e8849c', 2),
     drifting(860, 170, 420, '#f0bc60', 8),
   ],
+  floors: walks,
 };

@@ -1,5 +1,5 @@
 import { Display } from './Display';
-import { Sprite } from './pixi';
+import { type Container, Sprite } from './pixi';
 import type { Rectangle } from './Rectangle';
 import type { Texture } from './Texture';
 
@@ -30,6 +30,10 @@ export class Bitmap extends Display {
     }
     this.sprite.visible = true;
     this.sprite.texture = texture.native;
+  }
+
+  protected override asMask(): Container {
+    return this.sprite ?? this;
   }
 
   protected override ownContent(out: Rectangle): boolean {

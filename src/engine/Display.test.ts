@@ -79,6 +79,23 @@ test('a picture counts with its size though nothing is drawn, an empty one with 
   expect([picture.width, picture.height]).toEqual([0, 0]);
 });
 
+test('a window on something larger counts with its own size, turns about its anchor and stays when it is refilled', () => {
+  const list = new Display();
+  list.addChild(box(100, 300));
+  list.scrollRect = new Rectangle(0, 50, 40, 20);
+  list.centerAnchor();
+  const room = new Display();
+  room.addChild(list);
+  const place = () => list.getTransformedBounds(room);
+  expect([list.width, list.height, place()]).toEqual([40, 20, new Rectangle(-20, -10, 40, 20)]);
+  list.scrollRect = new Rectangle(0, 90, 40, 20);
+  list.removeChildren();
+  list.addChild(box(100, 500));
+  expect([list.anchorOffsetY, place()]).toEqual([10, new Rectangle(-20, -10, 40, 20)]);
+  list.scrollRect = null;
+  expect([list.height, place()]).toEqual([500, new Rectangle(-20, -10, 100, 500)]);
+});
+
 test('bounds in the space of another display', () => {
   const world = new Display();
   const fighter = Object.assign(new Display(), { x: 100, y: 50, scaleX: -2 });

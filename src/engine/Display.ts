@@ -1,11 +1,12 @@
 import { Dispatcher } from './Dispatcher';
 import type { Filter } from './filters';
 import { nextHashCode } from './hashCode';
-import { Container, Graphics, Matrix } from './pixi';
+import { matrixAt, matrixBetween } from './matrices';
+import { Container, Graphics } from './pixi';
+import { Reach } from './Reach';
 import { Rectangle } from './Rectangle';
 
 const DEGREES = 180 / Math.PI;
-const toSpace = new Matrix();
 
 /** The base of everything on the display tree. */
 export class Display extends Container {
@@ -22,6 +23,7 @@ export class Display extends Container {
 
   private dispatcher: Dispatcher | null = null;
   private onStage = false;
+  private cover: Container | null = null;
   private window: Rectangle | null = null;
   private windowMask: Graphics | null = null;
 
@@ -56,17 +58,17 @@ export class Display extends Container {
 
   /** The point, in own unscaled coordinates, that is placed at x and y and about which the display scales and turns. */
   get anchorOffsetX(): number {
-    return this.pivot.x;
+    return this.pivot.x - (this.windowMask?.x ?? 0);
   }
   set anchorOffsetX(value: number) {
-    this.pivot.x = value;
+    this.pivot.x = value + (this.windowMask?.x ?? 0);
   }
 
   get anchorOffsetY(): number {
-    return this.pivot.y;
+    return this.pivot.y - (this.windowMask?.y ?? 0);
   }
   set anchorOffsetY(value: number) {
-    this.pivot.y = value;
+    this.pivot.y = value + (this.windowMask?.y ?? 0);
   }
 
   setScale(scale: number): void {
@@ -75,7 +77,8 @@ export class Display extends Container {
 
   /** Moves the anchor to the middle of what the display shows now. */
   centerAnchor(): void {
-    this.pivot.set(this.width / 2, this.height / 2);
+    this.anchorOffsetX = this.width / 2;
+    this.anchorOffsetY = this.height / 2;
   }
 
   /** Size of the content, without the display's own scale. */
@@ -111,27 +114,41 @@ export class Display extends Container {
   }
   private ownFilters: readonly Filter[] = [];
 
-  /** Shows only this part of the content, its corner drawn at the display's place. */
+  /** Only what lies under the mask is seen; the mask itself is not. A picture masks by its alpha. */
+  override get mask(): Container | null {
+    return this.cover;
+  }
+  override set mask(mask: Container | null) {
+    this.cover = mask;
+    if (mask) this.setMask({ channel: 'alpha' });
+    super.mask = mask instanceof Display ? mask.asMask() : mask;
+  }
+
+  protected asMask(): Container {
+    return this;
+  }
+
+  /** Shows only this part of the content, its corner drawn where that of the whole would be. */
   get scrollRect(): Rectangle | null {
     return this.window;
   }
   set scrollRect(rect: Rectangle | null) {
+    const { anchorOffsetX, anchorOffsetY } = this;
     this.window = rect;
-    if (!rect) {
-      this.windowMask?.removeFromParent();
+    if (rect) {
+      if (!this.windowMask) {
+        this.windowMask = new Graphics().rect(0, 0, 1, 1).fill(0xffffff);
+        super.addChild(this.windowMask);
+        this.mask = this.windowMask;
+      }
+      this.windowMask.position.set(rect.x, rect.y);
+      this.windowMask.scale.set(rect.width, rect.height);
+    } else if (this.windowMask) {
       this.mask = null;
+      this.windowMask.destroy();
       this.windowMask = null;
-      this.pivot.set(0, 0);
-      return;
     }
-    this.pivot.set(rect.x, rect.y);
-    if (!this.windowMask) {
-      this.windowMask = new Graphics().rect(0, 0, 1, 1).fill(0xffffff);
-      super.addChild(this.windowMask);
-      this.mask = this.windowMask;
-    }
-    this.windowMask.position.set(rect.x, rect.y);
-    this.windowMask.scale.set(rect.width, rect.height);
+    this.pivot.set(anchorOffsetX + (rect?.x ?? 0), anchorOffsetY + (rect?.y ?? 0));
   }
 
   override addChild<T extends Container[]>(...children: T): T[0] {
@@ -160,8 +177,9 @@ export class Display extends Container {
     return children[0];
   }
 
+  /** What the display itself is drawn with stays. */
   override removeChildren(begin = 0, end = this.children.length): Container[] {
-    const leaving = this.children.slice(begin, end);
+    const leaving = this.children.slice(begin, end).filter((child) => child instanceof Display);
     for (const child of leaving) this.removeChild(child);
     return leaving;
   }
@@ -224,6 +242,10 @@ export class Display extends Container {
   /** Adds what this display and those within draw; its way to the asked space lies at that depth of the stack. */
   private collect(depth: number): void {
     const matrix = matrixAt(depth);
+    if (this.window) {
+      reach.include(this.window, matrix);
+      return;
+    }
     if (this.ownContent(own)) reach.include(own, matrix);
     for (const child of this.children) {
       if (!(child instanceof Display)) continue;
@@ -237,7 +259,7 @@ export class Display extends Container {
   containsStagePoint(x: number, y: number, bounds: Rectangle = this.getContentBounds(touched)): boolean {
     let root: Display = this;
     while (root.parent) root = root.parent;
-    const m = matrixBetween(this, root, toSpace).invert();
+    const m = matrixBetween(this, root, matrixAt(0)).invert();
     const localX = m.a * x + m.c * y + m.tx;
     const localY = m.b * x + m.d * y + m.ty;
     return (
@@ -251,63 +273,4 @@ export class Display extends Container {
 
 const own = new Rectangle();
 const touched = new Rectangle();
-const fromRoot = new Matrix();
-const stack: Matrix[] = [];
-
-/** One matrix for each level of the tree, used again and again: fights ask for bounds in every frame. */
-function matrixAt(depth: number): Matrix {
-  stack[depth] ??= new Matrix();
-  return stack[depth];
-}
-
-class Reach {
-  left = Number.POSITIVE_INFINITY;
-  top = Number.POSITIVE_INFINITY;
-  right = Number.NEGATIVE_INFINITY;
-  bottom = Number.NEGATIVE_INFINITY;
-
-  get isEmpty(): boolean {
-    return this.left > this.right;
-  }
-
-  clear(): void {
-    this.left = this.top = Number.POSITIVE_INFINITY;
-    this.right = this.bottom = Number.NEGATIVE_INFINITY;
-  }
-
-  include(rect: Rectangle, m: Matrix): void {
-    for (let i = 0; i < 4; i++) {
-      const px = rect.x + (i & 1 ? rect.width : 0);
-      const py = rect.y + (i & 2 ? rect.height : 0);
-      const x = m.a * px + m.c * py + m.tx;
-      const y = m.b * px + m.d * py + m.ty;
-      this.left = Math.min(this.left, x);
-      this.right = Math.max(this.right, x);
-      this.top = Math.min(this.top, y);
-      this.bottom = Math.max(this.bottom, y);
-    }
-  }
-}
-
 const reach = new Reach();
-
-function matrixToRoot(from: Display, out: Matrix): Matrix {
-  out.identity();
-  for (let node: Container | null = from; node; node = node.parent) {
-    node.updateLocalTransform();
-    out.prepend(node.localTransform);
-  }
-  return out;
-}
-
-/** From the coordinates of `from` to those of `to`, which stands above it or elsewhere on the same tree. */
-function matrixBetween(from: Display, to: Display, out: Matrix): Matrix {
-  out.identity();
-  let node: Container | null = from;
-  while (node && node !== to) {
-    node.updateLocalTransform();
-    out.prepend(node.localTransform);
-    node = node.parent;
-  }
-  return node ? out : out.prepend(matrixToRoot(to, fromRoot).invert());
-}

@@ -121,7 +121,7 @@ export class Page {
   }
 
   private letGo(): void {
-    this.touches.endAll();
+    this.touches.cancelAll();
     Keyboard.releaseAll();
   }
 
@@ -142,7 +142,7 @@ export class Page {
       Sounds.unlock();
       this.touches.end(...at(event));
     });
-    window.addEventListener('pointercancel', (event) => this.touches.end(...at(event)));
+    window.addEventListener('pointercancel', (event) => this.touches.cancel(event.pointerId));
     window.addEventListener('keydown', (event) => {
       Sounds.unlock();
       if (!event.ctrlKey && !event.metaKey && !event.altKey) Keyboard.press(event.code);

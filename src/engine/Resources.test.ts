@@ -1,7 +1,7 @@
 import { mkdtemp, rm, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { DiskFiles } from './DiskFiles';
 import { Resources } from './Resources';
 
@@ -21,10 +21,12 @@ beforeAll(async () => {
       { name: 'moves_json', type: 'json', url: 'moves.json' },
       { name: 'face_png', type: 'image', url: 'face.png', width: 30, height: 40, density: 2 },
       { name: 'cry_mp3', type: 'sound', url: 'cry.mp3' },
+      { name: 'sigh_mp3', type: 'sound', url: 'sigh.mp3' },
       { name: 'lost_json', type: 'json', url: 'lost.json' },
     ],
     groups: [
       { name: 'hero', keys: ['sheet_json', 'moves_json', 'face_png', 'cry_mp3'] },
+      { name: 'mute', keys: ['sigh_mp3', 'moves_json'] },
       { name: 'broken', keys: ['lost_json'] },
     ],
   });
@@ -42,6 +44,15 @@ test('a group from the disk: data as it is, pictures by their size, sounds silen
   expect(Resources.getSheet('sheet_json')?.getTexture('i_1')).toMatchObject({ width: 20, height: 10 });
   expect(Resources.getSheet('sheet_json')?.getTexture('toString')).toBeNull();
   Resources.getSound('cry_mp3')?.play().stop();
+});
+
+test('a sound that does not come is silence, and holds up nothing', async () => {
+  vi.spyOn(Resources.files, 'sound').mockRejectedValueOnce(new Error('no such format'));
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  Resources.put('moves_json', null);
+  await Resources.loadGroup('mute');
+  Resources.getSound('sigh_mp3')?.play().stop();
+  expect([Resources.has('sigh_mp3'), Resources.get('moves_json')]).toEqual([true, [1, 2]]);
 });
 
 test('what is missing gives nothing; a group that cannot be had says so', async () => {

@@ -2,7 +2,7 @@ import { BrowserFiles } from './BrowserFiles';
 import { Log } from './Log';
 import type { ResourceDescription, ResourceEntry } from './ResourceDescription';
 import type { ResourceFiles } from './ResourceFiles';
-import type { Sound } from './Sounds';
+import { SILENCE, type Sound } from './Sounds';
 import { type SheetData, SpriteSheet } from './SpriteSheet';
 import { Texture } from './Texture';
 
@@ -112,7 +112,10 @@ export class Resources {
       case 'json':
         return Resources.files.json(url);
       case 'sound':
-        return Resources.files.sound(url, entry.seconds);
+        return Resources.files.sound(url, entry.seconds).catch((error) => {
+          Log.warn('a sound is missing', url, error);
+          return SILENCE;
+        });
       case 'font':
         await Resources.files.font(url, entry.family ?? entry.name);
         return entry;

@@ -5,6 +5,7 @@ import type { TouchEvent } from './TouchEvent';
 /** A window on something higher than itself, drawn up and down by a finger. */
 export class ScrollView extends Display {
   private readonly view: Rectangle;
+  private finger = -1;
   private fingerY = 0;
 
   constructor(
@@ -30,16 +31,14 @@ export class ScrollView extends Display {
     this.scrollRect = this.view;
   }
 
-  protected override ownContent(out: Rectangle): boolean {
-    out.set(this.view.x, this.view.y, this.view.width, this.view.height);
-    return true;
-  }
-
-  private grip({ stageY }: TouchEvent): void {
+  /** Of two fingers the later one draws. */
+  private grip({ touchId, stageY }: TouchEvent): void {
+    this.finger = touchId;
     this.fingerY = stageY;
   }
 
-  private drag({ stageY }: TouchEvent): void {
+  private drag({ touchId, stageY }: TouchEvent): void {
+    if (touchId !== this.finger) return;
     this.scrollTop += this.fingerY - stageY;
     this.fingerY = stageY;
   }

@@ -23,6 +23,7 @@ function fakeBrowser(): string[] {
       return source;
     }
     async resume() {
+      await null;
       this.state = 'running';
       this.dispatchEvent(new Event('statechange'));
     }
@@ -31,17 +32,20 @@ function fakeBrowser(): string[] {
   return heard;
 }
 
-test('before the first touch nothing sounds; then the music asked for last begins', async () => {
+test('before the first touch nothing sounds; then the music asked for last begins, and the click is heard', async () => {
   const heard = fakeBrowser();
   const { Sounds } = await import('./Sounds');
-  const [menu, fight, result, blow] = await Promise.all(
-    [1, 2, 3, 4].map((seconds) => Sounds.decode(new ArrayBuffer(seconds))),
+  const [menu, fight, result, blow, click] = await Promise.all(
+    [1, 2, 3, 4, 5].map((seconds) => Sounds.decode(new ArrayBuffer(seconds))),
   );
   menu.play(0, 0);
   const channel = fight.play(0, 0);
   blow.play();
   expect(heard).toEqual([]);
   Sounds.unlock();
+  click.play();
+  await null;
+  expect(heard.splice(1)).toEqual(['5']);
   expect(heard).toEqual(['2 again and again']);
   channel.stop();
   const [first, second] = [blow.play(), blow.play()];

@@ -15,7 +15,10 @@ export const SILENCE: Sound = { play: () => SILENT_CHANNEL };
 /** The browser's sound: silent until the first touch, and then the music asked for last begins. */
 export class Sounds {
   private static context: AudioContext | null = null;
+  /** The music that the first touch will start. */
   private static waiting: Track | null = null;
+  /** The click of that touch itself: the browser takes a moment to open its sound. */
+  private static click: Track | null = null;
 
   static async decode(data: ArrayBuffer, seconds?: number): Promise<Sound> {
     const context = Sounds.open();
@@ -26,7 +29,9 @@ export class Sounds {
   /** Browsers let a page sound only from within a touch or a press of a key. */
   static unlock(): void {
     const context = Sounds.open();
-    if (context && context.state !== 'running') void context.resume();
+    if (!context || context.state === 'running') return;
+    Sounds.click = null;
+    void context.resume();
   }
 
   static pauseAll(): void {
@@ -37,15 +42,17 @@ export class Sounds {
     void Sounds.context?.resume();
   }
 
-  /** A sound asked for before the first touch is lost; only the latest endless one waits for it. */
+  /** Of the sounds asked for before the first touch only the latest endless one waits for it. */
   static start(track: Track): SoundChannel {
     if (Sounds.context?.state === 'running') track.begin();
     else if (track.endless) Sounds.waiting = track;
+    else Sounds.click = track;
     return track;
   }
 
   static forget(track: Track): void {
     if (Sounds.waiting === track) Sounds.waiting = null;
+    if (Sounds.click === track) Sounds.click = null;
   }
 
   private static open(): AudioContext | null {
@@ -54,7 +61,8 @@ export class Sounds {
       context.addEventListener('statechange', () => {
         if (context.state !== 'running') return;
         Sounds.waiting?.begin();
-        Sounds.waiting = null;
+        Sounds.click?.begin();
+        Sounds.waiting = Sounds.click = null;
       });
       Sounds.context = context;
     }

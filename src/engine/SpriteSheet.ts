@@ -7,7 +7,6 @@ export interface SheetData {
     string,
     {
       frame: { x: number; y: number; w: number; h: number };
-      rotated?: boolean;
       trimmed?: boolean;
       spriteSourceSize?: { x: number; y: number; w: number; h: number };
       sourceSize: { w: number; h: number };

@@ -53,6 +53,14 @@ test.each<[string, (pressed: Shape) => void]>([
   expect(log).toEqual(['pressed touchBegin 1', 'pressed touchReleaseOutside 1']);
 });
 
+test('a finger that the system takes away has not tapped', () => {
+  button('pressed', 0);
+  touches.begin(1, 10, 10);
+  touches.cancel(1);
+  touches.end(1, 10, 10);
+  expect(log).toEqual(['pressed touchBegin 1', 'pressed touchReleaseOutside 1']);
+});
+
 test('a touch goes through what does not take it, and meets what cannot be seen but is there', () => {
   const below = button('below', 0);
   below.alpha = 0;
@@ -68,12 +76,13 @@ test('what is scrolled out of its window cannot be touched', () => {
   button('shown', 100, list);
   button('hidden', 200, list);
   list.scrollRect = new Rectangle(100, 0, 60, 50);
-  touches.begin(1, 10, 10);
-  touches.begin(2, 110, 10);
-  expect(log).toEqual(['shown touchBegin 1']);
+  list.touchEnabled = true;
+  list.events.addEventListener('touchBegin', ({ touchId }: TouchEvent) => log.push(`list ${touchId}`));
+  for (const [id, x] of [10, 55, 110].entries()) touches.begin(id, x, 10);
+  expect(log).toEqual(['shown touchBegin 0', 'list 1']);
 });
 
-test('a finger draws a long text up, as far as its end', () => {
+test('a finger draws a long text up, as far as its end, the later one of two', () => {
   const list = new ScrollView(new Shape().fillRect(0, 1, 0, 0, 100, 300), 100, 100);
   root.addChild(list);
   touches.begin(1, 50, 90);
@@ -83,6 +92,9 @@ test('a finger draws a long text up, as far as its end', () => {
   expect(list.scrollTop).toBe(200);
   touches.end(1, 50, -900);
   touches.begin(2, 50, 50);
+  touches.begin(3, 50, 90);
   touches.move(2, 50, 60);
+  expect(list.scrollTop).toBe(200);
+  touches.move(3, 50, 100);
   expect(list.scrollTop).toBe(190);
 });

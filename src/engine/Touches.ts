@@ -28,9 +28,13 @@ export class Touches {
     target.events.dispatchEvent(new TouchEvent(type, target, x, y, id));
   }
 
-  /** A lost window or a cancelled gesture lets go of every finger. */
-  endAll(): void {
-    for (const id of [...this.held.keys()]) this.end(id, Number.NaN, Number.NaN);
+  /** The finger has gone without a release, as when the system takes it for a gesture: that is no tap. */
+  cancel(id: number): void {
+    this.end(id, Number.NaN, Number.NaN);
+  }
+
+  cancelAll(): void {
+    for (const id of [...this.held.keys()]) this.cancel(id);
   }
 
   private find(node: Display, x: number, y: number): Display | null {

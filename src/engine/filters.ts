@@ -4,8 +4,9 @@ import {
   Filter as PixiFilter,
   ColorMatrixFilter as PixiMatrix,
 } from './pixi';
+import { stage } from './Stage';
 
-/** A look laid over a display. The shader behind it is made when it is first drawn: a fight in Node has no use for it. */
+/** A look laid over a display, its lengths in stage pixels. The shader behind it is made when it is first drawn: a fight in Node has no use for it. */
 export abstract class Filter {
   private made: PixiFilter | null = null;
 
@@ -44,7 +45,8 @@ export class BlurFilter extends Filter {
   }
 
   protected make(): PixiFilter {
-    return new PixiBlur({ strengthX: this.blurX, strengthY: this.blurY, quality: 2 });
+    const scale = stage.scaleY;
+    return new PixiBlur({ strengthX: this.blurX * scale, strengthY: this.blurY * scale, quality: 2 });
   }
 }
 
@@ -95,13 +97,14 @@ export class GlowFilter extends Filter {
 
   protected make(): PixiFilter {
     const rgb = [(this.color >> 16) / 255, ((this.color >> 8) & 255) / 255, (this.color & 255) / 255];
+    const blur = this.blur * stage.scaleY;
     return new PixiFilter({
       glProgram: GlProgram.from({ vertex: GLOW_VERTEX, fragment: GLOW_FRAGMENT, name: 'glow' }),
-      padding: Math.ceil(this.blur * 3),
+      padding: Math.ceil(blur * 3),
       resources: {
         glowUniforms: {
           uColor: { value: new Float32Array(rgb), type: 'vec3<f32>' },
-          uReach: { value: this.blur * 2, type: 'f32' },
+          uReach: { value: blur * 2, type: 'f32' },
           uPower: { value: this.alpha * this.strength * 1.6, type: 'f32' },
         },
       },

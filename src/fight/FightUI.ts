@@ -176,12 +176,22 @@ export class FightUI {
     return this._endParam !== null && !this._drawGame && this._showWinnerDelay === 0;
   }
 
+  /** The winner is shown next, wherever the loser is. */
+  stopWaiting(): void {
+    this._showWinnerDelay = 1;
+    this.endSlowMotion();
+  }
+
+  private endSlowMotion(): void {
+    EffectCtrl.I.slowDownResume();
+    this._isSlowDown = false;
+  }
+
   /** What is left of a round's end does not reach into the next. */
   dropEnd(): void {
     this._endParam = null;
     this._showWinnerDelay = 0;
-    if (this._isSlowDown) EffectCtrl.I.slowDownResume();
-    this._isSlowDown = false;
+    if (this._isSlowDown) this.endSlowMotion();
   }
 
   private renderEnd(): void {
@@ -204,8 +214,7 @@ export class FightUI {
     if (state !== FighterActionState.DEAD) return;
     const seconds = this._isSlowDown && this.flightFrames >= LONG_FLIGHT ? 1 : 2;
     this._showWinnerDelay = seconds * GameConfig.FPS_GAME;
-    EffectCtrl.I.slowDownResume();
-    this._isSlowDown = false;
+    this.endSlowMotion();
   }
 
   private showWinner(winner: FighterMain): void {

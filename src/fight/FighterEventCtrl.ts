@@ -15,8 +15,15 @@ import { GameMode } from './GameMode';
 
 /** What the fight does about the events of its sprites. */
 export class FighterEventCtrl {
+  /** The running fight's. */
+  static instance: FighterEventCtrl;
+
   private readonly _attackers: FighterAttacker[] = [];
   private readonly bullets: Bullet[] = [];
+
+  constructor() {
+    FighterEventCtrl.instance = this;
+  }
 
   initlize(): void {
     const bus = FighterEventDispatcher;
@@ -25,8 +32,8 @@ export class FighterEventCtrl {
     bus.addEventListener(FighterEvent.ADD_ATTACKER, (event) => this.addAttacker(event));
     bus.addEventListener(FighterEvent.ADD_ASSISTER, (event) => this.addAssister(event));
     bus.addEventListener(FighterEvent.HIT_TARGET, (event) => this.onHitTarget(event));
-    bus.addEventListener(FighterEvent.HURT_RESUME, (event) => this.removeHits(event.fighter));
-    bus.addEventListener(FighterEvent.HURT_DOWN, (event) => this.removeHits(event.fighter));
+    bus.addEventListener(FighterEvent.HURT_RESUME, (event) => this.onHurtResume(event));
+    bus.addEventListener(FighterEvent.HURT_DOWN, (event) => this.onHurtDown(event));
     bus.addEventListener(FighterEvent.DIE, (event) => this.onDie(event));
   }
 
@@ -87,8 +94,12 @@ export class FighterEventCtrl {
     for (const attacker of [...this._attackers]) if (attacker.getOwner() === owner) attacker.removeSelf();
   }
 
+  addAssister(event: FighterEvent): void {
+    FighterEventCtrl.addAssisterAct(event);
+  }
+
   /** The side's assist comes in behind the fighter who has called him. */
-  addAssister({ fighter }: FighterEvent): void {
+  static addAssisterAct({ fighter }: FighterEvent): void {
     if (!(fighter instanceof FighterMain)) return;
     const assist = GameCtrl.I.gameRunData.groupOf(sideOf(fighter)).fuzhu;
     if (!assist) return;
@@ -96,10 +107,15 @@ export class FighterEventCtrl {
     assist.direct = fighter.direct;
     assist.x = fighter.x - 30 * fighter.direct;
     assist.y = fighter.y;
-    assist.onRemove = (gone) => GameCtrl.I.removeGameSprite(gone);
+    assist.onRemove = (gone) => FighterEventCtrl.instance.removeAssister(gone);
     GameCtrl.I.addGameSprite(sideOf(fighter), assist);
     EffectCtrl.I.assisterEffect(assist);
     assist.goFight();
+  }
+
+  /** He may be called again: he only leaves the stage. */
+  removeAssister(assist: IGameSprite): void {
+    GameCtrl.I.removeGameSprite(assist);
   }
 
   private onHitTarget({ fighter, params }: FighterEvent): void {
@@ -115,11 +131,18 @@ export class FighterEventCtrl {
     if (hits > 1) GameCtrl.I.ui?.showHits(hits, side);
   }
 
-  private removeHits(target: IGameSprite | null): void {
-    if (!(target instanceof BaseGameSprite)) return;
-    const side = GameLogic.getHitsObjByTargetId(target.id)?.uiID;
+  private onHurtResume({ fighter }: FighterEvent): void {
+    if (fighter instanceof BaseGameSprite) this.removeHits(fighter.id);
+  }
+  private onHurtDown({ fighter }: FighterEvent): void {
+    if (fighter instanceof BaseGameSprite) this.removeHits(fighter.id);
+  }
+
+  /** A combo ends when its target is free again, or lies down. */
+  private removeHits(targetId: string): void {
+    const side = GameLogic.getHitsObjByTargetId(targetId)?.uiID;
     if (side) GameCtrl.I.ui?.hideHits(side);
-    GameLogic.clearHitsByTargetId(target.id);
+    GameLogic.clearHitsByTargetId(targetId);
   }
 
   private onDie({ fighter: loser }: FighterEvent): void {

@@ -7,4 +7,8 @@ export class FloorVO {
   hitTest(x: number, y: number, tolerance: number): boolean {
     return y > this.y - tolerance && y < this.y + tolerance && x > this.xFrom && x < this.xTo;
   }
+
+  toString2(): string {
+    return `FloorVO::{xFrom:${this.xFrom},xTo:${this.xTo},y:${this.y}}`;
+  }
 }

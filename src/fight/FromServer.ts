@@ -1,6 +1,13 @@
 /** Frames of a fight over a line that have come and have not run yet. */
 export class FromServer<Inputs> {
+  /** The latest: whoever leaves a match empties it. */
+  static I: FromServer<unknown> | null = null;
+
   private readonly _packCache = new Map<number, Inputs>();
+
+  constructor() {
+    FromServer.I = this;
+  }
 
   CacheOperFromServer(id: number, inputs: Inputs): void {
     this._packCache.set(id, inputs);

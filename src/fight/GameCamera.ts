@@ -32,18 +32,24 @@ export class GameCamera {
   private _stageBounds = new Rectangle();
   private _point: Point | null = null;
   private _focus: readonly Display[] | null = null;
+  /** Half of what the view shows. */
+  private _foffsetX = 0;
+  private _foffsetY = 0;
+  /** How far the corner of the view may go; nothing for a camera that is free. */
+  private readonly _fbR: { left: number; top: number; right: number; bottom: number } | null;
   private readonly shown = new Rectangle();
-  private readonly limits = { left: 0, top: 0, right: 0, bottom: 0 };
 
   constructor(
     private readonly _stage: Display,
     private readonly _screenSize: Readonly<Point>,
-    readonly stageSize: Readonly<Point>,
-    private readonly withLimits = false,
+    public stageSize: Readonly<Point> | null = null,
+    withLimits = false,
   ) {
     this._rect = new Rectangle(0, 0, _screenSize.x, _screenSize.y);
     this._noTweenRect = new Rectangle(0, 0, _screenSize.x, _screenSize.y);
+    this._fbR = withLimits ? { left: 0, top: 0, right: 0, bottom: 0 } : null;
     this.setStageBounds();
+    if (!stageSize) this.setStageSizeFromDisplay(_stage);
   }
 
   getScreenRect(eased = false): Rectangle {
@@ -60,16 +66,24 @@ export class GameCamera {
     const height = this._screenSize.y / zoom;
     this._noTweenRect.width = width;
     this._noTweenRect.height = height;
+    this._foffsetX = width / 2;
+    this._foffsetY = height / 2;
+    if (!this._fbR) return;
     const bounds = this._stageBounds;
-    this.limits.left = bounds.x;
-    this.limits.top = bounds.y * zoom;
-    this.limits.right = bounds.x + bounds.width - width;
-    this.limits.bottom = bounds.height - height;
+    this._fbR.left = bounds.x;
+    this._fbR.top = bounds.y * zoom;
+    this._fbR.right = bounds.x + bounds.width - width;
+    this._fbR.bottom = bounds.height - height;
   }
 
   setStageBounds(bounds: Rectangle = this._stage.getContentBounds()): void {
     this._stageBounds = bounds;
     this.setZoom(this._zoom);
+  }
+
+  setStageSizeFromDisplay(display: Display): void {
+    const { x, y, width, height } = display.getContentBounds();
+    this.stageSize = { x: width + x, y: height + y };
   }
 
   focus(targets: readonly Display[], now = false): void {
@@ -92,7 +106,7 @@ export class GameCamera {
   }
 
   moveCenter(): void {
-    this.move(this.stageSize.x / 2, this.stageSize.y / 2);
+    if (this.stageSize) this.move(this.stageSize.x / 2, this.stageSize.y / 2);
   }
 
   render(): void {
@@ -100,13 +114,13 @@ export class GameCamera {
     if (this.stop || (!targets && !this._point)) return;
     if (targets && targets.length > 1) this.renderTwo(targets[0], targets[targets.length - 1]);
     const aim = this._point ?? (targets as readonly Display[])[0];
-    if (this.focusX) this.setX(aim.x - (this._screenSize.x / 2 / this._zoom + this.offsetX));
-    if (this.focusY) this.setY(aim.y - (this._screenSize.y / 2 / this._zoom + this.offsetY));
+    if (this.focusX) this.setX(aim.x - (this._foffsetX + this.offsetX));
+    if (this.focusY) this.setY(aim.y - (this._foffsetY + this.offsetY));
     if (this._stageScale !== this._zoom) this.renderZoom();
-    this.showStage();
+    this.applySet();
   }
 
-  private showStage(): void {
+  private applySet(): void {
     const { x, y, width, height } = this._rect;
     const scale = this._stageScale;
     this._stage.scrollRect = this.shown.set(x - MARGIN, y - MARGIN, width + 2 * MARGIN, height + 2 * MARGIN);
@@ -127,13 +141,13 @@ export class GameCamera {
   }
 
   setX(x: number): void {
-    const limited = this.withLimits ? clamp(x, this.limits.left, this.limits.right) : x;
+    const limited = this._fbR ? clamp(x, this._fbR.left, this._fbR.right) : x;
     this._noTweenRect.x = limited;
     this._rect.x = this.ease(this._rect.x, limited);
   }
 
   setY(y: number): void {
-    const limited = this.withLimits ? clamp(y, this.limits.top, this.limits.bottom) : y;
+    const limited = this._fbR ? clamp(y, this._fbR.top, this._fbR.bottom) : y;
     this._noTweenRect.y = limited;
     this._rect.y = this.ease(this._rect.y, limited);
   }

@@ -15,7 +15,10 @@ export class GameConfig {
     GameConfig.SPEED_PLUS = GameConfig.SPEED_PLUS_DEFAULT;
   }
 
-  static readonly FALL_SPEED_MAX = 32;
+  static readonly G = 12;
+  static readonly G_ADD = 1.2;
+  static readonly G_ON_FLOOR = 4;
+  static readonly FALL_SPEED_MAX = GameConfig.G + 20;
   static readonly JUMP_DELAY_FRAME = 2;
   static readonly JUMP_DELAY_FRAME_AIR = 1;
   static readonly JUMP_DAMPING = 0.5;
@@ -28,6 +31,8 @@ export class GameConfig {
   static readonly HURT_DAMPING_Y = 0.5;
   static readonly HURT_Y_ADD_INAIR = 3;
   static readonly HURT_Y_ADD = 6;
+  static readonly HURT_DOWN_JUMP_FRAME = 20;
+  static readonly HURT_DOWN_JUMP_DAMPING = 1;
 
   static readonly DEFENSE_GAP_FRAME = 4;
   static readonly DEFENSE_GAP_FRAME_DOWN = 8;
@@ -43,6 +48,7 @@ export class GameConfig {
   static readonly HURT_JUMP_FRAME = 15;
   /** Blows that throw down faster than this end in a heavy fall. */
   static readonly HIT_DOWN_BY_HITY = 5;
+  static readonly HURT_FLY_DAMPING_X = 0;
   static readonly HURT_FLY_DAMPING_Y = 0.5;
   static readonly HIT_FLOOR_DAMPING_X = 2;
   static readonly HIT_FLOOR_DAMPING_X_HEAVY = 4;
@@ -74,5 +80,12 @@ export class GameConfig {
 
   static readonly CAMERA_TWEEN_SPD = 2.5;
   static readonly FIGHTER_HP_MAX = 1000;
+  static readonly BULLET_HOLD_FRAME_PLUS = 2;
+
+  static readonly FPS_UI = 30;
+  static readonly FPS_ANIMATE = 30;
+  /** 0 leaves the screen's flashes out. */
   static readonly FPS_SHINE_EFFECT: number = 15;
+  static readonly SHOW_HOW_TO_PLAY = true;
+  static readonly MAP_LOGO_STATE = 0;
 }

@@ -1,8 +1,11 @@
+import type { IFighterActionCtrl } from '../control/IFighterActionCtrl';
 import type { InputPack } from '../control/InputPack';
+import type { FighterAttacker } from '../fighter/FighterAttacker';
 import { FighterMain } from '../fighter/FighterMain';
 import { enterFightWorld, type FightWorld } from '../fighter/FightWorld';
 import { GameEvent } from '../foundation/GameEvent';
 import type { IGameSprite } from '../foundation/IGameSprite';
+import { DataGuide } from '../progress/DataGuide';
 import { EffectCtrl } from './EffectCtrl';
 import { FighterEventCtrl } from './FighterEventCtrl';
 import type { FightHost } from './FightHost';
@@ -12,7 +15,7 @@ import { GameEndCtrl } from './GameEndCtrl';
 import { GameLogic } from './GameLogic';
 import { GameMainLogicCtrler } from './GameMainLogicCtrler';
 import { GameMode } from './GameMode';
-import { GameRender } from './GameRender';
+import { GameRender, type renderFun } from './GameRender';
 import { GameRunDataVO } from './GameRunDataVO';
 import type { GameRunFighterGroup } from './GameRunFighterGroup';
 import { GameStartCtrl } from './GameStartCtrl';
@@ -32,8 +35,12 @@ export class GameCtrl {
   gameState!: GameState;
   host!: FightHost;
   readonly gameRunData = new GameRunDataVO();
-  /** Frames run since the fight was built, plus one. */
-  runid = 1;
+  /** Set in a fight that has begun without an intro, until its first round ends: keys of old ask it before they act. */
+  actionEnable = false;
+  autoStartAble = true;
+  autoEndRoundAble = true;
+  /** What runs on every frame of the display while this fight lasts. */
+  renderfun: renderFun | null = null;
   private readonly _teamMap = new TeamMap();
   private random = new Random(0);
   private _mainLogicCtrl: GameMainLogicCtrler | null = null;
@@ -41,12 +48,16 @@ export class GameCtrl {
   private _startCtrl: GameStartCtrl | null = null;
   private _endCtrl: GameEndCtrl | null = null;
   private _trainingCtrl: TrainingCtrler | null = null;
+  /** Side 1's buttons while the tutorial shows them one by one. */
+  private _mobile_btn_ctrl: IFighterActionCtrl | null = null;
   private _gameRunning = false;
   /** Cleared while something holds the fight: effects, camera and HUD go on. */
   private _isRenderGame = true;
   private _renderAnimateGap = 0;
   private _renderAnimateFrame = 0;
   private _renderTimeFrame = 0;
+  /** Frames run since the fight was built, plus one. */
+  private _framerunid = 1;
 
   static get I(): GameCtrl {
     GameCtrl.instance ??= new GameCtrl();
@@ -63,6 +74,14 @@ export class GameCtrl {
   get isCountingDown(): boolean {
     return GameStartCtrl.forceRoundTowSecond > 0;
   }
+  /** The round has been decided, though its winner may still have to be shown. */
+  private get isRoundEnding(): boolean {
+    return this._endCtrl !== null || this.isCountingDown || (this.ui?._showWinnerDelay ?? 0) > 0;
+  }
+  /** The frame that comes next: the one whose buttons a line has to bring. */
+  getRunid(): number {
+    return this._framerunid;
+  }
   get randomState(): number {
     return this.random.current;
   }
@@ -78,11 +97,15 @@ export class GameCtrl {
     this.random = new Random(host.seed);
     this._isRenderGame = true;
     this._gameRunning = true;
-    this.runid = 1;
+    this.initlizeFrame();
     GameStartCtrl.forceRoundTowSecond = 0;
     this._fighterEventCtrl.initlize();
     this.setAnimateFPS(30);
     enterFightWorld(this.world());
+  }
+
+  initlizeFrame(): void {
+    this._framerunid = 1;
   }
 
   /** The fight as its sprites see it. */
@@ -97,26 +120,32 @@ export class GameCtrl {
         return ctrl.gameRunData.map;
       },
       get isRoundEnding() {
-        return ctrl._endCtrl !== null || ctrl.isCountingDown;
+        return ctrl.isRoundEnding;
       },
       random: () => this.random.next(),
       checkFighterDie: GameLogic.checkFighterDie,
       hitTarget: GameLogic.hitTarget,
       isTouchBottomFloor: GameLogic.isTouchBottomFloor,
       isOutRange: GameLogic.isOutRange,
-      getAttacker: (name, side, hashCode) => events.getAttacker(name, side, hashCode),
+      getAttacker: (name, side, hashCode) => this.getAttacker(name, side, hashCode),
       removeSpawnsOf: (owner) => events.removeSpawnsOf(owner),
       hasAttackersOf: (owner, move) => events.hasAttackersOf(owner, move),
     };
   }
 
   /** Begins the match once stage, fighters and assists are there. */
-  startGame(frame: () => void = () => this.render()): void {
+  startGame(frame: () => void = this.render): void {
+    if (this.autoStartAble) this.doStartGame(frame);
+  }
+
+  private doStartGame(frame: () => void): void {
     this.gameRunData.reset();
     this.initTeam();
     this.buildGame();
     GameEvent.dispatchEvent2(GameEvent.GAME_START);
-    GameRender.add(frame);
+    this.renderfun = { _Fun: frame, _This: this };
+    GameRender.add(this.renderfun);
+    GameRender.initlize(this.gameState);
   }
 
   private initTeam(): void {
@@ -139,10 +168,12 @@ export class GameCtrl {
     map.initlize();
     const ui = new FightUI(this.host.views.hud(), this.gameState);
     this.gameState.initFight(side1, side2, map, ui);
-    GameLogic.initGameLogic(map);
-    this._mainLogicCtrl = new GameMainLogicCtrler(this._teamMap);
+    GameLogic.initGameLogic(map, this.gameState.camera);
+    this._mainLogicCtrl = new GameMainLogicCtrler();
+    this._mainLogicCtrl.initlize(this.gameState, this._teamMap);
     const { TRAINING, SINGLE_VS_CPU, SINGLE_VS_PEOPLE } = GameMode;
-    if ([TRAINING, SINGLE_VS_CPU, SINGLE_VS_PEOPLE].includes(GameMode.currentMode)) {
+    this.actionEnable = [TRAINING, SINGLE_VS_CPU, SINGLE_VS_PEOPLE].includes(GameMode.currentMode);
+    if (this.actionEnable) {
       this.gameRunData.isTimeRuning = GameMode.currentMode !== TRAINING;
       ui.fadIn();
     } else {
@@ -156,6 +187,10 @@ export class GameCtrl {
     const byComputer = side === 2 ? GameMode.isVsCPU(false) || GameMode.isAcrade() : host.isEve;
     const controller = byComputer ? host.computerController(side, fighter) : host.playerController(side);
     if (host.isLocalSide(side) && !byComputer) fighter.mc?.addPoint();
+    if (DataGuide.isGuiding) {
+      if (side === 1) this._mobile_btn_ctrl = controller;
+      else fighter.mc?.addGuidePoint();
+    }
     controller.setenabled(true);
     fighter.initlize();
     fighter.setActionCtrl(controller);
@@ -176,6 +211,14 @@ export class GameCtrl {
     this.gameState.removeGameSprite(sprite);
     (sprite.team as TeamVO | null)?.removeChild(sprite);
     sprite.destory(false);
+  }
+
+  removeFighter(fighter: FighterMain | null): void {
+    if (fighter) this.removeGameSprite(fighter);
+  }
+
+  getAttacker(name: string, side: number, hashCode = -1): FighterAttacker | null {
+    return this._fighterEventCtrl.getAttacker(name, side, hashCode);
   }
 
   getEnemyTeam(sprite: IGameSprite): TeamVO | null {
@@ -206,7 +249,7 @@ export class GameCtrl {
 
   /** One frame of the fight. */
   render(): void {
-    this.runid++;
+    this._framerunid++;
     if (!this._gameRunning) return;
     if (this.countDown()) {
       this.runNext();
@@ -215,14 +258,13 @@ export class GameCtrl {
     EffectCtrl.I.render();
     this.gameState.render();
     if (!this._isRenderGame) return;
-    if (this.isAnimationTick()) {
-      this._mainLogicCtrl?.renderAnimate();
-      if (this.gameRunData.isTimeRuning) this.renderGameTime();
-    }
+    if (this.checkRenderAnimate()) this.renderAnimate();
     this._mainLogicCtrl?.render();
     this.renderStart();
     this.renderEnd();
     this._trainingCtrl?.render();
+    // The tutorial has the last word on which buttons are to be seen.
+    this._mobile_btn_ctrl?.render();
   }
 
   /** True on the frame that brings the next round; an end that is still at work is waited for. */
@@ -245,15 +287,22 @@ export class GameCtrl {
     if (!this._endCtrl) return;
     this._endCtrl.render();
     if (this._endCtrl._isRender) return;
+    this._endCtrl.destory();
     this._endCtrl = null;
+    this.gameRunData.setAllowLoseHP(true);
     if (!this.isCountingDown && this.ui?._showWinnerDelay === 0) this.runNext();
   }
 
-  private isAnimationTick(): boolean {
+  private checkRenderAnimate(): boolean {
     if (this._renderAnimateGap === 0) return true;
     if (++this._renderAnimateFrame < this._renderAnimateGap) return false;
     this._renderAnimateFrame = 0;
     return true;
+  }
+
+  private renderAnimate(): void {
+    this._mainLogicCtrl?.renderAnimate();
+    if (this.gameRunData.isTimeRuning) this.renderGameTime();
   }
 
   setAnimateFPS(fps: number): void {
@@ -273,12 +322,17 @@ export class GameCtrl {
     if (--data.gameTime <= 0) this.timeover();
   }
 
-  pause(): void {
-    if (this._gameRunning) this._isRenderGame = false;
+  /** A player who pauses the fight is told so; a blow that holds it for a moment says nothing. */
+  pause(showUI = false): void {
+    if (!this._gameRunning) return;
+    if (showUI) GameEvent.dispatchEvent2(GameEvent.PAUSE_GAME);
+    this._isRenderGame = false;
   }
   /** One switch for all who hold the fight: whoever lets go first lets it go. */
-  resume(): void {
-    if (this._gameRunning) this._isRenderGame = true;
+  resume(showUI = false): void {
+    if (!this._gameRunning) return;
+    if (showUI) GameEvent.dispatchEvent2(GameEvent.RESUME_GAME);
+    this._isRenderGame = true;
   }
   get isHeld(): boolean {
     return !this._isRenderGame;
@@ -293,8 +347,12 @@ export class GameCtrl {
     this.slow(1);
   }
 
+  /** A round ends once, however many fall in it. */
   gameEnd(winner: FighterMain, loser: FighterMain): void {
-    if (this._endCtrl || this.isCountingDown || !this.ui) return;
+    if (this.autoEndRoundAble && !this.isRoundEnding) this.doGameEnd(winner, loser);
+  }
+
+  private doGameEnd(winner: FighterMain, loser: FighterMain): void {
     const data = this.gameRunData;
     data.lastWinnerTeam = winner.getteam() as TeamVO;
     data.lastWinner = winner;
@@ -302,17 +360,17 @@ export class GameCtrl {
     data.lastLoserQi = loser.qi;
     if (data.lastWinnerTeam.id === 1) {
       data.p1Wins++;
-      if (GameMode.isAcrade() && loser.hp <= 0) GameLogic.addScoreByKO(data.p1FighterGroup.currentFighter);
+      if (GameMode.isAcrade() && loser.hp <= 0) GameLogic.addScoreByKO();
     } else {
       data.p2Wins++;
     }
-    this._endCtrl = new GameEndCtrl(this.ui, winner, loser);
+    this.endRound(winner, loser);
     GameEvent.dispatchEvent2(GameEvent.ROUND_END);
   }
 
   timeover(): void {
     const data = this.gameRunData;
-    data.isTimeRuning = false;
+    data.isTimeRuning = this.actionEnable = false;
     data.isTimerOver = true;
     const [p1, p2] = this.currentFighters();
     if (p1.hp === p2.hp) this.drawGame();
@@ -321,10 +379,15 @@ export class GameCtrl {
   }
 
   drawGame(): void {
-    if (this._endCtrl || !this.ui) return;
+    if (this.isRoundEnding) return;
     this.gameRunData.lastWinnerTeam = this.gameRunData.lastWinner = null;
     this.gameRunData.isDrawGame = true;
-    this._endCtrl = new GameEndCtrl(this.ui);
+    this.endRound();
+  }
+
+  private endRound(winner: FighterMain | null = null, loser: FighterMain | null = null): void {
+    this._endCtrl = new GameEndCtrl(this.ui as FightUI, winner, loser);
+    this.actionEnable = false;
   }
 
   /** What follows on a round: another one, or the end of the match. */
@@ -365,12 +428,16 @@ export class GameCtrl {
     if (data.lastLoserData && data.lastLoserData.comicType === next.data?.comicType) {
       next.qi = Math.min(GameConfig.QI_MAX, data.lastLoserQi + 100);
     }
-    if (group.currentFighter) this.removeGameSprite(group.currentFighter);
+    this.removeFighter(group.currentFighter);
     group.removeCurrentFighter();
     group.currentFighter = next;
     if (this.host.isLocalSide(side)) this.host.clearButtons();
     this.addFighter(next, side);
     return true;
+  }
+
+  startNextRound(): void {
+    this.buildNextRound(GameMode.isTeamMode());
   }
 
   private buildNextRound(isTeamRound: boolean): void {
@@ -404,14 +471,17 @@ export class GameCtrl {
   }
 
   destory(): void {
-    GameRender.remove();
+    GameRender.destory();
+    GameRender.remove(this.renderfun);
     this.ui?.dropEnd();
     const { p1FighterGroup, p2FighterGroup, continueLoser } = this.gameRunData;
     p1FighterGroup.destoryFighters(continueLoser);
     p2FighterGroup.destoryFighters(null);
     GameLogic.clear();
     this._fighterEventCtrl.destory();
+    this._trainingCtrl?.destory();
     this._mainLogicCtrl = this._trainingCtrl = this._startCtrl = this._endCtrl = null;
+    this._mobile_btn_ctrl = null;
     this._gameRunning = false;
     GameConfig.SPEED_PLUS = GameConfig.SPEED_PLUS_DEFAULT;
     enterFightWorld(null);

@@ -4,6 +4,7 @@ import type { FightUI } from './FightUI';
 import { GameConfig } from './GameConfig';
 import { GameCtrl } from './GameCtrl';
 import { GameMode } from './GameMode';
+import { StateCtrl } from './StateCtrl';
 
 /** Holds run down by this much a frame. */
 const HOLD_STEP = 8;
@@ -12,7 +13,10 @@ const FALL_FRAMES_MAX = 120;
 
 /** The end of one round, from the blow that decides it until the match may go on. */
 export class GameEndCtrl {
-  _isRender = true;
+  _isRender = false;
+  private _winner: FighterMain | null = null;
+  private _loser: FighterMain | null = null;
+  private _drawGame = false;
   private _step = 0;
   private _holdFrame = 0;
   private fallFrames = 0;
@@ -20,17 +24,37 @@ export class GameEndCtrl {
   /** Without a winner and a loser the round is a draw. */
   constructor(
     private readonly ui: FightUI,
-    private readonly _winner: FighterMain | null = null,
-    private readonly _loser: FighterMain | null = null,
-  ) {}
+    winner: FighterMain | null = null,
+    loser: FighterMain | null = null,
+  ) {
+    if (winner && loser) this.initlize(winner, loser);
+    else this.drawGame();
+  }
+
+  initlize(winner: FighterMain, loser: FighterMain): void {
+    this._winner = winner;
+    this._loser = loser;
+    this.begin(false);
+  }
+
+  drawGame(): void {
+    this.begin(true);
+  }
+
+  private begin(isDraw: boolean): void {
+    GameCtrl.I.gameRunData.setAllowLoseHP(false);
+    this._drawGame = isDraw;
+    this._step = 0;
+    this._isRender = true;
+  }
 
   render(): void {
     if (!this._isRender) return;
     this._holdFrame -= HOLD_STEP;
     if (this._holdFrame > 0) return;
     for (const fighter of GameCtrl.I.currentFighters()) fighter.owerKeyBoardMode?.setenabled(false);
-    if (this._winner && this._loser) this.renderWin(this._winner, this._loser);
-    else this.renderDraw();
+    if (this._drawGame) this.renderDraw();
+    else if (this._winner && this._loser) this.renderWin(this._winner, this._loser);
   }
 
   private renderDraw(): void {
@@ -46,12 +70,7 @@ export class GameEndCtrl {
   private renderWin(winner: FighterMain, loser: FighterMain): void {
     switch (this._step) {
       case 0:
-        this.ui.showEnd(
-          () => {
-            this._holdFrame = 0;
-          },
-          { winner, loser },
-        );
+        this.ui.showEnd(() => this.hurry(), { winner, loser });
         this.next(1, 15 * GameConfig.FPS_GAME);
         break;
       case 1:
@@ -62,10 +81,14 @@ export class GameEndCtrl {
         this.next(2, 3 * GameConfig.FPS_GAME);
         break;
       case 2:
+        StateCtrl.I.transIn();
         this.next(3, 0);
         break;
       default:
-        if (this.ui.isWaitingForLoser && this.fallFrames++ < FALL_FRAMES_MAX) break;
+        if (this.ui.isWaitingForLoser) {
+          if (this.fallFrames++ < FALL_FRAMES_MAX) break;
+          this.ui.stopWaiting();
+        }
         this._isRender = false;
         // The winner's banner moves the match on by itself: it is left alone.
         if (GameCtrl.I.isCountingDown) break;
@@ -86,5 +109,18 @@ export class GameEndCtrl {
   private next(step: number, hold: number): void {
     this._step = step;
     this._holdFrame = hold;
+  }
+
+  private hurry(): void {
+    this._holdFrame = 0;
+  }
+
+  /** Cuts the winner's pose short. */
+  skip(): void {
+    if (this._step === 2) this.hurry();
+  }
+
+  destory(): void {
+    this._winner = this._loser = null;
   }
 }

@@ -9,7 +9,9 @@ import type { BaseGameSprite } from '../foundation/BaseGameSprite';
 import { GameEvent } from '../foundation/GameEvent';
 import type { IGameSprite } from '../foundation/IGameSprite';
 import type { FloorVO } from './FloorVO';
+import type { GameCamera } from './GameCamera';
 import { GameConfig } from './GameConfig';
+import { GameCtrl } from './GameCtrl';
 import { GameData } from './GameData';
 import { GameMode } from './GameMode';
 import type { MapMain } from './MapMain';
@@ -25,15 +27,17 @@ export interface HitCounter {
 /** Rules that several parts of the fight share: ground and bounds, combos, score, health. */
 export class GameLogic {
   private static _map: MapMain | null = null;
+  static _camera: GameCamera | null = null;
   private static readonly _floorContact = new Map<number, FloorVO>();
   private static readonly _hitsObj = new Map<string, HitCounter>();
 
-  static initGameLogic(map: MapMain): void {
+  static initGameLogic(map: MapMain, camera: GameCamera | null = null): void {
     GameLogic._map = map;
+    GameLogic._camera = camera;
   }
 
   static clear(): void {
-    GameLogic._map = null;
+    GameLogic._map = GameLogic._camera = null;
     GameLogic._floorContact.clear();
     GameLogic._hitsObj.clear();
   }
@@ -156,14 +160,18 @@ export class GameLogic {
     GameEvent.dispatchEvent2(GameEvent.SCORE_UPDATE);
   }
 
-  static addScoreByKO(fighter: FighterMain | null): void {
+  static addScoreByKO(): void {
+    const fighter = GameCtrl.I.gameRunData.p1FighterGroup.currentFighter;
     if (fighter?.lastHitVO?.isBisha()) GameLogic.addScore(2000);
     GameLogic.addScore(fighter && fighter.hp === fighter.hpMax ? 20000 : 3000);
     GameEvent.dispatchEvent2(GameEvent.SCORE_UPDATE);
   }
 
-  static addScoreByPassMission(isFirstFighter: boolean): void {
-    GameLogic.addScore(GameMode.currentMode === GameMode.TEAM_ACRADE && isFirstFighter ? 15000 : 5000);
+  /** A team that has needed only its first fighter gets more. */
+  static addScoreByPassMission(): void {
+    const { currentFighter, fighter1 } = GameCtrl.I.gameRunData.p1FighterGroup;
+    const isFirst = GameMode.currentMode === GameMode.TEAM_ACRADE && currentFighter === fighter1;
+    GameLogic.addScore(isFirst ? 15000 : 5000);
   }
 
   static addScore(points: number): void {
@@ -180,5 +188,11 @@ export class GameLogic {
     const base = fighter.customHpMax > 0 ? fighter.customHpMax : GameConfig.FIGHTER_HP_MAX;
     fighter.hpMax = fighter.hp = base * GameData.I.config.fighterHP * (stage?.hpRate ?? 1);
     fighter.isAlive = true;
+  }
+
+  /** Opponents of the arcade strike as hard as their stage says. */
+  static setMessionEnemyAttack(fighter: FighterMain): void {
+    const stage = MessionModel.I.getCurrentMessionStage();
+    if (stage) fighter.attackRate = stage.attackRate;
   }
 }

@@ -3,7 +3,8 @@ import { BaseGameSprite } from '../foundation/BaseGameSprite';
 import type { IGameSprite, IHit } from '../foundation/IGameSprite';
 import { GameConfig } from './GameConfig';
 import { GameLogic } from './GameLogic';
-import type { TeamMap } from './TeamMap';
+import type { GameState } from './GameState';
+import { TeamMap } from './TeamMap';
 
 interface Shares {
   a: number;
@@ -18,20 +19,31 @@ const PUSH = 5;
 export class GameMainLogicCtrler {
   /** Cleared, nobody pushes and nobody is hit. */
   renderHit = true;
+  _gameState: GameState | null = null;
+  private _teamMap = new TeamMap();
   private _renderAnimate = false;
   private readonly shares: Shares = { a: 0, b: 0 };
   private readonly overlapA = new Rectangle();
   private readonly overlapB = new Rectangle();
 
-  constructor(private readonly _teamMap: TeamMap) {}
+  initlize(gameState: GameState | null, teamMap: TeamMap): void {
+    this._gameState = gameState;
+    this._teamMap = teamMap;
+  }
 
   /** The coming walk is a step of the animation too. */
   renderAnimate(): void {
     this._renderAnimate = true;
   }
 
-  /** Side 1's sprites step first, each meeting side 2 at once; then side 2's step. */
   render(): void {
+    this.renderMainLogic();
+  }
+  renderPause(): void {}
+  destory(): void {}
+
+  /** Side 1's sprites step first, each meeting side 2 at once; then side 2's step. */
+  private renderMainLogic(): void {
     const teams = this._teamMap.teams;
     for (let i = 0; i < teams.length; i++) {
       teams[i].walk((sprite) => {
@@ -72,25 +84,25 @@ export class GameMainLogicCtrler {
     const away = a.x < b.x ? -1 : 1;
     if ((va * away > 0 && va * away > vb * away) || (vb * away < 0 && vb * away < va * away)) return;
     if (bodyA.intersection(bodyB, this.overlapA).width > PUSH_OVERLAP) {
-      const push = this.split(a, b, PUSH * GameConfig.SPEED_PLUS);
+      const push = this.getVec(a, b, PUSH * GameConfig.SPEED_PLUS);
       a.move(push.a * away);
       b.move(-push.b * away);
     }
     // A walker takes along whom he runs into, and is slowed by it.
     if (va !== 0) {
-      const push = this.split(a, b, va);
+      const push = this.getVec(a, b, va);
       a.move(-push.a);
       b.move(push.b);
     }
     if (vb !== 0) {
-      const push = this.split(a, b, vb);
+      const push = this.getVec(a, b, vb);
       a.move(push.a);
       b.move(-push.b);
     }
   }
 
   /** Splits a push by weight; a sprite against the side of the stage is not moved. */
-  private split(a: BaseGameSprite, b: BaseGameSprite, amount: number): Shares {
+  private getVec(a: BaseGameSprite, b: BaseGameSprite, amount: number): Shares {
     const shares = this.shares;
     const rate = Math.max(0.1, Math.min(0.9, (b.heavy / a.heavy) * 0.5));
     shares.a = amount * rate;
@@ -109,8 +121,8 @@ export class GameMainLogicCtrler {
     const hitsA = a.getCurrentHits();
     const hitsB = b.getCurrentHits();
     if (!hitsA && !hitsB) return;
-    const onB = hitsA && findHit(hitsA, bodyToHit(b), this.overlapB);
-    const onA = hitsB && findHit(hitsB, bodyToHit(a), this.overlapA);
+    const onB = hitsA && getHitObj(hitsA, bodyToHit(b), this.overlapB);
+    const onA = hitsB && getHitObj(hitsB, bodyToHit(a), this.overlapA);
     if (onB) {
       b.beHit(onB, this.overlapB);
       a.hit(onB, b);
@@ -134,7 +146,7 @@ function bodyToHit(sprite: IGameSprite): Rectangle | null {
 }
 
 /** The first in the list that meets the body; where they meet goes into `overlap`. */
-function findHit(hits: readonly IHit[], body: Rectangle | null, overlap: Rectangle): IHit | null {
+function getHitObj(hits: readonly IHit[], body: Rectangle | null, overlap: Rectangle): IHit | null {
   if (!body) return null;
   for (const hit of hits) {
     if (!hit.currentArea?.intersects(body)) continue;

@@ -24,31 +24,31 @@ export class GameMode {
   }
 
   static isTeamMode(): boolean {
-    return GameMode.isOneOf(10, 11, 12, 51);
+    return isOneOf('TEAM_ACRADE', 'TEAM_VS_PEOPLE', 'TEAM_VS_CPU', 'LAN_TEAM_VS');
   }
   static isSingleMode(): boolean {
-    return GameMode.isOneOf(20, 21, 22, 50);
+    return isOneOf('SINGLE_ACRADE', 'SINGLE_VS_PEOPLE', 'SINGLE_VS_CPU', 'LAN_VS');
   }
   static isVsPeople(): boolean {
-    return GameMode.isOneOf(11, 21, 50, 51);
+    return isOneOf('TEAM_VS_PEOPLE', 'SINGLE_VS_PEOPLE', 'LAN_VS', 'LAN_TEAM_VS');
   }
   static isVsCPU(trainingCounts = true): boolean {
-    return GameMode.isOneOf(12, 22) || (trainingCounts && GameMode.isOneOf(40));
+    return isOneOf('TEAM_VS_CPU', 'SINGLE_VS_CPU') || (trainingCounts && isOneOf('TRAINING'));
   }
   static isAcrade(): boolean {
-    return GameMode.isOneOf(10, 20, 30);
+    return isOneOf('TEAM_ACRADE', 'SINGLE_ACRADE', 'SURVIVOR');
   }
+  /** Over a line. Two at one device do not count. */
   static isRealPersonBattle(): boolean {
-    return GameMode.isOneOf(21, 50, 51);
+    return GameMode.isNetwork() || GameMode.isLan();
   }
   static isLan(): boolean {
-    return GameMode.isOneOf(50, 51);
+    return isOneOf('LAN_VS', 'LAN_TEAM_VS');
   }
   static isNetwork(): boolean {
-    return GameMode.isOneOf(21);
-  }
-
-  private static isOneOf(...modes: number[]): boolean {
-    return modes.includes(GameMode.currentMode);
+    return isOneOf('SINGLE_VS_PEOPLE');
   }
 }
+
+const isOneOf = (...modes: (keyof typeof GameMode)[]): boolean =>
+  modes.some((mode) => GameMode[mode] === GameMode.currentMode);

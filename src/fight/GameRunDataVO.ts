@@ -1,4 +1,5 @@
 import type { FighterVO } from '../content/FighterVO';
+import { Log } from '../engine/Log';
 import type { FighterMain } from '../fighter/FighterMain';
 import { GameData } from './GameData';
 import { GameRunFighterGroup } from './GameRunFighterGroup';
@@ -50,5 +51,19 @@ export class GameRunDataVO {
     this.round++;
     this.gameTime = this.gameTimeMax;
     this.isTimerOver = false;
+  }
+
+  clear(): void {
+    this.map = null;
+    this.lastWinnerTeam = this.lastWinner = this.lastLoserData = this.continueLoser = null;
+  }
+
+  /** A decided round still costs health: this holds nobody back. */
+  setAllowLoseHP(_allow: boolean): void {}
+
+  /** Whoever goes on after a lost match gets a whole round's time again. */
+  reviveAddTime(): void {
+    this.gameTime = this.gameTimeMax = GameData.I.config.fightTime;
+    Log.info('reviveAddTime ', this.gameTime);
   }
 }

@@ -1,4 +1,5 @@
 import type { Display } from '../engine/Display';
+import { Log } from '../engine/Log';
 import { FighterActionState } from '../fighter/FighterActionState';
 import type { FighterMain } from '../fighter/FighterMain';
 import { GameEvent } from '../foundation/GameEvent';
@@ -7,11 +8,13 @@ import type { FightUI } from './FightUI';
 import { GameConfig } from './GameConfig';
 import { GameCtrl } from './GameCtrl';
 import type { GameState } from './GameState';
+import { StateCtrl } from './StateCtrl';
 
-/** Holds of the intro, in frames. */
-const FOCUS_HOLD = 0.5 * 30;
-const INTRO_HOLD = 0.3 * 30;
-const BACK_HOLD = 0.1 * 30;
+/** Holds of the intro, in seconds. */
+const FOCUS_HOLD = 0.5;
+const INTRO_HOLD = 0.3;
+const BACK_HOLD = 0.1;
+const SKIP_HOLD = 0.5;
 
 const BOTH = -1;
 
@@ -25,6 +28,7 @@ export class GameStartCtrl {
   private _p1: FighterMain | null = null;
   private _p2: FighterMain | null = null;
   private _isStart1v1 = false;
+  private _isStartNextRound = false;
   private _step = 0;
   private _holdFrame = 0;
   private _introTeamId = BOTH;
@@ -75,6 +79,7 @@ export class GameStartCtrl {
     for (const fighter of GameCtrl.I.currentFighters()) fighter.owerKeyBoardMode?.setenabled(true);
     GameCtrl.I.gameRunData.isTimeRuning = true;
     GameCtrl.I.resetClock();
+    Log.info('runid ', GameCtrl.I.getRunid());
   }
 
   /** Both fighters introduce themselves, or only the one who has just come in. */
@@ -85,10 +90,17 @@ export class GameStartCtrl {
     this._p2 = p2;
     this._isStart1v1 = true;
     this._introTeamId = introTeamId;
-    if (introTeamId === 1) this.focus(p1);
-    if (introTeamId === 2) this.focus(p2);
+    this.preRenderStart();
+  }
+
+  /** The picture opens on the newcomer; where both are new, on the whole stage. */
+  preRenderStart(): void {
+    const side = this._introTeamId;
+    const newcomer = side === BOTH ? null : side === 1 ? this._p1 : this._p2;
+    if (newcomer) this.focus(newcomer);
     this._state.camera?.updateNow();
-    this._step = introTeamId === 1 || introTeamId === 2 ? introTeamId : 0;
+    this._step = newcomer ? side : 0;
+    StateCtrl.I.transOut();
   }
 
   private focus(fighter: FighterMain): void {
@@ -97,20 +109,29 @@ export class GameStartCtrl {
 
   /** Only the banner. */
   startNextRound(): void {
+    this._isStartNextRound = true;
     this._uiPlaying = true;
+    StateCtrl.I.transOut();
     this.ui.showStart();
   }
 
-  render(): void {
+  /** Tells whether the banner has still to come. */
+  render(): boolean {
+    if (this._isStart1v1) this.renderStart1v1();
+    else if (!this._isStartNextRound) return false;
+    return !this._uiPlaying;
+  }
+
+  private renderStart1v1(): void {
     const { _p1: p1, _p2: p2 } = this;
-    if (!this._isStart1v1 || this._uiPlaying || !p1 || !p2) return;
+    if (this._uiPlaying || !p1 || !p2) return;
     const intro = FighterActionState.KAI_CHANG;
     if (p1.actionState === intro || p2.actionState === intro) return;
     if (--this._holdFrame > 0) return;
-    this.renderStart1v1(p1, p2);
+    this.renderStep(p1, p2);
   }
 
-  private renderStart1v1(p1: FighterMain, p2: FighterMain): void {
+  private renderStep(p1: FighterMain, p2: FighterMain): void {
     switch (this._step) {
       case 0:
         this.focus(p1);
@@ -144,9 +165,20 @@ export class GameStartCtrl {
     }
   }
 
-  private next(step: number, hold: number): void {
+  private next(step: number, seconds: number): void {
     this._step = step;
-    this._holdFrame = (hold * GameConfig.FPS_GAME) / 30;
+    this._holdFrame = seconds * GameConfig.FPS_GAME;
+  }
+
+  /** Cuts the intro short: soon after comes the banner. */
+  skip(): void {
+    const { _p1: p1, _p2: p2 } = this;
+    if (this._step >= 5 || !p1 || !p2) return;
+    StateCtrl.I.quickTrans();
+    this._state.cameraResume();
+    p1.idle();
+    p2.idle();
+    this.next(5, SKIP_HOLD);
   }
 
   destory(): void {

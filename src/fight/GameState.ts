@@ -25,12 +25,20 @@ export class GameState extends Display {
   private readonly _gameSprites: IGameSprite[] = [];
   private _map: MapMain | null = null;
   private _cameraFocus: Display[] = [];
+  private host: FightHost | null = null;
+
+  get display(): Display {
+    return this;
+  }
 
   /** Links the fight's parts before anything of it is loaded. */
   build(host: FightHost): void {
+    this.host = host;
     GameCtrl.I.initlize(this, host);
     new EffectCtrl(this, host.views.effects(this));
   }
+
+  afterBuild(): void {}
 
   getMap(): MapMain | null {
     return this._map;
@@ -63,7 +71,7 @@ export class GameState extends Display {
 
   initFight(side1: GameRunFighterGroup, side2: GameRunFighterGroup, map: MapMain, ui: FightUI): void {
     this._map = map;
-    map.sprites = this._gameSprites;
+    map.gameState = this;
     if (map.bgLayer) this.addChild(map.bgLayer);
     this.addChild(this.gameLayer);
     for (const layer of [map.mapLayer, this.playerLayer, map.frontFixLayer, map.frontLayer]) {
@@ -152,12 +160,21 @@ export class GameState extends Display {
 
   /** Once a frame, also while the fight stands still: shows where the sprites stood after the last one. */
   render(): void {
+    this.clearDrawGameRect();
     this.camera?.render();
     this.gameUI?.render();
     if (this.camera) this._map?.render(-this.camera.getScreenRect(true).x);
   }
 
+  /** Where bodies and blows are looked for can be made to be seen here. The game shows none of it. */
+  drawGameRect(_area: Rectangle, _color = 0xff0000, _alpha = 0.5, _clear = false): void {}
+  clearDrawGameRect(): void {}
+
+  /** Once: a fight that has begun since is not this one's to end. */
   destory(): void {
+    if (!this.host) return;
+    this.host.clearButtons();
+    this.host = null;
     this.removeChildren();
     for (const sprite of [...this._gameSprites]) this.removeGameSprite(sprite);
     this.playerLayer.removeChildren();

@@ -1,32 +1,33 @@
+import { Log } from '../engine/Log';
 import { LanLine } from '../netplay/LanLine';
 import { Msg } from '../netplay/Msg';
 import type { FromServer } from './FromServer';
 import type { GameCtrl } from './GameCtrl';
+import { GameRender } from './GameRender';
 
 /** Both sides' buttons for one frame, small as they travel. */
 export type LanPair = readonly [side1: number | null, side2: number | null];
 
 /** Drives a fight between two phones in one place. */
 export class LanRender {
-  private isLost = false;
-
   constructor(
     private readonly fight: GameCtrl,
     private readonly cache: FromServer<LanPair>,
-    /** The line has broken; called once. */
+    /** The line has broken. The fight goes no further. */
     private readonly onLost: () => void,
   ) {}
 
   readonly render = (): void => {
     const { fight, cache } = this;
-    if (!LanLine.connect && !this.isLost) {
-      this.isLost = true;
+    if (!LanLine.connect) {
+      GameRender.remove(fight.renderfun);
       this.onLost();
     }
-    if (fight.runid > LanLine.fpsNum) return;
+    if (fight.getRunid() > LanLine.fpsNum) return;
     for (let left = cache.CongestionTest(); left > 0 && fight.isRunning; left--) {
-      const pair = cache.GetOperFromServer(fight.runid);
+      const pair = cache.GetOperFromServer(fight.getRunid());
       if (!pair) return;
+      if (pair.some((bits) => bits !== null)) Log.info('order:', fight.getRunid(), JSON.stringify(pair));
       pair.forEach((bits, i) => {
         fight.takeButtons(i + 1, Msg.analysis(bits));
       });

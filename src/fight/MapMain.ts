@@ -5,6 +5,7 @@ import type { StageLines } from '../fighter/FightWorld';
 import type { IGameSprite } from '../foundation/IGameSprite';
 import { MivraClip } from '../foundation/MivraClip';
 import { Ress } from '../foundation/Ress';
+import { VondUtils } from '../foundation/VondUtils';
 import { FightSetup } from '../startup/FightSetup';
 import { FloorVO } from './FloorVO';
 import { GameConfig } from './GameConfig';
@@ -29,8 +30,8 @@ export class MapMain implements StageLines {
   right = 0;
   bottom = 0;
   playerBottom = 0;
-  /** Whose sprites may hide behind the props; set by the fight's display. */
-  sprites: readonly IGameSprite[] = [];
+  /** The display that shows this stage, and whose sprites may hide behind its props. */
+  gameState: { getGameSprites(): readonly IGameSprite[] } | null = null;
   private _defaultFrontPos: Place | null = null;
   private _floors: FloorVO[] = [];
 
@@ -65,6 +66,7 @@ export class MapMain implements StageLines {
   private layer(name: string, shift: number): MivraClip | null {
     const found = this.mapMc.getChildMovie(name);
     if (!(found instanceof MivraClip)) return null;
+    this.normalizeLayer(found);
     found.y += shift;
     return found;
   }
@@ -73,8 +75,12 @@ export class MapMain implements StageLines {
     const variant = FightSetup.map_sky_id === 0 ? '' : `_${FightSetup.map_sky_id}`;
     const sky = new Bitmap(Ress.getTexture(`map_${this.mapName}_sky${variant}_jpg`));
     if (sky.width > 0) sky.scaleX = GameConfig.GAME_SIZE.x / sky.width;
+    this.normalizeLayer(sky);
     return sky;
   }
+
+  /** Every layer passes here before it is shown. The stages of today need nothing done to them. */
+  normalizeLayer(_layer: Display): void {}
 
   initFloor(offset: number): void {
     this._floors = [];
@@ -113,13 +119,14 @@ export class MapMain implements StageLines {
 
   private readonly propArea = new Rectangle();
   renderOptical(layer: MivraClip): void {
-    if (this.sprites.length === 0) return;
+    const sprites = this.gameState?.getGameSprites() ?? [];
+    if (sprites.length === 0) return;
     for (const child of layer.children as Display[]) {
       if (!(child instanceof MivraClip)) continue;
       const area = child.getTransformedBounds(layer, this.propArea);
       area.x += layer.x;
       area.y += layer.y;
-      child.alpha = this.checkHitGameSprite(area, this.sprites) ? 0.5 : 1;
+      child.alpha = this.checkHitGameSprite(area, sprites) ? 0.5 : 1;
     }
   }
 
@@ -133,10 +140,15 @@ export class MapMain implements StageLines {
     }
   }
 
+  /** A plain picture in place of a part of the stage. */
+  drawBitmap(childName: string, transparent = true, color = 0): Bitmap | null {
+    return VondUtils.drawDisplay(this.mapMc.getChildMovie(childName), transparent, color);
+  }
+
   destory(): void {
     this.mapMc.stop();
     this.mapMc.removeChildren();
     this.mapLayer = this.frontLayer = this.frontFixLayer = this.bgLayer = null;
-    this.sprites = [];
+    this.gameState = null;
   }
 }

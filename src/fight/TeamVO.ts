@@ -4,7 +4,6 @@ import type { IGameSprite, ITeam } from '../foundation/IGameSprite';
 /** One side of the fight with all its sprites, in the order in which they joined. */
 export class TeamVO implements ITeam {
   children: IGameSprite[] = [];
-  private readonly alive: IGameSprite[] = [];
   private cursor = -1;
 
   constructor(
@@ -33,12 +32,8 @@ export class TeamVO implements ITeam {
     this.cursor = -1;
   }
 
-  /** Whoever can still be fought. The list is good until the next call. */
+  /** Whoever can still be fought. */
   getAliveChildren(): IGameSprite[] {
-    this.alive.length = 0;
-    for (const child of this.children) {
-      if (!(child instanceof BaseGameSprite) || child.isAlive) this.alive.push(child);
-    }
-    return this.alive;
+    return this.children.filter((child) => !(child instanceof BaseGameSprite) || child.isAlive);
   }
 }

@@ -1,6 +1,7 @@
 import { FighterActionState } from '../fighter/FighterActionState';
 import type { FighterMain } from '../fighter/FighterMain';
 import { GameConfig } from './GameConfig';
+import { StateCtrl } from './StateCtrl';
 
 interface Delays {
   hp: number;
@@ -9,13 +10,20 @@ interface Delays {
 
 /** In training, health and qi come back by themselves. */
 export class TrainingCtrler {
+  /** For each fighter the frames until he is whole again; 0 while nothing is on its way. */
   private readonly _trainAddDelay = new Map<FighterMain, Delays>();
 
   constructor(fighters: readonly FighterMain[]) {
+    this.initlize(fighters);
+  }
+
+  initlize(fighters: readonly FighterMain[]): void {
+    this._trainAddDelay.clear();
     for (const fighter of fighters) {
       fighter.qi = GameConfig.QI_MAX;
       this._trainAddDelay.set(fighter, { hp: 0, qi: 0 });
     }
+    StateCtrl.I.transOut();
   }
 
   render(): void {
@@ -30,5 +38,9 @@ export class TrainingCtrler {
         delay.qi = 2 * GameConfig.FPS_GAME;
       }
     }
+  }
+
+  destory(): void {
+    this._trainAddDelay.clear();
   }
 }

@@ -7,7 +7,7 @@ const bytes = new Uint8Array(number.buffer);
 
 /** One number for all that decides how the fight goes on. Two devices that differ in it see two different fights. */
 export function hashFight(): string {
-  const { gameRunData: data, randomState, runid, teams } = GameCtrl.I;
+  const { gameRunData: data, randomState, teams } = GameCtrl.I;
   let hash = 0x811c9dc5;
   const add = (...values: (number | boolean)[]) => {
     for (const value of values) {
@@ -15,7 +15,7 @@ export function hashFight(): string {
       for (const byte of bytes) hash = Math.imul(hash ^ byte, 0x01000193);
     }
   };
-  add(runid, randomState, data.round, data.p1Wins, data.p2Wins, data.gameTime);
+  add(GameCtrl.I.getRunid(), randomState, data.round, data.p1Wins, data.p2Wins, data.gameTime);
   for (const { id, children } of teams) {
     add(id, children.length);
     for (const sprite of children) {

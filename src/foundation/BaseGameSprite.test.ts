@@ -152,9 +152,11 @@ describe('delayed calls', () => {
   test('die with the sprite, which then stays where it is', () => {
     const sprite = makeSprite();
     const clip = sprite.mc;
+    sprite.delayCall(() => sprite.destory(false), 1);
     sprite.delayCall(() => expect.unreachable(), 1);
+    sprite.delayCall(() => expect.unreachable(), 2);
+    sprite.render();
     sprite.setVelocity(5, 0);
-    sprite.destory(false);
     sprite.render();
     expect([sprite.x, sprite.mc, sprite.isAlive, sprite.isAllowBeHit]).toEqual([0, clip, false, false]);
     sprite.destory();

@@ -330,6 +330,7 @@ export class BaseGameSprite extends Dispatcher implements IGameSprite {
     this._destoryed = true;
     this.isAlive = false;
     this.isAllowBeHit = false;
+    this._frameFuncs.length = this._frameAnimateFuncs.length = 0;
     if (!dropClip || !this._mainMc) return;
     this._mainMc.ClearFrameScript();
     this._mainMc = null;
@@ -344,7 +345,8 @@ export class BaseGameSprite extends Dispatcher implements IGameSprite {
 function runDue(calls: DelayedCall[]): void {
   if (calls.length === 0) return;
   for (const call of [...calls]) {
-    if (--call.frame >= 1) continue;
+    // A call before it may have ended the sprite, and the queue with it.
+    if (--call.frame >= 1 || !calls.includes(call)) continue;
     // Out before it runs: a call that fails is not tried for ever.
     calls.splice(calls.indexOf(call), 1);
     call.func.call(call.call_object);

@@ -372,8 +372,10 @@ describe('self-play', () => {
   test('keeps the time of the film on the clock, on the stage only', () => {
     const clip = clipOf(symbol(40, [], { frameTime: 66 }));
     const stage = new Stage();
-    stage.addChild(clip);
     clip.gotoAndPlay(11);
+    Clock.step(10);
+    expect(clip.currFrame).toBe(10);
+    stage.addChild(clip);
     Clock.step(10);
     expect(clip.currFrame).toBe(15);
     stage.removeChild(clip);
@@ -385,6 +387,25 @@ describe('self-play', () => {
     clip.nextFrame();
     Clock.step(10);
     expect([clip.currFrame, clip.getIsPlay()]).toEqual([21, false]);
+  });
+
+  test('the mark of the tutorial pulses wherever the clip is shown, and rests with it', () => {
+    const clip = clipOf(symbol(1));
+    clip.addGuidePoint();
+    const size = () => {
+      Clock.step(13);
+      return (clip._handCircle?.scaleX ?? 0).toFixed(1);
+    };
+    const stage = new Stage();
+    const seen = [size()];
+    stage.addChild(clip);
+    seen.push(size());
+    clip.detach();
+    seen.push(size());
+    stage.addChild(clip);
+    clip.hideGuidePoint();
+    expect([...seen, clip._handCircle?.visible]).toEqual(['0.1', '0.3', '0.3', false]);
+    clip.detach();
   });
 
   test('a time scale of nothing is a hundredth', () => {

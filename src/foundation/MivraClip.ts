@@ -1,12 +1,12 @@
 import { Clock } from '../engine/Clock';
 import { Display } from '../engine/Display';
 import { Tween } from '../engine/Tween';
+import { ClipLayers, type MovieChild } from './ClipLayers';
 import type { FrameLabel, MovieData, SymbolData } from './MovieData';
 import { PictureSet } from './PictureSet';
 import { SoundCtrl } from './SoundCtrl';
-import { type Cel, type Thing, Timeline } from './Timeline';
+import { Timeline } from './Timeline';
 import { UI } from './UI';
-import { ZImage } from './ZImage';
 
 export type ScriptFunction = (this: unknown, owner?: unknown) => void;
 
@@ -14,17 +14,6 @@ export interface FrameScript {
   readonly mc: unknown;
   readonly frameIndex: number;
   readonly fun: ScriptFunction;
-}
-
-type MovieChild = MivraClip | ZImage;
-
-/** What one layer shows at the moment. */
-interface Slot {
-  cel: number;
-  thing: Thing | null;
-  child: MovieChild | null;
-  /** The game has taken the child for its own; the place stays empty until the clip comes to its keyframe again. */
-  taken: boolean;
 }
 
 /** Label ranges of this name are where a nested clip rests. */
@@ -56,13 +45,11 @@ export class MivraClip extends Display {
   _handCircle: Display | null = null;
 
   private timeline!: Timeline;
-  private movie!: MovieData;
-  private pictures!: PictureSet;
-  private movieScale = 1;
+  private layers!: ClipLayers;
   private loops = true;
-  private slots: Slot[] = [];
-  private scripts = new Map<number, FrameScript[]>();
-  private uiScripts: FrameScript[] = [];
+  /** For each frame that has any its scripts. */
+  private frameFuncArray: FrameScript[][] = [];
+  private readonly uiFrameFuncArray: FrameScript[] = [];
   /** Grows with every frame entered: a script that jumps makes the rest of its frame obsolete. */
   private visits = 0;
   private runningFrame = -1;
@@ -92,14 +79,21 @@ export class MivraClip extends Display {
     scale_: number,
     isLoop: boolean,
   ): void {
-    this.pictures = imgArr instanceof PictureSet ? imgArr : new PictureSet(imgArr);
-    this.movie = libObj;
+    const pictures = imgArr instanceof PictureSet ? imgArr : new PictureSet(imgArr);
     this.timeline = Timeline.of(libObj, mcName);
     this._mcName = mcName;
-    this.movieScale = scale_;
     this.loops = isLoop;
     this.endFrame = this.timeline.totalFrame - 1;
-    this.slots = this.timeline.layers.map(() => ({ cel: 0, thing: null, child: null, taken: false }));
+    this.layers = new ClipLayers(this, this.timeline.layers, {
+      pictures,
+      fileName: libObj.fileName,
+      scale: scale_,
+      clip: (symbol, jumping) => {
+        const clip = new MivraClip(pictures, libObj, symbol, scale_, this._name);
+        clip.isNew = !jumping;
+        return clip;
+      },
+    });
     this.show(0, true);
   }
 
@@ -166,7 +160,7 @@ export class MivraClip extends Display {
 
   /** Whether a script waits on this frame, counted from 0. */
   hasScriptAt(frame: number): boolean {
-    return this.scripts.has(frame);
+    return frame in this.frameFuncArray;
   }
 
   getCurrPlayLabel(): string | null {
@@ -174,19 +168,12 @@ export class MivraClip extends Display {
   }
 
   getChildMovie(name: string): MovieChild | null {
-    for (const slot of this.slots) {
-      const child = slot.child;
-      if (child && child.name === name && child.parent === this) return child;
-    }
-    return null;
+    return this.layers.find(name);
   }
 
   /** The children that the current frame shows, lowest first, handed to `visit`; it may change them. */
   eachMovieChild(visit: (child: MovieChild) => void): void {
-    for (const slot of this.slots) {
-      const child = slot.child;
-      if (child && child.parent === this) visit(child);
-    }
+    this.layers.each(visit);
   }
 
   /** A label name, or a frame number counted from 1. */
@@ -253,29 +240,29 @@ export class MivraClip extends Display {
   addFrameScript(owner: unknown, list: readonly (number | ScriptFunction)[]): void {
     for (let i = 0; i + 1 < list.length; i += 2) {
       const script = { mc: owner, frameIndex: list[i] as number, fun: list[i + 1] as ScriptFunction };
-      const present = this.scripts.get(script.frameIndex);
-      if (present) present.push(script);
-      else this.scripts.set(script.frameIndex, [script]);
+      this.frameFuncArray[script.frameIndex] ??= [];
+      this.frameFuncArray[script.frameIndex].push(script);
     }
   }
 
   ClearFrameScript(): void {
-    this.scripts = new Map();
+    this.frameFuncArray = [];
   }
 
   /** As `addFrameScript`, but the first script of a frame wins and is handed its owner. */
   addUIFrameScript(owner: unknown, list: readonly (number | ScriptFunction)[]): void {
     for (let i = 0; i + 1 < list.length; i += 2) {
       const frameIndex = list[i] as number;
-      if (this.uiScripts.some((script) => script.frameIndex === frameIndex)) continue;
-      this.uiScripts.push({ mc: owner, frameIndex, fun: list[i + 1] as ScriptFunction });
+      if (this.uiFrameFuncArray.some((script) => script.frameIndex === frameIndex)) continue;
+      this.uiFrameFuncArray.push({ mc: owner, frameIndex, fun: list[i + 1] as ScriptFunction });
     }
   }
 
   checkCurrUIFrameFunc(): void {
-    if (this.uiScripts.length === 0) return;
-    if (this.checkAtmAnchor) this.uiScripts[0].fun.call(this.uiScripts[0].mc, this.uiScripts[0].mc);
-    for (const script of this.uiScripts) {
+    if (this.uiFrameFuncArray.length === 0) return;
+    if (this.checkAtmAnchor)
+      this.uiFrameFuncArray[0].fun.call(this.uiFrameFuncArray[0].mc, this.uiFrameFuncArray[0].mc);
+    for (const script of this.uiFrameFuncArray) {
       if (script.frameIndex === this.currFrame) script.fun.call(script.mc, script.mc);
     }
   }
@@ -292,9 +279,7 @@ export class MivraClip extends Display {
   addGuidePoint(): void {
     this._pointCircle = UI.addPic(this, 'select_desk_png', 60, 0, true, 75 / 408);
     this._handCircle = UI.addPic(this, 'circle_move_png', 60, -1, true, 0.1);
-    Tween.get(this._handCircle, { loop: true })
-      .to({ scaleX: 0.35, scaleY: 0.35 }, 450)
-      .to({ scaleX: 0.1, scaleY: 0.1 }, 450);
+    if (this.isOnStage) this.pulse(this._handCircle);
   }
 
   hideGuidePoint(): void {
@@ -304,17 +289,27 @@ export class MivraClip extends Display {
 
   protected override onAdded(): void {
     if (this.isPlay) Clock.onFrame(this.advanceTime, this);
+    if (this._handCircle) this.pulse(this._handCircle);
   }
 
   protected override onRemoved(): void {
     Clock.offFrame(this.advanceTime, this);
+    if (this._handCircle) Tween.removeTweens(this._handCircle);
+  }
+
+  /** Without end, therefore on the stage only. */
+  private pulse(circle: Display): void {
+    Tween.get(circle, { loop: true })
+      .to({ scaleX: 0.35, scaleY: 0.35 }, 450)
+      .to({ scaleX: 0.1, scaleY: 0.1 }, 450);
   }
 
   private start(): void {
     this.forceStop = false;
     if (this.isPlay) return;
     this.isPlay = true;
-    Clock.onFrame(this.advanceTime, this);
+    // Off the stage it waits: a clip that is never shown would play for ever.
+    if (this.isOnStage) Clock.onFrame(this.advanceTime, this);
     this.eachControlled((child) => {
       if (
         child.timeline.data.frameTime !== this.timeline.data.frameTime ||
@@ -382,7 +377,7 @@ export class MivraClip extends Display {
     const frame = this.currFrame;
     const sounds = this.timeline.sounds.get(frame);
     if (sounds) for (const sound of sounds) SoundCtrl.I.playMivraSound(this._name, sound);
-    const scripts = this.scripts.get(frame);
+    const scripts = this.frameFuncArray[frame];
     if (scripts && this.runningFrame !== frame) {
       const outer = this.runningFrame;
       this.runningFrame = frame;
@@ -401,7 +396,7 @@ export class MivraClip extends Display {
   /** Tells whether this clip is still where it was: a script of a nested one may have sent it elsewhere. */
   private advanceNested(): boolean {
     const visit = this.visits;
-    for (const { child } of this.slots) {
+    for (const { child } of this.layers.slots) {
       if (child instanceof MivraClip && child.parent === this) child.followParent();
       if (this.visits !== visit) return false;
     }
@@ -420,66 +415,6 @@ export class MivraClip extends Display {
   private show(frame: number, jumping: boolean): void {
     const again = frame < this.currFrame || (jumping && frame === this.currFrame);
     this.currFrame = frame;
-    const layers = this.timeline.layers;
-    for (let i = 0; i < layers.length; i++) {
-      const slot = this.slots[i];
-      if (slot.child && slot.child.parent !== this) {
-        slot.child = null;
-        slot.taken = true;
-      }
-      const index = layers[i].celAt[frame];
-      if (index === slot.cel && !(slot.taken && again)) continue;
-      const cel = layers[i].cels[index];
-      slot.cel = index;
-      if (cel.thing !== slot.thing || (slot.taken && again)) this.replace(i, cel, jumping);
-      if (slot.child) this.place(slot.child, cel);
-    }
-  }
-
-  private replace(layer: number, cel: Cel, jumping: boolean): void {
-    const slot = this.slots[layer];
-    const thing = cel.thing;
-    slot.thing = thing;
-    slot.taken = false;
-    if (thing && !thing.symbol && slot.child instanceof ZImage) {
-      slot.child.setTexture(this.pictures.get(thing.libName), this.movie.fileName, thing.libName);
-      slot.child.setMovieScale(this.movieScale);
-      slot.child.visible = true;
-      return;
-    }
-    if (slot.child) this.removeChild(slot.child);
-    slot.child = thing ? this.build(thing) : null;
-    if (!slot.child) return;
-    if (slot.child instanceof MivraClip) slot.child.isNew = !jumping;
-    this.addChildAt(slot.child, this.indexAbove(layer));
-  }
-
-  private build(thing: Thing): MovieChild {
-    if (thing.symbol) {
-      return new MivraClip(this.pictures, this.movie, thing.libName, this.movieScale, this._name);
-    }
-    const image = new ZImage(this.pictures.get(thing.libName), this.movie.fileName, thing.libName);
-    image.setMovieScale(this.movieScale);
-    return image;
-  }
-
-  private indexAbove(layer: number): number {
-    for (let i = layer - 1; i >= 0; i--) {
-      const below = this.slots[i].child;
-      if (below && below.parent === this) return this.getChildIndex(below) + 1;
-    }
-    return 0;
-  }
-
-  private place(child: MovieChild, cel: Cel): void {
-    child.position.set(cel.x, cel.y);
-    child.scale.set(cel.scaleX, cel.scaleY);
-    if (child.rotation !== cel.rotation) child.rotation = cel.rotation;
-    if (child.skew.x !== cel.skewX) child.skew.x = cel.skewX;
-    if (child.alpha !== cel.alpha) child.alpha = cel.alpha;
-    if (child.name !== cel.name) child.name = cel.name;
-    if (child.blendMode !== cel.blendMode) child.blendMode = cel.blendMode as typeof child.blendMode;
-    if (cel.filters || child.filterList.length > 0) child.filterList = cel.filters;
-    if (child instanceof ZImage) child.img.position.set(cel.cx, cel.cy);
+    this.layers.show(frame, again, jumping);
   }
 }

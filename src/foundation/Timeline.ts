@@ -39,6 +39,9 @@ export interface Label {
   readonly repeat: boolean;
 }
 
+/** Said to every child, so that what is painted to cover does so within a glowing effect too. */
+const PLAIN = 'normal';
+
 const EMPTY: Cel = {
   thing: null,
   x: 0,
@@ -51,7 +54,7 @@ const EMPTY: Cel = {
   cx: 0,
   cy: 0,
   name: '',
-  blendMode: 'normal',
+  blendMode: PLAIN,
   filters: null,
 };
 
@@ -189,7 +192,7 @@ function celFrom(key: Keyframe, thing: Thing | null): Cel {
     cx: key.cx ?? 0,
     cy: key.cy ?? 0,
     name: key.mcName ?? '',
-    blendMode: BLENDS.get(key.blendMode ?? '') ?? 'normal',
+    blendMode: BLENDS.get(key.blendMode ?? '') ?? PLAIN,
     filters: key.filters ? key.filters.map(filterFrom) : null,
   };
 }

@@ -6,16 +6,27 @@ export interface RoomFrame {
   readonly items: readonly { readonly playerId: string; readonly data: Partial<InputPack> }[];
 }
 
+export interface RoomFrameEvent {
+  readonly data: { readonly frame: RoomFrame };
+}
+
+/** Frames that never came, both ends included. */
+export interface FrameRange {
+  readonly beginFrameId: number;
+  readonly endFrameId: number;
+}
+
+/** A code other than 0 brings nothing. */
+export interface FrameReply {
+  readonly code: number;
+  readonly data?: { readonly frames: readonly RoomFrame[] };
+}
+
 /** A room in which two players meet: it orders what both send into frames, and gives both the same ones. */
 export interface Room {
   send(pack: Readonly<InputPack>): void;
-  /** Frames that never came, both ends included. A code other than 0 brings nothing. */
-  getMissingFrames(
-    begin: number,
-    end: number,
-    reply: (code: number, frames: readonly RoomFrame[]) => void,
-  ): void;
-  onRecvFrame: ((frame: RoomFrame) => void) | null;
+  requestFrame(range: FrameRange, reply: (reply: FrameReply) => void): void;
+  onRecvFrame: ((event: RoomFrameEvent) => void) | null;
 }
 
 /** The match over the network that is under way, if any. */

@@ -2,6 +2,7 @@ import { Assister } from '../assist/Assister';
 import { ASSISTS } from '../assist/index';
 import { Resources } from '../engine/Resources';
 import { GameCtrl } from '../fight/GameCtrl';
+import { GameData } from '../fight/GameData';
 import { MapMain } from '../fight/MapMain';
 import { FighterMain } from '../fighter/FighterMain';
 import { FighterClip } from '../fighter/script/FighterClip';
@@ -21,10 +22,14 @@ export class GameLoader_qor {
   /** One fighter, or a team in the order in which it fights. Answers with the first. */
   static loadFighter(side: number, ids: string | readonly string[]): FighterMain {
     const group = GameCtrl.I.gameRunData.groupOf(side);
+    const selection = side === 1 ? GameData.I.p1Select : GameData.I.p2Select;
     for (const id of typeof ids === 'string' ? [ids] : ids) {
       const slot = SLOTS.find((name) => !group[name]);
-      if (slot) group[slot] = GameLoader_qor.buildFighter(id);
+      if (!slot) break;
+      group[slot] = GameLoader_qor.buildFighter(id);
+      selection[slot] = id;
     }
+    for (const slot of SLOTS) if (!group[slot]) selection[slot] = null;
     group.currentFighter = group.fighter1;
     if (!group.currentFighter) throw new Error(`Side ${side} has no fighter.`);
     return group.currentFighter;

@@ -92,6 +92,23 @@ export function frame(brush: Brush, from: number, to: number, foot: number, tall
   brush.flat(box(from - 10, foot - tall - 3, to - from + 20, 1.6), '#e0b480');
 }
 
+/** A plank walk on bamboo poles, to be stood on: its boards lie at `top`. */
+export function scaffold(brush: Brush, from: number, to: number, top: number, foot: number): void {
+  const poles = Math.max(2, Math.round((to - from) / 92));
+  const gap = (to - from - 20) / (poles - 1);
+  for (let i = 0; i < poles; i++) {
+    const x = from + 10 + i * gap;
+    brush.flat(Path.circle(x, foot, 9, 2.4), '#4c3c40', 0.35);
+    brush.wash(box(x - 3, top, 6, foot - top), '#c0a058', '#6c5638');
+    brush.flat(box(x - 2, top, 1.6, foot - top), '#ecd48c', 0.7);
+    for (let y = top + 26; y < foot - 8; y += 24) brush.flat(box(x - 3.6, y, 7.2, 1.6), '#5c4830');
+  }
+  brush.wash(box(from, top, to - from, 9), '#b88454', '#7c5240');
+  brush.flat(box(from, top, to - from, 2.2), '#f4d09c');
+  for (let x = from + 29; x < to - 10; x += 41) brush.flat(box(x, top + 1, 1.6, 8), '#5c3a34', 0.8);
+  for (let i = 0; i < poles; i++) brush.flat(box(from + 5 + i * gap, top + 7, 10, 5), '#e8dcb8');
+}
+
 /** A round vat, and the colour in it. */
 export function vat(brush: Brush, x: number, foot: number, size: number, color: string): void {
   brush.wash(

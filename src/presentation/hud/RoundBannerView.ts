@@ -3,7 +3,8 @@ import { MivraClip } from '../../foundation/MivraClip';
 import { Ress } from '../../foundation/Ress';
 
 /** The winner's text stops here, unless it goes on to say that he was not touched. */
-const BEFORE_PERFECT = 28;
+const BEFORE_PERFECT = 27;
+const PERFECT = 56;
 
 /** Shows the banner's frame that the fight has come to. */
 export class RoundBannerView {
@@ -23,7 +24,7 @@ export class RoundBannerView {
     if (number && this.round && this.round.parent !== number) number.addChild(this.round);
     const winner = this.clip.getChildMovie('winnermc');
     if (!(winner instanceof MivraClip)) return;
-    const last = this.isPerfect ? winner.totalFrame : BEFORE_PERFECT;
+    const last = this.isPerfect ? PERFECT : BEFORE_PERFECT;
     if (winner.currentFrame < last) winner.nextFrame();
   }
 

@@ -1,0 +1,74 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { Arena } from '../../test/Arena';
+import { EffectCtrl } from './EffectCtrl';
+import { EffectModel } from './EffectModel';
+import { GameConfig } from './GameConfig';
+import { GameCtrl } from './GameCtrl';
+
+let arena: Arena;
+beforeEach(async () => {
+  arena = await Arena.open({ distance: 300 });
+});
+afterEach(() => arena.close());
+
+/** Frames on which nothing moves, from what has just begun. */
+const heldFrames = () => arena.until(() => !GameCtrl.I.isHeld, 100) - 1;
+
+test.each([
+  ['a substitution', () => EffectCtrl.I.replaceSkill(arena.one), 30],
+  ['a burst of energy', () => EffectCtrl.I.energyExplode(arena.one), 20],
+  ['a light blow', () => EffectCtrl.I.freeze(50), 1],
+  ['a heavy one', () => EffectCtrl.I.freeze(400), 11],
+  [
+    'a light one right after it',
+    () => {
+      EffectCtrl.I.freeze(400);
+      EffectCtrl.I.freeze(50);
+    },
+    1,
+  ],
+])('the fight stands still for %s', (_what, begin, frames) => {
+  begin();
+  expect(heldFrames()).toBe(frames);
+});
+
+test('a hit-stop waits until hit-stops are allowed again', () => {
+  EffectCtrl.I.freeze(400);
+  EffectCtrl.I.freezeEnabled = false;
+  arena.step(50);
+  expect(GameCtrl.I.isHeld).toBe(true);
+  EffectCtrl.I.freezeEnabled = true;
+  expect(heldFrames()).toBe(11);
+});
+
+test.each([
+  ['half a second', 500, 15],
+  ['until it is called off', 0, -1],
+])('slow motion lasts %s', (_how, ms, frames) => {
+  EffectCtrl.I.slowDown(2, ms);
+  expect(GameConfig.SPEED_PLUS).toBe(0.5);
+  expect(arena.until(() => GameConfig.SPEED_PLUS === 1)).toBe(frames);
+  EffectCtrl.I.slowDownResume();
+  expect(GameConfig.SPEED_PLUS).toBe(1);
+});
+
+test('in a ghost step only he who takes it moves, and not off the stage', () => {
+  arena.press(1, '_left').press(2, '_left').step(3);
+  const [one, two] = [arena.one.x, arena.two.x];
+  EffectCtrl.I.ghostStep(arena.one);
+  arena.step(10);
+  expect(arena.one.x).toBeLessThan(one);
+  expect(arena.two.x).toBe(two);
+  arena.one.x = -500;
+  arena.step();
+  expect(arena.one.x).toBe((GameCtrl.I.gameRunData.map?.left ?? 0) + GameConfig.X_SIDE_OFFSET);
+  EffectCtrl.I.endGhostStep();
+  arena.step(5);
+  expect(arena.two.x).toBeLessThan(two);
+});
+
+test('a guard against what has no sparks of its own shows those of heavy magic', () => {
+  const heavyMagic = EffectModel.I.getDefenseEffect(5);
+  expect([0, 10, 11].map((type) => EffectModel.I.getDefenseEffect(type))).toEqual(Array(3).fill(heavyMagic));
+  expect([0, 10].map((type) => EffectModel.I.getHitEffect(type))).toEqual([null, null]);
+});

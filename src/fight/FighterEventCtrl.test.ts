@@ -1,0 +1,72 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { Arena } from '../../test/Arena';
+import { FighterEvent } from '../fighter/FighterEvent';
+import { FighterEventDispatcher } from '../fighter/FighterEventDispatcher';
+import type { FighterMain } from '../fighter/FighterMain';
+import { clipOf, symbol } from '../fighter/fixture';
+import { HitVO } from '../fighter/HitVO';
+import type { FightUI } from './FightUI';
+import { GameCtrl } from './GameCtrl';
+import { GameData } from './GameData';
+import { GameMode } from './GameMode';
+
+let arena: Arena;
+beforeEach(async () => {
+  arena = await Arena.open({ assists: ['suber', ''], distance: 300 });
+});
+afterEach(() => arena.close());
+
+const tell = (fighter: FighterMain, type: string, params: unknown = null) =>
+  FighterEventDispatcher.dispatchEvent(fighter, type, params);
+
+test('the HUD counts a combo from its second hit on, at the side that strikes, until the other is free', () => {
+  const ui = GameCtrl.I.ui as FightUI;
+  const [shown, hidden] = [vi.spyOn(ui, 'showHits'), vi.spyOn(ui, 'hideHits')];
+  const { one, two } = arena;
+  const strike = () => tell(two, FighterEvent.HIT_TARGET, { target: one, hitvo: new HitVO() });
+  for (let i = 0; i < 3; i++) strike();
+  tell(two, FighterEvent.HURT_RESUME);
+  strike();
+  tell(one, FighterEvent.HURT_DOWN);
+  strike();
+  expect(shown.mock.calls).toEqual([
+    [2, 2],
+    [3, 2],
+    [4, 2],
+  ]);
+  expect(hidden.mock.calls).toEqual([[2]]);
+});
+
+test('in the arcade only the player scores', () => {
+  GameMode.currentMode = GameMode.SINGLE_ACRADE;
+  GameData.I.score = 0;
+  const { one, two } = arena;
+  tell(two, FighterEvent.HIT_TARGET, { target: one, hitvo: new HitVO({ power: 50 }) });
+  expect(GameData.I.score).toBe(0);
+  tell(one, FighterEvent.HIT_TARGET, { target: two, hitvo: new HitVO({ power: 50 }) });
+  expect(GameData.I.score).toBeGreaterThan(0);
+});
+
+test('a script finds the attack that it has loosed among others of that name', () => {
+  const loose = (fighter: FighterMain) => {
+    const mc = clipOf(symbol(60));
+    mc.name = 'wave';
+    tell(fighter, FighterEvent.ADD_ATTACKER, { mc });
+    return mc;
+  };
+  const [theirs, older, newer] = [loose(arena.two), loose(arena.one), loose(arena.one)];
+  const find = (side: number, hashCode?: number) => GameCtrl.I.getAttacker('wave', side, hashCode)?.mc;
+  expect([find(2), find(1), find(1, newer.hashCode)]).toEqual([theirs, older, newer]);
+  expect([find(2, newer.hashCode), GameCtrl.I.getAttacker('tide', 1)]).toEqual([undefined, null]);
+});
+
+test('the same friend comes each time, from behind', () => {
+  const friend = GameCtrl.I.gameRunData.p1FighterGroup.fuzhu;
+  const isHere = () => GameCtrl.I.gameState.getGameSprites().some((sprite) => sprite === friend);
+  for (const direct of [1, -1]) {
+    arena.one.direct = direct;
+    tell(arena.one, FighterEvent.ADD_ASSISTER);
+    expect([isHere(), friend?.x, friend?.direct]).toEqual([true, arena.one.x - 30 * direct, direct]);
+    expect(arena.until(() => !isHere(), 400)).toBeGreaterThan(0);
+  }
+});

@@ -1,0 +1,81 @@
+import { beforeEach, describe, expect, test } from 'vitest';
+import { Display } from '../engine/Display';
+import { Rectangle } from '../engine/Rectangle';
+import { GameCamera } from './GameCamera';
+
+const VIEW = { x: 800, y: 480 };
+const GROUND = 430;
+
+let camera: GameCamera;
+beforeEach(() => {
+  camera = new GameCamera(new Display(), VIEW, { x: 1600, y: 480 }, true);
+  camera.setStageBounds(new Rectangle(0, -800, 1600, 480));
+  camera.autoZoom = true;
+  camera.autoZoomMin = 0.5;
+  camera.autoZoomMax = 2.5;
+});
+
+const at = (x: number, y = GROUND): Display => {
+  const display = new Display();
+  display.position.set(x, y);
+  return display;
+};
+
+describe('two fighters', () => {
+  test.each([
+    ['fill four fifths of the view', 600, 1000, 1.6, 550],
+    ['who stand close are not shown larger than that', 750, 850, 2.5, 640],
+    ['who stand at the same place neither', 800, 800, 2.5, 640],
+    ['far apart show the whole stage and no more', 40, 1560, 0.5, 0],
+    ['in the left corner: the view ends with the stage', 10, 210, 2.5, 0],
+    ['in the right corner too', 1390, 1590, 2.5, 1280],
+  ])('%s', (_what, one, two, zoom, left) => {
+    camera.focus([at(one), at(two)], true);
+    const { x, y, width, height } = camera.getScreenRect();
+    expect([camera.getZoom(true), x, width]).toEqual([zoom, left, VIEW.x / zoom]);
+    // Nothing is shown below the stage.
+    expect(y + height).toBe(480);
+  });
+
+  test('one high above the other: the height decides', () => {
+    camera.focus([at(700, 130), at(900)], true);
+    expect(camera.getZoom()).toBeCloseTo(1.28);
+  });
+});
+
+test('a close-up of one keeps the zoom that it was given; both together choose their own again', () => {
+  const fighters = [at(600), at(1000)];
+  camera.focus([fighters[0]]);
+  camera.setZoom(3.5);
+  camera.updateNow();
+  expect(camera.getZoom(true)).toBe(3.5);
+  camera.focus(fighters, true);
+  expect(camera.getZoom(true)).toBe(1.6);
+});
+
+test('the view eases towards its aim, but for once it can jump', () => {
+  camera.autoZoom = false;
+  camera.tweenSpd = 2.5;
+  camera.focus([at(500)]);
+  const seen = [0, 1, 2].map(() => {
+    camera.render();
+    return camera.getScreenRect(true).x;
+  });
+  expect(seen.map((x) => Math.round(x * 10) / 10)).toEqual([40, 64, 78.4]);
+  expect(camera.getScreenRect().x).toBe(100);
+  camera.updateNow();
+  expect(camera.getScreenRect(true).x).toBe(100);
+  camera.move(600, GROUND);
+  camera.render();
+  expect(camera.getScreenRect(true).x).toBe(140);
+});
+
+test('a camera that is told no size takes it from what it shows', () => {
+  const stage = new Display();
+  stage.getContentBounds = () => new Rectangle(10, 0, 990, 480);
+  stage.setScale(2);
+  const free = new GameCamera(stage, VIEW);
+  free.moveCenter();
+  free.render();
+  expect(free.getScreenRect().x).toBe(1000 / 2 - 400);
+});

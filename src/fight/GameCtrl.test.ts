@@ -1,0 +1,183 @@
+import { afterEach, describe, expect, test } from 'vitest';
+import { Arena } from '../../test/Arena';
+import { FighterActionState as State } from '../fighter/FighterActionState';
+import { FighterEvent } from '../fighter/FighterEvent';
+import { FighterEventDispatcher } from '../fighter/FighterEventDispatcher';
+import type { FighterMain } from '../fighter/FighterMain';
+import { FightSetup } from '../startup/FightSetup';
+import { GameCtrl } from './GameCtrl';
+import { GameMode } from './GameMode';
+import { GameStartCtrl } from './GameStartCtrl';
+
+let arena: Arena;
+afterEach(() => arena.close());
+
+const match = () => GameCtrl.I.gameRunData;
+const wins = () => [match().p1Wins, match().p2Wins];
+const winnerDelay = () => GameCtrl.I.ui?._showWinnerDelay ?? 0;
+const countdown = () => GameStartCtrl.forceRoundTowSecond;
+
+/** Whoever wins strikes once, and the other has nothing left to lose. */
+function strikeDown(winner: 1 | 2): void {
+  const [one, two] = [arena.one, arena.two];
+  one.x = two.x - 40;
+  [one.direct, two.direct] = [1, -1];
+  const loser = winner === 1 ? two : one;
+  loser.hp = 1;
+  const controller = (winner === 1 ? one : two).owerKeyBoardMode;
+  controller?.setvalue?.({ _attack: true });
+  arena.step(2);
+  controller?.setvalue?.({ _attack: false });
+  expect(arena.until(() => !loser.isAlive, 20)).toBeGreaterThanOrEqual(0);
+}
+
+function nextRound(): void {
+  const { round } = arena;
+  arena.until(() => arena.round > round || arena.result !== null, 900);
+  if (arena.result === null) untilControl();
+}
+
+function untilControl(): void {
+  expect(arena.until(() => arena.one.owerKeyBoardMode?.enabled() ?? false, 900)).toBeGreaterThanOrEqual(0);
+}
+
+describe('a round ends once', () => {
+  const dies = (fighter: FighterMain) => FighterEventDispatcher.dispatchEvent(fighter, FighterEvent.DIE);
+
+  test('when both strike each other down, it is side 1 who wins', async () => {
+    const fighters = ['folem', 'folem'] as const;
+    arena = await Arena.open({ fighters, mode: GameMode.SINGLE_VS_CPU, distance: 40 });
+    arena.one.hp = arena.two.hp = 1;
+    // Side 2 is looked at before its step: it has to begin a frame earlier.
+    arena.press(2, '_attack').step(1).press(1, '_attack').step(1).press(2).press(1).step(10);
+    expect([arena.one.isAlive, arena.two.isAlive]).toEqual([false, false]);
+    expect(wins()).toEqual([1, 0]);
+  });
+
+  test.each([
+    ['while the knock-out is shown', () => GameCtrl.I.isHeld],
+    ['just before he is shown', () => winnerDelay() === 1],
+    ['while he is shown', () => countdown() === 20],
+  ])('also when the winner falls %s', async (_when, moment) => {
+    arena = await Arena.open({ mode: GameMode.SINGLE_VS_CPU, distance: 400 });
+    strikeDown(1);
+    expect(arena.until(moment, 400)).toBeGreaterThanOrEqual(0);
+    dies(arena.one);
+    expect(wins()).toEqual([1, 0]);
+    arena.until(() => arena.round === 2, 400);
+    arena.step(200);
+    expect([arena.round, ...wins()]).toEqual([2, 1, 0]);
+  });
+});
+
+describe('a team match', () => {
+  const open = async () => {
+    Object.assign(FightSetup, {
+      teamHero1: ['folem', 'folem', 'folem'],
+      teamHero2: ['folem', 'folem', 'garis'],
+    });
+    arena = await Arena.open({ mode: GameMode.TEAM_VS_CPU, fighters: ['folem', 'garis'] });
+    untilControl();
+  };
+
+  test('brings in the next one for each who falls, and ends with the last', async () => {
+    await open();
+    const winner = arena.one;
+    const { fighter1: first, fighter2: second, fighter3: third } = match().p2FighterGroup;
+    expect(arena.two).toBe(first);
+    arena.one.hp = 500;
+    arena.two.qi = 250;
+    strikeDown(1);
+    nextRound();
+    expect([arena.one, arena.two]).toEqual([winner, second]);
+    // Some health back for a quick win, and the fallen one's qi for a friend of his.
+    expect(arena.one.hp).toBeGreaterThan(500 + 150);
+    expect(arena.one.hp).toBeLessThanOrEqual(500 + 200);
+    expect(arena.two.qi).toBe(300);
+    strikeDown(1);
+    nextRound();
+    expect([arena.two, arena.two.qi]).toEqual([third, 0]);
+    strikeDown(1);
+    nextRound();
+    expect(arena.result).toBe(true);
+  });
+
+  test.each([
+    ['both have friends left: both come in anew', [2, 2], [true, true], null],
+    ['nobody has: the last two fight on', [0, 0], [false, false], null],
+    ['only side 1 has: it has won', [2, 0], null, true],
+    ['only side 2 has: it has won', [0, 2], null, false],
+  ])('after a draw, %s', async (_what, friends, areNew, result) => {
+    await open();
+    const fighters = [arena.one, arena.two];
+    [1, 2].forEach((side, i) => {
+      const group = match().groupOf(side);
+      if (friends[i] === 0)
+        for (const friend of [group.fighter2, group.fighter3]) group.disposeFighter(friend);
+    });
+    [match().p1Wins, match().p2Wins] = friends;
+    match().gameTime = 1;
+    nextRound();
+    expect(arena.result).toBe(result);
+    if (!areNew) return;
+    expect([arena.one !== fighters[0], arena.two !== fighters[1]]).toEqual(areNew);
+    expect([arena.one.hp, arena.two.hp]).toEqual([arena.one.hpMax, arena.two.hpMax]);
+    expect(wins()).toEqual(friends);
+  });
+
+  test('does not go on before its winner has come out of his super move, and then by one fighter', async () => {
+    await open();
+    const second = match().p2FighterGroup.fighter2;
+    strikeDown(1);
+    const busy = () => {
+      arena.one.actionState = State.BISHA_ING;
+      return countdown() === 1;
+    };
+    expect(arena.until(busy, 600)).toBeGreaterThan(0);
+    for (let i = 0; i < 60; i++) {
+      busy();
+      arena.step();
+    }
+    expect([arena.round, countdown()]).toEqual([1, 1]);
+    arena.one.idle();
+    expect(arena.until(() => arena.round === 2, 60)).toBeGreaterThan(0);
+    untilControl();
+    expect([arena.round, arena.two]).toEqual([2, second]);
+  });
+});
+
+test.each([
+  ['runs', false, () => {}],
+  ['is held', false, () => GameCtrl.I.pause()],
+  ['has only now let its winner out of his super move', true, () => arena.one.idle()],
+])(
+  'the next round comes 45 frames after the winner was shown, also if the fight %s',
+  async (_how, isBusy, then) => {
+    arena = await Arena.open({ mode: GameMode.SINGLE_VS_CPU, distance: 400 });
+    strikeDown(1);
+    const isShown = () => {
+      if (isBusy) arena.one.actionState = State.BISHA_ING;
+      return countdown() > 0;
+    };
+    expect(arena.until(isShown, 400)).toBeGreaterThan(0);
+    then();
+    arena.step(44);
+    expect(arena.round).toBe(1);
+    arena.step();
+    expect(arena.round).toBe(2);
+  },
+);
+
+test('a match that its line drops leaves nothing behind for the next one', async () => {
+  arena = await Arena.open({ mode: GameMode.SINGLE_VS_PEOPLE, distance: 40 });
+  strikeDown(1);
+  arena.until(() => countdown() > 0, 400);
+  GameCtrl.I.destory();
+  arena.step(100);
+  arena.close();
+  arena = await Arena.open({ mode: GameMode.SINGLE_VS_CPU, distance: 40 });
+  arena.step(60);
+  expect([arena.round, ...wins()]).toEqual([1, 0, 0]);
+  strikeDown(2);
+  expect(wins()).toEqual([0, 1]);
+});

@@ -1,0 +1,187 @@
+import { afterEach, beforeEach, describe, expect, test } from 'vitest';
+import { MessionModel, type MissionFight } from '../content/MessionModel';
+import { FighterAttacker } from '../fighter/FighterAttacker';
+import type { FighterMain } from '../fighter/FighterMain';
+import { clipOf, makeFighter, symbol, TestWorld } from '../fighter/fixture';
+import { HitVO } from '../fighter/HitVO';
+import { BaseGameSprite } from '../foundation/BaseGameSprite';
+import { FloorVO } from './FloorVO';
+import { GameCtrl } from './GameCtrl';
+import { GameData } from './GameData';
+import { GameLogic } from './GameLogic';
+import { GameMode } from './GameMode';
+import type { MapMain } from './MapMain';
+
+const floor = (y: number, xFrom: number, xTo: number) => Object.assign(new FloorVO(), { y, xFrom, xTo });
+const FLOORS = [floor(300, 200, 400), floor(305, 390, 600)];
+const STAGE = {
+  left: 0,
+  right: 1000,
+  bottom: 520,
+  playerBottom: 500,
+  getFloorHitTest: (x: number, y: number, tolerance: number) =>
+    FLOORS.find((one) => one.hitTest(x, y, tolerance)) ?? null,
+} as MapMain;
+
+const place = <T extends BaseGameSprite>(sprite: T, x: number, y: number, vy = 0): T => {
+  sprite.x = x;
+  sprite.y = y;
+  sprite.setVelocity(0, vy);
+  return sprite;
+};
+const sprite = (x: number, y: number, vy = 0) => place(new BaseGameSprite(clipOf(symbol(1))), x, y, vy);
+
+beforeEach(() => {
+  TestWorld.open();
+  GameLogic.initGameLogic(STAGE);
+});
+afterEach(() => {
+  GameLogic.clear();
+  GameMode.currentMode = GameMode.SINGLE_VS_CPU;
+});
+
+describe('ground and floors', () => {
+  test.each<[string, BaseGameSprite, boolean, number, boolean]>([
+    ['whoever jumps off the ground is in the air at once', sprite(100, 500, -1), true, 500, false],
+    ['eleven pixels above the ground one stands on it', sprite(100, 489), false, 500, true],
+    ['twelve pixels above it one falls', sprite(100, 488), true, 488, false],
+    ['a floor catches who falls slowly', sprite(300, 291, 4.9), false, 300, false],
+    ['a floor lets through who falls fast', sprite(300, 300, 5), true, 300, false],
+    ['a floor does not reach beyond its end', sprite(200, 300), true, 300, false],
+    ['a floor is found from ten pixels away, no farther', sprite(300, 290), true, 290, false],
+    [
+      'but from sixty by an attack that has left its fighter',
+      place(new FighterAttacker(clipOf(symbol(1)), {}), 300, 245),
+      false,
+      300,
+      false,
+    ],
+  ])('%s', (_what, one, inAir, y, onGround) => {
+    expect(GameLogic.isInAir(one)).toBe(inAir);
+    expect([one.y, one.isTouchBottom]).toEqual([y, onGround]);
+  });
+
+  test('who walks off a floor falls for a frame before the next one catches him', () => {
+    const walker = sprite(395, 302);
+    expect([GameLogic.isInAir(walker), walker.y]).toEqual([false, 300]);
+    walker.x = 401;
+    expect(GameLogic.isInAir(walker)).toBe(true);
+    expect([GameLogic.isInAir(walker), walker.y]).toEqual([false, 305]);
+  });
+});
+
+test.each([
+  ['at the left end', 10, 500, [10, 500, true]],
+  ['beyond the right one', 1005, 500, [990, 500, true]],
+  ['in between, too low', 11, 530, [11, 520, false]],
+])('the stage keeps a sprite in: %s', (_where, x, y, kept) => {
+  const one = sprite(x, y);
+  GameLogic.fixGameSpritePosition(one);
+  expect([one.x, one.y, one.getIsTouchSide()]).toEqual(kept);
+});
+
+describe('the arcade score', () => {
+  let fighter: FighterMain;
+  beforeEach(() => {
+    fighter = makeFighter();
+    GameData.I.score = 0;
+    GameMode.currentMode = GameMode.SINGLE_ACRADE;
+    GameCtrl.I.gameRunData.p1FighterGroup.currentFighter = fighter;
+  });
+  afterEach(() => {
+    GameData.I.config.keyInputMode = 1;
+    GameCtrl.I.destory();
+  });
+
+  const blow = (id: string, power = 100, more = {}) =>
+    Object.assign(new HitVO({ power, hitType: 2, ...more }), { id });
+
+  test.each([
+    ['a plain blow, the first of a combo', blow('k1'), 1, 150],
+    ['a super move, the third', blow('bs'), 3, 350],
+    ['a super move, the fourth', blow('bs'), 4, 600],
+    [
+      'a throw that breaks the guard and knocks away',
+      blow('sh1', 50, { isBreakDef: true, hurtType: 1 }),
+      1,
+      1000,
+    ],
+  ])('pays %s', (_what, hit, hits, score) => {
+    for (let i = 0; i < hits; i++) GameLogic.addHits(fighter.id, 'target', 1);
+    GameLogic.addScoreByHitTarget(hit, fighter);
+    // The classic way of playing pays less.
+    expect(GameData.I.score).toBeCloseTo(score * 0.8);
+  });
+
+  test.each([
+    ['unhurt, by a super move', 1, 'bs', 22000],
+    ['unhurt', 1, 'k1', 20000],
+    ['wounded', 0.5, 'k1', 3000],
+  ])('pays a knock-out: %s', (_what, health, id, score) => {
+    GameData.I.config.keyInputMode = 0;
+    fighter.hp = fighter.hpMax * health;
+    fighter.lastHitVO = blow(id);
+    GameLogic.addScoreByKO();
+    expect(GameData.I.score).toBe(score);
+  });
+
+  test('a continue costs what there is, and no more', () => {
+    GameData.I.score = 12000;
+    GameLogic.loseScoreByContinue();
+    expect(GameData.I.score).toBe(2000);
+    GameLogic.loseScoreByContinue();
+    expect(GameData.I.score).toBe(0);
+  });
+});
+
+test('a combo is counted on until its target is free, whoever else is struck', () => {
+  expect([GameLogic.addHits('me', 'him', 2), GameLogic.addHits('me', 'him', 2)]).toEqual([1, 2]);
+  GameLogic.clearHitsByTargetId('another');
+  expect(GameLogic.getHitsObjByTargetId('him')).toEqual({ hits: 2, targetID: 'him', uiID: 2 });
+  GameLogic.clearHitsByTargetId('him');
+  expect(GameLogic.addHits('me', 'him', 2)).toBe(1);
+});
+
+describe('health at the start of a round', () => {
+  const arcade: MissionFight = {
+    comicType: 0,
+    isTeam: true,
+    isAcrade: true,
+    AI_level: 1,
+    loadOpponent: () => {},
+    loadMap: () => {},
+    addPassScore: () => {},
+    resetScore: () => {},
+  };
+  afterEach(() => {
+    GameData.I.config.fighterHP = 1;
+    MessionModel.I.reset(arcade);
+  });
+
+  test.each([
+    ['as everybody has it', 0, 1, 1000],
+    ['twice of it, by the settings', 0, 2, 2000],
+    ['his own', 1200, 0.5, 600],
+  ])('%s', (_what, own, setting, hp) => {
+    const fighter = makeFighter();
+    fighter.customHpMax = own;
+    GameData.I.config.fighterHP = setting;
+    fighter.isAlive = false;
+    GameLogic.resetFighterHP(fighter);
+    expect([fighter.hp, fighter.hpMax, fighter.isAlive]).toEqual([hp, hp, true]);
+  });
+
+  test('a hard stage of the arcade has tougher fighters, elsewhere it does not count', () => {
+    const fighter = makeFighter();
+    MessionModel.I.initByXML();
+    MessionModel.I.initMession(arcade);
+    for (let stage = 1; stage < 5; stage++) MessionModel.I.messionComplete(arcade);
+    GameMode.currentMode = GameMode.TEAM_ACRADE;
+    GameLogic.resetFighterHP(fighter);
+    GameLogic.setMessionEnemyAttack(fighter);
+    expect([fighter.hp, fighter.attackRate]).toEqual([2000, 2]);
+    GameMode.currentMode = GameMode.SINGLE_VS_CPU;
+    GameLogic.resetFighterHP(fighter);
+    expect(fighter.hp).toBe(1000);
+  });
+});

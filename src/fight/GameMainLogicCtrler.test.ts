@@ -1,0 +1,124 @@
+import { beforeEach, describe, expect, test } from 'vitest';
+import { Rectangle } from '../engine/Rectangle';
+import { clipOf, symbol } from '../fighter/fixture';
+import { BaseGameSprite } from '../foundation/BaseGameSprite';
+import type { IHit } from '../foundation/IGameSprite';
+import { GameMainLogicCtrler } from './GameMainLogicCtrler';
+import { TeamMap } from './TeamMap';
+import { TeamVO } from './TeamVO';
+
+let told: string[];
+let logic: GameMainLogicCtrler;
+let teams: TeamVO[];
+
+/** A body forty pixels wide that strikes as far as it reaches, and tells what happens to it. */
+class Body extends BaseGameSprite {
+  strikes = false;
+  onStep = () => {};
+
+  constructor(
+    readonly name: string,
+    x: number,
+  ) {
+    super(clipOf(symbol(1)));
+    this.x = x;
+  }
+  override render(): void {
+    told.push(`${this.name} steps`);
+    this.onStep();
+  }
+  override getBodyArea(): Rectangle {
+    return new Rectangle(this.x - 20, 0, 40, 50);
+  }
+  override getCurrentHits(): IHit[] | null {
+    return this.strikes ? [{ id: this.name, power: 1, currentArea: this.getBodyArea() }] : null;
+  }
+  override beHit(hit: IHit): void {
+    told.push(`${hit.id} hits ${this.name}`);
+  }
+}
+
+const join = (side: 1 | 2, body: Body) => {
+  teams[side - 1].addChild(body);
+  return body;
+};
+
+beforeEach(() => {
+  told = [];
+  teams = [new TeamVO(1), new TeamVO(2)];
+  const map = new TeamMap();
+  for (const team of teams) map.add(team);
+  logic = new GameMainLogicCtrler();
+  logic.initlize(null, map);
+});
+
+interface Meeting {
+  /** From side 1's to side 2's. */
+  readonly distance: number;
+  readonly speeds?: readonly [number, number];
+  readonly weights?: readonly [number, number];
+  readonly atEdge?: readonly [boolean, boolean];
+}
+
+test.each<[string, Meeting, [number, number]]>([
+  ['part by half each', { distance: 20 }, [-2.5, 2.5]],
+  ['on the same spot part as well', { distance: 0 }, [2.5, -2.5]],
+  ['do not part where they only touch', { distance: 38 }, [0, 0]],
+  ['part by weight', { distance: 20, weights: [1, 4] }, [-4.5, 0.5]],
+  ['go along with a walker, who loses half his pace', { distance: 38, speeds: [10, 0] }, [-5, 5]],
+  ['are left alone when they part by themselves', { distance: 20, speeds: [-5, 0] }, [0, 0]],
+  ['are not pushed off the stage', { distance: 20, speeds: [0, -10], atEdge: [true, false] }, [0, 15]],
+])('two bodies in one place %s', (_what, { distance, speeds, weights, atEdge }, moved) => {
+  const bodies = [new Body('one', 100), new Body('two', 100 + distance)];
+  bodies.forEach((body, i) => {
+    body.setVelocity(speeds?.[i] ?? 0);
+    body.heavy = weights?.[i] ?? 2;
+    body.setIsTouchSide(atEdge?.[i] ?? false);
+  });
+  logic.checkBodyHit(bodies[0], bodies[1]);
+  expect([bodies[0].x - 100, bodies[1].x - 100 - distance]).toEqual(moved);
+});
+
+describe('blows', () => {
+  const frame = (isTick = true) => {
+    told = [];
+    if (isTick) logic.renderAnimate();
+    logic.render();
+    return told.filter((line) => line.includes('hits'));
+  };
+
+  test('both land in a trade, side 1’s first, and only when the animation steps', () => {
+    const [one, two] = [join(1, new Body('one', 100)), join(2, new Body('two', 110))];
+    one.strikes = two.strikes = true;
+    expect(frame()).toEqual(['one hits two', 'two hits one']);
+    expect(frame(false)).toEqual([]);
+    one.isAllowBeHit = false;
+    expect(frame()).toEqual(['one hits two']);
+    logic.renderHit = false;
+    expect(frame()).toEqual([]);
+  });
+
+  test.each<[1 | 2, string[]]>([
+    [1, ['new hits enemy']],
+    [2, []],
+  ])('what side %i looses in its step steps at once, and strikes now or in the next frame', (side, now) => {
+    const shooter = join(side, new Body('shooter', 500));
+    join(side === 1 ? 2 : 1, new Body('enemy', 100));
+    shooter.onStep = () => {
+      const spawn = join(side, new Body('new', 110));
+      spawn.strikes = true;
+      shooter.onStep = () => {};
+    };
+    expect(frame()).toEqual(now);
+    expect(told).toContain('new steps');
+    expect(frame()).toEqual(['new hits enemy']);
+  });
+});
+
+test('nobody misses his step because another leaves', () => {
+  const leaving = join(1, new Body('first', 100));
+  join(1, new Body('second', 300));
+  leaving.onStep = () => teams[0].removeChild(leaving);
+  logic.render();
+  expect(told).toEqual(['first steps', 'second steps']);
+});

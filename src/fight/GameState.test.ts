@@ -1,0 +1,53 @@
+import { afterEach, expect, test } from 'vitest';
+import { Arena } from '../../test/Arena';
+import { GameConfig } from './GameConfig';
+import { GameCtrl } from './GameCtrl';
+import { GameMode } from './GameMode';
+
+let arena: Arena;
+afterEach(() => arena.close());
+
+/** Where the fighters are to be seen once the camera has come to rest. */
+function seen(): { x: number; y: number }[] {
+  arena.step(60);
+  return [arena.one, arena.two].map((fighter) => GameCtrl.I.gameState.getGameSpriteGlobalPosition(fighter));
+}
+
+test.each([
+  ['in opposite corners', -1000, 3000],
+  ['together in the left corner', -1000, -900],
+  ['together in the right corner', 2900, 3000],
+])('both fighters are in view %s', async (_where, one, two) => {
+  arena = await Arena.open();
+  arena.one.x = one;
+  arena.two.x = two;
+  const { x: width, y: height } = GameConfig.GAME_SIZE;
+  for (const { x, y } of seen()) {
+    // Half a body fits between him and the edge.
+    expect(x).toBeGreaterThan(15);
+    expect(x).toBeLessThan(width - 15);
+    expect(y).toBeGreaterThan(height / 2);
+    expect(y).toBeLessThan(height);
+  }
+});
+
+test('each round begins at the same two places, face to face', async () => {
+  arena = await Arena.open({ mode: GameMode.SINGLE_VS_CPU });
+  const places = () => [arena.one, arena.two].map(({ x, y, direct }) => ({ x, y, direct }));
+  const first = places();
+  expect(first.map(({ direct }) => direct)).toEqual([1, -1]);
+  arena.one.x = 1200;
+  arena.two.y = 100;
+  GameCtrl.I.runNext();
+  expect(places()).toEqual(first);
+});
+
+test('a fight that has ended does not end the next one', async () => {
+  arena = await Arena.open();
+  const old = GameCtrl.I.gameState;
+  arena.close();
+  arena = await Arena.open();
+  old.destory();
+  expect(arena.step(5).one.isDestoryed()).toBe(false);
+  expect(GameCtrl.I.isRunning).toBe(true);
+});

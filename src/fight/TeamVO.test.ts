@@ -1,0 +1,47 @@
+import { expect, test } from 'vitest';
+import { clipOf, makeFighter, symbol, TestWorld } from '../fighter/fixture';
+import { BaseGameSprite } from '../foundation/BaseGameSprite';
+import type { IGameSprite } from '../foundation/IGameSprite';
+import { GameRunFighterGroup } from './GameRunFighterGroup';
+import { TeamMap } from './TeamMap';
+import { TeamVO } from './TeamVO';
+
+const sprite = () => new BaseGameSprite(clipOf(symbol(1)));
+
+test('the fallen can no longer be aimed at, what flies always can', () => {
+  const team = new TeamVO(1);
+  const [standing, fallen] = [sprite(), sprite()];
+  const projectile = { isAlive: false } as unknown as IGameSprite;
+  fallen.isAlive = false;
+  for (const one of [standing, fallen, projectile, standing]) team.addChild(one);
+  const targets = team.getAliveChildren();
+  expect(targets).toEqual([standing, projectile]);
+  standing.isAlive = false;
+  team.getAliveChildren();
+  // Whoever goes through the first list is not disturbed.
+  expect(targets).toHaveLength(2);
+});
+
+test('sides stand in the order of their ids, one for each', () => {
+  const map = new TeamMap();
+  const [one, two, another] = [new TeamVO(1), new TeamVO(2), new TeamVO(2)];
+  for (const team of [two, one, another]) map.add(team);
+  expect(map.teams).toEqual([one, another]);
+  expect([map.getOtherTeams(1), map.getOtherTeams(3)]).toEqual([[another], [one, another]]);
+  expect([map.getTeam(2), map.getTeam(3)]).toEqual([another, null]);
+});
+
+test('a team hands on from one fighter to the next, and keeps whom it is told to', () => {
+  TestWorld.open();
+  const group = new GameRunFighterGroup();
+  const [first, second, third] = [makeFighter(), makeFighter(), makeFighter()];
+  Object.assign(group, { fighter1: first, fighter2: second, fighter3: third, currentFighter: first });
+  const next = group.getNextFighter();
+  expect(next).toBe(second);
+  group.removeCurrentFighter();
+  expect([group.currentFighter, group.fighter1, first.isDestoryed()]).toEqual([null, null, true]);
+  group.currentFighter = third;
+  expect(group.getNextFighter()).toBe(null);
+  group.destoryFighters(third);
+  expect([second.isDestoryed(), third.isDestoryed(), group.fighter3]).toEqual([true, false, third]);
+});

@@ -1,0 +1,111 @@
+import type { Display } from '../engine/Display';
+import type { MivraClip } from './MivraClip';
+import type { PictureSet } from './PictureSet';
+import type { Cel, Layer, Thing } from './Timeline';
+import { ZImage } from './ZImage';
+
+export type MovieChild = MivraClip | ZImage;
+
+/** Where the children of a clip come from. */
+export interface ClipParts {
+  readonly pictures: PictureSet;
+  /** The movie's name, under which stand-ins for its pictures are looked up. */
+  readonly fileName: string;
+  readonly scale: number;
+  clip(symbol: string, jumping: boolean): MivraClip;
+}
+
+/** What one layer shows at the moment. */
+interface Slot {
+  cel: number;
+  thing: Thing | null;
+  child: MovieChild | null;
+  /** The game has taken the child for its own; the place stays empty until the clip comes to its keyframe again. */
+  taken: boolean;
+}
+
+/** What a clip shows: one child for each layer, which goes on from frame to frame as long as its thing does. */
+export class ClipLayers {
+  readonly slots: readonly Slot[];
+
+  constructor(
+    private readonly clip: Display,
+    private readonly layers: readonly Layer[],
+    private readonly parts: ClipParts,
+  ) {
+    this.slots = layers.map(() => ({ cel: 0, thing: null, child: null, taken: false }));
+  }
+
+  find(name: string): MovieChild | null {
+    for (const { child } of this.slots) {
+      if (child && child.name === name && child.parent === this.clip) return child;
+    }
+    return null;
+  }
+
+  each(visit: (child: MovieChild) => void): void {
+    for (const { child } of this.slots) if (child && child.parent === this.clip) visit(child);
+  }
+
+  /** `again`: the clip has come back to a frame at or before the one that it showed. */
+  show(frame: number, again: boolean, jumping: boolean): void {
+    for (let i = 0; i < this.layers.length; i++) {
+      const { cels, celAt } = this.layers[i];
+      const slot = this.slots[i];
+      if (slot.child && slot.child.parent !== this.clip) {
+        slot.child = null;
+        slot.taken = true;
+      }
+      const returns = slot.taken && again;
+      if (celAt[frame] === slot.cel && !returns) continue;
+      slot.cel = celAt[frame];
+      const cel = cels[slot.cel];
+      if (cel.thing !== slot.thing || returns) this.replace(i, cel.thing, jumping);
+      if (slot.child) place(slot.child, cel);
+    }
+  }
+
+  private replace(layer: number, thing: Thing | null, jumping: boolean): void {
+    const { pictures, fileName, scale } = this.parts;
+    const slot = this.slots[layer];
+    slot.thing = thing;
+    slot.taken = false;
+    if (thing && !thing.symbol && slot.child instanceof ZImage) {
+      slot.child.setTexture(pictures.get(thing.libName), fileName, thing.libName);
+      slot.child.setMovieScale(scale);
+      slot.child.visible = true;
+      return;
+    }
+    if (slot.child) this.clip.removeChild(slot.child);
+    slot.child = thing ? this.build(thing, jumping) : null;
+    if (slot.child) this.clip.addChildAt(slot.child, this.indexAbove(layer));
+  }
+
+  private build(thing: Thing, jumping: boolean): MovieChild {
+    const { pictures, fileName, scale } = this.parts;
+    if (thing.symbol) return this.parts.clip(thing.libName, jumping);
+    const image = new ZImage(pictures.get(thing.libName), fileName, thing.libName);
+    image.setMovieScale(scale);
+    return image;
+  }
+
+  private indexAbove(layer: number): number {
+    for (let i = layer - 1; i >= 0; i--) {
+      const below = this.slots[i].child;
+      if (below && below.parent === this.clip) return this.clip.getChildIndex(below) + 1;
+    }
+    return 0;
+  }
+}
+
+function place(child: MovieChild, cel: Cel): void {
+  child.position.set(cel.x, cel.y);
+  child.scale.set(cel.scaleX, cel.scaleY);
+  if (child.rotation !== cel.rotation) child.rotation = cel.rotation;
+  if (child.skew.x !== cel.skewX) child.skew.x = cel.skewX;
+  if (child.alpha !== cel.alpha) child.alpha = cel.alpha;
+  if (child.name !== cel.name) child.name = cel.name;
+  if (child.blendMode !== cel.blendMode) child.blendMode = cel.blendMode as typeof child.blendMode;
+  if (cel.filters || child.filterList.length > 0) child.filterList = cel.filters;
+  if (child instanceof ZImage) child.img.position.set(cel.cx, cel.cy);
+}

@@ -1,0 +1,38 @@
+import { afterEach, expect, test } from 'vitest';
+import { Arena } from '../../test/Arena';
+import { setTeams } from '../fight/fixture';
+import { GameCtrl } from '../fight/GameCtrl';
+import { GameData } from '../fight/GameData';
+import { GameMode } from '../fight/GameMode';
+import { GameLoader_qor } from './GameLoader_qor';
+
+let arena: Arena;
+afterEach(() => arena.close());
+
+test('a fight notes whom each side has brought, and nobody of the fight before', async () => {
+  setTeams();
+  arena = await Arena.open({ mode: GameMode.TEAM_VS_CPU });
+  const { p1Select, p2Select } = GameData.I;
+  expect([p1Select, p2Select].map((side) => side.getSelectFighters())).toEqual([
+    ['folem', 'pimux', 'folem'],
+    ['pimux', 'folem', 'pimux'],
+  ]);
+  arena.close();
+  arena = await Arena.open({ fighters: ['pimux', 'folem'] });
+  expect(p1Select.tostring2()).toBe(
+    '{"select":{"fighter1":"pimux","fighter2":null,"fighter3":null,"fuzhu":null}}',
+  );
+});
+
+test('a team has three places', async () => {
+  arena = await Arena.open();
+  const first = arena.one;
+  expect(GameLoader_qor.loadFighter(1, ['pimux', 'pimux', 'folem'])).toBe(first);
+  const { fighter2, fighter3 } = GameCtrl.I.gameRunData.p1FighterGroup;
+  expect([fighter2?.clipName, fighter3?.clipName]).toEqual(['hero_pimux', 'hero_pimux']);
+});
+
+test.each(['nobody', 'constructor'])('a fighter "%s" who does not exist is named', async (id) => {
+  arena = await Arena.open();
+  expect(() => GameLoader_qor.loadFighter(1, id)).toThrow(`There is no fighter "${id}"`);
+});
