@@ -22,6 +22,8 @@ interface Slot {
   child: MovieChild | null;
   /** The game has taken the child for its own; the place stays empty until the clip comes to its keyframe again. */
   taken: boolean;
+  /** All pictures of the layer are shown by this one: a clip that plays all day leaves no garbage. */
+  picture: ZImage | null;
 }
 
 /** What a clip shows: one child for each layer, which goes on from frame to frame as long as its thing does. */
@@ -33,7 +35,7 @@ export class ClipLayers {
     private readonly layers: readonly Layer[],
     private readonly parts: ClipParts,
   ) {
-    this.slots = layers.map(() => ({ cel: 0, thing: null, child: null, taken: false }));
+    this.slots = layers.map(() => ({ cel: 0, thing: null, child: null, taken: false, picture: null }));
   }
 
   find(name: string): MovieChild | null {
@@ -53,7 +55,7 @@ export class ClipLayers {
       const { cels, celAt } = this.layers[i];
       const slot = this.slots[i];
       if (slot.child && slot.child.parent !== this.clip) {
-        slot.child = null;
+        slot.child = slot.picture = null;
         slot.taken = true;
       }
       const returns = slot.taken && again;
@@ -66,27 +68,25 @@ export class ClipLayers {
   }
 
   private replace(layer: number, thing: Thing | null, jumping: boolean): void {
-    const { pictures, fileName, scale } = this.parts;
     const slot = this.slots[layer];
+    const old = slot.child;
     slot.thing = thing;
     slot.taken = false;
-    if (thing && !thing.symbol && slot.child instanceof ZImage) {
-      slot.child.setTexture(pictures.get(thing.libName), fileName, thing.libName);
-      slot.child.setMovieScale(scale);
-      slot.child.visible = true;
-      return;
-    }
-    if (slot.child) this.clip.removeChild(slot.child);
-    slot.child = thing ? this.build(thing, jumping) : null;
+    slot.child = thing && this.childFor(slot, thing, jumping);
+    if (slot.child === old) return;
+    if (old) this.clip.removeChild(old);
     if (slot.child) this.clip.addChildAt(slot.child, this.indexAbove(layer));
   }
 
-  private build(thing: Thing, jumping: boolean): MovieChild {
+  private childFor(slot: Slot, { symbol, libName }: Thing, jumping: boolean): MovieChild {
     const { pictures, fileName, scale } = this.parts;
-    if (thing.symbol) return this.parts.clip(thing.libName, jumping);
-    const image = new ZImage(pictures.get(thing.libName), fileName, thing.libName);
-    image.setMovieScale(scale);
-    return image;
+    if (symbol) return this.parts.clip(libName, jumping);
+    const texture = pictures.get(libName);
+    if (slot.picture) slot.picture.setTexture(texture, fileName, libName);
+    else slot.picture = new ZImage(texture, fileName, libName);
+    slot.picture.setMovieScale(scale);
+    slot.picture.visible = true;
+    return slot.picture;
   }
 
   private indexAbove(layer: number): number {
