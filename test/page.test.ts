@@ -94,6 +94,35 @@ test('a picture masks by its alpha, what a film adds is added to the ground, a w
   });
 }, 60_000);
 
+test('a long text is cut into pages that fit, and none of it is lost', async () => {
+  const page = await game.play(FIGHT);
+  const { pages, heights, text } = await page.evaluate<{
+    pages: string[];
+    heights: number[];
+    text: string;
+  }>(`import('/src/foundation/ZTextFieldDiv.ts').then(({ ZTextFieldDiv }) => {
+    const element = () => {
+      const made = document.body.appendChild(document.createElement('div'));
+      made.style.cssText = 'position: absolute; width: 200px; font: 20px/24px sans-serif';
+      return made;
+    };
+    const source = element();
+    source.innerHTML = '<b>一二三四五六七八九十</b>'.repeat(8) + '<br><p>甲乙丙</p>' + '丁'.repeat(40);
+    const [cont, pages] = [element(), []];
+    new ZTextFieldDiv(cont).checkHTML(source, 72, pages);
+    pages.push(cont.innerHTML);
+    const heights = pages.map((html) => {
+      cont.innerHTML = html;
+      return cont.offsetHeight;
+    });
+    const text = source.textContent;
+    return { pages: pages.map((html) => html.replace(/<[^>]*>/g, '')), heights, text };
+  })`);
+  expect(pages.length).toBeGreaterThan(3);
+  expect(pages.join('')).toBe(text);
+  expect(Math.max(...heights)).toBeLessThanOrEqual(72);
+}, 60_000);
+
 /** What the fighter of side 1 does, as the fight knows it. */
 const fighter = (page: Page) =>
   page.evaluate<{ x: number; actionState: number }>(`import('/src/fight/GameCtrl.ts').then(({ GameCtrl }) => {

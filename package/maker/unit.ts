@@ -1,7 +1,7 @@
 import { existsSync, mkdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import type { ResourceEntry } from '../../src/engine/ResourceDescription';
-import { mainPackageFolder } from '../../src/startup/mainPackage';
+import { mainPackageFolder } from '../../src/foundation/mainPackage';
 import { build, type Made } from './build';
 import { fingerprint } from './fingerprint';
 import { CACHE, ROOT } from './paths';

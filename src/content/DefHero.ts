@@ -1,4 +1,4 @@
-import { sdkConfig } from '../platform/sdkConfig';
+import { sdkConfig } from '../foundation/sdkConfig';
 import { heroNames } from './names';
 
 /** How somebody is won; `UNLOCK_NUM` is the number of videos, or the price. */

@@ -1,6 +1,6 @@
 import { beforeAll, describe, expect, it } from 'vitest';
 import { Xml } from '../engine/Xml';
-import { sdkConfig } from '../platform/sdkConfig';
+import { sdkConfig } from '../foundation/sdkConfig';
 import { _heroSays } from '../screens/heroSays';
 import { AssisterModel } from './AssisterModel';
 import { assists, fighters } from './characters';

@@ -3,7 +3,7 @@ import type { Display } from '../engine/Display';
 import type { TouchEvent } from '../engine/TouchEvent';
 import { type Quarter, quarterOf, TURNS } from '../foundation/quarters';
 import { Ress } from '../foundation/Ress';
-import { sdkConfig } from '../platform/sdkConfig';
+import { sdkConfig } from '../foundation/sdkConfig';
 import { DataGuide, GUIDE_TYPE } from '../progress/DataGuide';
 import type { InputPack } from './InputPack';
 import { PlayerCtrl, type Seat } from './PlayerCtrl';

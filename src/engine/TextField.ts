@@ -68,6 +68,9 @@ export class TextField extends Display {
   set bold(value: boolean) {
     if (this.field) this.field.style.fontWeight = value ? 'bold' : 'normal';
   }
+  set italic(value: boolean) {
+    if (this.field) this.field.style.fontStyle = value ? 'italic' : 'normal';
+  }
   set fontFamily(value: string) {
     if (this.field) this.field.style.fontFamily = `${value}, ${FAMILY}`;
   }

@@ -1,4 +1,4 @@
-import { Setting } from '../screens/Setting';
+import { Setting } from '../foundation/Setting';
 import { GameMode } from './GameMode';
 import type { KeyConfigVO } from './KeyConfigVO';
 

@@ -1,69 +1,98 @@
 import type { Bitmap } from '../engine/Bitmap';
 import type { Display } from '../engine/Display';
 import type { TouchEvent } from '../engine/TouchEvent';
-import { Setting } from '../screens/Setting';
 import { type Quarter, quarterOf, TURNS } from './quarters';
+import { Setting } from './Setting';
 import { UI } from './UI';
 import { UtilSound } from './UtilSound';
 
-type Press = () => void;
-export type PadActions = Readonly<Record<Quarter | 'choice' | 'cancel', Press>>;
+/** Called on the screen that the pad works, with that screen. */
+type Press = (screen: never) => void;
+/** What up, down, left, right, OK and cancel do. */
+type Presses = readonly [up: Press, down: Press, left: Press, right: Press, choice: Press, cancel: Press];
+
+const DIRECTS: Readonly<Record<Quarter, number>> = { up: 1, down: 2, left: 3, right: 4 };
 
 /** A direction pad with two buttons, for working a menu as with arrow keys. One at a time. */
 export class ClickUI {
-  private static actions: PadActions | null = null;
-  private static _direct: Quarter | null = null;
+  static _arrow1: Bitmap | null = null;
+  /** The highlight that points where the finger points. */
+  static _arrow2: Bitmap | null = null;
+  static _choice: Bitmap | null = null;
+  static _cancel: Bitmap | null = null;
+  static _centerPoint = { x: 0, y: 0 };
+  static _parent: Display | null = null;
+  /** Nothing, up, down, left or right, from 0 to 4. */
+  static _direct = 0;
+  static _funS: Press | null = null;
+  static _funX: Press | null = null;
+  static _funZ: Press | null = null;
+  static _funY: Press | null = null;
+  static _fun1: Press | null = null;
+  static _fun2: Press | null = null;
 
-  /** Answers with the highlight, the pad and both buttons; they leave with their screen. */
-  static addClick(screen: Display, actions: PadActions): readonly [Bitmap, Bitmap, Bitmap, Bitmap] {
-    ClickUI.changePopup(actions);
+  /** Answers with the highlight, the pad, OK and cancel; they leave with their screen. */
+  static addClick(screen: Display, ...presses: Presses): readonly [Bitmap, Bitmap, Bitmap, Bitmap] {
+    ClickUI.changePopup(screen, ...presses);
     const held = UI.addPic(screen, 'control_arrow2_png', 0, 0, true);
     const rest = UI.addPic(screen, 'control_arrow1_png', 0, 0, true);
-    const [x, y] = [held.width / 2 - 30, UI.WINSIZE_H - held.height / 2 + 30];
-    for (const picture of [held, rest]) picture.position.set(x, y);
-    held.alpha = 0;
-    rest.alpha = Setting._joyAlpha;
+    const centre = { x: held.width / 2 - 30, y: UI.WINSIZE_H - held.height / 2 + 30 };
+    for (const { position } of [held, rest]) position.set(centre.x, centre.y);
     rest.touchEnabled = true;
-    const point = ({ stageX, stageY }: TouchEvent) =>
-      ClickUI.point(held, rest, quarterOf(stageX - x, stageY - y));
-    const letGo = () => ClickUI.point(held, rest, null);
-    rest.events.addEventListener('touchBegin', point);
-    rest.events.addEventListener('touchMove', point);
-    rest.events.addEventListener('touchEnd', letGo);
-    rest.events.addEventListener('touchReleaseOutside', letGo);
-    const button = (path: string, right: number, up: number, action: 'choice' | 'cancel') => {
-      const made = UI.addBtn(screen, path, UI.WINSIZE_W - right, UI.WINSIZE_H - up, true, () =>
-        ClickUI.actions?.[action](),
-      );
+    rest.events.addEventListener('touchBegin', ClickUI.clickDown);
+    rest.events.addEventListener('touchMove', ClickUI.clickDown);
+    rest.events.addEventListener('touchEnd', ClickUI.clickUp);
+    rest.events.addEventListener('touchReleaseOutside', ClickUI.clickUp);
+    const button = (path: string, right: number, up: number, press: '_fun1' | '_fun2') => {
+      const [x, y] = [UI.WINSIZE_W - right, UI.WINSIZE_H - up];
+      const made = UI.addBtn(screen, path, x, y, true, () => ClickUI.call(ClickUI[press]));
       made.alpha = Setting._joyAlpha;
       return made;
     };
-    return [
-      held,
-      rest,
-      button('control_choice_png', 125, 80, 'choice'),
-      button('control_cancel_png', 60, 190, 'cancel'),
-    ];
+    ClickUI._arrow1 = rest;
+    ClickUI._arrow2 = held;
+    ClickUI._centerPoint = centre;
+    ClickUI._choice = button('control_choice_png', 125, 80, '_fun1');
+    ClickUI._cancel = button('control_cancel_png', 60, 190, '_fun2');
+    ClickUI.clickUp();
+    return [held, rest, ClickUI._choice, ClickUI._cancel];
   }
 
-  /** The pad now works something else, such as a pop-up over its screen. */
-  static changePopup(actions: PadActions): void {
-    ClickUI.actions = actions;
+  /** The pad now works another screen, such as a pop-up over its own. */
+  static changePopup(screen: Display, ...presses: Presses): void {
+    ClickUI._parent = screen;
+    [ClickUI._funS, ClickUI._funX, ClickUI._funZ, ClickUI._funY, ClickUI._fun1, ClickUI._fun2] = presses;
   }
 
   static release(): void {
-    ClickUI.actions = null;
-    ClickUI._direct = null;
+    ClickUI._parent = null;
+    ClickUI._funS = ClickUI._funX = ClickUI._funZ = ClickUI._funY = ClickUI._fun1 = ClickUI._fun2 = null;
+    ClickUI._arrow1 = ClickUI._arrow2 = null;
+    ClickUI._centerPoint = { x: 0, y: 0 };
+    ClickUI._direct = 0;
   }
 
-  private static point(held: Bitmap, rest: Bitmap, to: Quarter | null): void {
-    held.alpha = to ? Setting._joyAlpha : 0;
-    rest.alpha = to ? 0 : Setting._joyAlpha;
-    if (to) held.rotation = TURNS[to];
-    const isNew = to !== null && to !== ClickUI._direct;
-    ClickUI._direct = to;
-    if (!isNew) return;
+  static clickDown({ stageX, stageY }: TouchEvent): void {
+    const { _arrow1, _arrow2, _centerPoint } = ClickUI;
+    if (!_arrow1 || !_arrow2) return;
+    const to = quarterOf(stageX - _centerPoint.x, stageY - _centerPoint.y);
+    _arrow2.rotation = TURNS[to];
+    _arrow2.alpha = Setting._joyAlpha;
+    _arrow1.alpha = 0;
+    if (DIRECTS[to] === ClickUI._direct) return;
+    ClickUI._direct = DIRECTS[to];
     UtilSound.playUISound();
-    ClickUI.actions?.[to]();
+    const { _funS: up, _funX: down, _funZ: left, _funY: right } = ClickUI;
+    ClickUI.call({ up, down, left, right }[to]);
+  }
+
+  static clickUp(): void {
+    ClickUI._direct = 0;
+    if (ClickUI._arrow1) ClickUI._arrow1.alpha = Setting._joyAlpha;
+    if (ClickUI._arrow2) ClickUI._arrow2.alpha = 0;
+  }
+
+  private static call(press: Press | null): void {
+    press?.call(ClickUI._parent as never, ClickUI._parent as never);
   }
 }

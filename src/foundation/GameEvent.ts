@@ -21,10 +21,12 @@ export class GameEvent implements EngineEvent {
   constructor(
     readonly type: string,
     readonly param: unknown = null,
+    readonly bubbles = false,
+    readonly cancelable = false,
   ) {}
 
-  static dispatchEvent2(type: string, param: unknown = null): void {
-    GameEvent._dispatcher.dispatchEvent(new GameEvent(type, param));
+  static dispatchEvent2(type: string, param: unknown = null, bubbles = false, cancelable = false): void {
+    GameEvent._dispatcher.dispatchEvent(new GameEvent(type, param, bubbles, cancelable));
   }
 
   static addEventListener(type: string, listener: Listener, thisObject: unknown = null): void {

@@ -1,32 +1,72 @@
 import { Keyboard } from '../engine/Keyboard';
 
-/** Which keys a menu finds held. */
+/** The flag of each key by its place on the keyboard. */
+const FLAGS = {
+  Space: 'keyPressedSpace',
+  ArrowLeft: 'keyPressedLeft',
+  ArrowUp: 'keyPressedUp',
+  ArrowRight: 'keyPressedRight',
+  ArrowDown: 'keyPressedDown',
+  KeyA: 'keyPressedA',
+  KeyD: 'keyPressedD',
+  KeyS: 'keyPressedS',
+  KeyW: 'keyPressedW',
+} as const;
+
+type Key = keyof typeof FLAGS;
+
+/** Which keys a menu finds held. The flags keep their last value while nobody listens. */
 export class KeySystem {
-  static get keyPressedSpace(): boolean {
-    return Keyboard.isHeld('Space');
+  static initialized = false;
+  static keyPressedSpace = false;
+  static keyPressedLeft = false;
+  static keyPressedUp = false;
+  static keyPressedRight = false;
+  static keyPressedDown = false;
+  static keyPressedA = false;
+  static keyPressedD = false;
+  static keyPressedS = false;
+  static keyPressedW = false;
+  private static shared: KeySystem | null = null;
+
+  isListening = false;
+
+  static get instance(): KeySystem {
+    KeySystem.shared ??= new KeySystem();
+    return KeySystem.shared;
   }
-  static get keyPressedLeft(): boolean {
-    return Keyboard.isHeld('ArrowLeft');
+
+  add(): void {
+    if (this.isListening) return;
+    this.isListening = true;
+    Keyboard.events.addEventListener('change', this.onChange, this);
   }
-  static get keyPressedUp(): boolean {
-    return Keyboard.isHeld('ArrowUp');
+
+  addListener(): void {
+    KeySystem.instance.add();
   }
-  static get keyPressedRight(): boolean {
-    return Keyboard.isHeld('ArrowRight');
+
+  removeListener(): void {
+    this.checkCount();
   }
-  static get keyPressedDown(): boolean {
-    return Keyboard.isHeld('ArrowDown');
+
+  checkCount(): void {
+    Keyboard.events.removeEventListener('change', this.onChange, this);
+    this.isListening = false;
   }
-  static get keyPressedA(): boolean {
-    return Keyboard.isHeld('KeyA');
+
+  onKeyDown(key: Key): void {
+    KeySystem[FLAGS[key]] = true;
   }
-  static get keyPressedD(): boolean {
-    return Keyboard.isHeld('KeyD');
+
+  onKeyUp(key: Key): void {
+    KeySystem[FLAGS[key]] = false;
   }
-  static get keyPressedS(): boolean {
-    return Keyboard.isHeld('KeyS');
-  }
-  static get keyPressedW(): boolean {
-    return Keyboard.isHeld('KeyW');
+
+  private onChange(): void {
+    for (const key of Object.keys(FLAGS) as Key[]) {
+      if (Keyboard.isHeld(key)) this.onKeyDown(key);
+      else this.onKeyUp(key);
+    }
   }
 }

@@ -1,24 +1,29 @@
 import { Resources } from '../engine/Resources';
 import type { Sound, SoundChannel } from '../engine/Sounds';
-import { sdkConfig } from '../platform/sdkConfig';
-import { Setting } from '../screens/Setting';
-import { mainPackageFolder } from '../startup/mainPackage';
+import { mainPackageFolder } from './mainPackage';
+import { Setting } from './Setting';
 import { SoundCtrl } from './SoundCtrl';
+import { sdkConfig } from './sdkConfig';
 import { EFFECT_SOUNDS, FIGHT_UI_SOUNDS, INTERFACE_SOUNDS, SELECTION_VOICES } from './soundCatalogue';
 import { UtilSound } from './UtilSound';
 
 /** The catalogue: which sounds are loose files, and where they lie; every other one comes with a resource group. */
 export class SRess {
+  static readonly effect_sound_mp3 = EFFECT_SOUNDS;
+  static readonly fightui_sound_mp3 = FIGHT_UI_SOUNDS;
+  static readonly sounds_sound_mp3 = INTERFACE_SOUNDS;
+  static readonly hero_sele_mp3 = SELECTION_VOICES;
+  /** The same lists to look names up in; empty until the game starts. */
   static readonly effect_sound_obj = new Set<string>();
   static readonly fightui_sound_obj = new Set<string>();
   static readonly sounds_sound_obj = new Set<string>();
   static readonly hero_sele_obj = new Set<string>();
 
   static init(): void {
-    for (const name of EFFECT_SOUNDS) SRess.effect_sound_obj.add(name);
-    for (const name of FIGHT_UI_SOUNDS) SRess.fightui_sound_obj.add(name);
-    for (const name of INTERFACE_SOUNDS) SRess.sounds_sound_obj.add(name);
-    for (const name of SELECTION_VOICES) SRess.hero_sele_obj.add(name);
+    for (const name of SRess.effect_sound_mp3) SRess.effect_sound_obj.add(name);
+    for (const name of SRess.fightui_sound_mp3) SRess.fightui_sound_obj.add(name);
+    for (const name of SRess.sounds_sound_mp3) SRess.sounds_sound_obj.add(name);
+    for (const name of SRess.hero_sele_mp3) SRess.hero_sele_obj.add(name);
   }
 
   static playSound(name: string, stopFlag = false): void {

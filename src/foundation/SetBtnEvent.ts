@@ -11,10 +11,14 @@ export class SetBtnEvent implements EngineEvent {
   optionKey: unknown = null;
   optionValue: unknown = null;
 
-  constructor(readonly type: string) {}
+  constructor(
+    readonly type: string,
+    readonly bubbles = false,
+    readonly cancelable = false,
+  ) {}
 
   newEvent(): SetBtnEvent {
-    return Object.assign(new SetBtnEvent(this.type), {
+    return Object.assign(new SetBtnEvent(this.type, this.bubbles, this.cancelable), {
       selectedLabel: this.selectedLabel,
       optionKey: this.optionKey,
       optionValue: this.optionValue,

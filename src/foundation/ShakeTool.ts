@@ -2,18 +2,21 @@ import { Clock } from '../engine/Clock';
 import type { Display } from '../engine/Display';
 import { Tween } from '../engine/Tween';
 
-interface Shaken {
-  readonly display: Display;
-  readonly x: number;
-  readonly y: number;
-}
-
 /** Shakes two displays at once. In the end both stand exactly where they stood. */
 export class ShakeTool {
   private static instance: ShakeTool | null = null;
-  private shaken: readonly Shaken[] = [];
+
   private timer = 0;
-  private left = 0;
+  /** The shakes that are still to come. */
+  private count = 0;
+  private rate = 0;
+  private maxDis = 0;
+  private target1: Display | null = null;
+  private target2: Display | null = null;
+  private initX1 = 0;
+  private initY1 = 0;
+  private initX2 = 0;
+  private initY2 = 0;
 
   static getInstance(): ShakeTool {
     ShakeTool.instance ??= new ShakeTool();
@@ -23,27 +26,45 @@ export class ShakeTool {
   /** For so many seconds, so many times a second, by so many pixels at most. */
   shakeObj(target1: Display, target2: Display, duration: number, rate: number, maxDis: number): void {
     this.stop();
-    this.shaken = [target1, target2].map((display) => ({ display, x: display.x, y: display.y }));
-    this.left = Math.floor(duration * rate);
-    if (this.left > 0) this.timer = Clock.setInterval(() => this.shaking(rate, maxDis), null, 1000 / rate);
-  }
-
-  private shaking(rate: number, maxDis: number): void {
-    for (const { display, x, y } of this.shaken) {
-      Tween.removeTweens(display);
-      const aside = () => (Math.random() * 2 - 1) * maxDis;
-      display.position.set(x + aside(), y + aside());
-      Tween.get(display).to({ x, y }, 999 / rate);
-    }
-    if (--this.left <= 0) this.stop();
+    this.count = Math.round(duration * rate);
+    if (this.count <= 0) return;
+    this.rate = rate;
+    this.maxDis = maxDis;
+    this.target1 = target1;
+    this.target2 = target2;
+    [this.initX1, this.initY1] = [target1.x, target1.y];
+    [this.initX2, this.initY2] = [target2.x, target2.y];
+    this.timer = Clock.setInterval(this.shaking, this, 1000 / rate);
   }
 
   stop(): void {
-    Clock.clearTimeout(this.timer);
-    for (const { display, x, y } of this.shaken) {
-      Tween.removeTweens(display);
-      display.position.set(x, y);
-    }
-    this.shaken = [];
+    this.shakeComplete();
   }
+
+  shaking(): void {
+    this.jolt(this.target1, this.initX1, this.initY1);
+    this.jolt(this.target2, this.initX2, this.initY2);
+    if (--this.count <= 0) this.shakeComplete();
+  }
+
+  shakeComplete(): void {
+    Clock.clearTimeout(this.timer);
+    place(this.target1, this.initX1, this.initY1);
+    place(this.target2, this.initX2, this.initY2);
+    this.target1 = null;
+    this.target2 = null;
+  }
+
+  private jolt(target: Display | null, x: number, y: number): void {
+    if (!target) return;
+    const aside = () => (Math.random() * 2 - 1) * this.maxDis;
+    place(target, x + aside(), y + aside());
+    Tween.get(target).to({ x, y }, 999 / this.rate);
+  }
+}
+
+function place(target: Display | null, x: number, y: number): void {
+  if (!target) return;
+  Tween.removeTweens(target);
+  target.position.set(x, y);
 }

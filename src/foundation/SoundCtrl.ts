@@ -42,4 +42,20 @@ export class SoundCtrl {
   playStartSound(name: string): void {
     UtilSound.playCacheSound(name);
   }
+
+  playSwcSound(name: string): void {
+    this.playStartSound(name);
+  }
+
+  // Music belongs to the screens, which start it through UtilSound: what a fight asks for stays silent.
+  playAssetSound(_name?: string): void {}
+  playAssetSoundRandom(_names?: readonly string[]): void {}
+  BGM(_name?: string): void {}
+  pauseBGM(): void {}
+  resumeBGM(): void {}
+  loadFightBGM(_name?: string): void {}
+  playFightBGM(_name?: string): void {}
+  unloadFightBGM(): void {}
+  sndSelect(): void {}
+  sndConfrim(): void {}
 }

@@ -22,6 +22,21 @@ export class Time {
   static getDay(): number {
     return new Date().getDate();
   }
+
+  /** Milliseconds since 1970. */
+  static getTime(): number {
+    return Date.now();
+  }
+
+  /** From 1 to 12. */
+  static getMonth(): number {
+    return new Date().getMonth() + 1;
+  }
+
+  /** From 0 for Sunday to 6. */
+  static getDayOfWeek(): number {
+    return new Date().getDay();
+  }
 }
 
 const dateText = (date: Date): string =>

@@ -1,5 +1,6 @@
+import type { Filter } from '../engine/filters';
 import type { FrameLabel, Keyframe, MovieData, SymbolData } from './MovieData';
-import { type Filter, filterFrom } from './movieFilters';
+import { Util } from './Util';
 
 /** What a layer shows from one keyframe with a name to the next: it stays the same child all that time. */
 export interface Thing {
@@ -193,6 +194,6 @@ function celFrom(key: Keyframe, thing: Thing | null): Cel {
     cy: key.cy ?? 0,
     name: key.mcName ?? '',
     blendMode: BLENDS.get(key.blendMode ?? '') ?? PLAIN,
-    filters: key.filters ? key.filters.map(filterFrom) : null,
+    filters: key.filters ? Util.getFilters(key.filters) : null,
   };
 }

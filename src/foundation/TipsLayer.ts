@@ -1,9 +1,14 @@
+import type { Bitmap } from '../engine/Bitmap';
+import type { TextField } from '../engine/TextField';
 import { Scene } from './Scene';
 import { SceneManager } from './SceneManager';
 import { UI } from './UI';
 
 /** One line across the middle of the screen that goes away by itself. */
 export class TipsLayer extends Scene {
+  colorbg: Bitmap | null = null;
+  colorLabel: TextField | null = null;
+
   constructor(
     private readonly _content: string,
     private readonly timeflag = 2000,
@@ -12,9 +17,9 @@ export class TipsLayer extends Scene {
   }
 
   override onEnter(): void {
-    const band = UI.addPic(this, 'tipbg_png', 0, UI.WINSIZE_H / 2 - 24);
-    band.scaleY = 1.5;
-    UI.addText(this, this._content, UI.WINSIZE_W / 2, UI.WINSIZE_H / 2, true, 24, 0xf90000);
+    this.colorbg = UI.addPic(this, 'tipbg_png', 0, UI.WINSIZE_H / 2 - 24);
+    this.colorbg.scaleY = 1.5;
+    this.colorLabel = UI.addText(this, this._content, UI.WINSIZE_W / 2, UI.WINSIZE_H / 2, true, 24, 0xf90000);
     this.setTimeout(() => SceneManager.Instance.popSelfScene(this), this, this.timeflag);
   }
 }

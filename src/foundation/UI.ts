@@ -4,11 +4,11 @@ import { ColorMatrixFilter } from '../engine/filters';
 import { Resources } from '../engine/Resources';
 import { Shape } from '../engine/Shape';
 import { TextField } from '../engine/TextField';
-import { sdkConfig } from '../platform/sdkConfig';
 import { MivraClip } from './MivraClip';
 import type { MovieData } from './MovieData';
 import { Ress } from './Ress';
 import { SceneManager } from './SceneManager';
+import { sdkConfig } from './sdkConfig';
 import { TipsLayer } from './TipsLayer';
 import { UtilSound } from './UtilSound';
 
@@ -262,6 +262,7 @@ export class UI {
     if (!clip._name.includes('assist')) {
       const [body, own] = [copy.children[0], clip.children[0]] as unknown[];
       if (body instanceof MivraClip && own instanceof MivraClip) body.gotoAndStop(own.getCurrFrame() + 1);
+      else if (body) return null;
     }
     copy.alpha = trans ? 0 : 1;
     UI.setMovieColor(copy, color);

@@ -1,9 +1,25 @@
-/** Ids of sprites: unique within a run, compared and never stored. */
+import { hex_sha1 } from './sha1';
+
+/**
+ * Ids of sprites: unique within a run, compared for equality and never stored. They differ from run to run, so nothing
+ * that decides a fight may read or order them.
+ */
 export class UUID {
   static counter = 0;
 
   static create(): string {
-    const digits = (UUID.counter++).toString(16).toUpperCase().padStart(32, '0');
-    return digits.replace(/^(.{8})(.{4})(.{4})(.{4})(.{12})$/, '$1-$2-$3-$4-$5');
+    const random = Math.random() * Number.MAX_VALUE;
+    const digits = UUID.calculate(`${Date.now()}nothing${random}${UUID.counter++}`).toUpperCase();
+    return [
+      digits.slice(0, 8),
+      digits.slice(8, 12),
+      digits.slice(12, 16),
+      digits.slice(16, 20),
+      digits.slice(20, 32),
+    ].join('-');
+  }
+
+  static calculate(text: string): string {
+    return hex_sha1(text);
   }
 }

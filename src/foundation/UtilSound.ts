@@ -1,7 +1,7 @@
 import { Log } from '../engine/Log';
 import { Resources } from '../engine/Resources';
 import type { Sound, SoundChannel } from '../engine/Sounds';
-import { Setting } from '../screens/Setting';
+import { Setting } from './Setting';
 import { SRess } from './SRess';
 
 const MENU_TRACK = 'bgmusic_mp3';

@@ -4,6 +4,8 @@ interface Point {
 }
 
 export class VondMath {
+  static readonly DEGTORAD = 0.0174533;
+
   static fixRange(value: number, min: number, max: number): number {
     return Math.max(min, Math.min(max, value));
   }
@@ -13,15 +15,25 @@ export class VondMath {
   static decimal(value: number, digits: number, rounding = Math.round): number {
     return rounding(value * 10 ** digits) / 10 ** digits;
   }
-  /** Degrees from -180 to 180: 0 lies to the right, 90 below. */
+  static sum(...values: readonly number[]): number {
+    return values.reduce((total, value) => total + value, 0);
+  }
+  static average(...values: readonly number[]): number {
+    return values.length === 0 ? 0 : VondMath.sum(...values) / values.length;
+  }
+  /** Degrees from -180 to 180: 0 lies to the right, 90 below. A point has no direction to itself. */
   static getAngleByPoints(a: Point, b: Point): number {
-    return (Math.atan2(b.y - a.y, b.x - a.x) * 180) / Math.PI;
+    const angle = (Math.acos((b.x - a.x) / VondMath.getDistanceByPoints(a, b)) * 180) / Math.PI;
+    return b.y < a.y ? -angle : angle;
   }
   static getDistanceByPoints(a: Point, b: Point): number {
     return Math.hypot(b.x - a.x, b.y - a.y);
   }
+  static asRadians(degrees: number): number {
+    return degrees * VondMath.DEGTORAD;
+  }
   static velocityFromAngle(angle: number, speed: number, inDegrees = true): Point {
-    const turn = inDegrees ? (angle * Math.PI) / 180 : angle;
+    const turn = inDegrees ? VondMath.asRadians(angle) : angle;
     return { x: Math.cos(turn) * speed, y: Math.sin(turn) * speed };
   }
 }

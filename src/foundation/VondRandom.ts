@@ -1,5 +1,7 @@
 import { Flash } from './Flash';
 
+type Weighted<K extends string> = Readonly<Record<K, number>>;
+
 /** Choices from lists, even and weighted. */
 export class VondRandom {
   static getRandomInArray<T>(array: T[] | null, remove = false): T | null {
@@ -17,18 +19,52 @@ export class VondRandom {
     return chosen;
   }
 
-  /** An entry's field says how likely it is. */
-  static getRandomByRate<T extends Record<K, number>, K extends string>(list: readonly T[], key: K): T {
-    const total = list.reduce((sum, entry) => sum + entry[key], 0);
-    let point = Math.random() * total;
-    const found = total > 0 ? list.find((entry) => entry[key] > 0 && (point -= entry[key]) < 0) : undefined;
-    if (!found) throw new Error('无法按机率选择，请检查数据');
-    return found;
+  static getRandomOne<T>(...values: T[]): T | null {
+    return VondRandom.getRandomInArray(values);
+  }
+
+  static between(a: number, b: number): number {
+    const [low, high] = [Math.min(a, b), Math.max(a, b)];
+    return Math.min(high, low + Math.random() * (high - low));
+  }
+
+  /** An entry's field says how likely it is, in whole numbers. */
+  static getRandomByRate<T extends Weighted<K>, K extends string>(list: readonly T[], key: K): T {
+    const total = list.reduce((sum, entry) => sum + Number(entry[key]), 0);
+    const point = Math.min(Math.random() * total, total - 1);
+    let end = 0;
+    for (const entry of list) {
+      const begin = end;
+      end += Number(entry[key]);
+      if (point >= begin && point < end) return entry;
+    }
+    throw new Error('无法按机率选择，请检查数据');
+  }
+
+  /** One of the entries that weigh as much as the first one that reaches a random point. */
+  static getRandomByRateLite<T extends Weighted<K>, K extends string>(
+    list: readonly T[],
+    key: K,
+    scale = 1,
+  ): T | null {
+    const point = Math.random() * scale;
+    const first = list.find((entry) => entry[key] >= point);
+    return VondRandom.getRandomInArray(list.filter((entry) => entry[key] === first?.[key]));
   }
 
   /** From `from` up to, not including, `to`, in random order. */
   static getRandomInts(from: number, to: number): number[] {
     const numbers = Array.from({ length: Math.max(0, to - from) }, (_, i) => from + i);
-    return VondRandom.getRandomSomeInArray(numbers, numbers.length);
+    VondRandom.arraySortRandom(numbers);
+    return numbers;
+  }
+
+  static arraySortRandom(array: unknown[]): 0 {
+    array.push(...VondRandom.getRandomSomeInArray(array.splice(0), Number.POSITIVE_INFINITY));
+    return 0;
+  }
+
+  static getRandomColor(min = 0, max = 0xffffff): number {
+    return min + Math.random() * (max - min);
   }
 }

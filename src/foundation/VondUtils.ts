@@ -13,7 +13,7 @@ export class VondUtils {
       const present = fields[key];
       if (present === null || present === undefined) continue;
       if (typeof present === 'boolean') fields[key] = toFlag(value) ?? present;
-      else fields[key] = typeof present === 'number' ? Number(value) : value;
+      else fields[key] = typeof present === 'number' ? Number(value ?? 0) : value;
     }
   }
 
@@ -21,6 +21,15 @@ export class VondUtils {
     const from = source as Record<string, unknown>;
     for (const key of keys ?? Object.keys(from)) (target as Record<string, unknown>)[key] = from[key];
     return target;
+  }
+
+  static cloneObject<T extends object>(source: T): T {
+    return { ...source };
+  }
+
+  /** Effects and key settings have no stored form: there is nothing to turn them into. */
+  static itemToObject(_item: unknown): null {
+    return null;
   }
 
   /** Moves a value towards zero without crossing it. */

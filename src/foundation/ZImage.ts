@@ -2,7 +2,6 @@ import { Bitmap } from '../engine/Bitmap';
 import { Display } from '../engine/Display';
 import { Resources } from '../engine/Resources';
 import type { Texture } from '../engine/Texture';
-import { FightSetup } from '../startup/FightSetup';
 import { Ress } from './Ress';
 
 /** Which picture stands in for the movie's own: none, a loose file, a shared texture, or one of two selection sheets. */
@@ -10,9 +9,13 @@ type Substitute = 0 | 1 | 4 | 8 | 9;
 
 /** A picture of a movie. Another may stand in its place without a change to the movie. */
 export class ZImage extends Display {
+  /** Which of its floors the stage "loti" shows: whoever builds the stage says it. */
+  static map_tz_id = 0;
+
   readonly img = new Bitmap();
   heroResHome: string | null = null;
   picResHome: string | null = null;
+  private substituted: Substitute = 0;
 
   constructor(texture: Texture | null, heroResName: string | null = null, picName: string | null = null) {
     super();
@@ -27,42 +30,46 @@ export class ZImage extends Display {
   ): void {
     this.heroResHome = heroResName;
     this.picResHome = picName;
-    this.img.texture = this.substitute(this.isReplaceBitmap()) ?? texture;
+    this.substituted = this.isReplaceBitmap();
+    this.img.texture = this.substitute() ?? texture;
   }
 
   /** Stand-ins are stored at twice their size. */
   setMovieScale(movieScale: number): void {
-    const code = this.isReplaceBitmap();
+    const code = this.substituted;
     this.img.setScale((code === 1 || code === 8 || code === 9 ? 0.5 : 1) / movieScale);
   }
 
   isReplaceBitmap(): Substitute {
     const home = this.heroResHome;
     if (home === null) return 0;
-    const full = `${home}_${this.picResHome}`;
     if (home.startsWith('hero_')) {
       if (!home.includes('sele')) return 0;
       const zivex = home.includes('zivex');
       const sheet = Resources.getSheet(zivex ? 'sele_zivex_json' : 'hero_seles_json');
-      return sheet?.getTexture(full) ? (zivex ? 8 : 9) : 0;
+      return sheet?.getTexture(this.key) ? (zivex ? 8 : 9) : 0;
     }
-    if (home.startsWith('map_')) return Resources.has(`${full}_png`) ? 1 : 0;
-    if (home.startsWith('effect')) return Ress.getRes(`${full}_png`) ? 4 : 0;
+    if (home.startsWith('map_')) return Resources.has(`${this.key}_png`) ? 1 : 0;
+    if (home.startsWith('effect')) return Ress.getRes(`${this.key}_png`) ? 4 : 0;
     return 0;
   }
 
-  private substitute(code: Substitute): Texture | null {
-    const full = `${this.heroResHome}_${this.picResHome}`;
-    switch (code) {
+  /** The name under which a stand-in for this picture would be found. */
+  private get key(): string {
+    return `${this.heroResHome}_${this.picResHome}`;
+  }
+
+  private substitute(): Texture | null {
+    switch (this.substituted) {
       case 0:
         return null;
       case 8:
-        return Resources.getSheet('sele_zivex_json')?.getTexture(full) ?? null;
+        return Resources.getSheet('sele_zivex_json')?.getTexture(this.key) ?? null;
       case 9:
-        return Resources.getSheet('hero_seles_json')?.getTexture(full) ?? null;
+        return Resources.getSheet('hero_seles_json')?.getTexture(this.key) ?? null;
       default: {
-        const variant = this.heroResHome === 'map_loti' ? `_${FightSetup.map_tz_id}` : '';
-        return Ress.getTexture(`${full}${variant}_png`);
+        const variant = this.heroResHome === 'map_loti' ? `_${ZImage.map_tz_id}` : '';
+        return Ress.getTexture(`${this.key}${variant}_png`);
       }
     }
   }

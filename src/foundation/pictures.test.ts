@@ -5,7 +5,6 @@ import { Resources } from '../engine/Resources';
 import { SpriteSheet } from '../engine/SpriteSheet';
 import { Stage } from '../engine/Stage';
 import { Texture } from '../engine/Texture';
-import { FightSetup } from '../startup/FightSetup';
 import { MivraClip } from './MivraClip';
 import type { MovieData } from './MovieData';
 import { Ress } from './Ress';
@@ -79,12 +78,12 @@ describe('what stands in for a picture of a movie', () => {
     picture('map_pubu_i_3_png', 2);
     for (const [key, width] of [['map_loti_i_3_png', 3] as const, ['map_loti_i_3_2_png', 4] as const])
       picture(key, width);
-    FightSetup.map_tz_id = 2;
+    ZImage.map_tz_id = 2;
     expect([shown('map_pubu', 'i_3'), shown('map_loti', 'i_3')]).toEqual([
       [2, 0.5],
       [4, 0.5],
     ]);
-    FightSetup.map_tz_id = 0;
+    ZImage.map_tz_id = 0;
   });
 
   test('a clip finds its pictures on its own sheets only', () => {
@@ -126,6 +125,13 @@ describe('the shadow that a clip leaves behind', () => {
     const copy = UI.MovedShadow(clip, true, null);
     expect(copy && [copy.currFrame, (copy.children[0] as MivraClip).currFrame]).toEqual(expected);
     expect(copy?.alpha ?? 0).toBe(0);
+  });
+
+  test('is none where a plain picture lies in place of the body', () => {
+    const plain = film('hero_a');
+    Object.assign(plain.mcObjs.root, { layers: [[{ libName: 'i_1', x: 0 }]] });
+    Resources.put('hero_a_json', plain);
+    expect(UI.MovedShadow(new MivraClip([], plain, 'root', 1, 'hero_a'), true, null)).toBeNull();
   });
 });
 

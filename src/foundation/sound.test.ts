@@ -2,7 +2,7 @@ import { afterEach, beforeEach, describe, expect, test } from 'vitest';
 import { Log } from '../engine/Log';
 import { Resources } from '../engine/Resources';
 import type { Sound } from '../engine/Sounds';
-import { Setting } from '../screens/Setting';
+import { Setting } from './Setting';
 import { SoundCtrl } from './SoundCtrl';
 import { SRess } from './SRess';
 import { UtilSound } from './UtilSound';

@@ -14,18 +14,18 @@ import type { GameState } from '../fight/GameState';
 import type { FighterMain } from '../fighter/FighterMain';
 import { Scene } from '../foundation/Scene';
 import { SceneManager } from '../foundation/SceneManager';
+import { Setting } from '../foundation/Setting';
+import { sdkConfig } from '../foundation/sdkConfig';
 import { UI } from '../foundation/UI';
 import { UtilSound } from '../foundation/UtilSound';
 import { LanLine } from '../netplay/LanLine';
 import { MatchLayer } from '../netplay/MatchLayer';
 import { Login } from '../platform/Login';
-import { sdkConfig } from '../platform/sdkConfig';
 import { fightViews } from '../presentation/fightViews';
 import { openFight } from '../startup/openFight';
 import { FightResult } from './FightResult';
 import { PauseLayer } from './PauseLayer';
 import { RESULT } from './RESULT';
-import { Setting } from './Setting';
 
 /** Level of the computer opponents of a fight that only computers fight. */
 const EVE_LEVEL = 10;

@@ -1,10 +1,10 @@
 import { ASSISTS } from '../assist/index';
 import { GameData } from '../fight/GameData';
 import { GameMode } from '../fight/GameMode';
+import { Setting } from '../foundation/Setting';
 import { ROSTER } from '../roster/index';
 import { FightSetup } from '../startup/FightSetup';
 import { GameScene } from './GameScene';
-import { Setting } from './Setting';
 
 /**
  * The fight that an address asks for: "?p1=folem&p2=pimux&map=pubu&mode=22&level=3&seed=7". Sides of three are joined by

@@ -1,6 +1,6 @@
 import { Clock } from '../engine/Clock';
 import { Resources } from '../engine/Resources';
-import { mainPackageFolder } from './mainPackage';
+import { mainPackageFolder } from '../foundation/mainPackage';
 
 /** Loads resource groups one after another. Those already here cost nothing, so a list may name all it needs. */
 export class Subcontractor {

@@ -5,6 +5,7 @@ import { GameRender } from '../fight/GameRender';
 import { GameState } from '../fight/GameState';
 import { LanRender } from '../fight/LanRender';
 import { Netrender } from '../fight/Netrender';
+import { ZImage } from '../foundation/ZImage';
 import { LanLine } from '../netplay/LanLine';
 import { MatchLayer } from '../netplay/MatchLayer';
 import { FightSetup } from './FightSetup';
@@ -17,6 +18,7 @@ export function openFight(host: FightHost, attach: (state: GameState) => void = 
   state.build(host);
   attach(state);
   const isTeam = GameMode.isTeamMode();
+  ZImage.map_tz_id = FightSetup.map_tz_id;
   GameLoader_qor.LoadMap(FightSetup.map_lst[FightSetup.map_id]);
   const fighters = [1, 2].map((side) => GameLoader_qor.loadFighter(side, FightSetup.fighters(side, isTeam)));
   GameLoader_qor.loadAssister(1, FightSetup.assist1, fighters[0]);
