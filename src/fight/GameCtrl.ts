@@ -5,6 +5,7 @@ import { FighterMain } from '../fighter/FighterMain';
 import { enterFightWorld, type FightWorld } from '../fighter/FightWorld';
 import { GameEvent } from '../foundation/GameEvent';
 import type { IGameSprite } from '../foundation/IGameSprite';
+import { SoundCtrl } from '../foundation/SoundCtrl';
 import { DataGuide } from '../progress/DataGuide';
 import { EffectCtrl } from './EffectCtrl';
 import { FighterEventCtrl } from './FighterEventCtrl';
@@ -176,6 +177,7 @@ export class GameCtrl {
     if (this.actionEnable) {
       this.gameRunData.isTimeRuning = GameMode.currentMode !== TRAINING;
       ui.fadIn();
+      SoundCtrl.I.playFightBGM('map');
     } else {
       this._startCtrl = new GameStartCtrl(this.gameState, ui);
       this._startCtrl.start1v1(p1, p2);

@@ -97,7 +97,10 @@ export class GameStartCtrl {
   preRenderStart(): void {
     const side = this._introTeamId;
     const newcomer = side === BOTH ? null : side === 1 ? this._p1 : this._p2;
-    if (newcomer) this.focus(newcomer);
+    if (newcomer) {
+      this.focus(newcomer);
+      SoundCtrl.I.playFightBGM(newcomer.data?.id);
+    }
     this._state.camera?.updateNow();
     this._step = newcomer ? side : 0;
     StateCtrl.I.transOut();
