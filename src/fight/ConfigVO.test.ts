@@ -1,19 +1,28 @@
 import { expect, test } from 'vitest';
-import { readPeerConfig } from './ConfigVO';
+import { readPeerConfig, readPeerMode } from './ConfigVO';
+
+/** What a phone sends of the side that chooses the stage. */
+const RECORD = {
+  hero: 'folem',
+  teamHero: ['folem', 'garis', 'siran'],
+  assist: 'siran',
+  map_id: 3,
+  time: 90,
+  life: 2,
+};
 
 test.each([
-  ['as it is sent', { mode: 50, life: 2, time: 90 }, { mode: 50, fighterHP: 2, fightTime: 90 }],
-  [
-    'as text, without a limit',
-    { mode: '51', life: '0.5', time: '-1' },
-    { mode: 51, fighterHP: 0.5, fightTime: -1 },
-  ],
-  ['of a mode that no line carries', { mode: 22, life: 1, time: 60 }, null],
-  ['without health', { mode: 50, life: 0, time: 60 }, null],
-  ['with health without end', { mode: 50, life: 'Infinity', time: 60 }, null],
-  ['with no time at all', { mode: 50, life: 1, time: 0 }, null],
-  ['with half a second', { mode: 50, life: 1, time: 0.5 }, null],
-  ['with a value missing', { mode: 50, life: 1 }, null],
-])('a peer’s settings %s', (_how, record, config) => {
-  expect(readPeerConfig(record)).toEqual(config);
+  ['as they are sent', {}, { fighterHP: 2, fightTime: 90 }],
+  ['as text, without a limit', { life: '0.5', time: '-1' }, { fighterHP: 0.5, fightTime: -1 }],
+  ['without health', { life: 0 }, null],
+  ['with health without end', { life: 'Infinity' }, null],
+  ['with no time at all', { time: 0 }, null],
+  ['with half a second', { time: 0.5 }, null],
+  ['with a value missing', { time: undefined }, null],
+])('a peer’s settings %s', (_how, values, config) => {
+  expect(readPeerConfig({ ...RECORD, ...values })).toEqual(config);
+});
+
+test('a peer names only modes that a line carries', () => {
+  expect([50, '51', 22, null, 'x'].map(readPeerMode)).toEqual([50, 51, null, null, null]);
 });

@@ -31,15 +31,19 @@ export class ConfigVO {
   }
 }
 
-/** A set-up as it came from the other player's device, or nothing when it does not make sense. */
+/** The mode that the other phone has named; nothing for one that no line carries. */
+export function readPeerMode(value: unknown): number | null {
+  const mode = Number(value);
+  return mode === GameMode.LAN_VS || mode === GameMode.LAN_TEAM_VS ? mode : null;
+}
+
+/** Health and time out of a set-up from the other player's device; nothing when they make no sense. */
 export function readPeerConfig(
   record: Readonly<Record<string, unknown>>,
-): { mode: number; fighterHP: number; fightTime: number } | null {
-  const mode = Number(record.mode);
+): { fighterHP: number; fightTime: number } | null {
   const fighterHP = Number(record.life);
   const fightTime = Number(record.time);
-  const validMode = mode === GameMode.LAN_VS || mode === GameMode.LAN_TEAM_VS;
   const validLife = Number.isFinite(fighterHP) && fighterHP > 0;
   const validTime = fightTime === -1 || (Number.isInteger(fightTime) && fightTime > 0);
-  return validMode && validLife && validTime ? { mode, fighterHP, fightTime } : null;
+  return validLife && validTime ? { fighterHP, fightTime } : null;
 }

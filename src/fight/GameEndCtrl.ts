@@ -90,8 +90,8 @@ export class GameEndCtrl {
           this.ui.stopWaiting();
         }
         this._isRender = false;
-        // The winner's banner moves the match on by itself: it is left alone.
-        if (GameCtrl.I.isCountingDown) break;
+        // The winner's banner moves the match on by itself, and his mark stands beside the clock: both are to be seen.
+        if (GameCtrl.I.isCountingDown || this.ui._showWinnerDelay > 0) break;
         this.ui.clearStartAndEnd();
         this.ui.fadOut();
     }

@@ -27,14 +27,13 @@ import { FightResult } from './FightResult';
 import { PauseLayer } from './PauseLayer';
 import { RESULT } from './RESULT';
 
-/** Level of the computer opponents of a fight that only computers fight. */
-const EVE_LEVEL = 10;
-
 /** The screen on which one fight runs. It opens the fight, brings the players to it and shows what comes after. */
 export class GameScene extends Scene implements FightHost {
   static instance: GameScene | null = null;
   /** Both sides are the computer's. */
   static isEve = false;
+  /** How well they fight then. */
+  static eveLevel = 10;
   /** The main pointer is a finger: buttons on the screen instead of keys. */
   static _isMobile = true;
   /** Where the next fight's random draws begin. */
@@ -52,7 +51,7 @@ export class GameScene extends Scene implements FightHost {
 
   override onEnter(): void {
     GameScene.instance = this;
-    MatchLayer.doNetOut = this.lineLost;
+    MatchLayer.doNetOut = () => this.leaveIn(1500);
     UtilSound.playFightMusic();
     GameConfig.GAME_SIZE.x = UI.WINSIZE_W;
     GameConfig.GAME_SIZE.y = UI.WINSIZE_H;
@@ -96,14 +95,17 @@ export class GameScene extends Scene implements FightHost {
     return GameScene.isEve;
   }
 
-  /** Says so, and leaves this fight, if it is still this one. */
-  readonly lineLost = (): void => {
-    UI.toast('断开连接，即将回到主页');
+  readonly lineLost = (): void => this.leaveIn(3000);
+
+  /** Says that the line is gone, and leaves this fight, if it is still this one. */
+  private leaveIn(ms: number): void {
+    const [x, y] = [UI.WINSIZE_W / 2, UI.WINSIZE_H / 2];
+    UI.addText(this, '断开连接，即将回到主页', x, y, true, 30, 0xffffff).outline(0x201828, 5);
     const goHome = () => {
       if (GameScene.instance === this) this.leave();
     };
-    this.setTimeout(goHome, null, 3000);
-  };
+    this.setTimeout(goHome, null, ms);
+  }
 
   playerController(side: number): IFighterActionCtrl {
     const seat = seatOf(side);
@@ -112,7 +114,7 @@ export class GameScene extends Scene implements FightHost {
   }
 
   computerController(_side: number, fighter: FighterMain): IFighterActionCtrl {
-    return new FighterAICtrl(GameScene.isEve ? EVE_LEVEL : computerLevel(), fighter);
+    return new FighterAICtrl(GameScene.isEve ? GameScene.eveLevel : computerLevel(), fighter);
   }
 
   isLocalSide(side: number): boolean {

@@ -35,16 +35,24 @@ export function readQuery(query: URLSearchParams): { byHand: boolean } {
     number('sky', 0),
     number('ground', 0),
   );
-  if (team1.length > 1) FightSetup.teamHero1 = [team1[0], team1[1], team1[2] ?? team1[0]];
-  if (team2.length > 1) FightSetup.teamHero2 = [team2[0], team2[1], team2[2] ?? team2[0]];
+  FightSetup.teamHero1 = fullTeam(team1, FightSetup.teamHero1);
+  FightSetup.teamHero2 = fullTeam(team2, FightSetup.teamHero2);
   GameMode.currentMode = number('mode', team1.length > 1 ? GameMode.TEAM_VS_CPU : GameMode.SINGLE_VS_CPU);
   Setting._comLevel = Math.max(0, Math.min(5, number('level', Setting._comLevel)));
   GameData.I.config.fighterHP = Setting._life = number('life', Setting._life);
   GameData.I.config.fightTime = Setting._time = number('time', Setting._time);
   if (query.has('seed')) GameScene.nextSeed = () => number('seed', 0);
   GameScene.isEve = query.get('eve') === '1';
+  if (query.has('level')) GameScene.eveLevel = Math.max(0, Math.min(10, number('level', GameScene.eveLevel)));
   GameScene._isMobile = query.has('touch')
     ? query.get('touch') === '1'
     : (globalThis.matchMedia?.('(pointer: coarse)').matches ?? false);
   return { byHand: query.get('hand') === '1' };
+}
+
+/** Whoever has been named comes first; the usual ones fill up. */
+function fullTeam(named: readonly string[], usual: readonly string[]): [string, string, string] {
+  const others = usual.filter((id) => !named.includes(id));
+  const [one, two, three] = [...named, ...others];
+  return [one, two, three];
 }
