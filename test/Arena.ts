@@ -1,5 +1,3 @@
-import { join } from 'node:path';
-import { makeResources } from '../package/maker/make';
 import { emptyPack, type InputPack } from '../src/control/InputPack';
 import { PlayerCtrl } from '../src/control/PlayerCtrl';
 import type { FightHost } from '../src/fight/FightHost';
@@ -51,10 +49,7 @@ export class Arena {
     const map = wish.map ?? 'pubu';
     GameMode.currentMode = wish.mode ?? GameMode.TRAINING;
     FightSetup.setFightData(one, two, assists[0], assists[1], FightSetup.map_lst.indexOf(map));
-    const needed = ['preload', 'RES', one, two, map, ...assists.filter((id) => id !== '')];
-    const faults = await makeResources({ only: [...new Set(needed)], complete: false });
-    if (faults.length > 0) throw new Error(faults.join('\n'));
-    await startInNode(join(import.meta.dirname, '..'));
+    await startInNode([one, two, ...assists, map]);
     await new Subcontractor().load(FightSetup.groups(GameMode.isTeamMode()));
     const arena = new Arena();
     arena.begin(wish);

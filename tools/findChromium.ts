@@ -26,7 +26,10 @@ export function findChromium(): string {
     const installed = onPath();
     if (installed) return installed;
   } else {
-    spawnSync('npx', ['playwright-core', 'install', 'chromium'], { stdio: 'ignore' });
+    spawnSync('npx', ['playwright-core', 'install', 'chromium'], {
+      stdio: 'ignore',
+      shell: process.platform === 'win32',
+    });
     const script = "import('playwright-core').then((p) => console.log(p.chromium.executablePath()))";
     const path = String(execFileSync(process.execPath, ['-e', script])).trim();
     if (existsSync(path)) return path;

@@ -1,5 +1,3 @@
-import { join } from 'node:path';
-import { makeResources } from '../package/maker/make';
 import { ROSTER } from '../src/roster/index';
 import { playMatch, startInNode } from './playMatch';
 
@@ -19,8 +17,7 @@ const PAIRS = [
 ] as const;
 
 const ids = process.argv.length > 2 ? process.argv.slice(2) : Object.keys(ROSTER);
-await makeResources({ only: [], complete: false });
-await startInNode(join(import.meta.dirname, '..'));
+await startInNode();
 
 let failed = 0;
 for (const id of ids) {

@@ -1,6 +1,4 @@
-import { join } from 'node:path';
 import { parseArgs } from 'node:util';
-import { makeResources } from '../package/maker/make';
 import { playMatch, startInNode } from './playMatch';
 
 /**
@@ -25,13 +23,14 @@ const pair = (text: string): [string, string] => {
 };
 const [one = 'folem', two = 'pimux'] = positionals;
 const sides = [one.split(','), two.split(',')] as const;
+if (![1, 3].includes(sides[0].length) || sides[0].length !== sides[1].length) {
+  console.error('A match is one against one, or three against three.');
+  process.exit(2);
+}
 const assists = pair(values.assists);
 const [level1, level2] = pair(values.level).map(Number);
 
-const needed = [...sides.flat(), values.map, 'RES', 'preload', ...assists.filter((id) => id !== '')];
-const faults = await makeResources({ only: [...new Set(needed)], complete: false });
-if (faults.length > 0) throw new Error(faults.join('\n'));
-await startInNode(join(import.meta.dirname, '..'));
+await startInNode([...sides.flat(), ...assists, values.map]);
 
 for (let i = 0; i < Number(values.matches); i++) {
   const seed = Number(values.seed) + i;

@@ -1,5 +1,3 @@
-import { join } from 'node:path';
-import { makeResources } from '../package/maker/make';
 import { ROSTER } from '../src/roster/index';
 import { playMatch, startInNode } from './playMatch';
 
@@ -7,8 +5,7 @@ import { playMatch, startInNode } from './playMatch';
 const seeds = Number(process.argv[2] ?? 1);
 const ids = Object.keys(ROSTER);
 
-await makeResources({ only: [], complete: false });
-await startInNode(join(import.meta.dirname, '..'));
+await startInNode();
 const wins = new Map(ids.map((id) => [id, 0]));
 let [matches, failures, frames] = [0, 0, 0];
 for (const one of ids) {

@@ -1,3 +1,5 @@
+import { join } from 'node:path';
+import { makeResources } from '../package/maker/make';
 import { FighterAICtrl } from '../src/control/FighterAICtrl';
 import { DiskFiles } from '../src/engine/DiskFiles';
 import { Log } from '../src/engine/Log';
@@ -38,12 +40,16 @@ export interface MatchResult {
 
 let started: Promise<void> | null = null;
 
-/** Readies the game in Node, once. The resource data must have been made. */
-export function startInNode(root: string): Promise<void> {
-  Resources.files = new DiskFiles(root);
+/** Readies the game in Node: makes the data of these fighters, assists and stages, or of all, and starts it once. */
+export async function startInNode(needed: readonly string[] = []): Promise<void> {
+  const only =
+    needed.length === 0 ? [] : [...new Set(['preload', 'RES', ...needed])].filter((id) => id !== '');
+  const faults = await makeResources({ only, complete: false });
+  if (faults.length > 0) throw new Error(faults.join('\n'));
+  Resources.files = new DiskFiles(join(import.meta.dirname, '..'));
   Log.quiet = true;
   started ??= start();
-  return started;
+  await started;
 }
 
 /** A whole match between two computer opponents, as fast as it runs. */

@@ -1,4 +1,4 @@
-import { makeResources } from '../package/maker/make';
+import { makePackage } from './makePackage';
 
 /**
  * npm run resources                       makes what the game shows and plays, as far as it has changed
@@ -15,14 +15,7 @@ if (args.includes('--sheet')) {
 }
 
 const started = Date.now();
-const line = (text: string) => process.stdout.write(process.stdout.isTTY ? `\r\x1b[K${text}` : '');
-
-const faults = await makeResources({
-  only,
-  complete: !args.includes('--data'),
-  onProgress: (done, total, name) => line(`Making resources: ${done} of ${total}, ${name}`),
-});
-line('');
+const faults = await makePackage({ only, complete: !args.includes('--data') });
 const state = faults.length === 0 ? 'Resources are ready' : `Resources have ${faults.length} faults`;
 console.log(`${state} (${((Date.now() - started) / 1000).toFixed(1)} s).`);
 for (const fault of faults) console.error(fault);

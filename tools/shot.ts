@@ -1,6 +1,6 @@
 import { parseArgs } from 'node:util';
 import { GameBrowser, step } from './browser';
-import { makeAll } from './makeAll';
+import { makePackage } from './makePackage';
 
 /**
  * npm run shot -- "p1=folem&p2=pimux&eve=1&seed=7" out.png --frame 120   the running game at exactly that frame
@@ -18,7 +18,7 @@ const [query = '', file = 'shot.png'] = positionals;
 const [width, height] = values.size.split('x').map(Number);
 const frames = values.frame.split(',').map(Number);
 
-for (const fault of await makeAll()) console.error(fault);
+for (const fault of await makePackage()) console.error(fault);
 const game = await GameBrowser.open();
 const page = await game.play(query, { width, height, touch: values.touch === '1' });
 let now = 0;

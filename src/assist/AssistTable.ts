@@ -1,4 +1,4 @@
-import type { AssistCommand, AttackCommand, Rows } from '../fighter/script/commands';
+import type { AssistCommand, Rows } from '../fighter/script/commands';
 import type { HitRow, LooseClip, Part } from '../fighter/script/FighterTable';
 
 /** An assist, whole: his hits, and what he does on which frame of his one movie. */
@@ -12,5 +12,3 @@ export interface AssistTable {
   readonly parts: readonly Part[];
   readonly clips?: Readonly<Record<string, LooseClip>>;
 }
-
-export type { AttackCommand };

@@ -1,6 +1,6 @@
 import type { FighterAttackerCtrler } from '../fighter/FighterAttackerCtrler';
 import { FighterMain } from '../fighter/FighterMain';
-import type { AssistCommand, AttackCommand, Condition } from '../fighter/script/commands';
+import type { Condition } from '../fighter/script/commands';
 import type { LooseClip } from '../fighter/script/FighterTable';
 import { frameScripts, type Language } from '../fighter/script/runner';
 import type { AttackerParams } from '../fighter/script/ScriptOps';
@@ -29,7 +29,7 @@ export const ASSIST_LANGUAGE: Language<AssistScript> = {
   receivers: { '': (s) => s.assist, 'fx.': (s) => s.assist.effect },
   test,
   special: {
-    // He comes back under his full health on his own next frame.
+    // Too much health lasts a moment: the owner's next frame cuts it back to his full.
     healOwner:
       ([, hp]) =>
       ({ assist }) => {
@@ -71,5 +71,3 @@ function attach({ assist, self, clips }: AssistScript, child: MivraClip): void {
   if (!clip?.frames || !attacker) return;
   child.addFrameScript(attacker, frameScripts(SPAWN_LANGUAGE, { assist, attacker }, [clip.frames]));
 }
-
-export type { AssistCommand, AttackCommand };

@@ -1,8 +1,10 @@
 import { Assister } from '../assist/Assister';
 import { Bullet } from '../fighter/Bullet';
+import { SUPER_QI } from '../fighter/FighterAction';
 import { FighterActionState } from '../fighter/FighterActionState';
 import { FighterAttacker } from '../fighter/FighterAttacker';
 import { FighterHitRange } from '../fighter/FighterHitRange';
+import { DEFAULT_LABELS } from '../fighter/FighterLabel';
 import { FighterMain } from '../fighter/FighterMain';
 import type { IGameSprite } from '../foundation/IGameSprite';
 import type { ByClass, Decision } from './aiTables';
@@ -29,8 +31,15 @@ type Combo =
 
 interface Skill {
   readonly id: Combo;
+  /** The hit that shows what the move does to a guard, and how it leaves the opponent. */
   readonly hit: string;
   readonly range: string;
+}
+
+interface Super extends Skill {
+  readonly id: keyof typeof SUPER_QI;
+  /** How much it is wanted as a follow-up. */
+  readonly order: number;
 }
 
 const SKILLS: readonly Skill[] = [
@@ -42,11 +51,11 @@ const SKILLS: readonly Skill[] = [
   { id: 'skillAIR', hit: 'tz', range: FighterHitRange.JUMP_SKILL },
 ];
 
-const SUPERS: readonly (Skill & { readonly qi: number; readonly order: number })[] = [
-  { id: 'bisha', hit: 'bs', range: FighterHitRange.BISHA, qi: 100, order: 100 },
-  { id: 'bishaUP', hit: 'sbs', range: FighterHitRange.BISHA_UP, qi: 100, order: 100 },
-  { id: 'bishaSUPER', hit: 'cbs', range: FighterHitRange.BISHA_SUPER, qi: 300, order: 200 },
-  { id: 'bishaAIR', hit: 'kbs', range: FighterHitRange.BISHA_AIR, qi: 100, order: 210 },
+const SUPERS: readonly Super[] = [
+  { id: 'bisha', hit: 'bs', range: FighterHitRange.BISHA, order: 100 },
+  { id: 'bishaUP', hit: 'sbs', range: FighterHitRange.BISHA_UP, order: 100 },
+  { id: 'bishaSUPER', hit: 'cbs', range: FighterHitRange.BISHA_SUPER, order: 200 },
+  { id: 'bishaAIR', hit: 'kbs', range: FighterHitRange.BISHA_AIR, order: 210 },
 ];
 
 /** Walking stops this close to the target, closer still for a throw. */
@@ -236,7 +245,7 @@ export class FighterAILogic extends FighterAILogicBase<Combo> {
     if (this._isConting) {
       this.attack = true;
       this.attackAIR = higher;
-      order = this._fighter.getCtrler().getMcCtrl().getCurAction() === '砍1' ? 200 : 10;
+      order = this._fighter.getCtrler().getMcCtrl().getCurAction() === DEFAULT_LABELS.attack ? 200 : 10;
     } else {
       this.attack = this.targetInRange(FighterHitRange.ATTACK);
       this.attackAIR = higher && this.targetInRange(FighterHitRange.JUMP_ATTACK);
@@ -252,8 +261,8 @@ export class FighterAILogic extends FighterAILogicBase<Combo> {
     return true;
   }
 
-  getBishaAI({ id, hit, range, qi, order }: (typeof SUPERS)[number]): boolean {
-    if (this._fighter.qi < qi || !this.wants(table.BISHA, hit, range)) return false;
+  getBishaAI({ id, hit, range, order }: Super): boolean {
+    if (this._fighter.qi < SUPER_QI[id] || !this.wants(table.BISHA, hit, range)) return false;
     if (this._isConting) this.addContOrder(id, order);
     return true;
   }

@@ -86,7 +86,7 @@ export abstract class FighterAILogicBase<Id extends string> {
   }
 
   protected isHitDownAct(hitId: string): boolean {
-    return this.classify(this._hitDownActCache, hitId, (hit) => hit.hurtType === 1);
+    return this.classify(this._hitDownActCache, hitId, (hit) => hit.knocksAway);
   }
 
   private classify(cache: Map<string, boolean>, hitId: string, test: (hit: HitVO) => boolean): boolean {

@@ -34,6 +34,8 @@ export interface FighterQueries {
 
 /** Whoever drives a fighter: a player's fingers or keys, a distant player, the computer. */
 export interface IFighterActionCtrl extends FighterQueries {
+  /** A player's way of jumping: in classic mode a second jump waits until the first is near its top. */
+  classicMode?: boolean;
   _inputType(): string;
   initlize(): void;
   render(): void;

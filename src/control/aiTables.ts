@@ -1,3 +1,20 @@
+import { FighterActionState } from '../fighter/FighterActionState';
+
+const {
+  NORMAL,
+  ATTACK_ING,
+  SKILL_ING,
+  BISHA_ING,
+  BISHA_SUPER_ING,
+  JUMP_ING,
+  HURT_ACT_ING,
+  DEFENCE_ING,
+  HURT_ING,
+  HURT_FLYING,
+  HURT_DOWN,
+  FREEZE,
+} = FighterActionState;
+
 /** Chances in tenths, a column a level: 0 and 1, 2, 3, 4, 5, and one beyond. */
 export type Chances = readonly [c1: number, c2: number, c3: number, c4: number, c5: number, c6: number];
 
@@ -14,62 +31,85 @@ export interface Decision {
 }
 
 const NEVER: Chances = [0, 0, 0, 0, 0, 0];
-const SUPERS_NEVER = { 12: NEVER, 13: NEVER };
-const ATTACKS_NEVER = { 10: NEVER, 11: NEVER, ...SUPERS_NEVER };
+const SUPERS_NEVER = { [BISHA_ING]: NEVER, [BISHA_SUPER_ING]: NEVER };
+const ATTACKS_NEVER = { [ATTACK_ING]: NEVER, [SKILL_ING]: NEVER, ...SUPERS_NEVER };
 
 export const WALK: Decision = {
   usual: [3, 5, 7, 8, 9, 10],
-  states: { 10: [2, 4, 5, 3, 1, 0], 11: [2, 4, 3, 2, 0, 0], 12: [2, 1, 0, 0, 0, 0], 13: [2, 1, 0, 0, 0, 0] },
+  states: {
+    [ATTACK_ING]: [2, 4, 5, 3, 1, 0],
+    [SKILL_ING]: [2, 4, 3, 2, 0, 0],
+    [BISHA_ING]: [2, 1, 0, 0, 0, 0],
+    [BISHA_SUPER_ING]: [2, 1, 0, 0, 0, 0],
+  },
 };
 export const TURN_GUARD: Chances = [1, 2, 4, 5, 6, 8];
 
-const CLIMB_SUPERS = { 12: [2, 1, 0, 0, 0, 0], 13: [2, 1, 0, 0, 0, 0] } as const;
-const IDLE_SUPERS = { 12: [0.02, 0, 0, 0, 0, 0], 13: [0.02, 0, 0, 0, 0, 0] } as const;
-export const JUMP_IN_COMBO: Decision = { usual: [1, 2, 3, 2, 1, 0], states: { 21: [0, 1, 2, 3, 3, 4] } };
+const CLIMB_SUPERS = { [BISHA_ING]: [2, 1, 0, 0, 0, 0], [BISHA_SUPER_ING]: [2, 1, 0, 0, 0, 0] } as const;
+const IDLE_SUPERS = { [BISHA_ING]: [0.02, 0, 0, 0, 0, 0], [BISHA_SUPER_ING]: [0.02, 0, 0, 0, 0, 0] } as const;
+export const JUMP_IN_COMBO: Decision = {
+  usual: [1, 2, 3, 2, 1, 0],
+  states: { [HURT_ING]: [0, 1, 2, 3, 3, 4] },
+};
 /** Up to an opponent above, and down to one below. */
 export const CHANGE_FLOOR: Decision = { usual: [2, 3, 4, 5, 6, 6], states: CLIMB_SUPERS };
 export const JUMP_IDLY: Decision = { usual: [0.01, 0, 0, 0, 0, 0], states: IDLE_SUPERS };
 
 export const RISE_QUICKLY: Decision = {
   usual: [0, 0, 0.2, 1, 3, 5],
-  states: { 11: NEVER, ...SUPERS_NEVER },
+  states: { [SKILL_ING]: NEVER, ...SUPERS_NEVER },
 };
 
 export const KEEP_GUARD: Decision = {
   usual: [10, 10, 10, 10, 10, 10],
-  states: { 40: [5, 4, 4, 3, 2, 1], 0: [2, 1, 1, 0, 0, 0], 21: NEVER, 22: NEVER, 23: NEVER },
+  states: {
+    [FREEZE]: [5, 4, 4, 3, 2, 1],
+    [NORMAL]: [2, 1, 1, 0, 0, 0],
+    [HURT_ING]: NEVER,
+    [HURT_FLYING]: NEVER,
+    [HURT_DOWN]: NEVER,
+  },
 };
 const GUARD_AGAINST = {
-  11: [1, 3, 5, 7, 9, 10],
-  12: [2, 4, 6, 8, 10, 10],
-  13: [2, 4, 6, 8, 10, 10],
+  [SKILL_ING]: [1, 3, 5, 7, 9, 10],
+  [BISHA_ING]: [2, 4, 6, 8, 10, 10],
+  [BISHA_SUPER_ING]: [2, 4, 6, 8, 10, 10],
 } as const;
-export const GUARD_NEAR: Decision = { usual: NEVER, states: { 10: [0.5, 1, 3, 5, 7, 9], ...GUARD_AGAINST } };
-export const GUARD_FAR: Decision = { usual: NEVER, states: { 10: [0.5, 1, 3, 2, 1, 0], ...GUARD_AGAINST } };
+export const GUARD_NEAR: Decision = {
+  usual: NEVER,
+  states: { [ATTACK_ING]: [0.5, 1, 3, 5, 7, 9], ...GUARD_AGAINST },
+};
+export const GUARD_FAR: Decision = {
+  usual: NEVER,
+  states: { [ATTACK_ING]: [0.5, 1, 3, 2, 1, 0], ...GUARD_AGAINST },
+};
 export const GUARD_SHOT_NEAR: Chances = [2, 4, 5, 7, 9, 10];
 export const GUARD_SHOT_FAR: Chances = [2, 4, 5, 5, 2, 1];
 export const GUARD_SPAWN: Chances = [2, 4, 5, 7, 9, 10];
 export const GUARD_ASSIST: Chances = [2, 4, 6, 8, 10, 10];
 
-export const BREAK_HURT: Decision = { usual: [0, 0, 0.1, 0.5, 1, 2], states: { 11: [0, 0, 0.1, 1, 2, 3] } };
-export const GHOST_STEP: Decision = { usual: NEVER, states: { 21: [0, 0, 0, 0.2, 0.3, 0.5] } };
+export const BREAK_HURT: Decision = {
+  usual: [0, 0, 0.1, 0.5, 1, 2],
+  states: { [SKILL_ING]: [0, 0, 0.1, 1, 2, 3] },
+};
+export const GHOST_STEP: Decision = { usual: NEVER, states: { [HURT_ING]: [0, 0, 0, 0.2, 0.3, 0.5] } };
 
 export const DASH_TIRED_FAR: Decision = {
   usual: [0, 0, 0.1, 0.5, 0, 0],
-  states: { 10: [0, 0.05, 0.3, 1, 0, 0], 11: [0, 0.05, 0.3, 1, 0, 0], ...SUPERS_NEVER },
+  states: { [ATTACK_ING]: [0, 0.05, 0.3, 1, 0, 0], [SKILL_ING]: [0, 0.05, 0.3, 1, 0, 0], ...SUPERS_NEVER },
 };
 export const DASH_TIRED: Decision = { usual: [0, 0, 0.05, 0, 0, 0], states: ATTACKS_NEVER };
 export const DASH_FAR: Decision = {
   usual: [0.5, 1, 2, 5, 7, 9],
-  states: { 10: [0, 0, 0.1, 3, 1, 0], 11: [0, 0, 0.05, 1, 0, 0], ...SUPERS_NEVER },
+  states: { [ATTACK_ING]: [0, 0, 0.1, 3, 1, 0], [SKILL_ING]: [0, 0, 0.05, 1, 0, 0], ...SUPERS_NEVER },
 };
 export const DASH_NEAR: Decision = { usual: [0, 0, 0.05, 0.1, 0, 0], states: ATTACKS_NEVER };
 
 const ATTACK_STATES = {
-  20: [0.5, 1, 3, 2, 2, 1],
-  16: [0.5, 1, 1, 0.5, 0, 0],
-  10: [0.5, 1, 1, 0, 0, 0],
-  11: NEVER,
+  [DEFENCE_ING]: [0.5, 1, 3, 2, 2, 1],
+  [HURT_ACT_ING]: [0.5, 1, 1, 0.5, 0, 0],
+  [ATTACK_ING]: [0.5, 1, 1, 0, 0, 0],
+  [SKILL_ING]: NEVER,
   ...SUPERS_NEVER,
 } as const;
 export const ATTACK_IN_COMBO: Decision = { usual: [1, 2, 3, 6, 9, 10], states: ATTACK_STATES };
@@ -82,16 +122,22 @@ export interface ByClass {
 }
 
 const SKILL_STATES = {
-  16: [0.5, 1, 0.5, 0, 0, 0],
-  10: [0, 0, 0, 1, 1, 2],
-  11: NEVER,
+  [HURT_ACT_ING]: [0.5, 1, 0.5, 0, 0, 0],
+  [ATTACK_ING]: [0, 0, 0, 1, 1, 2],
+  [SKILL_ING]: NEVER,
   ...SUPERS_NEVER,
 } as const;
-const SKILL_ON_GUARD = { 20: [0, 0, 1, 1, 0, 0] } as const;
+const SKILL_ON_GUARD = { [DEFENCE_ING]: [0, 0, 1, 1, 0, 0] } as const;
 export const SKILL: ByClass = {
   breaking: {
-    combo: { usual: [0.1, 0.2, 0.5, 3, 6, 10], states: { ...SKILL_STATES, 20: [0, 0.2, 0.7, 5, 7, 9] } },
-    open: { usual: [0, 0.2, 0.5, 2, 1, 0], states: { ...SKILL_STATES, 20: [0.1, 0.2, 0.5, 1, 2, 2] } },
+    combo: {
+      usual: [0.1, 0.2, 0.5, 3, 6, 10],
+      states: { ...SKILL_STATES, [DEFENCE_ING]: [0, 0.2, 0.7, 5, 7, 9] },
+    },
+    open: {
+      usual: [0, 0.2, 0.5, 2, 1, 0],
+      states: { ...SKILL_STATES, [DEFENCE_ING]: [0.1, 0.2, 0.5, 1, 2, 2] },
+    },
   },
   other: {
     combo: { usual: [0, 0, 0.1, 1, 5, 10], states: { ...SKILL_STATES, ...SKILL_ON_GUARD } },
@@ -101,34 +147,48 @@ export const SKILL: ByClass = {
 
 const AGAINST_SUPER: Chances = [0, 0, 0.1, 0, 0, 0];
 const BISHA_STATES = {
-  16: [0.2, 0.5, 0, 0, 0, 0],
-  10: [0, 0.2, 0.5, 2, 1, 1],
-  11: AGAINST_SUPER,
-  12: AGAINST_SUPER,
-  13: AGAINST_SUPER,
+  [HURT_ACT_ING]: [0.2, 0.5, 0, 0, 0, 0],
+  [ATTACK_ING]: [0, 0.2, 0.5, 2, 1, 1],
+  [SKILL_ING]: AGAINST_SUPER,
+  [BISHA_ING]: AGAINST_SUPER,
+  [BISHA_SUPER_ING]: AGAINST_SUPER,
 } as const;
-const BISHA_OPENINGS = { 21: [0.2, 0.5, 1, 3, 5, 6], 14: [0.2, 0.5, 1, 3, 4, 4] } as const;
+const BISHA_OPENINGS = { [HURT_ING]: [0.2, 0.5, 1, 3, 5, 6], [JUMP_ING]: [0.2, 0.5, 1, 3, 4, 4] } as const;
 export const BISHA: ByClass = {
   breaking: {
-    combo: { usual: [0, 0, 0.3, 2, 5, 10], states: { ...BISHA_STATES, 20: [0, 0, 0.5, 3, 7, 9] } },
-    open: { usual: [0.1, 0.2, 0.5, 2, 2, 2], states: { ...BISHA_STATES, 20: [0.1, 0.2, 1, 6, 8, 10] } },
+    combo: { usual: [0, 0, 0.3, 2, 5, 10], states: { ...BISHA_STATES, [DEFENCE_ING]: [0, 0, 0.5, 3, 7, 9] } },
+    open: {
+      usual: [0.1, 0.2, 0.5, 2, 2, 2],
+      states: { ...BISHA_STATES, [DEFENCE_ING]: [0.1, 0.2, 1, 6, 8, 10] },
+    },
   },
   other: {
     combo: {
       usual: [0, 0, 0.5, 4, 8, 10],
-      states: { ...BISHA_STATES, ...BISHA_OPENINGS, 20: [0.2, 0.5, 1, 3, 2, 1] },
+      states: { ...BISHA_STATES, ...BISHA_OPENINGS, [DEFENCE_ING]: [0.2, 0.5, 1, 3, 2, 1] },
     },
     open: {
       usual: [0.2, 0.5, 1, 2, 2, 0],
-      states: { ...BISHA_STATES, ...BISHA_OPENINGS, 20: [0.2, 0.5, 1, 2, 1, 0] },
+      states: { ...BISHA_STATES, ...BISHA_OPENINGS, [DEFENCE_ING]: [0.2, 0.5, 1, 2, 1, 0] },
     },
   },
 };
 
-export const CATCH_NEAR: Decision = { usual: [0, 0.5, 1, 3, 2, 1], states: { 20: [1, 2, 4, 5, 7, 10] } };
-export const CATCH_FAR: Decision = { usual: [0, 0.5, 1, 0, 0, 0], states: { 20: [1, 2, 3, 4, 3, 2] } };
+export const CATCH_NEAR: Decision = {
+  usual: [0, 0.5, 1, 3, 2, 1],
+  states: { [DEFENCE_ING]: [1, 2, 4, 5, 7, 10] },
+};
+export const CATCH_FAR: Decision = {
+  usual: [0, 0.5, 1, 0, 0, 0],
+  states: { [DEFENCE_ING]: [1, 2, 3, 4, 3, 2] },
+};
 
 export const CALL_ASSIST: Decision = {
   usual: [0, 0.02, 0.05, 0.5, 1, 0],
-  states: { 20: [0, 0.05, 0.1, 1, 2, 3], 10: [0, 0, 0, 1, 2, 2], 11: [0, 0, 0, 1, 1, 1], ...SUPERS_NEVER },
+  states: {
+    [DEFENCE_ING]: [0, 0.05, 0.1, 1, 2, 3],
+    [ATTACK_ING]: [0, 0, 0, 1, 2, 2],
+    [SKILL_ING]: [0, 0, 0, 1, 1, 1],
+    ...SUPERS_NEVER,
+  },
 };

@@ -180,10 +180,6 @@ export class EffectCtrl implements FightEffects {
     GameCtrl.I.pause();
   }
 
-  setOnFreezeOver(callback: () => void): void {
-    this._onFreezeOver.push(callback);
-  }
-
   private renderFreeze(): void {
     if (this._freezeFrame <= 0) return;
     this._freezeFrame--;
@@ -198,9 +194,6 @@ export class EffectCtrl implements FightEffects {
   slowDown(rate: number, ms = 1000): void {
     GameCtrl.I.slow(rate);
     this._slowDownFrame = (ms / 1000) * GameConfig.FPS_GAME;
-  }
-  get slowDownFrame(): number {
-    return this._slowDownFrame;
   }
   private renderSlowDown(): void {
     if (this._slowDownFrame <= 0) return;
@@ -322,6 +315,15 @@ export class EffectCtrl implements FightEffects {
     this.view.hideBackdrop();
     this.state.getMap()?.setVisible(true);
   }
+
+  // Nothing calls these yet.
+
+  setOnFreezeOver(callback: () => void): void {
+    this._onFreezeOver.push(callback);
+  }
+  get slowDownFrame(): number {
+    return this._slowDownFrame;
+  }
 }
 
 /** Hands that guard turn a cut into a blow. */
@@ -338,7 +340,7 @@ const STEEL_SPARKS = new Map<number, string>([
 ]);
 
 function facing(effect: EffectVO, hit: HitVO): number {
-  return effect.followDirect && hit.owner ? hit.owner.getdirect() : 1;
+  return effect.followDirect ? hit.direct : 1;
 }
 
 /** Splits the power of a shake along the way the blow throws; a blow that throws nowhere shakes sideways, or not at all. */

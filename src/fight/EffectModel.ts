@@ -1,4 +1,5 @@
 import type { EffectVO } from './EffectVO';
+import { HitType } from './HitType';
 
 type Row = Omit<EffectVO, 'id' | 'className'>;
 
@@ -40,20 +41,28 @@ const NAMED: readonly (readonly [id: string, clip: string, row?: Row])[] = [
 
 /** Sparks of hits, by the kind of hit. */
 const HITS: readonly (readonly [type: number, clip: string, row: Row])[] = [
-  [11, 'xg_catch_hit', { sound: 'snd_hit_cache', freeze: 400 }],
-  [1, 'XG_kan2', { sound: 'snd_kan1', blendMode: 'add', freeze: 50 }],
-  [6, 'XG_kanx2', { sound: 'snd_kan2', blendMode: 'add', freeze: 400, shine: white(0.2), shake: shove(10) }],
-  [2, 'XG_qdj', { sound: 'snd_hit2', blendMode: 'add', freeze: 50 }],
+  [HitType.CATCH, 'xg_catch_hit', { sound: 'snd_hit_cache', freeze: 400 }],
+  [HitType.KAN, 'XG_kan2', { sound: 'snd_kan1', blendMode: 'add', freeze: 50 }],
   [
-    3,
+    HitType.KAN_HEAVY,
+    'XG_kanx2',
+    { sound: 'snd_kan2', blendMode: 'add', freeze: 400, shine: white(0.2), shake: shove(10) },
+  ],
+  [HitType.DA, 'XG_qdj', { sound: 'snd_hit2', blendMode: 'add', freeze: 50 }],
+  [
+    HitType.DA_HEAVY,
     'XG_qdjx',
     { sound: 'snd_hit_heavy', blendMode: 'add', freeze: 400, shine: white(0.2), shake: shove(10) },
   ],
-  [4, 'XG_mfdj', { sound: 'snd_hit2', blendMode: 'add', freeze: 50 }],
-  [5, 'XG_mfdjx', { sound: 'snd_mfdjx', blendMode: 'add', freeze: 400, shine: white(0.2), shake: shove(10) }],
-  [7, 'XG_fire', element('snd_hit_fire', 'add', FIRE_SHINE, 'fire_ing')],
-  [8, 'XG_ice', element('snd_hit_ice', 'add', ICE_SHINE, 'ice_ing')],
-  [9, 'XG_leidian', element('snd_hit_dian', 'hardlight', SHOCK_SHINE, 'shock_ing')],
+  [HitType.MAGIC, 'XG_mfdj', { sound: 'snd_hit2', blendMode: 'add', freeze: 50 }],
+  [
+    HitType.MAGIC_HEAVY,
+    'XG_mfdjx',
+    { sound: 'snd_mfdjx', blendMode: 'add', freeze: 400, shine: white(0.2), shake: shove(10) },
+  ],
+  [HitType.FIRE, 'XG_fire', element('snd_hit_fire', 'add', FIRE_SHINE, 'fire_ing')],
+  [HitType.ICE, 'XG_ice', element('snd_hit_ice', 'add', ICE_SHINE, 'ice_ing')],
+  [HitType.ELECTRIC, 'XG_leidian', element('snd_hit_dian', 'hardlight', SHOCK_SHINE, 'shock_ing')],
 ];
 
 function element(
@@ -67,15 +76,15 @@ function element(
 
 /** Sparks of guards, by the kind of hit. */
 const GUARDS: readonly (readonly [type: number, clip: string, row: Row])[] = [
-  [1, 'XG_fykan', { sound: 'snd_fykan', freeze: 50 }],
-  [6, 'XG_fykanx', { sound: 'snd_fykanx', freeze: 400, shine: white(0.1), shake: shove(8) }],
-  [2, 'XG_fyq', { sound: 'snd_def', freeze: 50 }],
-  [3, 'XG_fyqx', { sound: 'snd_defx', freeze: 400, shine: white(0.1), shake: shove(8) }],
-  [4, 'XG_mffy', { sound: 'snd_def', freeze: 50 }],
-  [5, 'XG_mffyx', { sound: 'snd_defx', freeze: 400, shine: white(0.15), shake: shove(10) }],
-  [7, 'XG_fire_fy', { sound: 'snd_defx', freeze: 400, shine: FIRE_SHINE, shake: shove(8) }],
-  [8, 'XG_ice_fy', { sound: 'snd_defx', freeze: 400, shine: ICE_SHINE, shake: shove(8) }],
-  [9, 'XG_dian_fy', { sound: 'snd_defx', freeze: 400, shine: SHOCK_SHINE, shake: shove(8) }],
+  [HitType.KAN, 'XG_fykan', { sound: 'snd_fykan', freeze: 50 }],
+  [HitType.KAN_HEAVY, 'XG_fykanx', { sound: 'snd_fykanx', freeze: 400, shine: white(0.1), shake: shove(8) }],
+  [HitType.DA, 'XG_fyq', { sound: 'snd_def', freeze: 50 }],
+  [HitType.DA_HEAVY, 'XG_fyqx', { sound: 'snd_defx', freeze: 400, shine: white(0.1), shake: shove(8) }],
+  [HitType.MAGIC, 'XG_mffy', { sound: 'snd_def', freeze: 50 }],
+  [HitType.MAGIC_HEAVY, 'XG_mffyx', { sound: 'snd_defx', freeze: 400, shine: white(0.15), shake: shove(10) }],
+  [HitType.FIRE, 'XG_fire_fy', { sound: 'snd_defx', freeze: 400, shine: FIRE_SHINE, shake: shove(8) }],
+  [HitType.ICE, 'XG_ice_fy', { sound: 'snd_defx', freeze: 400, shine: ICE_SHINE, shake: shove(8) }],
+  [HitType.ELECTRIC, 'XG_dian_fy', { sound: 'snd_defx', freeze: 400, shine: SHOCK_SHINE, shake: shove(8) }],
 ];
 
 /** States that follow a hurt fighter until he recovers. */
@@ -135,8 +144,11 @@ export class EffectModel {
     return this.getEffect(`hit_${hitType}`);
   }
 
+  /** What has no sparks of its own shows those of heavy magic. */
   getDefenseEffect(hitType: number): EffectVO {
-    return this.getEffect(`defense_${hitType}`) ?? (this.getEffect('defense_5') as EffectVO);
+    return (
+      this.getEffect(`defense_${hitType}`) ?? (this.getEffect(`defense_${HitType.MAGIC_HEAVY}`) as EffectVO)
+    );
   }
 
   addHitEffect(hitType: number, className: string, row: Row = {}): void {

@@ -5,7 +5,7 @@ import type { FightViews } from './FightViews';
 /** What a fight asks of whoever has opened it: who drives the fighters, what shows them, and what comes after. */
 export interface FightHost {
   readonly views: FightViews;
-  /** Draws of the fight begin here; the same number gives the same fight. */
+  /** Where the fight's random draws begin: the same number gives the same fight. */
   readonly seed: number;
   /** Side 1 is driven by the computer too. */
   readonly isEve: boolean;

@@ -50,7 +50,7 @@ export class FightUI {
     if (GameMode.isAcrade()) GameEvent.addEventListener(GameEvent.SCORE_UPDATE, this.updateScore, this);
   }
 
-  /** Where the banner rests whoever has opened the round. */
+  /** Frames on which the banner rests, in the first round and in all others. */
   restHooks(): BannerHooks {
     const banner = this._startKOmc;
     return new Map([

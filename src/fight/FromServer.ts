@@ -26,9 +26,6 @@ export class FromServer<Inputs> {
   get _length(): number {
     return this._packCache.size;
   }
-  destroy(): void {
-    this._packCache.clear();
-  }
 
   /** How many frames to run now: whoever has fallen behind catches up, the farther the faster. */
   CongestionTest(): number {
@@ -36,5 +33,9 @@ export class FromServer<Inputs> {
     if (waiting > 90) return 20;
     if (waiting > 30) return 5;
     return waiting > 5 ? 2 : 1;
+  }
+
+  destroy(): void {
+    this._packCache.clear();
   }
 }

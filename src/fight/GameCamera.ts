@@ -105,10 +105,6 @@ export class GameCamera {
     this._point = { x, y };
   }
 
-  moveCenter(): void {
-    if (this.stageSize) this.move(this.stageSize.x / 2, this.stageSize.y / 2);
-  }
-
   render(): void {
     const targets = this._focus?.length ? this._focus : null;
     if (this.stop || (!targets && !this._point)) return;
@@ -161,5 +157,9 @@ export class GameCamera {
     this._stageScale = this.ease(this._stageScale, this._zoom);
     this._rect.width = this._screenSize.x / this._stageScale + 1;
     this._rect.height = this._screenSize.y / this._stageScale + 1;
+  }
+
+  moveCenter(): void {
+    if (this.stageSize) this.move(this.stageSize.x / 2, this.stageSize.y / 2);
   }
 }

@@ -16,7 +16,6 @@ export class GameConfig {
   }
 
   static readonly G = 12;
-  static readonly G_ADD = 1.2;
   static readonly G_ON_FLOOR = 4;
   static readonly FALL_SPEED_MAX = GameConfig.G + 20;
   static readonly JUMP_DELAY_FRAME = 2;
@@ -24,15 +23,13 @@ export class GameConfig {
   static readonly JUMP_DAMPING = 0.5;
 
   static readonly HURT_FRAME_OFFSET = 3;
-  /** Longer stuns than this no hit gives, whatever it declares. */
+  /** No hit stuns for longer than this, whatever it declares. */
   static readonly HURT_TIME_MAX = 15000;
   static readonly HURT_GAP_FRAME = 4;
   static readonly HURT_DAMPING_X = 0.1;
   static readonly HURT_DAMPING_Y = 0.5;
   static readonly HURT_Y_ADD_INAIR = 3;
   static readonly HURT_Y_ADD = 6;
-  static readonly HURT_DOWN_JUMP_FRAME = 20;
-  static readonly HURT_DOWN_JUMP_DAMPING = 1;
 
   static readonly DEFENSE_GAP_FRAME = 4;
   static readonly DEFENSE_GAP_FRAME_DOWN = 8;
@@ -80,12 +77,18 @@ export class GameConfig {
 
   static readonly CAMERA_TWEEN_SPD = 2.5;
   static readonly FIGHTER_HP_MAX = 1000;
-  static readonly BULLET_HOLD_FRAME_PLUS = 2;
 
-  static readonly FPS_UI = 30;
-  static readonly FPS_ANIMATE = 30;
   /** 0 leaves the screen's flashes out. */
   static readonly FPS_SHINE_EFFECT: number = 15;
+
+  // Nothing reads these yet: turning them changes nothing.
+
+  static readonly G_ADD = 1.2;
+  static readonly HURT_DOWN_JUMP_FRAME = 20;
+  static readonly HURT_DOWN_JUMP_DAMPING = 1;
+  static readonly BULLET_HOLD_FRAME_PLUS = 2;
+  static readonly FPS_UI = 30;
+  static readonly FPS_ANIMATE = 30;
   static readonly SHOW_HOW_TO_PLAY = true;
   static readonly MAP_LOGO_STATE = 0;
 }

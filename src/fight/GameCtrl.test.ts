@@ -5,6 +5,7 @@ import { FighterEvent } from '../fighter/FighterEvent';
 import { FighterEventDispatcher } from '../fighter/FighterEventDispatcher';
 import type { FighterMain } from '../fighter/FighterMain';
 import { FightSetup } from '../startup/FightSetup';
+import { untilControl } from './fixture';
 import { GameCtrl } from './GameCtrl';
 import { GameMode } from './GameMode';
 import { GameStartCtrl } from './GameStartCtrl';
@@ -34,11 +35,7 @@ function strikeDown(winner: 1 | 2): void {
 function nextRound(): void {
   const { round } = arena;
   arena.until(() => arena.round > round || arena.result !== null, 900);
-  if (arena.result === null) untilControl();
-}
-
-function untilControl(): void {
-  expect(arena.until(() => arena.one.owerKeyBoardMode?.enabled() ?? false, 900)).toBeGreaterThanOrEqual(0);
+  if (arena.result === null) untilControl(arena);
 }
 
 describe('a round ends once', () => {
@@ -77,7 +74,7 @@ describe('a team match', () => {
       teamHero2: ['folem', 'folem', 'garis'],
     });
     arena = await Arena.open({ mode: GameMode.TEAM_VS_CPU, fighters: ['folem', 'garis'] });
-    untilControl();
+    untilControl(arena);
   };
 
   test('brings in the next one for each who falls, and ends with the last', async () => {
@@ -141,7 +138,7 @@ describe('a team match', () => {
     expect([arena.round, countdown()]).toEqual([1, 1]);
     arena.one.idle();
     expect(arena.until(() => arena.round === 2, 60)).toBeGreaterThan(0);
-    untilControl();
+    untilControl(arena);
     expect([arena.round, arena.two]).toEqual([2, second]);
   });
 });

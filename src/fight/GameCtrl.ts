@@ -12,16 +12,16 @@ import { FighterEventCtrl } from './FighterEventCtrl';
 import type { FightHost } from './FightHost';
 import { FightUI } from './FightUI';
 import { GameConfig } from './GameConfig';
-import { GameEndCtrl } from './GameEndCtrl';
+import { GameData } from './GameData';
 import { GameLogic } from './GameLogic';
 import { GameMainLogicCtrler } from './GameMainLogicCtrler';
 import { GameMode } from './GameMode';
 import { GameRender, type renderFun } from './GameRender';
 import { GameRunDataVO } from './GameRunDataVO';
-import type { GameRunFighterGroup } from './GameRunFighterGroup';
 import { GameStartCtrl } from './GameStartCtrl';
 import type { GameState } from './GameState';
 import { Random } from './Random';
+import { Rounds } from './Rounds';
 import { TeamMap } from './TeamMap';
 import { TeamVO } from './TeamVO';
 import { TrainingCtrler } from './TrainingCtrler';
@@ -29,14 +29,14 @@ import { TrainingCtrler } from './TrainingCtrler';
 /** A second of the round's clock, in steps of the animation. */
 const CLOCK_TICKS = 30;
 
-/** One match: builds it, runs it frame by frame, and decides what follows on a round. */
+/** One match: builds it, brings its sprites in and out, and runs it frame by frame. */
 export class GameCtrl {
   private static instance: GameCtrl | null = null;
 
   gameState!: GameState;
   host!: FightHost;
   readonly gameRunData = new GameRunDataVO();
-  /** Set in a fight that has begun without an intro, until its first round ends: keys of old ask it before they act. */
+  /** Set in a fight that began without an intro, until its first round ends. Only the desktop form's keys ask it. */
   actionEnable = false;
   autoStartAble = true;
   autoEndRoundAble = true;
@@ -46,8 +46,7 @@ export class GameCtrl {
   private random = new Random(0);
   private _mainLogicCtrl: GameMainLogicCtrler | null = null;
   private readonly _fighterEventCtrl = new FighterEventCtrl();
-  private _startCtrl: GameStartCtrl | null = null;
-  private _endCtrl: GameEndCtrl | null = null;
+  private readonly rounds = new Rounds(this);
   private _trainingCtrl: TrainingCtrler | null = null;
   /** Side 1's buttons while the tutorial shows them one by one. */
   private _mobile_btn_ctrl: IFighterActionCtrl | null = null;
@@ -71,13 +70,8 @@ export class GameCtrl {
   get isRunning(): boolean {
     return this._gameRunning;
   }
-  /** The next round comes by itself when the winner has been shown. */
   get isCountingDown(): boolean {
-    return GameStartCtrl.forceRoundTowSecond > 0;
-  }
-  /** The round has been decided, though its winner may still have to be shown. */
-  private get isRoundEnding(): boolean {
-    return this._endCtrl !== null || this.isCountingDown || (this.ui?._showWinnerDelay ?? 0) > 0;
+    return this.rounds.isCountingDown;
   }
   /** The frame that comes next: the one whose buttons a line has to bring. */
   getRunid(): number {
@@ -121,7 +115,7 @@ export class GameCtrl {
         return ctrl.gameRunData.map;
       },
       get isRoundEnding() {
-        return ctrl.isRoundEnding;
+        return ctrl.rounds.isEnding;
       },
       random: () => this.random.next(),
       checkFighterDie: GameLogic.checkFighterDie,
@@ -179,8 +173,7 @@ export class GameCtrl {
       ui.fadIn();
       SoundCtrl.I.playFightBGM('map');
     } else {
-      this._startCtrl = new GameStartCtrl(this.gameState, ui);
-      this._startCtrl.start1v1(p1, p2);
+      this.rounds.open(p1, p2);
     }
   }
 
@@ -193,6 +186,7 @@ export class GameCtrl {
       if (side === 1) this._mobile_btn_ctrl = controller;
       else fighter.mc?.addGuidePoint();
     }
+    if (!byComputer) controller.classicMode = GameData.I.config.keyInputMode === 1;
     controller.setenabled(true);
     fighter.initlize();
     fighter.setActionCtrl(controller);
@@ -228,6 +222,9 @@ export class GameCtrl {
     return side ? this._teamMap.getTeam(side === 1 ? 2 : 1) : null;
   }
 
+  getTeam(side: number): TeamVO | null {
+    return this._teamMap.getTeam(side);
+  }
   get teams(): readonly TeamVO[] {
     return this._teamMap.teams;
   }
@@ -253,7 +250,7 @@ export class GameCtrl {
   render(): void {
     this._framerunid++;
     if (!this._gameRunning) return;
-    if (this.countDown()) {
+    if (this.rounds.countDown()) {
       this.runNext();
       return;
     }
@@ -262,37 +259,10 @@ export class GameCtrl {
     if (!this._isRenderGame) return;
     if (this.checkRenderAnimate()) this.renderAnimate();
     this._mainLogicCtrl?.render();
-    this.renderStart();
-    this.renderEnd();
+    this.rounds.render();
     this._trainingCtrl?.render();
     // The tutorial has the last word on which buttons are to be seen.
     this._mobile_btn_ctrl?.render();
-  }
-
-  /** True on the frame that brings the next round; an end that is still at work is waited for. */
-  private countDown(): boolean {
-    const left = GameStartCtrl.forceRoundTowSecond;
-    if (left === 0 || (left === 1 && this._endCtrl)) return false;
-    GameStartCtrl.forceRoundTowSecond = left - 1;
-    return left === 1;
-  }
-
-  private renderStart(): void {
-    if (!this._startCtrl) return;
-    this._startCtrl.render();
-    if (!this._startCtrl._uiPlaying) return;
-    this._startCtrl.destory();
-    this._startCtrl = null;
-  }
-
-  private renderEnd(): void {
-    if (!this._endCtrl) return;
-    this._endCtrl.render();
-    if (this._endCtrl._isRender) return;
-    this._endCtrl.destory();
-    this._endCtrl = null;
-    this.gameRunData.setAllowLoseHP(true);
-    if (!this.isCountingDown && this.ui?._showWinnerDelay === 0) this.runNext();
   }
 
   private checkRenderAnimate(): boolean {
@@ -349,127 +319,22 @@ export class GameCtrl {
     this.slow(1);
   }
 
-  /** A round ends once, however many fall in it. */
+  // What becomes of a round is decided by `Rounds`.
+
   gameEnd(winner: FighterMain, loser: FighterMain): void {
-    if (this.autoEndRoundAble && !this.isRoundEnding) this.doGameEnd(winner, loser);
+    this.rounds.gameEnd(winner, loser);
   }
-
-  private doGameEnd(winner: FighterMain, loser: FighterMain): void {
-    const data = this.gameRunData;
-    data.lastWinnerTeam = winner.getteam() as TeamVO;
-    data.lastWinner = winner;
-    data.lastLoserData = loser.data;
-    data.lastLoserQi = loser.qi;
-    if (data.lastWinnerTeam.id === 1) {
-      data.p1Wins++;
-      if (GameMode.isAcrade() && loser.hp <= 0) GameLogic.addScoreByKO();
-    } else {
-      data.p2Wins++;
-    }
-    this.endRound(winner, loser);
-    GameEvent.dispatchEvent2(GameEvent.ROUND_END);
-  }
-
-  timeover(): void {
-    const data = this.gameRunData;
-    data.isTimeRuning = this.actionEnable = false;
-    data.isTimerOver = true;
-    const [p1, p2] = this.currentFighters();
-    if (p1.hp === p2.hp) this.drawGame();
-    else if (p1.hp > p2.hp) this.gameEnd(p1, p2);
-    else this.gameEnd(p2, p1);
-  }
-
   drawGame(): void {
-    if (this.isRoundEnding) return;
-    this.gameRunData.lastWinnerTeam = this.gameRunData.lastWinner = null;
-    this.gameRunData.isDrawGame = true;
-    this.endRound();
+    this.rounds.drawGame();
   }
-
-  private endRound(winner: FighterMain | null = null, loser: FighterMain | null = null): void {
-    this._endCtrl = new GameEndCtrl(this.ui as FightUI, winner, loser);
-    this.actionEnable = false;
+  timeover(): void {
+    this.rounds.timeover();
   }
-
-  /** What follows on a round: another one, or the end of the match. */
   runNext(): void {
-    const data = this.gameRunData;
-    data.nextRound();
-    this.ui?.dropEnd();
-    if (GameMode.isTeamMode() && this.startNextTeamFight()) {
-      this.buildNextRound(true);
-    } else if (GameMode.isSingleMode() && data.p1Wins < 2 && data.p2Wins < 2) {
-      this.buildNextRound(false);
-    } else {
-      this.fightFinish();
-      return;
-    }
-    data.lastWinner = null;
+    this.rounds.runNext();
   }
-
-  private startNextTeamFight(): boolean {
-    const { p1FighterGroup: side1, p2FighterGroup: side2, lastWinnerTeam } = this.gameRunData;
-    if (lastWinnerTeam) return this.nextFighter(lastWinnerTeam.id === 1 ? 2 : 1);
-    const [one, two] = [side1.getNextFighter(), side2.getNextFighter()];
-    // The last two of both teams fight on until one of them falls.
-    if (!one && !two) return true;
-    if (!one || !two) {
-      this.gameRunData.lastWinnerTeam = this._teamMap.getTeam(one ? 1 : 2);
-      return false;
-    }
-    this.nextFighter(1);
-    return this.nextFighter(2);
-  }
-
-  private nextFighter(side: number): boolean {
-    const data = this.gameRunData;
-    const group: GameRunFighterGroup = data.groupOf(side);
-    const next = group.getNextFighter();
-    if (!next) return false;
-    if (data.lastLoserData && data.lastLoserData.comicType === next.data?.comicType) {
-      next.qi = Math.min(GameConfig.QI_MAX, data.lastLoserQi + 100);
-    }
-    this.removeFighter(group.currentFighter);
-    group.removeCurrentFighter();
-    group.currentFighter = next;
-    if (this.host.isLocalSide(side)) this.host.clearButtons();
-    this.addFighter(next, side);
-    return true;
-  }
-
   startNextRound(): void {
-    this.buildNextRound(GameMode.isTeamMode());
-  }
-
-  private buildNextRound(isTeamRound: boolean): void {
-    const data = this.gameRunData;
-    const ui = this.ui as FightUI;
-    this.gameState.resetFight(data.p1FighterGroup, data.p2FighterGroup);
-    this._startCtrl = new GameStartCtrl(this.gameState, ui);
-    if (isTeamRound) {
-      if (data.lastWinner) data.lastWinner.hp = data.lastWinnerHp;
-      const newcomer = data.lastWinnerTeam ? (data.lastWinnerTeam.id === 1 ? 2 : 1) : -1;
-      const [p1, p2] = this.currentFighters();
-      this._startCtrl.start1v1(p1, p2, newcomer);
-    } else {
-      this._startCtrl.startNextRound();
-    }
-    data.isDrawGame = false;
-    GameEvent.dispatchEvent2(GameEvent.ROUND_START);
-    GameStartCtrl.forceRoundTowSecond = 0;
-  }
-
-  private fightFinish(): void {
-    const data = this.gameRunData;
-    data.isTimeRuning = false;
-    GameEvent.dispatchEvent2(GameEvent.GAME_END);
-    const loser = data.p1Wins < data.p2Wins ? 1 : 2;
-    data.continueLoser = data.groupOf(loser).currentFighter;
-    const { host } = this;
-    this.gameState.destory();
-    const localSide = GameMode.isRealPersonBattle() && !host.isLocalSide(1) ? 2 : 1;
-    host.showResult(loser !== localSide);
+    this.rounds.buildNextRound(GameMode.isTeamMode());
   }
 
   destory(): void {
@@ -482,7 +347,8 @@ export class GameCtrl {
     GameLogic.clear();
     this._fighterEventCtrl.destory();
     this._trainingCtrl?.destory();
-    this._mainLogicCtrl = this._trainingCtrl = this._startCtrl = this._endCtrl = null;
+    this.rounds.destory();
+    this._mainLogicCtrl = this._trainingCtrl = null;
     this._mobile_btn_ctrl = null;
     this._gameRunning = false;
     GameConfig.SPEED_PLUS = GameConfig.SPEED_PLUS_DEFAULT;

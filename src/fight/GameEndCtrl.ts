@@ -115,12 +115,14 @@ export class GameEndCtrl {
     this._holdFrame = 0;
   }
 
+  destory(): void {
+    this._winner = this._loser = null;
+  }
+
+  // Nothing calls this yet.
+
   /** Cuts the winner's pose short. */
   skip(): void {
     if (this._step === 2) this.hurry();
-  }
-
-  destory(): void {
-    this._winner = this._loser = null;
   }
 }

@@ -129,11 +129,6 @@ export class GameLogic {
     return ++counter.hits;
   }
 
-  static clearHits(id: string): void {
-    const counter = GameLogic._hitsObj.get(id);
-    if (counter) Object.assign(counter, { hits: 0, targetID: null, uiID: null });
-  }
-
   static getHitsObj(id: string): HitCounter | null {
     return GameLogic._hitsObj.get(id) ?? null;
   }
@@ -154,7 +149,7 @@ export class GameLogic {
     let score = hit.isBisha() ? hit.power * 2 : hit.power;
     if (hit.id === 'sh1' || hit.id === 'sh2') score += 500;
     if (hit.isBreakDef) score += 200;
-    if (hit.hurtType === 1) score += 200;
+    if (hit.knocksAway) score += 200;
     score += hits * (hits < 4 ? 50 : 100);
     GameLogic.addScore(score);
     GameEvent.dispatchEvent2(GameEvent.SCORE_UPDATE);
@@ -167,19 +162,8 @@ export class GameLogic {
     GameEvent.dispatchEvent2(GameEvent.SCORE_UPDATE);
   }
 
-  /** A team that has needed only its first fighter gets more. */
-  static addScoreByPassMission(): void {
-    const { currentFighter, fighter1 } = GameCtrl.I.gameRunData.p1FighterGroup;
-    const isFirst = GameMode.currentMode === GameMode.TEAM_ACRADE && currentFighter === fighter1;
-    GameLogic.addScore(isFirst ? 15000 : 5000);
-  }
-
   static addScore(points: number): void {
     GameData.I.score += points * (GameData.I.config.keyInputMode === 0 ? 1 : 0.8);
-  }
-
-  static loseScoreByContinue(): void {
-    GameData.I.score = Math.max(0, GameData.I.score - 10000);
   }
 
   /** Full health for a new round. */
@@ -188,6 +172,24 @@ export class GameLogic {
     const base = fighter.customHpMax > 0 ? fighter.customHpMax : GameConfig.FIGHTER_HP_MAX;
     fighter.hpMax = fighter.hp = base * GameData.I.config.fighterHP * (stage?.hpRate ?? 1);
     fighter.isAlive = true;
+  }
+
+  // Nothing calls these yet.
+
+  static clearHits(id: string): void {
+    const counter = GameLogic._hitsObj.get(id);
+    if (counter) Object.assign(counter, { hits: 0, targetID: null, uiID: null });
+  }
+
+  /** A team that has needed only its first fighter gets more. */
+  static addScoreByPassMission(): void {
+    const { currentFighter, fighter1 } = GameCtrl.I.gameRunData.p1FighterGroup;
+    const isFirst = GameMode.currentMode === GameMode.TEAM_ACRADE && currentFighter === fighter1;
+    GameLogic.addScore(isFirst ? 15000 : 5000);
+  }
+
+  static loseScoreByContinue(): void {
+    GameData.I.score = Math.max(0, GameData.I.score - 10000);
   }
 
   /** Opponents of the arcade strike as hard as their stage says. */

@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, test } from 'vitest';
 import { Rectangle } from '../engine/Rectangle';
-import { clipOf, symbol } from '../fighter/fixture';
+import { clipOf, symbol } from '../fighter/testing/fixture';
 import { BaseGameSprite } from '../foundation/BaseGameSprite';
 import type { IHit } from '../foundation/IGameSprite';
 import { GameMainLogicCtrler } from './GameMainLogicCtrler';

@@ -39,8 +39,6 @@ export class GameMainLogicCtrler {
   render(): void {
     this.renderMainLogic();
   }
-  renderPause(): void {}
-  destory(): void {}
 
   /** Side 1's sprites step first, each meeting side 2 at once; then side 2's step. */
   private renderMainLogic(): void {
@@ -82,7 +80,8 @@ export class GameMainLogicCtrler {
     const [va, vb] = [a.getVecX(), b.getVecX()];
     // Away from the other: to the left for whoever stands on the left.
     const away = a.x < b.x ? -1 : 1;
-    if ((va * away > 0 && va * away > vb * away) || (vb * away < 0 && vb * away < va * away)) return;
+    const partByThemselves = va * away > vb * away;
+    if (partByThemselves) return;
     if (bodyA.intersection(bodyB, this.overlapA).width > PUSH_OVERLAP) {
       const push = this.getVec(a, b, PUSH * GameConfig.SPEED_PLUS);
       a.move(push.a * away);
@@ -139,6 +138,11 @@ export class GameMainLogicCtrler {
       for (const sprite of team.children) if (!sprite.isDestoryed()) sprite.setSpeedRate(rate);
     }
   }
+
+  // Nothing calls these yet.
+
+  renderPause(): void {}
+  destory(): void {}
 }
 
 function bodyToHit(sprite: IGameSprite): Rectangle | null {

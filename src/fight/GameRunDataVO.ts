@@ -53,13 +53,15 @@ export class GameRunDataVO {
     this.isTimerOver = false;
   }
 
+  /** Does nothing: a round that has been decided still costs health. */
+  setAllowLoseHP(_allow: boolean): void {}
+
+  // Nothing calls these yet.
+
   clear(): void {
     this.map = null;
     this.lastWinnerTeam = this.lastWinner = this.lastLoserData = this.continueLoser = null;
   }
-
-  /** A decided round still costs health: this holds nobody back. */
-  setAllowLoseHP(_allow: boolean): void {}
 
   /** Whoever goes on after a lost match gets a whole round's time again. */
   reviveAddTime(): void {

@@ -41,6 +41,7 @@ export class GameStartCtrl {
     ui._startKOmc.setHooks(this.bannerHooks());
   }
 
+  /** What happens on which frame of the banner, from the call of the round to the end of a knock-out. */
   private bannerHooks(): Map<number, () => void> {
     const { ui } = this;
     const banner = ui._startKOmc;
@@ -173,6 +174,12 @@ export class GameStartCtrl {
     this._holdFrame = seconds * GameConfig.FPS_GAME;
   }
 
+  destory(): void {
+    this._p1 = this._p2 = null;
+  }
+
+  // Nothing calls this yet.
+
   /** Cuts the intro short: soon after comes the banner. */
   skip(): void {
     const { _p1: p1, _p2: p2 } = this;
@@ -182,9 +189,5 @@ export class GameStartCtrl {
     p1.idle();
     p2.idle();
     this.next(5, SKIP_HOLD);
-  }
-
-  destory(): void {
-    this._p1 = this._p2 = null;
   }
 }

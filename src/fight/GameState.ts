@@ -27,18 +27,12 @@ export class GameState extends Display {
   private _cameraFocus: Display[] = [];
   private host: FightHost | null = null;
 
-  get display(): Display {
-    return this;
-  }
-
   /** Links the fight's parts before anything of it is loaded. */
   build(host: FightHost): void {
     this.host = host;
     GameCtrl.I.initlize(this, host);
     new EffectCtrl(this, host.views.effects(this));
   }
-
-  afterBuild(): void {}
 
   getMap(): MapMain | null {
     return this._map;
@@ -60,13 +54,6 @@ export class GameState extends Display {
     this._gameSprites.splice(index, 1);
     const display = sprite.getDisplay();
     if (display) this.playerLayer.removeChild(display);
-  }
-
-  /** Where a point of a sprite is to be seen, in this display's own coordinates. */
-  getGameSpriteGlobalPosition(sprite: IGameSprite, dx = 0, dy = 0): { x: number; y: number } {
-    const camera = this.camera as GameCamera;
-    const [view, zoom] = [camera.getScreenRect(true), camera.getZoom(true)];
-    return { x: (sprite.getx() + dx - view.x) * zoom, y: (sprite.gety() + dy - view.y) * zoom };
   }
 
   initFight(side1: GameRunFighterGroup, side2: GameRunFighterGroup, map: MapMain, ui: FightUI): void {
@@ -160,17 +147,12 @@ export class GameState extends Display {
 
   /** Once a frame, also while the fight stands still: shows where the sprites stood after the last one. */
   render(): void {
-    this.clearDrawGameRect();
     this.camera?.render();
     this.gameUI?.render();
     if (this.camera) this._map?.render(-this.camera.getScreenRect(true).x);
   }
 
-  /** Where bodies and blows are looked for can be made to be seen here. The game shows none of it. */
-  drawGameRect(_area: Rectangle, _color = 0xff0000, _alpha = 0.5, _clear = false): void {}
-  clearDrawGameRect(): void {}
-
-  /** Once: a fight that has begun since is not this one's to end. */
+  /** Works once: by a second call another fight may be running, and must not end. */
   destory(): void {
     if (!this.host) return;
     this.host.clearButtons();
@@ -187,4 +169,22 @@ export class GameState extends Display {
     this._map?.destory();
     this._map = null;
   }
+
+  // Nothing calls these yet.
+
+  get display(): Display {
+    return this;
+  }
+  afterBuild(): void {}
+
+  /** Where a point of a sprite is to be seen, in this display's own coordinates. */
+  getGameSpriteGlobalPosition(sprite: IGameSprite, dx = 0, dy = 0): { x: number; y: number } {
+    const camera = this.camera as GameCamera;
+    const [view, zoom] = [camera.getScreenRect(true), camera.getZoom(true)];
+    return { x: (sprite.getx() + dx - view.x) * zoom, y: (sprite.gety() + dy - view.y) * zoom };
+  }
+
+  /** For looking at bodies and hit boxes while developing. The game draws none. */
+  drawGameRect(_area: Rectangle, _color = 0xff0000, _alpha = 0.5, _clear = false): void {}
+  clearDrawGameRect(): void {}
 }

@@ -12,7 +12,14 @@ export class HitType {
   static readonly STONE = 10;
   static readonly CATCH = 11;
 
-  static readonly heavyTypes = [6, 3, 5, 7, 8, 9];
+  static readonly heavyTypes: readonly number[] = [
+    HitType.KAN_HEAVY,
+    HitType.DA_HEAVY,
+    HitType.MAGIC_HEAVY,
+    HitType.FIRE,
+    HitType.ICE,
+    HitType.ELECTRIC,
+  ];
 
   static isHeavy(code: number): boolean {
     return HitType.heavyTypes.includes(code);

@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, test } from 'vitest';
 import { Rectangle } from '../engine/Rectangle';
 import { Texture } from '../engine/Texture';
-import { movie, symbol, type Thing } from '../fighter/fixture';
+import { movie, symbol, type Thing } from '../fighter/testing/fixture';
 import type { IGameSprite } from '../foundation/IGameSprite';
 import { MivraClip } from '../foundation/MivraClip';
 import { PictureSet } from '../foundation/PictureSet';

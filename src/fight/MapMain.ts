@@ -140,15 +140,15 @@ export class MapMain implements StageLines {
     }
   }
 
-  /** A plain picture in place of a part of the stage. */
-  drawBitmap(childName: string, transparent = true, color = 0): Bitmap | null {
-    return VondUtils.drawDisplay(this.mapMc.getChildMovie(childName), transparent, color);
-  }
-
   destory(): void {
     this.mapMc.stop();
     this.mapMc.removeChildren();
     this.mapLayer = this.frontLayer = this.frontFixLayer = this.bgLayer = null;
     this.gameState = null;
+  }
+
+  /** A plain picture in place of a part of the stage. */
+  drawBitmap(childName: string, transparent = true, color = 0): Bitmap | null {
+    return VondUtils.drawDisplay(this.mapMc.getChildMovie(childName), transparent, color);
   }
 }

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { clipOf, makeFighter, symbol, TestWorld } from '../fighter/fixture';
+import { clipOf, makeFighter, symbol, TestWorld } from '../fighter/testing/fixture';
 import { BaseGameSprite } from '../foundation/BaseGameSprite';
 import type { IGameSprite } from '../foundation/IGameSprite';
 import { GameRunFighterGroup } from './GameRunFighterGroup';

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { FighterActionState as State } from '../fighter/FighterActionState';
 import type { FighterMain } from '../fighter/FighterMain';
-import { makeFighter, TestWorld } from '../fighter/fixture';
+import { makeFighter, TestWorld } from '../fighter/testing/fixture';
 import { TrainingCtrler } from './TrainingCtrler';
 
 let fighter: FighterMain;

@@ -2,9 +2,9 @@ import { beforeEach, describe, expect, it, test } from 'vitest';
 import type { SymbolData } from '../foundation/MovieData';
 import { Bullet } from './Bullet';
 import type { FighterMain } from './FighterMain';
-import { clipOf, GROUND, makeFighter, symbol, TestWorld } from './fixture';
 import { HitVO } from './HitVO';
 import type { FireParams } from './script/ScriptOps';
+import { clipOf, GROUND, makeFighter, symbol, TestWorld } from './testing/fixture';
 
 let world: TestWorld;
 let shooter: FighterMain;

@@ -1,5 +1,13 @@
 type Slot = string | null;
 
+/** What super moves cost when their scripts ask for no other price. */
+export const SUPER_QI: Readonly<Record<'bisha' | 'bishaUP' | 'bishaSUPER' | 'bishaAIR', number>> = {
+  bisha: 100,
+  bishaUP: 100,
+  bishaSUPER: 300,
+  bishaAIR: 100,
+};
+
 /**
  * What may come next for a fighter: each slot belongs to one input and names the label that the input starts now,
  * or nothing. Every started move empties them all; combos, cancels and follow-ups are slots that moves arm again.
@@ -44,10 +52,10 @@ export class FighterAction {
   hitTarget: Slot = null;
   hitTargetChecker: Slot = null;
 
-  bishaQi = 100;
-  bishaUPQi = 100;
-  bishaSUPERQi = 300;
-  bishaAIRQi = 100;
+  bishaQi = SUPER_QI.bisha;
+  bishaUPQi = SUPER_QI.bishaUP;
+  bishaSUPERQi = SUPER_QI.bishaSUPER;
+  bishaAIRQi = SUPER_QI.bishaAIR;
 
   /** Jumps, and attacks in the air, left until the next landing. */
   jumpTimes = 0;
@@ -62,8 +70,10 @@ export class FighterAction {
     this.bisha = this.bishaUP = this.bishaSUPER = this.waiKai = null;
     this.attackAIR = this.skillAIR = this.bishaAIR = null;
     this.touchFloor = this.hurtAction = this.hitTarget = this.hitTargetChecker = null;
-    this.bishaQi = this.bishaUPQi = this.bishaAIRQi = 100;
-    this.bishaSUPERQi = 300;
+    this.bishaQi = SUPER_QI.bisha;
+    this.bishaUPQi = SUPER_QI.bishaUP;
+    this.bishaSUPERQi = SUPER_QI.bishaSUPER;
+    this.bishaAIRQi = SUPER_QI.bishaAIR;
     this.airMove = false;
   }
 

@@ -23,16 +23,17 @@ export class FighterActionState {
   static readonly LOSE = 62;
 
   static isAttacking(state: number): boolean {
-    return state >= 10 && state <= 13;
+    return state >= FighterActionState.ATTACK_ING && state <= FighterActionState.BISHA_SUPER_ING;
   }
 
   static isHurting(state: number): boolean {
-    return state >= 21 && state <= 24;
+    return state >= FighterActionState.HURT_ING && state <= FighterActionState.HURT_DOWN_TAN;
   }
 
   /** Nobody takes his bow in the middle of a super move or a transformation. */
   static isAllowWinState(state: number): boolean {
-    return state !== 12 && state !== 13 && state !== 50;
+    const { BISHA_ING, BISHA_SUPER_ING, WAN_KAI_ING } = FighterActionState;
+    return state !== BISHA_ING && state !== BISHA_SUPER_ING && state !== WAN_KAI_ING;
   }
 
   static allowGhostStep(state: number): boolean {

@@ -2,10 +2,10 @@ import { beforeEach, describe, expect, it, test } from 'vitest';
 import type { SymbolData } from '../foundation/MovieData';
 import { FighterAttacker } from './FighterAttacker';
 import type { FighterMain } from './FighterMain';
-import { clipOf, GROUND, makeFighter, oppose, step, symbol, TestWorld } from './fixture';
 import type { HitVO } from './HitVO';
 import { hit } from './script/FighterTable';
 import type { AttackerParams } from './script/ScriptOps';
+import { clipOf, GROUND, makeFighter, oppose, step, symbol, TestWorld } from './testing/fixture';
 
 let owner: FighterMain;
 let target: FighterMain;

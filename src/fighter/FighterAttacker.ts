@@ -102,7 +102,7 @@ export class FighterAttacker extends LooseSprite {
     if (this.isForgotten() || (this.isAllowCrossX && fightWorld().isOutRange(this))) this.removeSelf();
   }
 
-  /** Held by its script until the owner's move would send it on, and that move is over. */
+  /** Its script holds it until its owner's move sends it on, but that move is over: it would stay for ever. */
   private isForgotten(): boolean {
     if (this.advancing || !this.owner || this.owner.moveSerial === this.spawnedIn) return false;
     return !this.controller.isWaiting && this.getVecX() === 0 && this.getVecY() === 0;

@@ -1,9 +1,9 @@
 import { beforeEach, describe, expect, it, test } from 'vitest';
 import { FighterActionState as State } from './FighterActionState';
 import type { FighterMain } from './FighterMain';
-import { frameOf, GROUND, makeFighter, oppose, step, TestWorld } from './fixture';
 import { HitVO } from './HitVO';
 import { hit } from './script/FighterTable';
+import { frameOf, GROUND, makeFighter, oppose, step, TestWorld } from './testing/fixture';
 
 let one: FighterMain;
 let two: FighterMain;

@@ -10,6 +10,7 @@ import { FighterActionState } from './FighterActionState';
 import type { FighterClipHooks } from './FighterClipHooks';
 import { FighterEffectCtrl } from './FighterEffectCtrl';
 import { FighterHitModel } from './FighterHitModel';
+import { FighterLabel } from './FighterLabel';
 import { FighterMain } from './FighterMain';
 import { FighterMC } from './FighterMC';
 import { FighterMcCtrler } from './FighterMcCtrler';
@@ -91,7 +92,7 @@ export class FighterCtrler implements FcScriptOps {
     mc.initlize(innerClip, this._fighter, this._fighterMcCtrl);
     if (this._doingWankai) {
       this._fighter.actionState = FighterActionState.WAN_KAI_ING;
-      mc.goFrame('开场');
+      mc.goFrame(FighterLabel.ENTRANCE);
       this._doingWankai = false;
     } else {
       this._fighterMcCtrl.idle();

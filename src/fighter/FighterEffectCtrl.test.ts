@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import type { FighterEffectCtrl } from './FighterEffectCtrl';
 import type { FighterMain } from './FighterMain';
-import { GROUND, makeFighter, TestWorld } from './fixture';
+import { GROUND, makeFighter, TestWorld } from './testing/fixture';
 
 let world: TestWorld;
 let fighter: FighterMain;

@@ -14,19 +14,6 @@ export class FighterHitRange {
   static readonly BISHA_SUPER = 'cbsmian';
 
   static getALL(): string[] {
-    return [
-      FighterHitRange.JUMP_ATTACK,
-      FighterHitRange.JUMP_SKILL,
-      FighterHitRange.ATTACK,
-      FighterHitRange.SKILL1,
-      FighterHitRange.SKILL2,
-      FighterHitRange.ZHAO1,
-      FighterHitRange.ZHAO2,
-      FighterHitRange.ZHAO3,
-      FighterHitRange.BISHA,
-      FighterHitRange.BISHA_AIR,
-      FighterHitRange.BISHA_UP,
-      FighterHitRange.BISHA_SUPER,
-    ];
+    return Object.values(FighterHitRange);
   }
 }

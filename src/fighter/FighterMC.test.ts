@@ -5,7 +5,7 @@ import { FighterEvent } from './FighterEvent';
 import { FighterEventDispatcher } from './FighterEventDispatcher';
 import type { FighterMain } from './FighterMain';
 import type { FighterMC } from './FighterMC';
-import { frameOf, GROUND, type Label, makeFighter, step, symbol, TestWorld } from './fixture';
+import { frameOf, GROUND, type Label, makeFighter, step, symbol, TestWorld } from './testing/fixture';
 
 let world: TestWorld;
 beforeEach(() => {

@@ -1,17 +1,15 @@
 import type { Display } from '../engine/Display';
 import { Log } from '../engine/Log';
 import type { Rectangle } from '../engine/Rectangle';
-import { GameConfig } from '../fight/GameConfig';
 import { MivraClip } from '../foundation/MivraClip';
 import type { ZImage } from '../foundation/ZImage';
 import { boxOf } from './boxes';
-import { FighterActionState } from './FighterActionState';
-import { FighterEvent } from './FighterEvent';
-import { FighterEventDispatcher } from './FighterEventDispatcher';
 import { FighterHitRange } from './FighterHitRange';
+import { FighterLabel } from './FighterLabel';
 import type { FighterMain } from './FighterMain';
 import type { FighterMcCtrler } from './FighterMcCtrler';
 import { scanHits } from './hitScan';
+import { KnockAway } from './KnockAway';
 import { type AreaEntry, McAreaCacher } from './McAreaCacher';
 
 /** What `goFrame` does later: a jump to a label, or a call. */
@@ -24,29 +22,17 @@ export interface FrameFollowUp {
   delay: number;
 }
 
-const STAND = '站立';
-
-const FlyState = { NONE: 0, FLYING: 1, LANDED: 2, BOUNCING: 3, LYING: 4 } as const;
-
-const clamp = (value: number, min: number, max: number) => Math.max(min, Math.min(max, value));
-
-/** One form's movie: plays its moves frame by frame, measures its boxes, and carries the fall of a knocked-away fighter. */
+/** One form's movie: plays its moves frame by frame, and measures their boxes. */
 export class FighterMC {
   private _mcCtrler!: FighterMcCtrler;
   private _fighter!: FighterMain;
   private _mc!: MivraClip;
+  private knockAway!: KnockAway;
   private _renderMainAnimate = false;
   private _renderMainAnimateFrame = 0;
   private _curFrameName = '';
   private _curFrameCount = 0;
   private readonly missingLabels = new Set<string>();
-  private _hurtFlyFrame = 0;
-  private _hurtFlyState: number = FlyState.NONE;
-  /** The highest point of the flight. */
-  private _hurtYMin = 0;
-  private _isHeavyDownAttack = false;
-  private _hity = 0;
-  private _hurtDownFrame = 0;
   private readonly _bodyAreaCache = new McAreaCacher<AreaEntry>('body');
   private readonly _hitAreaCache = new McAreaCacher<readonly AreaEntry[]>('hit');
   private readonly _hitCheckAreaCache = new McAreaCacher<AreaEntry>('hit_check');
@@ -57,8 +43,11 @@ export class FighterMC {
     this._mc = innerClip;
     this._fighter = fighter;
     this._mcCtrler = moveController;
-    if (!innerClip.hasLabel(STAND)) {
-      throw new Error(`The movie of ${fighter.clipName} has no label "${STAND}": its fighter cannot stand.`);
+    this.knockAway = new KnockAway(fighter, this);
+    if (!innerClip.hasLabel(FighterLabel.STAND)) {
+      throw new Error(
+        `The movie of ${fighter.clipName} has no label "${FighterLabel.STAND}": its fighter cannot stand.`,
+      );
     }
     // At once, since the clip that holds them flickers until somebody has brought it to rest.
     this._hitRangeObj = this.readRanges();
@@ -104,10 +93,10 @@ export class FighterMC {
     this._goFrameDelay = follows ? { ...followUp } : null;
     if (!this.checkFrame(label)) {
       // Some fighters have no quick get-up: nothing to report.
-      if (label !== '起身') Log.warn(`没有找到帧标签：${label}`);
+      if (label !== FighterLabel.SPRING_UP) Log.warn(`没有找到帧标签：${label}`);
       this._mcCtrler.idle();
-      // Who is falling already shows no other label by himself.
-      if (this._curFrameName === label) this.goFrame(STAND, play);
+      // Somebody who falls already is not shown anew by that.
+      if (this._curFrameName === label) this.goFrame(FighterLabel.STAND, play);
       return;
     }
     this._mc.gotoAndStop(label);
@@ -135,7 +124,7 @@ export class FighterMC {
     this.renderChildren();
     this.findBodyArea();
     this.findHitArea();
-    if (this._hurtFlyState !== FlyState.NONE) this.renderHurtFly();
+    this.knockAway.render();
     this._curFrameCount++;
     const next = this._goFrameDelay;
     if (!next) return;
@@ -214,106 +203,15 @@ export class FighterMC {
   /** In the space of the fighter's own clip: his place, facing and scale do not count, the inner clip's place does. */
   private readonly measure = (marker: Display) => boxOf(marker, this._fighter.mc as MivraClip);
 
+  /** `viaHurt` shows him struck before he flies. */
   playHurtFly(vx: number, vy: number, viaHurt = true): void {
-    const fighter = this._fighter;
-    if (vx !== 0) fighter.direct = vx > 0 ? -1 : 1;
-    if (viaHurt) this.goFrame('被打', false, 0, { name: '击飞', isPlay: false, delay: 1 });
-    else this.goFrame('击飞', false);
-    this._isHeavyDownAttack = vy > GameConfig.HIT_DOWN_BY_HITY;
-    this._hurtFlyFrame = this._isHeavyDownAttack ? 0 : GameConfig.HURT_JUMP_FRAME;
-    fighter.setVelocity(vx, vy);
-    fighter.setDamping(0, GameConfig.HURT_FLY_DAMPING_Y);
-    this._hurtFlyState = FlyState.FLYING;
-    this._hurtYMin = fighter.y;
-    this._hity = vy;
+    this.knockAway.fly(vx, vy, viaHurt);
   }
-
-  /** Knocks the fighter down where he stands. */
   playHurtDown(): void {
-    this.goFrame('击飞_弹', false, 0, { call: () => this.lieDown(GameConfig.HIT_DOWN_FRAME), delay: 2 });
-    this._fighter.getCtrler().getEffectCtrl().shake(0, 2);
-    this._fighter.getCtrler().getEffectCtrl().hitFloor(1);
-    this._fighter.setDamping(GameConfig.HIT_FLOOR_DAMPING_X, 0);
+    this.knockAway.dropOnTheSpot();
   }
-
-  private lieDown(frames: number): void {
-    this.goFrame('击飞_倒', false);
-    this._hurtDownFrame = frames;
-    this._hurtFlyState = FlyState.LYING;
-    this._mcCtrler.touchFloor();
-    this._fighter.actionState = FighterActionState.HURT_DOWN;
-    FighterEventDispatcher.dispatchEvent(this._fighter, FighterEvent.HURT_DOWN);
-  }
-
   stopHurtFly(): void {
-    this._hurtFlyState = FlyState.NONE;
-  }
-
-  private renderHurtFly(): void {
-    switch (this._hurtFlyState) {
-      case FlyState.FLYING:
-        this._hurtYMin = Math.min(this._hurtYMin, this._fighter.y);
-        if (--this._hurtFlyFrame - 1 <= 0 && !this._fighter.isInAir) {
-          this.goFrame('击飞_落');
-          this._hurtFlyState = FlyState.LANDED;
-        }
-        break;
-      case FlyState.LANDED:
-        if (this._curFrameCount >= 2) this.hitGround();
-        break;
-      case FlyState.BOUNCING:
-        if (this._curFrameCount >= 2 && !this._fighter.isInAir) this.settle();
-        break;
-      case FlyState.LYING:
-        this.lie();
-        break;
-    }
-  }
-
-  private hitGround(): void {
-    const fighter = this._fighter;
-    const effects = fighter.getCtrler().getEffectCtrl();
-    const fallen = (fighter.y - this._hurtYMin) / 25;
-    if (this._isHeavyDownAttack) {
-      this.toGround(GameConfig.HIT_DOWN_FRAME_HEAVY, GameConfig.HIT_FLOOR_DAMPING_X_HEAVY);
-      effects.shake(0, clamp(fallen * (1 + this._hity * 0.1), 5, 10));
-      effects.hitFloor(2);
-      return;
-    }
-    this.goFrame('击飞_弹', false);
-    const bounce = clamp(fallen, GameConfig.HIT_FLOOR_TAN_Y_MIN, GameConfig.HIT_FLOOR_TAN_Y_MAX);
-    fighter.setVecY(-bounce);
-    this._hurtFlyState = FlyState.BOUNCING;
-    fighter.actionState = FighterActionState.HURT_DOWN_TAN;
-    effects.shake(0, clamp(bounce, 2, 5));
-    effects.hitFloor(0);
-  }
-
-  private settle(): void {
-    this.toGround(GameConfig.HIT_DOWN_FRAME, GameConfig.HIT_FLOOR_DAMPING_X);
-    const effects = this._fighter.getCtrler().getEffectCtrl();
-    effects.shake(0, 2);
-    effects.hitFloor(1);
-  }
-
-  private toGround(frames: number, damping: number): void {
-    this._hurtDownFrame = frames;
-    this.goFrame('击飞_倒', false);
-    this._fighter.setDamping(damping, 0);
-    this._hurtFlyState = FlyState.LYING;
-    this._fighter.actionState = FighterActionState.HURT_DOWN;
-    FighterEventDispatcher.dispatchEvent(this._fighter, FighterEvent.HURT_DOWN);
-  }
-
-  private lie(): void {
-    if (!this._fighter.isAlive) {
-      this._hurtFlyState = FlyState.NONE;
-      this._fighter.actionState = FighterActionState.DEAD;
-      return;
-    }
-    if (--this._hurtDownFrame - 1 > 0) return;
-    this.goFrame('击飞_起');
-    this._hurtFlyState = FlyState.NONE;
+    this.knockAway.stop();
   }
 
   /** A follow-up that waits for contact and finds none ends with its label. */

@@ -1,8 +1,8 @@
 import { beforeEach, describe, expect, it, test } from 'vitest';
 import { Bullet } from './Bullet';
 import type { FighterMain } from './FighterMain';
-import { clipOf, GROUND, makeFighter, oppose, step, symbol, TestWorld } from './fixture';
 import { HitVO } from './HitVO';
+import { clipOf, GROUND, makeFighter, oppose, step, symbol, TestWorld } from './testing/fixture';
 
 let one: FighterMain;
 let two: FighterMain;

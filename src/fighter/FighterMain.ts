@@ -40,7 +40,7 @@ export class FighterMain extends BaseGameSprite implements AttackOwner {
   jumpPower = 15;
   isSteelBody = false;
   isSuperSteelBody = false;
-  /** His armour is no move's: it stays on when moves end. */
+  /** The armour is his own, not a move's: it stays on when moves end. */
   keepsSteelBody = false;
   airHitTimes = 1;
   jumpTimes = 2;
@@ -188,10 +188,6 @@ export class FighterMain extends BaseGameSprite implements AttackOwner {
     this.qi = Math.min(this.qiMax, this.qi + amount * this.getDoubleQi());
   }
 
-  addEnergy(amount: number): void {
-    this.energy = Math.min(this.energyMax, this.energy + amount * this.getDoubleQi());
-  }
-
   getDoubleQi(): number {
     return 1;
   }
@@ -281,9 +277,6 @@ export class FighterMain extends BaseGameSprite implements AttackOwner {
   win(): void {
     this.getCtrler().getMcCtrl().doWin();
   }
-  lose(): void {
-    this.getCtrler().getMcCtrl().doLose();
-  }
   idle(): void {
     this.getCtrler().getMcCtrl().idle();
   }
@@ -330,13 +323,6 @@ export class FighterMain extends BaseGameSprite implements AttackOwner {
     this.isAllowBeHit = this.replaceCount === 0;
   }
 
-  changeColor(filter: Filter): void {
-    if (this._mainMc) this._mainMc.filterList = [filter];
-  }
-  resumeColor(): void {
-    if (this._mainMc) this._mainMc.filterList = null;
-  }
-
   override get attackRate(): number {
     return super.attackRate;
   }
@@ -356,6 +342,21 @@ export class FighterMain extends BaseGameSprite implements AttackOwner {
     this._currentTarget = null;
     this._currentHurtHits = [];
     super.destory(true);
+  }
+
+  // Nothing calls these yet.
+
+  addEnergy(amount: number): void {
+    this.energy = Math.min(this.energyMax, this.energy + amount * this.getDoubleQi());
+  }
+  lose(): void {
+    this.getCtrler().getMcCtrl().doLose();
+  }
+  changeColor(filter: Filter): void {
+    if (this._mainMc) this._mainMc.filterList = [filter];
+  }
+  resumeColor(): void {
+    if (this._mainMc) this._mainMc.filterList = null;
   }
 }
 

@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, it, test } from 'vitest';
 import { FighterActionState as State } from './FighterActionState';
-import { type FighterWish, frameOf, GROUND } from './fixture';
 import { hit } from './script/FighterTable';
+import { type FighterWish, frameOf, GROUND } from './testing/fixture';
 import { labelOf, movesOf, Sparring } from './testing/Sparring';
 
 /** A fighter with a chain of two blows, the second of which throws down. */

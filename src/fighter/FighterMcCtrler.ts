@@ -2,34 +2,40 @@ import type { IFighterActionCtrl } from '../control/IFighterActionCtrl';
 import { Log } from '../engine/Log';
 import type { Rectangle } from '../engine/Rectangle';
 import type { MivraClip } from '../foundation/MivraClip';
-import type { FighterAction } from './FighterAction';
+import { moveTarget, renderMoveTarget } from './actions/carry';
+import { renderCheckTargetHit } from './actions/contact';
+import { dash, dashStop } from './actions/dash';
+import { renderHurt } from './actions/escape';
+import { FighterMcState } from './actions/FighterMcState';
+import { renderHurtFlying } from './actions/getUp';
+import { renderGhostStep } from './actions/ghostStep';
+import { renderDefense, renderDefenseAnimate, renderDefensHiting } from './actions/guard';
+import { renderHiddenTarget, showTarget } from './actions/hiding';
+import { renderBeHitGap } from './actions/hitGap';
+import { beHit, hurtFly, renderHurtAnimate } from './actions/hurt';
+import { renderAirAction, renderFloorAction } from './actions/inputs';
+import { renderJumpAnimate, touchFloor } from './actions/jumps';
+import { damping, move, stopMove } from './actions/motion';
+import { doAction, endAct, idle, renderMoveChecks } from './actions/moves';
+import { arm, armGuard, armSuper, armWalk, setAirAllAct, setAllAct } from './actions/slots';
+import { getAttacker } from './actions/spawn';
+import { setSteelBody } from './actions/steelBody';
+import { renderWanKaiCtrl } from './actions/transform';
+import { type FighterAction, SUPER_QI } from './FighterAction';
 import { FighterActionState } from './FighterActionState';
 import type { FighterAttackerCtrler } from './FighterAttackerCtrler';
 import type { FighterEffectCtrl } from './FighterEffectCtrl';
 import { FighterEvent } from './FighterEvent';
+import { DEFAULT_LABELS, FighterLabel } from './FighterLabel';
 import type { FighterMain } from './FighterMain';
 import type { FighterMC, FrameFollowUp } from './FighterMC';
 import type { HitVO } from './HitVO';
-import { moveTarget, renderMoveTarget } from './mc/carry';
-import { renderCheckTargetHit } from './mc/closeIn';
-import { FighterMcState } from './mc/FighterMcState';
-import { renderGhostStep } from './mc/ghostStep';
-import { renderDefense, renderDefenseAnimate } from './mc/ground';
-import { renderHiddenTarget, showTarget } from './mc/hiding';
-import { renderBeHitGap } from './mc/hitGap';
-import { beHit, hurtFly, renderDefensHiting, renderHurt, renderHurtAnimate } from './mc/hurt';
-import { renderAirAction, renderFloorAction, renderHurtFlying, renderWanKaiCtrl } from './mc/inputs';
-import { renderJumpAnimate, touchFloor } from './mc/jumps';
-import { damping, dash, dashStop, move, stopMove } from './mc/motion';
-import { doAction, endAct, idle, renderMoveChecks, setSteelBody } from './mc/moves';
-import { arm, armGuard, armSuper, armWalk, DEFAULT_LABELS, setAirAllAct, setAllAct } from './mc/slots';
-import { getAttacker } from './mc/spawn';
 import type { AttackerParams, CarryParams, FireParams, McScriptOps } from './script/ScriptOps';
 import { spawnChild } from './spawnChild';
 
 /**
  * The action state machine of one fighter: turns what his controller wants into moves, and answers the frame scripts
- * of those moves. What it remembers stands in `mc/FighterMcState`, each concern in a file beside it.
+ * of those moves. What it remembers stands in `actions/FighterMcState`, each thing a fighter can do in a file beside it.
  */
 export class FighterMcCtrler implements McScriptOps {
   private readonly s: FighterMcState;
@@ -109,7 +115,7 @@ export class FighterMcCtrler implements McScriptOps {
     if (s._doingAction !== null) s._doActionFrame++;
     if (action.isDefensing) renderDefenseAnimate(s);
     else if (this._fighter.isSteelBody && !action.isHurting && !action.isDefenseHiting) renderBeHitGap(s);
-    if (s._mc.currentFrameName === '站立' && ++s._autoDirectFrame >= 5) {
+    if (s._mc.currentFrameName === FighterLabel.STAND && ++s._autoDirectFrame >= 5) {
       this._fighter.getCtrler().setDirectToTarget();
       s._autoDirectFrame = 0;
     }
@@ -134,35 +140,26 @@ export class FighterMcCtrler implements McScriptOps {
   get moveSerial(): number {
     return this.s._moveSerial;
   }
-  get isGhostStepping(): boolean {
-    return this.s._ghostStepIng;
-  }
 
-  doAction(label: string | null, isAir = false, followUp: FrameFollowUp | null = null): void {
-    doAction(this.s, label, isAir, followUp);
-  }
   idle(label?: string): void {
     idle(this.s, label);
   }
   endAct(): void {
     endAct(this.s);
   }
-  touchFloor(): void {
-    touchFloor(this.s);
-  }
   beHit(hit: HitVO, contact: Rectangle): void {
     beHit(this.s, hit, contact);
   }
 
   sayIntro(): void {
-    this.pose(FighterActionState.KAI_CHANG, '开场');
+    this.pose(FighterActionState.KAI_CHANG, FighterLabel.ENTRANCE);
   }
   doWin(): void {
     Log.info('胜利');
-    this.pose(FighterActionState.WIN, '胜利');
+    this.pose(FighterActionState.WIN, FighterLabel.WIN);
   }
   doLose(): void {
-    this.pose(FighterActionState.LOSE, '失败');
+    this.pose(FighterActionState.LOSE, FighterLabel.LOSE);
   }
   private pose(state: number, label: string): void {
     this._fighter.actionState = state;
@@ -195,16 +192,16 @@ export class FighterMcCtrler implements McScriptOps {
   setCatch2(label: string = DEFAULT_LABELS.catch2): void {
     arm(this.s, 'catch2', label);
   }
-  setBisha(label: string = DEFAULT_LABELS.bisha, qi = 100): void {
+  setBisha(label: string = DEFAULT_LABELS.bisha, qi = SUPER_QI.bisha): void {
     armSuper(this.s, 'bisha', label, qi);
   }
-  setBishaUP(label: string = DEFAULT_LABELS.bishaUP, qi = 100): void {
+  setBishaUP(label: string = DEFAULT_LABELS.bishaUP, qi = SUPER_QI.bishaUP): void {
     armSuper(this.s, 'bishaUP', label, qi);
   }
-  setBishaSUPER(label: string = DEFAULT_LABELS.bishaSUPER, qi = 300): void {
+  setBishaSUPER(label: string = DEFAULT_LABELS.bishaSUPER, qi = SUPER_QI.bishaSUPER): void {
     armSuper(this.s, 'bishaSUPER', label, qi);
   }
-  setBishaAIR(label: string = DEFAULT_LABELS.bishaAIR, qi = 100): void {
+  setBishaAIR(label: string = DEFAULT_LABELS.bishaAIR, qi = SUPER_QI.bishaAIR): void {
     armSuper(this.s, 'bishaAIR', label, qi);
   }
   setAttackAIR(label: string = DEFAULT_LABELS.attackAIR): void {
@@ -232,10 +229,10 @@ export class FighterMcCtrler implements McScriptOps {
     armWalk(this.s);
   }
   setMoveLeft(): void {
-    this.s._action.moveLeft = '走';
+    this.s._action.moveLeft = FighterLabel.WALK;
   }
   setMoveRight(): void {
-    this.s._action.moveRight = '走';
+    this.s._action.moveRight = FighterLabel.WALK;
   }
   setDefense(): void {
     armGuard(this.s);
@@ -353,5 +350,17 @@ export class FighterMcCtrler implements McScriptOps {
   }
   getAttacker(childName: string, hashCode?: number): FighterAttackerCtrler | null {
     return getAttacker(this.s, childName, hashCode);
+  }
+
+  // Nothing calls these yet.
+
+  get isGhostStepping(): boolean {
+    return this.s._ghostStepIng;
+  }
+  doAction(label: string | null, isAir = false, followUp: FrameFollowUp | null = null): void {
+    doAction(this.s, label, isAir, followUp);
+  }
+  touchFloor(): void {
+    touchFloor(this.s);
   }
 }

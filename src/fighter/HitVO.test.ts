@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { FighterHitModel } from './FighterHitModel';
-import { makeFighter, TestWorld } from './fixture';
 import { HitVO } from './HitVO';
 import type { HitDefinition } from './script/ScriptOps';
+import { makeFighter, TestWorld } from './testing/fixture';
 
 test.each<[string, object, Partial<HitVO>]>([
   ['a cut staggers for a moment at least', { hitType: 1, hurtTime: 40 }, { hurtTime: 100 }],

@@ -42,6 +42,15 @@ export class HitVO implements IHit {
     return this.hitType === HitType.CATCH && this.isBreakDef;
   }
 
+  get knocksAway(): boolean {
+    return this.hurtType === 1;
+  }
+
+  /** The way that its owner faces. */
+  get direct(): number {
+    return this.owner?.getdirect() ?? 1;
+  }
+
   getDamage(): number {
     return this.power * this.powerRate;
   }

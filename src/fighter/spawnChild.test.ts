@@ -2,9 +2,9 @@ import { beforeEach, expect, test } from 'vitest';
 import { FighterEvent } from './FighterEvent';
 import { FighterEventDispatcher } from './FighterEventDispatcher';
 import type { FighterMain } from './FighterMain';
-import { frameOf, makeFighter, step, symbol, TestWorld } from './fixture';
 import { hit } from './script/FighterTable';
 import type { SpawnRequest } from './spawnChild';
+import { frameOf, makeFighter, step, symbol, TestWorld } from './testing/fixture';
 
 let fighter: FighterMain;
 let requests: SpawnRequest[];

@@ -240,7 +240,7 @@ export class BaseGameSprite extends Dispatcher implements IGameSprite {
 
   setInAir(inAir: boolean): void {
     this.isInAir = inAir;
-    if (!inAir) this._g = 4;
+    if (!inAir) this._g = GameConfig.G_ON_FLOOR;
   }
 
   protected resetGravity(): void {
@@ -307,12 +307,19 @@ export class BaseGameSprite extends Dispatcher implements IGameSprite {
   render(): void {
     if (this._destoryed) return;
     this.renderVelocity();
-    runDue(this._frameFuncs);
+    this.renderFrameOut();
     this.updatePosition();
   }
 
   renderAnimate(): void {
     if (this._destoryed) return;
+    this.renderAnimateFrameOut();
+  }
+
+  renderFrameOut(): void {
+    runDue(this._frameFuncs);
+  }
+  renderAnimateFrameOut(): void {
     runDue(this._frameAnimateFuncs);
   }
 
@@ -338,6 +345,15 @@ export class BaseGameSprite extends Dispatcher implements IGameSprite {
 
   isDestoryed(): boolean {
     return this._destoryed;
+  }
+
+  // No sprite steps itself: the fight does it.
+
+  renderSelf(): void {}
+  stopRenderSelf(): void {}
+  renderSelfEnterFrame(): void {
+    this.render();
+    this.renderAnimate();
   }
 }
 

@@ -1,5 +1,6 @@
 import type { MivraClip } from './MivraClip';
 
+/** Questions to a movie clip. */
 export class MCUtils {
   static hasFrameLabel(clip: MivraClip, label: string): boolean {
     return clip.hasLabel(label);

@@ -97,10 +97,6 @@ export class MivraClip extends Display {
     this.show(0, true);
   }
 
-  get mcObj(): SymbolData {
-    return this.timeline.data;
-  }
-
   get totalFrame(): number {
     return this.timeline.totalFrame;
   }
@@ -110,34 +106,12 @@ export class MivraClip extends Display {
     return this.currFrame + 1;
   }
 
-  get totalFrames(): number {
-    return this.totalFrame;
-  }
-
   get currentLabel(): string | null {
     return this.getCurrPlayLabel();
   }
 
-  /** The label that begins on the current frame. */
-  get currentFrameLabel(): string | null {
-    const label = this.timeline.labelOf(this.currFrame);
-    return label?.begin === this.currFrame ? label.name : null;
-  }
-
   getCurrFrame(): number {
     return this.currFrame;
-  }
-
-  getTotalFrame(): number {
-    return this.totalFrame;
-  }
-
-  getTimeScale(): number {
-    return this._timeScale;
-  }
-
-  getIsPlay(): boolean {
-    return this.isPlay;
   }
 
   getLabels(): Record<string, FrameLabel> | null {
@@ -203,11 +177,6 @@ export class MivraClip extends Display {
     this.start();
   }
 
-  /** Ends self-play; a later step still moves the clip. */
-  STOP(): void {
-    this.halt();
-  }
-
   /** Exactly one frame on, whatever the time. */
   nextFrame(): void {
     this.ownPace = true;
@@ -215,14 +184,6 @@ export class MivraClip extends Display {
     this.parentPlayTime = 0;
     this.advance();
     // Whoever is stepped keeps that pace, though a script of the frame has told him to play.
-    this.halt();
-  }
-
-  prevFrame(): void {
-    this.ownPace = true;
-    this.halt();
-    this.parentPlayTime = 0;
-    if (!this.forceStop) this.stepTo((this.currFrame + this.totalFrame - 1) % this.totalFrame);
     this.halt();
   }
 
@@ -249,15 +210,6 @@ export class MivraClip extends Display {
     this.frameFuncArray = [];
   }
 
-  /** As `addFrameScript`, but the first script of a frame wins and is handed its owner. */
-  addUIFrameScript(owner: unknown, list: readonly (number | ScriptFunction)[]): void {
-    for (let i = 0; i + 1 < list.length; i += 2) {
-      const frameIndex = list[i] as number;
-      if (this.uiFrameFuncArray.some((script) => script.frameIndex === frameIndex)) continue;
-      this.uiFrameFuncArray.push({ mc: owner, frameIndex, fun: list[i + 1] as ScriptFunction });
-    }
-  }
-
   checkCurrUIFrameFunc(): void {
     if (this.uiFrameFuncArray.length === 0) return;
     if (this.checkAtmAnchor)
@@ -265,10 +217,6 @@ export class MivraClip extends Display {
     for (const script of this.uiFrameFuncArray) {
       if (script.frameIndex === this.currFrame) script.fun.call(script.mc, script.mc);
     }
-  }
-
-  frameComplete(): void {
-    this.events.dispatchEvent({ type: MivraClip.EVENT_FRAME_COMPLETE });
   }
 
   /** Marks the fighter of the player who holds this device. */
@@ -416,5 +364,56 @@ export class MivraClip extends Display {
     const again = frame < this.currFrame || (jumping && frame === this.currFrame);
     this.currFrame = frame;
     this.layers.show(frame, again, jumping);
+  }
+
+  // Nothing calls these yet.
+
+  get mcObj(): SymbolData {
+    return this.timeline.data;
+  }
+  get totalFrames(): number {
+    return this.totalFrame;
+  }
+
+  /** The label that begins on the current frame. */
+  get currentFrameLabel(): string | null {
+    const label = this.timeline.labelOf(this.currFrame);
+    return label?.begin === this.currFrame ? label.name : null;
+  }
+
+  getTotalFrame(): number {
+    return this.totalFrame;
+  }
+  getTimeScale(): number {
+    return this._timeScale;
+  }
+  getIsPlay(): boolean {
+    return this.isPlay;
+  }
+
+  /** Ends self-play; a later step still moves the clip. */
+  STOP(): void {
+    this.halt();
+  }
+
+  prevFrame(): void {
+    this.ownPace = true;
+    this.halt();
+    this.parentPlayTime = 0;
+    if (!this.forceStop) this.stepTo((this.currFrame + this.totalFrame - 1) % this.totalFrame);
+    this.halt();
+  }
+
+  frameComplete(): void {
+    this.events.dispatchEvent({ type: MivraClip.EVENT_FRAME_COMPLETE });
+  }
+
+  /** As `addFrameScript`, but the first script of a frame wins and is handed its owner. */
+  addUIFrameScript(owner: unknown, list: readonly (number | ScriptFunction)[]): void {
+    for (let i = 0; i + 1 < list.length; i += 2) {
+      const frameIndex = list[i] as number;
+      if (this.uiFrameFuncArray.some((script) => script.frameIndex === frameIndex)) continue;
+      this.uiFrameFuncArray.push({ mc: owner, frameIndex, fun: list[i + 1] as ScriptFunction });
+    }
   }
 }

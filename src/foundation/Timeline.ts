@@ -40,7 +40,7 @@ export interface Label {
   readonly repeat: boolean;
 }
 
-/** Said to every child, so that what is painted to cover does so within a glowing effect too. */
+/** Set on every child: one without a blend of its own would take over that of a glowing clip around it. */
 const PLAIN = 'normal';
 
 const EMPTY: Cel = {

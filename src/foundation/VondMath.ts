@@ -3,6 +3,7 @@ interface Point {
   readonly y: number;
 }
 
+/** Ranges, rounding and angles, as menus and rewards need them. */
 export class VondMath {
   static readonly DEGTORAD = 0.0174533;
 

@@ -22,18 +22,18 @@ export class AssetManager {
     return new MivraClip(this.effectPictures, Ress.getRes('effect_json') as MovieData, symbol);
   }
 
+  /** The wide face beside the health bars, cut to the shape of its frame. */
+  getFighterFaceBar(fighter: FighterVO, height = 64): Bitmap {
+    const face = new Bitmap(Ress.getTexture(`${fighter.id}_m_png`));
+    if (face.height > 0) face.scaleY = height / face.height;
+    return face;
+  }
+
   getFighterFace(fighter: FighterVO, width = 50, height = 50): Bitmap {
     const path = fighter.faceUrl ?? '';
     const file = path.slice(path.lastIndexOf('/') + 1);
     const face = new Bitmap(Ress.getTexture(file.replace('.', '_')));
     if (face.width > 0) face.scale.set(width / face.width, height / face.height);
-    return face;
-  }
-
-  /** The wide face beside the health bars, cut to the shape of its frame. */
-  getFighterFaceBar(fighter: FighterVO, height = 64): Bitmap {
-    const face = new Bitmap(Ress.getTexture(`${fighter.id}_m_png`));
-    if (face.height > 0) face.scaleY = height / face.height;
     return face;
   }
 }

@@ -77,6 +77,10 @@ export interface FighterTable {
   readonly gaps?: readonly string[];
 }
 
+/**
+ * A row of a table of hits: power, kind (`HitType`), knock-back forward and down, milliseconds of stagger, 1 for what
+ * knocks away, and whether it breaks a guard.
+ */
 export const hit = (
   id: string,
   power: number,

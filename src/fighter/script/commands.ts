@@ -45,7 +45,7 @@ export type Command =
   | Calls<FcScriptOps, 'fc.'>
   | Calls<FxScriptOps, 'fx.'>
   | readonly ['fc.set', 'speed' | 'jumpPower' | 'heavy' | 'defenseType', number]
-  /** An attack animation that has rows of its own. The rest of the frame waits for nobody: without the child it ends here. */
+  /** An attack animation that has rows of its own. Where the movie does not show it, the rest of the frame is left out. */
   | readonly ['spawn', child: string, params?: AttackerParams | null]
   /** Sends an attack of his that is still out to one of its labels. */
   | readonly ['steer', child: string, label: string]

@@ -4,9 +4,9 @@ import { FighterEvent } from '../FighterEvent';
 import { FighterEventDispatcher } from '../FighterEventDispatcher';
 import type { FighterMain } from '../FighterMain';
 import type { FighterMcCtrler } from '../FighterMcCtrler';
-import { type FighterWish, makeFighter, oppose, step, TestWorld } from '../fixture';
 import { HitVO } from '../HitVO';
 import type { HitDefinition } from '../script/ScriptOps';
+import { type FighterWish, makeFighter, oppose, step, TestWorld } from './fixture';
 
 type Wanted = keyof FighterQueries;
 

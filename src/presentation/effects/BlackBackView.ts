@@ -3,7 +3,7 @@ import { Shape } from '../../engine/Shape';
 import { GameConfig } from '../../fight/GameConfig';
 import { BishaFaceEffectView } from './BishaFaceEffectView';
 
-/** The dark behind the fighters while one of them holds the world's breath, and the face that goes with it. */
+/** The dark behind the fighters while a super move holds the fight, and the face that goes with it. */
 export class BlackBackView extends Display {
   private _bishaFace: BishaFaceEffectView | null = null;
   private readonly _bg = new Shape();

@@ -25,8 +25,7 @@ export class SpecialEffectView extends EffectView {
     const mc = this.target?.mc;
     if (!this.target || !mc) return;
     this.clip.position.set(mc.x, mc.y);
-    if (this.finished || !RECOVERED.includes(this.target.actionState)) return;
-    this.finished = true;
+    this.finished ||= RECOVERED.includes(this.target.actionState);
   }
 
   protected override repeats(): boolean {

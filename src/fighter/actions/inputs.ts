@@ -2,34 +2,27 @@ import type { FighterQueries, IFighterActionCtrl } from '../../control/IFighterA
 import { FighterActionState } from '../FighterActionState';
 import { FighterEvent } from '../FighterEvent';
 import { FighterEventDispatcher } from '../FighterEventDispatcher';
-import { doCatch, doHurtDownJump } from './closeIn';
+import { FighterLabel } from '../FighterLabel';
+import { doCatch } from './catch';
+import { doDash, doDashAir } from './dash';
 import type { FighterMcState } from './FighterMcState';
+import { fall } from './fall';
 import { doGhostJump, doGhostJumpDown, doGhostStep } from './ghostStep';
-import { doDash, doDashAir, doDefense, doMove, renderDefense, renderMoving } from './ground';
-import { doAirJump, doAirMove, doJump, doJumpDown, fall, touchFloor } from './jumps';
-import {
-  doAirAttack,
-  doAirBisha,
-  doAirSkill,
-  doAttack,
-  doBisha,
-  doSkill,
-  doWaiKaiAction,
-  idle,
-} from './moves';
-
-type SlotAndQuery = {
-  [K in keyof FighterQueries]: K;
-}[keyof FighterQueries];
+import { doDefense, renderDefense } from './guard';
+import { doAirJump, doAirMove, doJump, doJumpDown, touchFloor } from './jumps';
+import { doAirAttack, doAirBisha, doAirSkill, doAttack, doBisha, doSkill, idle } from './moves';
+import type { SlotName } from './slots';
+import { doMove, renderMoving } from './walk';
 
 /** An input that starts a move: its query, the slot that must be armed, and what starts. */
 interface Row {
-  readonly query: SlotAndQuery;
-  readonly slot: keyof FighterMcState['_action'];
+  readonly query: keyof FighterQueries;
+  readonly slot: SlotName;
   start(s: FighterMcState, label: string): void;
 }
 
-const row = (query: SlotAndQuery, start: Row['start'], slot = query as Row['slot']): Row => ({
+/** Most slots are named like the query that opens them. */
+const row = (query: Row['query'], start: Row['start'], slot = query as SlotName): Row => ({
   query,
   slot,
   start,
@@ -70,7 +63,7 @@ const AIR_DASH = [row('dash', doDashAir)];
 
 function tryRows(s: FighterMcState, ctrl: IFighterActionCtrl, rows: readonly Row[]): void {
   for (const { query, slot, start } of rows) {
-    const label = s._action[slot] as string | null;
+    const label = s._action[slot];
     if (label !== null && ctrl[query]()) start(s, label);
   }
 }
@@ -80,7 +73,7 @@ export function renderFloorAction(s: FighterMcState): void {
   const ctrl = s._actionCtrler;
   if (!ctrl?.enabled()) {
     const label = s._mc.currentFrameName;
-    if (label === '走' || label === '防御') idle(s);
+    if (label === FighterLabel.WALK || label === FighterLabel.GUARD) idle(s);
     return;
   }
   renderAssist(s, ctrl);
@@ -119,33 +112,4 @@ function renderAssist(s: FighterMcState, ctrl: IFighterActionCtrl): void {
   if (!ready || !ctrl.assist()) return;
   fighter.fzqi = 0;
   FighterEventDispatcher.dispatchEvent(fighter, FighterEvent.ADD_ASSISTER);
-}
-
-/** True when the transformation has taken the frame's input, whether or not it began. */
-export function renderWanKaiCtrl(s: FighterMcState): boolean {
-  const ctrl = s._actionCtrler;
-  if (!ctrl?.enabled() || !s._fighter.canTransform() || !ctrl.waiKai()) return false;
-  const armed = s._action.waiKai;
-  if (armed !== null) {
-    doWaiKaiAction(s, armed);
-    return true;
-  }
-  // The first frames of an attack begun with the same fingers give way to it.
-  if (s._doingAction !== '砍1' || s._doActionFrame >= 2) return false;
-  doWaiKaiAction(s, '万解');
-  return true;
-}
-
-/** A knocked-away fighter may spring up while he bounces and shortly after. */
-export function renderHurtFlying(s: FighterMcState): void {
-  const fighter = s._fighter;
-  if (!fighter.isInAir) s._isTouchFloor = true;
-  if (!fighter.isAlive) return;
-  if (fighter.actionState === FighterActionState.HURT_DOWN_TAN) s._hurtDownFrame = 1;
-  if (s._hurtDownFrame <= 0) return;
-  s._hurtDownFrame++;
-  if (s._hurtDownFrame <= 18 && s._actionCtrler?.dashJump()) {
-    doHurtDownJump(s);
-    s._hurtDownFrame = 0;
-  }
 }

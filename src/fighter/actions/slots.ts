@@ -1,7 +1,8 @@
-import type { FighterAction } from '../FighterAction';
+import { type FighterAction, SUPER_QI } from '../FighterAction';
+import { DEFAULT_LABELS, FighterLabel } from '../FighterLabel';
 import type { FighterMcState } from './FighterMcState';
 
-type SlotName = {
+export type SlotName = {
   [K in keyof FighterAction]: FighterAction[K] extends string | null ? K : never;
 }[keyof FighterAction];
 
@@ -12,39 +13,13 @@ export function arm(s: FighterMcState, slot: SlotName, label: string | null): bo
   return true;
 }
 
-type SuperSlot = 'bisha' | 'bishaUP' | 'bishaSUPER' | 'bishaAIR';
+type SuperSlot = keyof typeof SUPER_QI;
 
 export function armSuper(s: FighterMcState, slot: SuperSlot, label: string | null, qi: number): void {
   if (arm(s, slot, label)) s._action[`${slot}Qi`] = qi;
 }
 
-/** Where each slot goes when nothing else is said. */
-export const DEFAULT_LABELS = {
-  jump: '跳',
-  jumpQuick: '跳',
-  jumpDown: '落',
-  dash: '瞬步',
-  attack: '砍1',
-  skill1: '砍技1',
-  skill2: '砍技2',
-  zhao1: '招1',
-  zhao2: '招2',
-  zhao3: '招3',
-  catch1: '摔1',
-  catch2: '摔2',
-  bisha: '必杀',
-  bishaUP: '上必杀',
-  bishaSUPER: '超必杀',
-  waiKai: '万解',
-  attackAIR: '跳砍',
-  skillAIR: '跳招',
-  bishaAIR: '空中必杀',
-  touchFloor: '落地',
-} as const;
-
 type Armable = keyof typeof DEFAULT_LABELS;
-
-const SUPER_QI = { bisha: 100, bishaUP: 100, bishaSUPER: 300, bishaAIR: 100 } as const;
 
 export function armDefaults(s: FighterMcState, slots: readonly Armable[]): void {
   for (const slot of slots) {
@@ -55,11 +30,11 @@ export function armDefaults(s: FighterMcState, slots: readonly Armable[]): void 
 
 /** Walking and guarding need no label of their own to be allowed. */
 export function armWalk(s: FighterMcState): void {
-  s._action.moveLeft = s._action.moveRight = '走';
+  s._action.moveLeft = s._action.moveRight = FighterLabel.WALK;
 }
 
 export function armGuard(s: FighterMcState): void {
-  s._action.defense = '防御';
+  s._action.defense = FighterLabel.GUARD;
 }
 
 const GROUND: readonly Armable[] = [

@@ -2,22 +2,24 @@ import { Log } from '../../engine/Log';
 import { DataGuide, GUIDE_TYPE } from '../../progress/DataGuide';
 import { FighterActionState } from '../FighterActionState';
 import { FighterEvent } from '../FighterEvent';
+import { DEFAULT_LABELS, FighterLabel } from '../FighterLabel';
 import type { FrameFollowUp } from '../FighterMC';
 import { fightWorld } from '../FightWorld';
 import { announceDeath, diedByOwnMove } from './death';
 import type { FighterMcState } from './FighterMcState';
-import { fall } from './jumps';
+import { fall } from './fall';
 import { setAllAct } from './slots';
+import { dropSteelBody } from './steelBody';
 
 /** Labels that a step of the tutorial waits for. */
 const GUIDE_STEPS: Readonly<Record<string, number>> = {
-  砍1: GUIDE_TYPE.ATTACK,
-  瞬步: GUIDE_TYPE.DASH,
-  砍技1: GUIDE_TYPE.SKILL1_DOWN,
-  招1: GUIDE_TYPE.ZHAO1,
-  必杀: GUIDE_TYPE.BISHA,
-  上必杀: GUIDE_TYPE.BISHA_UP,
-  超必杀: GUIDE_TYPE.BISHA_DOWN,
+  [DEFAULT_LABELS.attack]: GUIDE_TYPE.ATTACK,
+  [DEFAULT_LABELS.dash]: GUIDE_TYPE.DASH,
+  [DEFAULT_LABELS.skill1]: GUIDE_TYPE.SKILL1_DOWN,
+  [DEFAULT_LABELS.zhao1]: GUIDE_TYPE.ZHAO1,
+  [DEFAULT_LABELS.bisha]: GUIDE_TYPE.BISHA,
+  [DEFAULT_LABELS.bishaUP]: GUIDE_TYPE.BISHA_UP,
+  [DEFAULT_LABELS.bishaSUPER]: GUIDE_TYPE.BISHA_DOWN,
 };
 
 /** Starts a move: whatever ran before is over, and nothing may follow until its scripts say so. */
@@ -47,11 +49,26 @@ export function doAction(
 }
 
 /** Ends a move: the fighter stands, or falls when he is in the air. */
-export function idle(s: FighterMcState, label = '站立'): void {
+export function idle(s: FighterMcState, label: string = FighterLabel.STAND): void {
+  comeToRest(s);
+  if (diedByOwnMove(s)) {
+    announceDeath(s);
+    s._mc.playHurtDown();
+  } else if (!s._isTouchFloor && !fightWorld().checkFighterDie(s._fighter)) {
+    fall(s);
+  } else {
+    stand(s, label);
+  }
+}
+
+/** Nothing of what he did or suffered goes on. */
+function comeToRest(s: FighterMcState): void {
   const fighter = s._fighter;
   if (FighterActionState.isHurting(fighter.actionState)) s._justHurtResume = true;
   endAct(s);
   leaveMove(s);
+  // Who lives again can die again.
+  if (fighter.isAlive) s._deathAnnounced = false;
   s._doingAction = null;
   s._justDefenseFrame = 3;
   s._action.clearAction();
@@ -69,20 +86,15 @@ export function idle(s: FighterMcState, label = '站立'): void {
   fighter.setVecX(0);
   fighter.setVecY(0);
   fighter.setSpeedRate(1);
-  if (diedByOwnMove(s)) {
-    announceDeath(s);
-    s._mc.playHurtDown();
-    return;
-  }
-  if (!s._isTouchFloor && !fightWorld().checkFighterDie(fighter)) {
-    fall(s);
-    return;
-  }
+}
+
+function stand(s: FighterMcState, label: string): void {
+  const fighter = s._fighter;
   // A round may end in mid-air; whoever stands is no longer in a jump.
   s._doingAirAction = null;
   s._isFalling = false;
   fighter.setVelocity(0, 0);
-  if (label === '站立') {
+  if (label === FighterLabel.STAND) {
     s._action.jumpTimes = fighter.jumpTimes;
     s._action.airHitTimes = fighter.airHitTimes;
     setAllAct(s);
@@ -117,17 +129,6 @@ export function renderMoveChecks(s: FighterMcState): void {
   }
 }
 
-export function setSteelBody(s: FighterMcState, on: boolean, isSuper = false): void {
-  s._fighter.isSteelBody = on;
-  s._fighter.isSuperSteelBody = on && isSuper;
-  if (on) s.effectCtrler.startGlow(isSuper ? 0xffff00 : 0xffffff);
-  else s.effectCtrler.endGlow();
-}
-
-function dropSteelBody(s: FighterMcState): void {
-  if (s._fighter.isSteelBody && !s._fighter.keepsSteelBody) setSteelBody(s, false);
-}
-
 export function doAttack(s: FighterMcState, label: string): void {
   doAction(s, label);
   s._fighter.actionState = FighterActionState.ATTACK_ING;
@@ -145,14 +146,6 @@ export function doBisha(s: FighterMcState, label: string, qi: number, isSuper = 
   }
   s._fighter.actionState = isSuper ? FighterActionState.BISHA_SUPER_ING : FighterActionState.BISHA_ING;
   doAction(s, label);
-}
-
-export function doWaiKaiAction(s: FighterMcState, label: string): void {
-  const fighter = s._fighter;
-  if (!s._mc.checkFrame(label) || !fighter.getCtrler().hasNextForm() || !fighter.useQi(300)) return;
-  fighter.actionState = FighterActionState.WAN_KAI_ING;
-  doAction(s, label);
-  fighter.isAllowBeHit = false;
 }
 
 /** From a plain jump one attack is free; what a running move has armed costs none. */

@@ -17,21 +17,3 @@ export function stopMove(s: FighterMcState): void {
 export function damping(s: FighterMcState, dx = 0, dy = 0): void {
   s._fighter.setDamping(dx, dy);
 }
-
-export function dash(s: FighterMcState, multiple = 3): void {
-  const fighter = s._fighter;
-  s._action.isDashing = true;
-  fighter.setVelocity(fighter.speed * multiple * fighter.direct, 0);
-  fighter.isCross = true;
-  fighter.isAllowBeHit = false;
-}
-
-export function dashStop(s: FighterMcState, rate = 0.5): void {
-  const fighter = s._fighter;
-  fighter.setDamping(Math.abs(fighter.getVecX()) * rate, 0);
-  fighter.isAllowBeHit = true;
-  fighter.isCross = false;
-  fighter.actionState = 0;
-  s._action.clearAction();
-  s._action.isDashing = false;
-}

@@ -1,8 +1,10 @@
 import { GameConfig } from '../../fight/GameConfig';
 import { FighterActionState } from '../FighterActionState';
+import { DEFAULT_LABELS, FighterLabel } from '../FighterLabel';
 import type { FighterMcState } from './FighterMcState';
+import { armLanding } from './fall';
 import { doAction, leaveMove } from './moves';
-import { arm, DEFAULT_LABELS, setAirAllAct } from './slots';
+import { arm, setAirAllAct } from './slots';
 
 /** Below this share of the jump's power the rise is over in all but name. */
 const NEAR_THE_TOP = 0.35;
@@ -10,7 +12,7 @@ const NEAR_THE_TOP = 0.35;
 export function doJump(s: FighterMcState): void {
   if (s._action.jumpTimes <= 0) return;
   prepareJump(s);
-  s._mc.goFrame('起跳', false);
+  s._mc.goFrame(FighterLabel.TAKE_OFF, false);
   s._jumpDelayFrame = GameConfig.JUMP_DELAY_FRAME;
 }
 
@@ -45,8 +47,8 @@ export function renderJumpAnimate(s: FighterMcState): void {
   }
   const fighter = s._fighter;
   if (s._mc.currentFrameCount === 2) arm(s, 'jumpQuick', DEFAULT_LABELS.jumpQuick);
-  if (s._mc.currentFrameName !== '跳中' && fighter.getVecY() > -NEAR_THE_TOP * fighter.jumpPower) {
-    s._mc.goFrame('跳中', false);
+  if (s._mc.currentFrameName !== FighterLabel.TOP && fighter.getVecY() > -NEAR_THE_TOP * fighter.jumpPower) {
+    s._mc.goFrame(FighterLabel.TOP, false);
     const move = s._moveSerial;
     const mayJumpAgain = () => {
       if (s._moveSerial === move) arm(s, 'jump', DEFAULT_LABELS.jump);
@@ -63,30 +65,11 @@ function takeOff(s: FighterMcState): void {
   const fighter = s._fighter;
   s._isFalling = false;
   s._action.jumpTimes--;
-  s._mc.goFrame('跳', false);
+  s._mc.goFrame(FighterLabel.RISE, false);
   fighter.jump();
   setAirAllAct(s);
   if (fighter.isInAir) s.effectCtrler.jumpAir();
   else s.effectCtrler.jump();
-}
-
-export function fall(s: FighterMcState): void {
-  if (s._isFalling || s._doingAction !== null) return;
-  s._action.clearState();
-  s._action.clearAction();
-  setAirAllAct(s);
-  arm(s, 'jump', DEFAULT_LABELS.jump);
-  s._isFalling = true;
-  s._doingAirAction = null;
-  s._isTouchFloor = false;
-  s._isDefense = false;
-  s._fighter.setVecX(0);
-  armLanding(s);
-  s._mc.goFrame('落', false);
-}
-
-function armLanding(s: FighterMcState): void {
-  if (arm(s, 'touchFloor', DEFAULT_LABELS.touchFloor)) s._action.touchFloorBreakAct = true;
 }
 
 export function touchFloor(s: FighterMcState): void {

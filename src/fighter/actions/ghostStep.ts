@@ -1,3 +1,4 @@
+import { FighterLabel } from '../FighterLabel';
 import { fightWorld } from '../FightWorld';
 import { type FighterMcState, GhostType } from './FighterMcState';
 import { move } from './motion';
@@ -22,7 +23,7 @@ function startGhostStep(s: FighterMcState, type: number): boolean {
 export function doGhostStep(s: FighterMcState): void {
   if (!startGhostStep(s, GhostType.FORWARD)) return;
   move(s, 8, 0);
-  s._mc.goFrame('走');
+  s._mc.goFrame(FighterLabel.WALK);
 }
 
 export function doGhostJump(s: FighterMcState): void {
@@ -30,29 +31,31 @@ export function doGhostJump(s: FighterMcState): void {
   s._action.jumpTimes--;
   move(s, 0, -12);
   s._fighter.setDamping(0, 0.1);
-  s._mc.goFrame('跳', false);
+  s._mc.goFrame(FighterLabel.RISE, false);
 }
 
 export function doGhostJumpDown(s: FighterMcState): void {
   if (!startGhostStep(s, GhostType.DROP)) return;
   move(s, 0, 15);
-  s._mc.goFrame('落', false);
+  s._mc.goFrame(FighterLabel.FALL, false);
 }
 
 export function renderGhostStep(s: FighterMcState): void {
+  const landed = s._ghostType === GhostType.DROP && fightWorld().isTouchBottomFloor(s._fighter);
+  if (--s._ghostStepFrame > 0 && !landed) return;
+  if (s._ghostType === GhostType.RISE) riseOn(s);
+  else endGhostStep(s);
+}
+
+/** He keeps the speed of his rise, and can steer again. */
+function riseOn(s: FighterMcState): void {
   const fighter = s._fighter;
-  if (--s._ghostStepFrame <= 0) {
-    const rise = s._ghostType === GhostType.RISE ? fighter.getVecY() : null;
-    if (rise !== null) s._action.isJumping = false;
-    endGhostStep(s);
-    if (rise !== null) {
-      fighter.setVelocity(0, rise);
-      fighter.setDamping(0, -rise / 10);
-      s._action.airMove = true;
-    }
-  } else if (s._ghostType === GhostType.DROP && fightWorld().isTouchBottomFloor(fighter)) {
-    endGhostStep(s);
-  }
+  const vy = fighter.getVecY();
+  s._action.isJumping = false;
+  endGhostStep(s);
+  fighter.setVelocity(0, vy);
+  fighter.setDamping(0, -vy / 10);
+  s._action.airMove = true;
 }
 
 function endGhostStep(s: FighterMcState): void {

@@ -1,12 +1,12 @@
-import { Log } from '../engine/Log';
-import type { BaseGameSprite } from '../foundation/BaseGameSprite';
-import type { IGameSprite } from '../foundation/IGameSprite';
-import { MivraClip } from '../foundation/MivraClip';
-import type { Keyframe, MovieData, SymbolData } from '../foundation/MovieData';
-import { FighterMain } from './FighterMain';
-import { enterFightWorld, type FightEffects, type FightWorld } from './FightWorld';
-import { FighterClip } from './script/FighterClip';
-import type { FighterTable, Form, HitRow, Move } from './script/FighterTable';
+import { Log } from '../../engine/Log';
+import type { BaseGameSprite } from '../../foundation/BaseGameSprite';
+import type { IGameSprite } from '../../foundation/IGameSprite';
+import { MivraClip } from '../../foundation/MivraClip';
+import type { Keyframe, MovieData, SymbolData } from '../../foundation/MovieData';
+import { FighterMain } from '../FighterMain';
+import { enterFightWorld, type FightEffects, type FightWorld } from '../FightWorld';
+import { FighterClip } from '../script/FighterClip';
+import type { FighterTable, Form, HitRow, Move } from '../script/FighterTable';
 
 /** A small fight for the tests of this room: a made-up movie, a flat stage, and a list of what was to be seen. */
 

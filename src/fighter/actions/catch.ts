@@ -1,0 +1,21 @@
+import { FighterActionState } from '../FighterActionState';
+import { FighterMain } from '../FighterMain';
+import type { FighterMcState } from './FighterMcState';
+import { doSkill } from './moves';
+
+export function doCatch(s: FighterMcState, label: string): void {
+  if (allowCatch(s)) doSkill(s, label);
+}
+
+/** A throw needs the target within arm's reach, in front, on the same height, and not reeling already. */
+function allowCatch(s: FighterMcState): boolean {
+  const fighter = s._fighter;
+  const target = fighter.getCurrentTarget();
+  if (!target) return false;
+  if (target instanceof FighterMain && target.actionState === FighterActionState.HURT_ING) return false;
+  const theirs = target.getBodyArea();
+  const own = fighter.getBodyArea();
+  if (!theirs || !own || Math.abs(fighter.y - target.gety()) >= 1) return false;
+  if (own.x < theirs.x) return fighter.direct > 0 && theirs.x - (own.x + own.width) < 2;
+  return fighter.direct < 0 && own.x - (theirs.x + theirs.width) < 2;
+}

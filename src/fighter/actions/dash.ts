@@ -1,0 +1,48 @@
+import { FighterActionState } from '../FighterActionState';
+import type { FighterMcState } from './FighterMcState';
+import { doAction } from './moves';
+
+export function doDash(s: FighterMcState, label: string): void {
+  const fighter = s._fighter;
+  if (!fighter.hasEnergy(20, true)) return;
+  fighter.useEnergy(20);
+  if (s._actionCtrler?.moveLEFT()) fighter.direct = -1;
+  if (s._actionCtrler?.moveRIGHT()) fighter.direct = 1;
+  startDash(s, label);
+}
+
+/** In the air it costs more, and the jumps that were left. */
+export function doDashAir(s: FighterMcState, label: string): void {
+  const fighter = s._fighter;
+  if (s._action.jumpTimes < 1 || !fighter.hasEnergy(30, true)) return;
+  fighter.useEnergy(30);
+  startDash(s, label);
+  s._action.jumpTimes = 0;
+}
+
+function startDash(s: FighterMcState, label: string): void {
+  const fighter = s._fighter;
+  doAction(s, label);
+  fighter.actionState = FighterActionState.DASH_ING;
+  fighter.isAllowBeHit = false;
+  fighter.isApplyG = false;
+}
+
+/** The script of the dash sets the fighter off: nothing touches him until it stops him. */
+export function dash(s: FighterMcState, multiple = 3): void {
+  const fighter = s._fighter;
+  s._action.isDashing = true;
+  fighter.setVelocity(fighter.speed * multiple * fighter.direct, 0);
+  fighter.isCross = true;
+  fighter.isAllowBeHit = false;
+}
+
+export function dashStop(s: FighterMcState, rate = 0.5): void {
+  const fighter = s._fighter;
+  fighter.setDamping(Math.abs(fighter.getVecX()) * rate, 0);
+  fighter.isAllowBeHit = true;
+  fighter.isCross = false;
+  fighter.actionState = FighterActionState.NORMAL;
+  s._action.clearAction();
+  s._action.isDashing = false;
+}

@@ -1,0 +1,23 @@
+import { DEFAULT_LABELS, FighterLabel } from '../FighterLabel';
+import type { FighterMcState } from './FighterMcState';
+import { arm, setAirAllAct } from './slots';
+
+/** Down to the ground, free to strike and steer on the way. */
+export function fall(s: FighterMcState): void {
+  if (s._isFalling || s._doingAction !== null) return;
+  s._action.clearState();
+  s._action.clearAction();
+  setAirAllAct(s);
+  arm(s, 'jump', DEFAULT_LABELS.jump);
+  s._isFalling = true;
+  s._doingAirAction = null;
+  s._isTouchFloor = false;
+  s._isDefense = false;
+  s._fighter.setVecX(0);
+  armLanding(s);
+  s._mc.goFrame(FighterLabel.FALL, false);
+}
+
+export function armLanding(s: FighterMcState): void {
+  if (arm(s, 'touchFloor', DEFAULT_LABELS.touchFloor)) s._action.touchFloorBreakAct = true;
+}

@@ -1,0 +1,39 @@
+import { FighterActionState } from '../FighterActionState';
+import { FighterEvent } from '../FighterEvent';
+import { FighterEventDispatcher } from '../FighterEventDispatcher';
+import { FighterLabel } from '../FighterLabel';
+import type { FighterMcState } from './FighterMcState';
+import { doAction } from './moves';
+
+/** A knocked-away fighter may spring up while he bounces and shortly after. */
+export function renderHurtFlying(s: FighterMcState): void {
+  const fighter = s._fighter;
+  if (!fighter.isInAir) s._isTouchFloor = true;
+  if (!fighter.isAlive) return;
+  if (fighter.actionState === FighterActionState.HURT_DOWN_TAN) s._hurtDownFrame = 1;
+  if (s._hurtDownFrame <= 0) return;
+  s._hurtDownFrame++;
+  if (s._hurtDownFrame <= 18 && s._actionCtrler?.dashJump()) {
+    doHurtDownJump(s);
+    s._hurtDownFrame = 0;
+  }
+}
+
+/** Up before his time, sliding on: it takes breath, and a combo that has not cost too much. */
+function doHurtDownJump(s: FighterMcState): void {
+  const fighter = s._fighter;
+  if (
+    s._doingAction === FighterLabel.SPRING_UP ||
+    fighter.currentHurtDamage() > 240 ||
+    !fighter.hasEnergy(30)
+  )
+    return;
+  s._mc.stopHurtFly();
+  fighter.useEnergy(30);
+  const vx = fighter.getVecX();
+  doAction(s, FighterLabel.SPRING_UP);
+  fighter.isAllowBeHit = false;
+  fighter.setVelocity(vx, 0);
+  fighter.setDamping(Math.abs(vx) * 0.1, 0);
+  FighterEventDispatcher.dispatchEvent(fighter, FighterEvent.HURT_RESUME);
+}

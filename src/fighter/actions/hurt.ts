@@ -1,0 +1,126 @@
+import { Log } from '../../engine/Log';
+import type { Rectangle } from '../../engine/Rectangle';
+import { GameConfig } from '../../fight/GameConfig';
+import { HitType } from '../../fight/HitType';
+import { BaseGameSprite } from '../../foundation/BaseGameSprite';
+import { FighterActionState } from '../FighterActionState';
+import { FighterEvent } from '../FighterEvent';
+import { FighterEventDispatcher } from '../FighterEventDispatcher';
+import { FighterLabel } from '../FighterLabel';
+import { FighterVoice } from '../FighterVoiceCtrler';
+import { fightWorld } from '../FightWorld';
+import type { HitVO } from '../HitVO';
+import { testDeath } from './death';
+import type { FighterMcState } from './FighterMcState';
+import { doDefenseHit, isGuardBeaten } from './guard';
+import { renderBeHitGap } from './hitGap';
+import { doAction, idle, leaveMove } from './moves';
+import { doSteelHurt } from './steelBody';
+
+/** What becomes of a hit that has reached the fighter. */
+export function beHit(s: FighterMcState, hit: HitVO, contact: Rectangle): void {
+  if (s._action.hurtAction !== null) {
+    doAction(s, s._action.hurtAction);
+    return;
+  }
+  Log.info('beHit ', hit.id);
+  const fighter = s._fighter;
+  pushBackCorneringOwner(fighter, hit);
+  const isParried = s._isDefense
+    ? !isGuardBeaten(s, hit) && doDefenseHit(s, hit, contact)
+    : fighter.isSteelBody && fighter.isAlive && doSteelHurt(s, hit, contact);
+  if (!isParried) doHurt(s, hit, contact);
+}
+
+/** An attacker who has his target against the side of the stage is pushed away from it. */
+function pushBackCorneringOwner(fighter: BaseGameSprite, hit: HitVO): void {
+  const owner = hit.owner;
+  if (!fighter.getIsTouchSide() || !(owner instanceof BaseGameSprite)) return;
+  if (Math.abs(owner.x - fighter.x) >= 100) return;
+  const push = -hit.hitx * owner.direct * 1.4;
+  owner.setVec2(Math.max(-20, Math.min(20, push)), 0, 0.3, 0);
+}
+
+function doHurt(s: FighterMcState, hit: HitVO, contact: Rectangle): void {
+  const fighter = s._fighter;
+  leaveMove(s);
+  fighter.hurtHit = hit;
+  fighter.loseHp(hit.getDamage());
+  testDeath(s);
+  s._beHitGap = GameConfig.HURT_GAP_FRAME;
+  fighter.isAllowBeHit = false;
+  fighter.isApplyG = true;
+  s._isDefense = false;
+  const vx = hit.hitx * hit.direct;
+  let vy = hit.hity;
+  if (fighter.isInAir) {
+    if (vy <= 0) vy -= GameConfig.HURT_Y_ADD_INAIR;
+  } else if (vy < 0) {
+    vy -= GameConfig.HURT_Y_ADD;
+    s._isTouchFloor = false;
+  }
+  s._action.clearState();
+  if (hit.knocksAway) flyAway(s, vx, vy);
+  else stagger(s, hit, vx, vy);
+  fightWorld().effects.doHitEffect(hit, contact, fighter);
+  s._isFalling = false;
+}
+
+function stagger(s: FighterMcState, hit: HitVO, vx: number, vy: number): void {
+  const fighter = s._fighter;
+  s._action.isHurting = true;
+  const hurtTime = Math.min(hit.hurtTime, GameConfig.HURT_TIME_MAX);
+  const frames = Math.floor((hurtTime / 1000) * 30 + 0.5) + GameConfig.HURT_FRAME_OFFSET;
+  s._hurtHoldFrame = Math.max(4, frames);
+  if (hit.hitType === HitType.CATCH) s._mc.goFrame(FighterLabel.HURT, false);
+  else s._mc.goFrame(FighterLabel.HURT, true, 7);
+  fighter.actionState = FighterActionState.HURT_ING;
+  fighter.setVelocity(vx, vy);
+  fighter.setDamping(GameConfig.HURT_DAMPING_X, GameConfig.HURT_DAMPING_Y);
+  if (fighter.isAlive && HitType.isHeavy(hit.hitType)) cry(s, FighterVoice.HURT);
+}
+
+function flyAway(s: FighterMcState, vx: number, vy: number): void {
+  s._action.isHurtFlying = true;
+  s._fighter.actionState = FighterActionState.HURT_FLYING;
+  s._hurtDownFrame = 0;
+  s._mc.playHurtFly(vx, vy);
+  cry(s, s._fighter.isAlive ? FighterVoice.HURT_FLY : FighterVoice.DIE);
+}
+
+function cry(s: FighterMcState, slot: number): void {
+  s._fighter.getCtrler().getVoiceCtrl().playVoice(slot, s._fighter.clipName);
+}
+
+export function renderHurtAnimate(s: FighterMcState): void {
+  renderBeHitGap(s);
+  if (--s._hurtHoldFrame > 0) return;
+  const fighter = s._fighter;
+  if (fighter.isAlive) {
+    hurtResume(s);
+    return;
+  }
+  s._action.clearState();
+  if (fighter.isInAir) {
+    const { x, y } = fighter.getVec2();
+    hurtFly(s, x, y);
+  } else {
+    s._mc.playHurtDown();
+  }
+  cry(s, FighterVoice.DIE);
+}
+
+function hurtResume(s: FighterMcState): void {
+  if (!s._fighter.isInAir) s._isTouchFloor = true;
+  idle(s);
+  FighterEventDispatcher.dispatchEvent(s._fighter, FighterEvent.HURT_RESUME);
+}
+
+/** A move that throws its own fighter. */
+export function hurtFly(s: FighterMcState, vx: number, vy: number): void {
+  s._mc.playHurtFly(vx * s._fighter.direct, vy, false);
+  s._action.isHurtFlying = true;
+  s._fighter.actionState = FighterActionState.HURT_FLYING;
+  s._hurtDownFrame = 0;
+  s._isFalling = false;
+}

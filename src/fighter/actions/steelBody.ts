@@ -1,0 +1,39 @@
+import type { Rectangle } from '../../engine/Rectangle';
+import { GameConfig } from '../../fight/GameConfig';
+import { fightWorld } from '../FightWorld';
+import type { HitVO } from '../HitVO';
+import { testDeath } from './death';
+import type { FighterMcState } from './FighterMcState';
+
+/** Armour, for as long as a move lasts. */
+export function setSteelBody(s: FighterMcState, on: boolean, isSuper = false): void {
+  s._fighter.isSteelBody = on;
+  s._fighter.isSuperSteelBody = on && isSuper;
+  if (on) s.effectCtrler.startGlow(isSuper ? 0xffff00 : 0xffffff);
+  else s.effectCtrler.endGlow();
+}
+
+export function dropSteelBody(s: FighterMcState): void {
+  if (s._fighter.isSteelBody && !s._fighter.keepsSteelBody) setSteelBody(s, false);
+}
+
+/** A blow on armour costs less and breaks nothing off. False when it goes through: only super armour holds always. */
+export function doSteelHurt(s: FighterMcState, hit: HitVO, contact: Rectangle): boolean {
+  const fighter = s._fighter;
+  const isSuper = fighter.isSuperSteelBody;
+  if (!isSuper && (fighter.energyOverLoad || hit.isBisha() || hit.isCatch())) return false;
+  const damage = hit.getDamage();
+  fighter.hurtHit = hit;
+  fighter.loseHp(damage * (isSuper ? 0.3 : 0.65));
+  if (testDeath(s)) return false;
+  s._beHitGap = hit.knocksAway ? 10 : GameConfig.HURT_GAP_FRAME;
+  fighter.useEnergy(damage * (isSuper ? 0.2 : hit.isBreakDef ? 1 : 0.4));
+  fighter.isAllowBeHit = false;
+  if (!isSuper) {
+    const force = hit.isBreakDef ? 2 : 1;
+    const [dx, dy] = [Math.abs(hit.hitx) * 0.1, Math.abs(hit.hity) * 0.1];
+    fighter.setVec2(hit.hitx * hit.direct * force, hit.hity * force, dx, dy);
+  }
+  fightWorld().effects.doSteelHitEffect(hit, contact, fighter);
+  return true;
+}

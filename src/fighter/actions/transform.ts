@@ -1,0 +1,27 @@
+import { FighterActionState } from '../FighterActionState';
+import { DEFAULT_LABELS } from '../FighterLabel';
+import type { FighterMcState } from './FighterMcState';
+import { doAction } from './moves';
+
+/** True when the transformation has taken the frame's input, whether or not it began. */
+export function renderWanKaiCtrl(s: FighterMcState): boolean {
+  const ctrl = s._actionCtrler;
+  if (!ctrl?.enabled() || !s._fighter.canTransform() || !ctrl.waiKai()) return false;
+  const armed = s._action.waiKai;
+  if (armed !== null) {
+    doWaiKaiAction(s, armed);
+    return true;
+  }
+  // The first frames of an attack begun with the same fingers give way to it.
+  if (s._doingAction !== DEFAULT_LABELS.attack || s._doActionFrame >= 2) return false;
+  doWaiKaiAction(s, DEFAULT_LABELS.waiKai);
+  return true;
+}
+
+function doWaiKaiAction(s: FighterMcState, label: string): void {
+  const fighter = s._fighter;
+  if (!s._mc.checkFrame(label) || !fighter.getCtrler().hasNextForm() || !fighter.useQi(300)) return;
+  fighter.actionState = FighterActionState.WAN_KAI_ING;
+  doAction(s, label);
+  fighter.isAllowBeHit = false;
+}

@@ -1,0 +1,38 @@
+import type { Page } from 'playwright-core';
+import sharp from 'sharp';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { GameBrowser, step } from '../tools/browser';
+
+let game: GameBrowser;
+
+beforeAll(async () => {
+  game = await GameBrowser.open();
+}, 60_000);
+afterAll(() => game.close());
+
+const pixels = async (page: Page) =>
+  sharp(await page.screenshot())
+    .raw()
+    .toBuffer();
+
+test('a phone that takes the graphics memory away during a call gets the same picture back', async () => {
+  const page = await game.play('p1=folem&p2=pimux&a1=siran&a2=&map=pubu&seed=7&mode=40&touch=1');
+  await step(page, 60);
+  const before = await pixels(page);
+  await page.evaluate(`Promise.all([
+    import('/src/engine/Clock.ts'),
+    new Promise((restored) => {
+      const canvas = document.querySelector('canvas');
+      const memory = canvas.getContext('webgl2').getExtension('WEBGL_lose_context');
+      canvas.addEventListener('webglcontextlost', () => setTimeout(() => memory.restoreContext()));
+      canvas.addEventListener('webglcontextrestored', restored);
+      memory.loseContext();
+    }),
+  ]).then(([{ Clock }]) => {
+    Clock.pause();
+    step(1);
+  })`);
+  const after = await pixels(page);
+  // Unpacked a second time, a half transparent colour may be rounded otherwise.
+  expect(after.filter((value, i) => Math.abs(value - before[i]) > 8)).toHaveLength(0);
+}, 60_000);
