@@ -122,3 +122,18 @@ export class Arena {
 
 /** The label that a fighter's movie plays. */
 export const labelOf = (fighter: FighterMain): string => fighter.getMC()?.innerClip.currentLabel ?? '';
+
+export type Buttons = readonly (keyof InputPack)[];
+
+/** What everybody strikes with from the ground, and how. */
+export const BLOWS: Readonly<Record<string, Buttons>> = {
+  砍1: ['_attack'],
+  砍技1: ['_down', '_attack'],
+  砍技2: ['_up', '_attack'],
+  招1: ['_skill'],
+  招2: ['_down', '_skill'],
+  招3: ['_up', '_skill'],
+  必杀: ['_superSkill'],
+  上必杀: ['_up', '_superSkill'],
+  超必杀: ['_down', '_superSkill'],
+};

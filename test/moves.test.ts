@@ -1,32 +1,21 @@
 import { afterEach, describe, expect, test } from 'vitest';
-import type { InputPack } from '../src/control/InputPack';
 import { ROSTER } from '../src/roster/index';
-import { Arena, labelOf } from './Arena';
+import { Arena, BLOWS, type Buttons, labelOf } from './Arena';
 
 let arena: Arena;
 afterEach(() => arena.close());
 
-type Buttons = readonly (keyof InputPack)[];
-
 /** What a fighter who stands far from his opponent does when these buttons go down. */
-const GROUND: readonly (readonly [label: string, ...buttons: Buttons])[] = [
-  ['砍1', '_attack'],
-  ['砍技1', '_down', '_attack'],
-  ['砍技2', '_up', '_attack'],
-  ['招1', '_skill'],
-  ['招2', '_down', '_skill'],
-  ['招3', '_up', '_skill'],
-  ['必杀', '_superSkill'],
-  ['上必杀', '_up', '_superSkill'],
-  ['超必杀', '_down', '_superSkill'],
-  ['瞬步', '_dash'],
-  ['防御', '_down'],
-  ['走', '_right'],
-];
-const AIR: typeof GROUND = [
-  ['跳砍', '_attack'],
-  ['跳招', '_skill'],
-];
+const GROUND: Readonly<Record<string, Buttons>> = {
+  ...BLOWS,
+  瞬步: ['_dash'],
+  防御: ['_down'],
+  走: ['_right'],
+};
+const AIR: typeof GROUND = {
+  跳砍: ['_attack'],
+  跳招: ['_skill'],
+};
 
 describe.each(Object.keys(ROSTER))('%s', (id) => {
   const { moves } = ROSTER[id].forms[0];
@@ -39,7 +28,7 @@ describe.each(Object.keys(ROSTER))('%s', (id) => {
 
   test('starts every move of his by its buttons, and comes back from it', async () => {
     arena = await Arena.open({ fighters: [id, 'pimux'], distance: 400 });
-    for (const [label, ...buttons] of GROUND.filter(([name]) => hasMove(name))) {
+    for (const [label, buttons] of Object.entries(GROUND).filter(([name]) => hasMove(name))) {
       const fighter = arena.one;
       fighter.qi = 300;
       fighter.energy = fighter.energyMax;
@@ -58,7 +47,7 @@ describe.each(Object.keys(ROSTER))('%s', (id) => {
 
   test('strikes in the air', async () => {
     arena = await Arena.open({ fighters: [id, 'pimux'], distance: 400 });
-    for (const [label, ...buttons] of AIR.filter(([name]) => hasMove(name))) {
+    for (const [label, buttons] of Object.entries(AIR).filter(([name]) => hasMove(name))) {
       arena.press(1, '_jump').step(8).press(1).step(1);
       expect(arena.one.isInAir).toBe(true);
       arena.press(1, ...buttons).step(1);

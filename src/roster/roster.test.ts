@@ -1,23 +1,8 @@
 import { afterEach, describe, expect, it } from 'vitest';
 import { faultsOf } from '../../package/movies/faults';
-import { Arena, labelOf } from '../../test/Arena';
-import type { InputPack } from '../control/InputPack';
+import { Arena, BLOWS, labelOf } from '../../test/Arena';
 import type { Form, Part } from '../fighter/script/FighterTable';
 import { ROSTER } from './index';
-
-type Buttons = readonly (keyof InputPack)[];
-
-const BLOWS: Readonly<Record<string, Buttons>> = {
-  砍1: ['_attack'],
-  砍技1: ['_down', '_attack'],
-  砍技2: ['_up', '_attack'],
-  招1: ['_skill'],
-  招2: ['_down', '_skill'],
-  招3: ['_up', '_skill'],
-  必杀: ['_superSkill'],
-  上必杀: ['_up', '_superSkill'],
-  超必杀: ['_down', '_superSkill'],
-};
 
 /** What an opponent may lose to these moves, by hit. */
 function strikes({ moves, clips = {}, hits }: Form, played: ReadonlySet<string>): Map<string, number> {
