@@ -19,11 +19,11 @@ async function main(): Promise<void> {
     if (status) status.textContent = text;
   };
   Subcontractor.retryDelay = RETRY_DELAY;
-  say('加载游戏资源中，请稍候...');
-  await start();
-  await new Subcontractor(say).load(FightSetup.groups(GameMode.isTeamMode()));
-  status?.remove();
+  const loader = new Subcontractor(say);
+  await loader.insist(start);
+  await loader.load(FightSetup.groups(GameMode.isTeamMode()));
   SceneManager.Instance.changeScene(new GameScene());
+  status?.remove();
   void SRess.fetchAhead();
   // Tests and screenshots turn the crank themselves.
   if (query.byHand) Object.assign(globalThis, { step: (frames: number) => page.step(frames) });

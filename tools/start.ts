@@ -1,9 +1,9 @@
-import { createServer } from 'vite';
+import { build, preview } from 'vite';
 import { makePackage } from './makePackage';
 
-/** npm start: makes what the game shows and plays, serves it, and says where. */
+/** npm start: makes what the game shows and plays, builds the page, serves it, and says where. */
 for (const fault of await makePackage()) console.error(fault);
-const server = await createServer({ server: { port: Number(process.env.PORT ?? 8080) } });
-await server.listen();
+await build();
+const server = await preview({ preview: { port: Number(process.env.PORT ?? 8080), host: true } });
 const { local = [], network = [] } = server.resolvedUrls ?? {};
 console.log(`The game is at ${[...local, ...network].join(' and ')}`);

@@ -5,7 +5,7 @@ import type { Look } from './Look';
 import type { Trail } from './score';
 
 /** Trails are drawn once and stretched over what they must cover. */
-const SHARE = 0.5;
+const SHARE = 1.25;
 const SIZE = 100 * SHARE;
 
 /** One thrust does not fill a box as high as this; many do. */

@@ -23,7 +23,7 @@ export function effectSource(draw: DrawEffect): PackageSource {
         name: 'effect',
         symbols: Object.fromEntries(symbols),
         pictures: book.pictures,
-        density: 2,
+        density: 1.5,
         sheets: EFFECT_SHEETS,
         soft: true,
       },

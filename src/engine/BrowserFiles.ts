@@ -1,4 +1,5 @@
-import { Assets, type Texture as PixiTexture } from './pixi';
+import { Music } from './Music';
+import { ImageSource, Texture as PixiTexture } from './pixi';
 import type { ResourceFiles } from './ResourceFiles';
 import { type Sound, Sounds } from './Sounds';
 
@@ -10,18 +11,28 @@ export class BrowserFiles implements ResourceFiles {
     return (await BrowserFiles.fetch(url)).json();
   }
 
-  async picture(url: string, density: number): Promise<PixiTexture | null> {
-    const picture = await Assets.load<PixiTexture>({
-      src: url,
-      parser: 'texture',
-      data: { resolution: density },
+  /**
+   * Unpacked beside the game and handed to the graphics memory; the page keeps only the packed picture, in case the
+   * phone takes that memory away. Both unpacked would be too much for many.
+   */
+  async picture(url: string, density: number): Promise<PixiTexture> {
+    const file = await (await BrowserFiles.fetch(url)).blob();
+    const [pixels, packed] = await Promise.all([createImageBitmap(file), BrowserFiles.image(file)]);
+    const source = new ImageSource({
+      resource: pixels,
+      resolution: density,
+      alphaMode: 'premultiply-alpha-on-upload',
     });
+    const picture = new PixiTexture({ source });
     BrowserFiles.onPicture(picture);
+    source.resource = packed;
+    pixels.close();
     return picture;
   }
 
   async sound(url: string, seconds?: number): Promise<Sound> {
-    return Sounds.decode(await (await BrowserFiles.fetch(url)).arrayBuffer(), seconds);
+    const fetch = async () => (await BrowserFiles.fetch(url)).arrayBuffer();
+    return seconds ? new Music(fetch, seconds) : Sounds.decode(await fetch());
   }
 
   async font(url: string, family: string): Promise<void> {
@@ -32,5 +43,18 @@ export class BrowserFiles implements ResourceFiles {
     const response = await fetch(url);
     if (!response.ok) throw new Error(`${url}: ${response.status}`);
     return response;
+  }
+
+  private static async image(file: Blob): Promise<HTMLImageElement> {
+    const image = new Image();
+    const address = URL.createObjectURL(file);
+    try {
+      await new Promise((resolve, reject) => {
+        Object.assign(image, { onload: resolve, onerror: reject, src: address });
+      });
+    } finally {
+      URL.revokeObjectURL(address);
+    }
+    return image;
   }
 }

@@ -23,6 +23,7 @@ export class Display extends Container {
 
   private dispatcher: Dispatcher | null = null;
   private onStage = false;
+  private ownFilters: readonly Filter[] = [];
   private cover: Container | null = null;
   private window: Rectangle | null = null;
   private windowMask: Graphics | null = null;
@@ -112,7 +113,6 @@ export class Display extends Container {
   get filterList(): readonly Filter[] {
     return this.ownFilters;
   }
-  private ownFilters: readonly Filter[] = [];
 
   /** Only what lies under the mask is seen; the mask itself is not. A picture masks by its alpha. */
   override get mask(): Container | null {

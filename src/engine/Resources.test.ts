@@ -2,7 +2,9 @@ import { mkdtemp, rm, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { BrowserFiles } from './BrowserFiles';
 import { DiskFiles } from './DiskFiles';
+import type { Texture as PixiTexture } from './pixi';
 import { Resources } from './Resources';
 
 let folder: string;
@@ -63,4 +65,29 @@ test('what is missing gives nothing; a group that cannot be had says so', async 
   ]);
   await expect(Resources.loadGroup('broken')).rejects.toThrow('lost.json');
   expect(Resources.has('lost_json')).toBe(false);
+});
+
+test('the graphics memory is left to the pictures of the fight at hand', async () => {
+  const shown = new Set<string>();
+  vi.spyOn(BrowserFiles, 'onPicture').mockImplementation(({ label }) => shown.add(label as string));
+  vi.spyOn(Resources.files, 'picture').mockImplementation(async (url) => {
+    const picture = { label: url, source: { unload: () => shown.delete(url) } } as unknown as PixiTexture;
+    BrowserFiles.onPicture(picture);
+    return picture;
+  });
+  Resources.clear();
+  for (const id of ['one', 'two']) {
+    const resources = [{ name: `${id}_png`, type: 'image', url: `${id}.png` }];
+    const groups = [{ name: 'preload', keys: [`${id}_png`] }];
+    vi.spyOn(Resources.files, 'json').mockResolvedValueOnce({ resources, groups });
+    await Resources.loadDescription(`${id}/${id}.res.json`);
+    await Resources.loadGroup('preload');
+  }
+  expect([...shown]).toEqual(['one/one.png', 'two/two.png']);
+  Resources.showOnly(['two/', 'three/']);
+  await null;
+  expect([...shown]).toEqual(['two/two.png']);
+  Resources.showOnly(['one/']);
+  await null;
+  expect([...shown]).toEqual(['one/one.png']);
 });

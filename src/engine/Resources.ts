@@ -1,5 +1,6 @@
 import { BrowserFiles } from './BrowserFiles';
 import { Log } from './Log';
+import type { Texture as PixiTexture } from './pixi';
 import type { ResourceDescription, ResourceEntry } from './ResourceDescription';
 import type { ResourceFiles } from './ResourceFiles';
 import { SILENCE, type Sound } from './Sounds';
@@ -13,6 +14,8 @@ interface Group {
   readonly entries: readonly ResourceEntry[];
 }
 
+const folderOf = (url: string) => url.slice(0, url.lastIndexOf('/') + 1);
+
 /** Everything loaded, by key. A missing key gives nothing, never an exception. */
 export class Resources {
   static files: ResourceFiles = new BrowserFiles();
@@ -20,6 +23,7 @@ export class Resources {
   private static readonly loaded = new Map<string, unknown>();
   private static readonly groups = new Map<string, Group>();
   private static readonly sounds = new Map<string, Promise<Sound>>();
+  private static readonly pictures = new Map<string, Promise<PixiTexture | null>>();
 
   static get(key: string): unknown {
     return Resources.loaded.get(key) ?? null;
@@ -53,12 +57,13 @@ export class Resources {
     Resources.loaded.clear();
     Resources.groups.clear();
     Resources.sounds.clear();
+    Resources.pictures.clear();
   }
 
   /** Reads a "<group>.res.json"; its groups replace those of the same name from descriptions read before. */
   static async loadDescription(url: string): Promise<void> {
     const description = (await Resources.files.json(url)) as ResourceDescription;
-    const folder = url.slice(0, url.lastIndexOf('/') + 1);
+    const folder = folderOf(url);
     const byName = new Map(description.resources.map((entry) => [entry.name, entry]));
     for (const group of description.groups) {
       const entries = group.keys.map((key) => {
@@ -85,14 +90,21 @@ export class Resources {
     for (const [key, resource] of arrived) Resources.loaded.set(key, resource);
   }
 
-  /** A sound by its address; asked for twice, it is fetched once. */
+  /** Leaves the graphics memory to the pictures of these folders; another one comes back when it is drawn again. */
+  static showOnly(folders: readonly string[]): void {
+    for (const [url, coming] of Resources.pictures) {
+      const show = (picture: PixiTexture | null) => {
+        if (!picture) return;
+        if (folders.includes(folderOf(url))) BrowserFiles.onPicture(picture);
+        else picture.source.unload();
+      };
+      coming.then(show, () => {});
+    }
+  }
+
+  /** A sound by its address. */
   static loadSound(url: string): Promise<Sound> {
-    const known = Resources.sounds.get(url);
-    if (known) return known;
-    const sound = Resources.files.sound(url);
-    Resources.sounds.set(url, sound);
-    sound.catch(() => Resources.sounds.delete(url));
-    return sound;
+    return once(Resources.sounds, url, () => Resources.files.sound(url));
   }
 
   /** A picture from anywhere, such as somebody's portrait; nothing if it does not come. */
@@ -120,7 +132,7 @@ export class Resources {
         await Resources.files.font(url, entry.family ?? entry.name);
         return entry;
       case 'image': {
-        const picture = await Resources.files.picture(url, entry.density ?? 1);
+        const picture = await Resources.loadPixels(url, entry.density ?? 1);
         return new Texture(
           entry.width ?? picture?.width ?? 0,
           entry.height ?? picture?.height ?? 0,
@@ -129,9 +141,28 @@ export class Resources {
       }
       case 'sheet': {
         const data = (await Resources.files.json(url)) as SheetData;
-        const picture = url.slice(0, url.lastIndexOf('/') + 1) + data.meta.image;
-        return new SpriteSheet(data, await Resources.files.picture(picture, Number(data.meta.scale)));
+        const picture = folderOf(url) + data.meta.image;
+        return new SpriteSheet(data, await Resources.loadPixels(picture, Number(data.meta.scale)));
       }
     }
   }
+
+  private static loadPixels(url: string, density: number): Promise<PixiTexture | null> {
+    return once(Resources.pictures, url, async () => {
+      const picture = await Resources.files.picture(url, density);
+      // It leaves the graphics memory between fights only: what is rarely seen may be needed in the next blow.
+      if (picture) picture.source.autoGarbageCollect = false;
+      return picture;
+    });
+  }
+}
+
+/** What is asked for twice is fetched once, unless it did not come. */
+function once<T>(known: Map<string, Promise<T>>, url: string, load: () => Promise<T>): Promise<T> {
+  const asked = known.get(url);
+  if (asked) return asked;
+  const coming = load();
+  known.set(url, coming);
+  coming.catch(() => known.delete(url));
+  return coming;
 }

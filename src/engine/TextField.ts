@@ -93,6 +93,11 @@ export class TextField extends Display {
     return this;
   }
 
+  /** Its picture leaves the graphics memory with it, and comes back when it does. */
+  protected override onRemoved(): void {
+    this.field?.unload();
+  }
+
   protected override ownContent(out: Rectangle): boolean {
     if (!this.field || this.words === '') return false;
     const bounds = this.field.getLocalBounds();

@@ -1,3 +1,5 @@
+import { Display } from '../engine/Display';
+import { Shape } from '../engine/Shape';
 import { Ease, Tween } from '../engine/Tween';
 import { GameMode } from '../fight/GameMode';
 import { Scene } from '../foundation/Scene';
@@ -30,8 +32,12 @@ export class FightResult extends Scene {
     const quote = quotes[Math.floor(Math.random() * quotes.length)] ?? '';
     const bubble = UI.addText(this, quote, w / 2, h - 92, true, 20, 0xffffff);
     bubble.outline(0x201828, 4);
-    const again = UI.addText(this, '再战一场', w / 2, h - 40, true, 32, 0xf4d27a);
-    again.outline(0x201828, 5);
+    const again = new Display();
+    again.addChild(new Shape().fillRect(0xf4d27a, 1, 0, 0, 240, 60).fillRect(0x201828, 1, 2, 2, 236, 56));
+    UI.addText(again, '再战一场', 120, 30, true, 36, 0xf4d27a);
+    again.centerAnchor();
+    again.position.set(w / 2, h - 40);
+    this.addChild(again);
     UI.addClickAction(this, again, () => SceneManager.Instance.changeScene(new GameScene()));
   }
 }

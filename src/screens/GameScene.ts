@@ -77,6 +77,8 @@ export class GameScene extends Scene implements FightHost {
   /** Also ends a fight that is left before its end. */
   override onExit(): void {
     this.endFight();
+    // The drawing library remembers texts for long, and through them whatever they hang on: not the whole fight.
+    this.removeChildren();
     if (GameScene.instance === this) GameScene.instance = null;
   }
 

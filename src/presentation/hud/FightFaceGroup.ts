@@ -40,12 +40,9 @@ export class FightFaceGroup {
   private showAssist(id: string, shift: number): void {
     const icon = UI.addPic(this.clip, `${id}_png`, 109 + shift, 70);
     icon.scale.set(0.8, 0.9);
-    const mask = UI.addPic(this.clip, 'qibg_png', 109 + shift, 70);
-    mask.scale.set(0.8, 0.65);
-    icon.mask = mask;
     const border = UI.addPic(this.clip, 'icon_top2_png', 106 + shift, 70);
     border.scaleY = 1.1;
-    this.assistIcon = [icon, mask, border];
+    this.assistIcon = [icon, border];
   }
 
   removeAssist(): void {

@@ -1,0 +1,40 @@
+import { Log } from './Log';
+import { type Sound, type SoundChannel, Sounds } from './Sounds';
+
+/** A long track: no fight waits until it has arrived, and it is unpacked, to twenty times its size, only while it plays. */
+export class Music implements Sound {
+  private file: Promise<ArrayBuffer> | null = null;
+
+  constructor(
+    private readonly fetch: () => Promise<ArrayBuffer>,
+    private readonly seconds: number,
+  ) {}
+
+  play(start = 0, loops = 1): SoundChannel {
+    let channel: SoundChannel | null = null;
+    let wanted = true;
+    this.unpack()
+      .then((track) => {
+        if (wanted) channel = track.play(start, loops);
+      })
+      .catch((error) => Log.warn('a track is missing', error));
+    return {
+      stop() {
+        wanted = false;
+        channel?.stop();
+        channel = null;
+      },
+    };
+  }
+
+  private async unpack(): Promise<Sound> {
+    this.file ??= this.fetch();
+    try {
+      // Unpacking uses up what it is given.
+      return await Sounds.decode((await this.file).slice(0), this.seconds);
+    } catch (error) {
+      this.file = null;
+      throw error;
+    }
+  }
+}
