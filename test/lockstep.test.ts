@@ -3,16 +3,16 @@ import { emptyPack, type InputPack } from '../src/control/InputPack';
 import { PlayerCtrl } from '../src/control/PlayerCtrl';
 import { Clock } from '../src/engine/Clock';
 import { Stage } from '../src/engine/Stage';
-import { FromServer } from '../src/fight/FromServer';
 import { GameCtrl } from '../src/fight/GameCtrl';
 import { GameData } from '../src/fight/GameData';
 import { GameMode } from '../src/fight/GameMode';
 import { GameRender } from '../src/fight/GameRender';
 import { hashFight } from '../src/fight/hashFight';
-import { type LanPair, LanRender } from '../src/fight/LanRender';
 import { UNSEEN } from '../src/fight/UnseenViews';
 import { SceneManager } from '../src/foundation/SceneManager';
+import { FromServer } from '../src/netplay/FromServer';
 import { LanLine } from '../src/netplay/LanLine';
+import { type LanPair, LanRender } from '../src/netplay/LanRender';
 import {
   type FrameRange,
   type FrameReply,

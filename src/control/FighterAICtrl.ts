@@ -1,6 +1,6 @@
 import type { FighterMain } from '../fighter/FighterMain';
+import type { IFighterActionCtrl } from '../fighter/IFighterActionCtrl';
 import { FighterAILogic } from './FighterAILogic';
-import type { IFighterActionCtrl } from './IFighterActionCtrl';
 
 /** Drives a fighter for the computer: his wishes are those of the logic. */
 export class FighterAICtrl implements IFighterActionCtrl {

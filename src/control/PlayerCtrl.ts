@@ -1,4 +1,4 @@
-import type { IFighterActionCtrl } from './IFighterActionCtrl';
+import type { IFighterActionCtrl } from '../fighter/IFighterActionCtrl';
 import { emptyPack, type InputPack, PACK_KEYS } from './InputPack';
 
 /** Where a player sits: at this device, or behind a line that brings his buttons. */

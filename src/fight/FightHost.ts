@@ -1,5 +1,5 @@
-import type { IFighterActionCtrl } from '../control/IFighterActionCtrl';
 import type { FighterMain } from '../fighter/FighterMain';
+import type { IFighterActionCtrl } from '../fighter/IFighterActionCtrl';
 import type { FightViews } from './FightViews';
 
 /** What a fight asks of whoever has opened it: who drives the fighters, what shows them, and what comes after. */

@@ -1,8 +1,8 @@
-import type { IFighterActionCtrl } from '../control/IFighterActionCtrl';
 import type { InputPack } from '../control/InputPack';
 import type { FighterAttacker } from '../fighter/FighterAttacker';
 import { FighterMain } from '../fighter/FighterMain';
 import { enterFightWorld, type FightWorld } from '../fighter/FightWorld';
+import type { IFighterActionCtrl } from '../fighter/IFighterActionCtrl';
 import { GameEvent } from '../foundation/GameEvent';
 import type { IGameSprite } from '../foundation/IGameSprite';
 import { SoundCtrl } from '../foundation/SoundCtrl';

@@ -1,4 +1,3 @@
-import type { IFighterActionCtrl } from '../control/IFighterActionCtrl';
 import type { Display } from '../engine/Display';
 import type { Rectangle } from '../engine/Rectangle';
 import type { Texture } from '../engine/Texture';
@@ -18,6 +17,7 @@ import { FighterVoice, FighterVoiceCtrler } from './FighterVoiceCtrler';
 import { fightWorld } from './FightWorld';
 import type { HitVO } from './HitVO';
 import { collectHits } from './hitScan';
+import type { IFighterActionCtrl } from './IFighterActionCtrl';
 import type { FcScriptOps, HitDefinition } from './script/ScriptOps';
 
 /** The fighter as his scripts see him: his hits, voices and tuning, his health, and his place beside the target. */

@@ -1,6 +1,5 @@
 import { FighterModel } from '../content/FighterModel';
 import type { FighterVO } from '../content/FighterVO';
-import type { IFighterActionCtrl } from '../control/IFighterActionCtrl';
 import type { Filter } from '../engine/filters';
 import { Rectangle } from '../engine/Rectangle';
 import { GameConfig } from '../fight/GameConfig';
@@ -19,6 +18,7 @@ import type { FighterHitModel } from './FighterHitModel';
 import type { FighterMC } from './FighterMC';
 import { fightWorld } from './FightWorld';
 import { HitVO } from './HitVO';
+import type { IFighterActionCtrl } from './IFighterActionCtrl';
 
 /** The energy burst reaches this far around its fighter. */
 const BURST_BOX = new Rectangle(-100, -200, 200, 210);

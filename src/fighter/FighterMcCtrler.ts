@@ -1,4 +1,3 @@
-import type { IFighterActionCtrl } from '../control/IFighterActionCtrl';
 import { Log } from '../engine/Log';
 import type { Rectangle } from '../engine/Rectangle';
 import type { MivraClip } from '../foundation/MivraClip';
@@ -30,6 +29,7 @@ import { DEFAULT_LABELS, FighterLabel } from './FighterLabel';
 import type { FighterMain } from './FighterMain';
 import type { FighterMC, FrameFollowUp } from './FighterMC';
 import type { HitVO } from './HitVO';
+import type { IFighterActionCtrl } from './IFighterActionCtrl';
 import type { AttackerParams, CarryParams, FireParams, McScriptOps } from './script/ScriptOps';
 import { spawnChild } from './spawnChild';
 

@@ -1,6 +1,6 @@
 import type { InputPack } from '../control/InputPack';
-import type { FromServer } from '../fight/FromServer';
-import type { LanPair } from '../fight/LanRender';
+import type { FromServer } from './FromServer';
+import type { LanPair } from './LanRender';
 
 /** The line to another phone in the same room of the house. */
 export class LanLine {

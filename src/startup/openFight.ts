@@ -3,11 +3,11 @@ import { GameCtrl } from '../fight/GameCtrl';
 import { GameMode } from '../fight/GameMode';
 import { GameRender } from '../fight/GameRender';
 import { GameState } from '../fight/GameState';
-import { LanRender } from '../fight/LanRender';
-import { Netrender } from '../fight/Netrender';
 import { ZImage } from '../foundation/ZImage';
 import { LanLine } from '../netplay/LanLine';
+import { LanRender } from '../netplay/LanRender';
 import { MatchLayer } from '../netplay/MatchLayer';
+import { Netrender } from '../netplay/Netrender';
 import { FightSetup } from './FightSetup';
 import { GameLoader_qor } from './GameLoader_qor';
 

@@ -1,8 +1,8 @@
-import type { IFighterActionCtrl } from '../../control/IFighterActionCtrl';
 import { FighterAction } from '../FighterAction';
 import type { FighterEffectCtrl } from '../FighterEffectCtrl';
 import type { FighterMain } from '../FighterMain';
 import type { FighterMC } from '../FighterMC';
+import type { IFighterActionCtrl } from '../IFighterActionCtrl';
 import type { MoveTargetParamVO } from '../MoveTargetParamVO';
 
 /** Kinds of ghost step. */

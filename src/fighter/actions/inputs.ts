@@ -1,8 +1,8 @@
-import type { FighterQueries, IFighterActionCtrl } from '../../control/IFighterActionCtrl';
 import { FighterActionState } from '../FighterActionState';
 import { FighterEvent } from '../FighterEvent';
 import { FighterEventDispatcher } from '../FighterEventDispatcher';
 import { FighterLabel } from '../FighterLabel';
+import type { FighterQueries, IFighterActionCtrl } from '../IFighterActionCtrl';
 import { doCatch } from './catch';
 import { doDash, doDashAir } from './dash';
 import type { FighterMcState } from './FighterMcState';

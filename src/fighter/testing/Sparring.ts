@@ -1,10 +1,10 @@
-import type { FighterQueries, IFighterActionCtrl } from '../../control/IFighterActionCtrl';
 import { Rectangle } from '../../engine/Rectangle';
 import { FighterEvent } from '../FighterEvent';
 import { FighterEventDispatcher } from '../FighterEventDispatcher';
 import type { FighterMain } from '../FighterMain';
 import type { FighterMcCtrler } from '../FighterMcCtrler';
 import { HitVO } from '../HitVO';
+import type { FighterQueries, IFighterActionCtrl } from '../IFighterActionCtrl';
 import type { HitDefinition } from '../script/ScriptOps';
 import { type FighterWish, makeFighter, oppose, step, TestWorld } from './fixture';
 

@@ -1,4 +1,4 @@
-import type { InputPack } from './InputPack';
+import type { InputPack } from '../control/InputPack';
 
 /** What a fighter wants to do now. A move starts when its query is true and its slot is armed. */
 export interface FighterQueries {

@@ -1,7 +1,7 @@
 import { Log } from '../engine/Log';
-import { MatchLayer, type Room, type RoomFrame, type RoomFrameEvent } from '../netplay/MatchLayer';
+import type { GameCtrl } from '../fight/GameCtrl';
 import { FromServer } from './FromServer';
-import type { GameCtrl } from './GameCtrl';
+import { MatchLayer, type Room, type RoomFrame, type RoomFrameEvent } from './MatchLayer';
 
 /** A frame that stays away is asked for this often, and given up after so many display frames. */
 const ASK_AGAIN = 30;

@@ -1,9 +1,9 @@
 import { Log } from '../engine/Log';
-import { LanLine } from '../netplay/LanLine';
-import { Msg } from '../netplay/Msg';
+import type { GameCtrl } from '../fight/GameCtrl';
+import { GameRender } from '../fight/GameRender';
 import type { FromServer } from './FromServer';
-import type { GameCtrl } from './GameCtrl';
-import { GameRender } from './GameRender';
+import { LanLine } from './LanLine';
+import { Msg } from './Msg';
 
 /** Both sides' buttons for one frame, small as they travel. */
 export type LanPair = readonly [side1: number | null, side2: number | null];
