@@ -1,3 +1,4 @@
+import { COLUMN_OF_LEVEL } from '../src/control/aiTables';
 import { ROSTER } from '../src/roster/index';
 import { playMatch, startInNode } from './playMatch';
 
@@ -23,6 +24,10 @@ let failed = 0;
 for (const id of ids) {
   const found: string[] = [];
   for (const [high, low, least] of PAIRS) {
+    if (COLUMN_OF_LEVEL[high] === COLUMN_OF_LEVEL[low]) {
+      found.push(`${high}:${low} alike`);
+      continue;
+    }
     let wins = 0;
     for (let i = 0; i < MATCHES; i++) {
       const isFirst = i < MATCHES / 2;

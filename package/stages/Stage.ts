@@ -41,6 +41,6 @@ export const STAGE = {
   height: 480,
   ground: 430,
   bottom: 450,
-  starts: [600, 1000],
+  starts: [700, 900],
   walls: [36, 1564],
 } as const;
