@@ -23,21 +23,32 @@ export class FightResult extends Scene {
     const won = this._resultFlag !== RESULT.FAILOR;
     UtilSound.playFightMusic(won ? 'winloop_mp3' : 'continue_mp3');
     const winner = FightSetup.fighters(won ? 1 : 2, GameMode.isTeamMode())[0];
-    const portrait = UI.addPic(this, `${winner}_w_png`, w / 2, h / 2, true, 2);
-    Tween.get(portrait).to({ y: h / 2 + 20 }, 500);
-    Tween.get(portrait.scale).to({ x: 1, y: 1 }, 500, Ease.quadOut);
+    const portrait = UI.addPic(this, `${winner}_w_png`, 0, 0);
+    const card = framed(portrait, portrait.width, portrait.height, 0x5a3a72);
+    card.position.set(w / 2, h / 2 - 20);
+    card.setScale(2);
+    this.addChild(card);
+    Tween.get(card).to({ y: h / 2 - 10 }, 500);
+    Tween.get(card.scale).to({ x: 1, y: 1 }, 500, Ease.quadOut);
     const title = UI.addText(this, won ? '胜利' : '败北', w / 2, 46, true, 56, won ? 0xffd95a : 0xb8c0d8);
     title.fontFamily = 'Ma Shan Zheng';
     const quotes = _heroSays[winner] ?? [];
     const quote = quotes[Math.floor(Math.random() * quotes.length)] ?? '';
     const bubble = UI.addText(this, quote, w / 2, h - 92, true, 20, 0xffffff);
     bubble.outline(0x201828, 4);
-    const again = new Display();
-    again.addChild(new Shape().fillRect(0xf4d27a, 1, 0, 0, 240, 60).fillRect(0x201828, 1, 2, 2, 236, 56));
-    UI.addText(again, '再战一场', 120, 30, true, 36, 0xf4d27a);
-    again.centerAnchor();
+    const again = framed(UI.addText(this, '再战一场', 120, 30, true, 36, 0xf4d27a), 240, 60, 0x201828);
     again.position.set(w / 2, h - 40);
     this.addChild(again);
     UI.addClickAction(this, again, () => SceneManager.Instance.changeScene(new GameScene()));
   }
+}
+
+/** Something on a ground of its own with a golden edge, held by its middle. */
+function framed(content: Display, width: number, height: number, ground: number): Display {
+  const card = new Display();
+  card.addChild(new Shape().fillRect(0xf4d27a, 1, -2, -2, width + 4, height + 4));
+  card.addChild(new Shape().fillRect(ground, 1, 0, 0, width, height));
+  card.addChild(content);
+  card.centerAnchor();
+  return card;
 }
