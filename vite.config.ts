@@ -5,7 +5,6 @@ export default defineConfig({
   base: './',
   // Made resources change in bulk while the game is being served: one reload by hand is enough.
   server: { host: true, watch: { ignored: ['**/resource/**', '**/.cache/**'] } },
-  logLevel: 'warn',
   build: { chunkSizeWarningLimit: 2000 },
   plugins: [
     {

@@ -18,7 +18,10 @@ export class GameBrowser {
   ) {}
 
   static async open(): Promise<GameBrowser> {
-    const server = await createServer({ server: { port: 0, host: '127.0.0.1', hmr: false } });
+    const server = await createServer({
+      logLevel: 'warn',
+      server: { port: 0, host: '127.0.0.1', hmr: false },
+    });
     await server.listen();
     const browser = await chromium.launch({
       executablePath: findChromium(),
