@@ -3,7 +3,7 @@ import type { MovieFilter } from './MovieData';
 
 /** What clips and texts of a movie share. */
 export class Util {
-  /** How far a joint turns, in radians: `r` is the sum of its left and right parts, `zd` the bends between. */
+  /** Angles in radians, kept for the clips that once asked for them: `rr` is `r` without `lr`. */
   static readonly checkArr = [
     { r: 0.0887, lr: -2.8181, rr: 2.9068, zd: [2.4823, -2.1778] },
     { r: -1.5708, lr: -1.7176, rr: 0.1468, zd: [-1.0994] },

@@ -186,9 +186,7 @@ export class Song {
 /** The walls of the gorge: combs of different lengths, run through twice, so that the end sounds into the beginning. */
 function gorge(send: Float32Array, side: number): Float32Array {
   const out = new Float32Array(send.length);
-  const delays = [0.0431, 0.0533, 0.0617, 0.0719, 0.0887].map((seconds) =>
-    Math.round((seconds + side * 0.0013) * RATE),
-  );
+  const delays = [43.1, 53.3, 61.7, 71.9, 88.7].map((ms) => Math.round((ms / 1000 + side * 0.0013) * RATE));
   for (const delay of delays) {
     const line = new Float32Array(delay);
     let [at, soft] = [0, 0];

@@ -154,12 +154,12 @@ export function pressed(
 
 /** A few early reflections: the gorge answers every noise. */
 function reflect(samples: Float32Array, amount: number): void {
-  for (const [seconds, share] of [
-    [0.0297, 0.8],
-    [0.0411, 0.62],
-    [0.0633, 0.5],
+  for (const [ms, share] of [
+    [29.7, 0.8],
+    [41.1, 0.62],
+    [63.3, 0.5],
   ]) {
-    const delay = Math.round(seconds * RATE);
+    const delay = Math.round((ms / 1000) * RATE);
     for (let i = delay; i < samples.length; i++) samples[i] += samples[i - delay] * amount * share;
   }
 }
