@@ -43,7 +43,9 @@ let started: Promise<void> | null = null;
 /** Readies the game in Node: makes the data of these fighters, assists and stages, or of all, and starts it once. */
 export async function startInNode(needed: readonly string[] = []): Promise<void> {
   const only =
-    needed.length === 0 ? [] : [...new Set(['preload', 'RES', ...needed])].filter((id) => id !== '');
+    needed.length === 0
+      ? []
+      : [...new Set(['preload', 'RES', 'effect', ...needed])].filter((id) => id !== '');
   const faults = await makeResources({ only, complete: false });
   if (faults.length > 0) throw new Error(faults.join('\n'));
   Resources.files = new DiskFiles(join(import.meta.dirname, '..'));

@@ -1,4 +1,5 @@
 import { GameBrowser } from '../browser';
+import { makePackage } from '../makePackage';
 
 interface Times {
   readonly frames: number;
@@ -8,6 +9,7 @@ interface Times {
 
 /** How long a browser computes for a frame of the fight, over a whole round between two computer opponents. */
 export async function pageTime(one: string, two: string): Promise<string> {
+  for (const fault of await makePackage()) console.error(fault);
   const game = await GameBrowser.open();
   try {
     const page = await game.play(`p1=${one}&p2=${two}&a1=siran&a2=vuves&eve=1&seed=7`);
