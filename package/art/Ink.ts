@@ -51,6 +51,7 @@ export interface ShapeOptions {
 /** Collects shapes from back to front into one drawing and keeps track of how far they reach. */
 export class Ink {
   private readonly parts: string[] = [];
+  private readonly outlines: string[] = [];
   private clips = 0;
   private left = Number.POSITIVE_INFINITY;
   private top = Number.POSITIVE_INFINITY;
@@ -86,6 +87,7 @@ export class Ink {
     const [lx, ly] = options.lit ?? this.light;
     for (const path of list) this.reach(path, width);
     const clip = `c${this.clips++}`;
+    if (options.alpha === undefined) this.outlines.push(d);
     const alpha = options.alpha === undefined ? '' : ` opacity="${options.alpha}"`;
     this.parts.push(`<g${alpha}>`);
     if (width > 0) {
@@ -124,6 +126,15 @@ export class Ink {
     return this;
   }
 
+  /** A short stroke of the brush: it swells and runs out. */
+  stroke(points: readonly Pt[], color: string, width: number, alpha = 1): this {
+    const last = points.length - 1;
+    const swell = points.map(
+      (_, i) => width * (0.12 + 0.42 * Math.sin((Math.PI * (i + 0.45)) / (last + 0.6))),
+    );
+    return this.flat(Path.band(points, swell, false), color, alpha);
+  }
+
   /** Raw vector text for what shapes cannot say; `reach` tells how far it goes. */
   raw(svg: string, reach: readonly Pt[] = []): this {
     for (const [x, y] of reach) this.include(x, y, 0);
@@ -131,16 +142,22 @@ export class Ink {
     return this;
   }
 
-  drawing(margin = 0.5): Drawing {
+  /** With a `contour`, one heavier line runs round all shapes together, heaviest on the side of the shadow. */
+  drawing(margin = 0.5, contour = 0): Drawing {
     if (this.left > this.right) return { svg: '', x: 0, y: 0, width: 0, height: 0 };
-    const x = Math.floor(this.left - margin);
-    const y = Math.floor(this.top - margin);
+    const far = margin + contour * 1.4;
+    const x = Math.floor(this.left - far);
+    const y = Math.floor(this.top - far);
+    const around =
+      contour > 0
+        ? `<path d="${this.outlines.join('')}" transform="translate(${n(-contour * 0.3)} ${n(contour * 0.38)})" fill="${INK}" stroke="${INK}" stroke-width="${n(contour * 2)}" stroke-linejoin="round"/>`
+        : '';
     return {
-      svg: this.parts.join(''),
+      svg: around + this.parts.join(''),
       x,
       y,
-      width: Math.ceil(this.right + margin) - x,
-      height: Math.ceil(this.bottom + margin) - y,
+      width: Math.ceil(this.right + far) - x,
+      height: Math.ceil(this.bottom + far) - y,
     };
   }
 

@@ -35,6 +35,59 @@ export function flash({ hue, size, seed, flash: lasts = 4, rays = 11, squash = 0
   };
 }
 
+const WHITE_FRAMES = 2;
+
+/** Small and hot: white at first, then its colour as it tears into spikes, and gone. A body is seen around it. */
+export function heart({ hue, size, seed, rays = 9, squash = 0.82 }: Blow): Paint {
+  return (ink, frame) => {
+    if (frame > 4) return;
+    const length = size * [0.9, 1.1, 1.25, 1.1, 0.8][frame];
+    const shape = { count: rays, seed: seed + Math.floor(frame / 2) * 7, squash };
+    const full = [0.36, 0.27, 0.17, 0.1, 0.05][frame];
+    const [edge, fill] = frame < WHITE_FRAMES ? [hue.body, hue.heart] : [hue.rim, hue.body];
+    ink.flat(star({ ...shape, length: length * 1.16, heart: full * 1.3 }), edge);
+    ink.flat(star({ ...shape, length: length * 0.92, heart: full }), fill);
+    if (frame === WHITE_FRAMES) ink.flat(star({ ...shape, length: length * 0.6, heart: full }), hue.heart);
+  };
+}
+
+/** Thin needles that race along the way of a blow, and what is left of them as it falls. */
+export function needles(
+  { hue, size, seed }: Blow,
+  count: number,
+  lasts: number,
+  [from, to]: readonly [from: number, to: number],
+): Paint {
+  return (ink, frame) => {
+    const dice = new Dice(seed * 31 + 5);
+    for (let i = 0; i < count; i++) {
+      const angle = from + ((to - from) * (i + dice.between(0.1, 0.9))) / count;
+      const far = size * dice.between(0.6, 1.15);
+      const t = (frame + 0.7) / (lasts * dice.between(0.65, 1));
+      if (t >= 1) continue;
+      const fall = size * 0.22 * t * t;
+      const head = polar(far * (0.42 + 0.8 * ease(t)), angle, 0, fall);
+      if (t > 0.55) {
+        ink.flat(splinter(...head, 3.4 * (1.2 - t), angle * 3 + frame * 0.8), i % 2 ? hue.rim : hue.body);
+        continue;
+      }
+      // They leave the body at once: what is struck lies between them and the heart.
+      const tail = polar(far * (0.24 + 0.8 * ease(t - 0.16)), angle, 0, fall * 0.6);
+      const width = dice.between(1.1, 1.7) * (1 - t * 0.6);
+      ink.flat(needle(tail, head, width * 1.9), hue.rim);
+      ink.flat(needle(tail, head, width * 0.9), frame < WHITE_FRAMES + 1 ? hue.heart : hue.body);
+    }
+  };
+}
+
+/** Light that a blow throws on the air behind the fighters. */
+export function halo({ hue, size }: Blow, lasts: number): Paint {
+  return (ink, frame) => {
+    const left = 1 - frame / lasts;
+    if (left > 0) glow(ink, 0, 0, size * (1.15 - left * 0.15), mix(hue.body, hue.heart, 0.45), 0.8 * left);
+  };
+}
+
 /** Needles and splinters that fly out and fall. */
 export function sparks(
   { hue, size, seed }: Blow,

@@ -33,7 +33,6 @@ const guard = (hue: Hue, size: number, lasts: number, seed: number): Paint =>
 
 const heavyGuard = (hue: Hue, size: number, lasts: number, seed: number): Paint =>
   together(
-    smokeRing({ hue, size: size * 1.1, seed }, 3, lasts - 4),
     shield(hue, size, lasts * 0.85),
     sparks({ hue: GOLD, size: size * 1.3, seed }, 15, lasts * 0.8, BACK),
     flash({ hue, size: size * 0.85, seed, flash: 4, rays: 11 }),
@@ -65,4 +64,11 @@ export const guards: Readonly<Record<string, Paint>> = {
   XG_fire_fy: together(blaze(36, 4, 14), shield(GOLD, 40, 10)),
   XG_ice_fy: together(frost(42, 3, 11, [2, 4.3]), shield(STEEL, 38, 9)),
   XG_dian_fy: together(shield(SPELL, 42, 11), shock(44, 9, 15, 5)),
+};
+
+/** Smoke of the heavy ones, behind the fighters. */
+export const guardsBehind: Readonly<Record<string, Paint>> = {
+  XG_fykanx: smokeRing({ hue: STEEL, size: 48, seed: 33 }, 3, 15),
+  XG_fyqx: smokeRing({ hue: STEEL, size: 55, seed: 35 }, 3, 16),
+  XG_mffyx: smokeRing({ hue: JADE, size: 59, seed: 37 }, 3, 16),
 };

@@ -1,19 +1,27 @@
 import type { DrawEffect } from './contract';
 import { flipbook, type Paint } from './flipbook';
-import { guards } from './guards';
-import { hits } from './hits';
+import { guards, guardsBehind } from './guards';
+import { hits, hitsBehind } from './hits';
 import { moves } from './moves';
 import { screen } from './screen';
-import { states } from './states';
+import { states, statesBehind } from './states';
 import { supers } from './supers';
 
-const PAINTS: Readonly<Record<string, Paint>> = { ...hits, ...guards, ...moves, ...supers, ...states };
+const BEFORE: Readonly<Record<string, Paint>> = { ...hits, ...guards, ...supers, ...states };
+/** Smoke, dust, flames and light: the fighters stand before them and are seen. */
+const BEHIND: Readonly<Record<string, Paint>> = { ...hitsBehind, ...guardsBehind, ...moves, ...statesBehind };
+
+/** Behind the fighters nobody looks so closely. */
+const LARGEST_BEHIND = 125;
 
 export const drawEffect: DrawEffect = (symbol, frames) => {
-  const paint = PAINTS[symbol];
-  // What lasts goes back and forth between two frames, which must differ.
-  if (paint) return flipbook(frames, paint, symbol in states ? 13 : 5);
+  const [before, behind] = [BEFORE[symbol], BEHIND[symbol]];
   const draw = screen[symbol];
-  if (!draw) throw new Error(`package/effects: nobody drew "${symbol}"`);
-  return draw(frames);
+  if (draw) return draw(frames);
+  if (!before && !behind) throw new Error(`package/effects: nobody drew "${symbol}"`);
+  // What lasts goes back and forth between two frames, which must differ.
+  const fast = symbol in states ? 13 : 5;
+  const back = behind ? flipbook(frames, behind, fast, LARGEST_BEHIND) : [];
+  const front = before ? flipbook(frames, before, fast) : [];
+  return [...back.map((cel) => ({ ...cel, layer: 'back' as const })), ...front];
 };

@@ -2,9 +2,9 @@ import { Path } from '../art/Ink';
 import { embers, sparks } from './blows';
 import { airRing } from './dust';
 import { burning, frozen, shocked } from './elements';
-import { type Paint, together } from './flipbook';
-import { GOLD, HEAT, type Hue, JADE, STEEL } from './hues';
-import { ease } from './shapes';
+import { larger, type Paint, together } from './flipbook';
+import { FIRE, FROST, GOLD, HEAT, type Hue, JADE, STEEL } from './hues';
+import { crystal, ease, flame } from './shapes';
 
 /** Arrows of light that rise around the body. */
 const rising =
@@ -32,10 +32,47 @@ const blessing = (hue: Hue): Paint =>
     (ink, frame, t) => sparks({ hue, size: 46 * ease(t + 0.2), seed: 8 }, 8, 15, [-2.6, -0.5])(ink, frame, t),
   );
 
+/** Small flames at both sides of the feet. */
+const licks =
+  (end: number, over: number): Paint =>
+  (ink, frame) => {
+    const force = frame < end ? Math.min(1, 0.4 + frame / 6) : 1 - (frame - end) / (over - end);
+    for (const [share, color] of [
+      [1, FIRE.rim],
+      [0.6, FIRE.body],
+    ] as const) {
+      for (let i = 0; i < 6; i++) {
+        const x = (i % 2 ? 1 : -1) * (16 + i * 2);
+        const tall = (17 - i) * force * (0.75 + 0.25 * Math.sin(frame * 1.7 + i * 2.3));
+        if (tall > 2)
+          ink.flat(flame(x, -1, 5 * share, tall * (0.4 + 0.6 * share), Math.sin(frame + i) * 3), color);
+      }
+    }
+  };
+
+/** Ice that grows out of the ground at both sides, until it breaks. */
+const rime =
+  (end: number): Paint =>
+  (ink, frame) => {
+    const grown = Math.min(1, (frame + 1) / 4);
+    if (frame >= end) return;
+    for (let i = 0; i < 6; i++) {
+      const side = i % 2 ? 1 : -1;
+      const foot = [side * (13 + i * 2.4), 1] as const;
+      const [body, facet] = crystal(
+        foot,
+        -Math.PI / 2 + side * (0.12 + i * 0.11),
+        (24 - i * 2.4) * grown,
+        4.2,
+      );
+      ink.flat(body, FROST.rim).flat(facet, FROST.body).line(body, FROST.heart, 0.8);
+    }
+  };
+
 /** What a fighter suffers or enjoys for a while. Burning and shock flicker on their last two frames before the end. */
 export const states: Readonly<Record<string, Paint>> = {
-  xg_fire_ing: burning(13, 25),
-  xg_ice_ing: frozen(6, 26),
+  xg_fire_ing: together(licks(13, 25), embers({ hue: FIRE, size: 44, seed: 9 }, 8, 25, 1.6)),
+  xg_ice_ing: rime(6),
   xg_dian_ing: shocked(7, 21),
   xg_buff_effect_speed: blessing(STEEL),
   xg_buff_effect_power: blessing(HEAT),
@@ -43,4 +80,10 @@ export const states: Readonly<Record<string, Paint>> = {
   xg_buff_speed: rising(STEEL, 8),
   xg_buff_power: rising(GOLD, 8),
   xg_buff_defense: rising(JADE, 8),
+};
+
+/** Whoever burns or freezes stands before his flames and his ice. */
+export const statesBehind: Readonly<Record<string, Paint>> = {
+  xg_fire_ing: larger(1.45, burning(13, 25)),
+  xg_ice_ing: larger(1.4, frozen(6, 26)),
 };

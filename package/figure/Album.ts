@@ -10,7 +10,7 @@ export interface Moment {
   readonly drag: Pt;
 }
 
-const SAME_POSE = 1.7;
+const SAME_POSE = 2.6;
 const SAME_ENDS = 9;
 
 const apart = (a: readonly Pt[], b: readonly Pt[]): number =>

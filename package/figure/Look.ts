@@ -1,17 +1,21 @@
 import type { Ink, Pt } from '../art/Ink';
+import type { Act, ActName, Moment } from './acts';
+import type { Bearing } from './bearing';
 import type { Element } from './elements';
 import type { Features } from './head';
-import type { Face, Pose } from './Pose';
-import type { PoseName, StrikeName } from './poses';
+import type { Face, Hand } from './Pose';
+import type { StrikeName } from './poses';
 import type { Build, Joints } from './rig';
+import type { Kind, SuperLook } from './supers/kinds';
 
 /** A body in one moment, as clothes and hair see it. */
 export interface Body extends Joints {
   readonly look: Look;
   readonly size: number;
   readonly face: Face;
-  /** Hands that hold nothing are spread. */
-  readonly open?: boolean;
+  readonly hands: readonly [near: Hand, far: Hand];
+  /** What he holds is opened. */
+  readonly unfolded?: boolean;
   /** Where the body has come from in the last moments: hems and loose things stay behind. */
   readonly drag: Pt;
   /** What hangs and flies, by name. */
@@ -48,6 +52,8 @@ export const ORDER = [
 /** A piece of clothing, a head of hair, a tool. */
 export interface Part {
   readonly after: (typeof ORDER)[number];
+  /** Lies in the farther hand, which closes round it. */
+  readonly inFarHand?: boolean;
   readonly tail?: Tail;
   draw(ink: Ink, body: Body): void;
 }
@@ -82,8 +88,14 @@ export interface Look {
   readonly element: Element;
   /** What he throws when it is no knife. */
   readonly thrown?: Element;
-  /** Stands in for the usual poses. */
-  readonly poses?: Partial<Record<PoseName, Partial<Pose>>>;
+  /** How he carries himself, whatever he does. */
+  readonly bearing?: Bearing;
+  /** How he comes, wins and loses: acts by their name, or poses of his own. */
+  readonly acts?: Partial<Record<Moment, ActName | Act>>;
   /** Blows by the name of the move, one after another for moves that hit often. */
   readonly strikes?: Readonly<Record<string, StrikeName | readonly StrikeName[]>>;
+  /** Super moves that one remembers him by. What is left out follows from his element. */
+  readonly supers?: Readonly<Partial<Record<Kind, SuperLook>>>;
+  /** His tool or ware that a super move makes as big as a house, when it is not the one he holds. */
+  readonly thing?: Part;
 }

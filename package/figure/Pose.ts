@@ -1,6 +1,10 @@
 import type { Pt } from '../art/Ink';
 
-export type Face = 'calm' | 'fierce' | 'shout' | 'hurt' | 'smile' | 'shut';
+export type Face =
+  'calm' | 'fierce' | 'shout' | 'hurt' | 'smile' | 'shut' | 'laugh' | 'proud' | 'sad' | 'wink';
+
+/** What a hand does that holds nothing. */
+export type Hand = 'fist' | 'rest' | 'open' | 'point';
 
 /** How a body stands, in pixels of a figure 68 high. Hands are told from the chest, feet from the ground below it. */
 export interface Pose {
@@ -11,33 +15,66 @@ export interface Pose {
   /** The hand nearer to us holds what the fighter holds. */
   readonly near: Pt;
   readonly far: Pt;
+  /** A foot up to 4 above the ground stands on its toes. */
   readonly front: Pt;
   readonly back: Pt;
   /** Where the held thing points: 0 forward, 90 down. */
   readonly arm: number;
   readonly face: Face;
-  /** Hands that hold nothing are spread. */
-  readonly open?: boolean;
+  /** How the spine bends, in degrees: a round back, or with less than 0 a hollow one. Follows the lean when left out. */
+  readonly bow?: number;
+  readonly hands?: Hand | readonly [near: Hand, far: Hand];
+  /** Shows his back to the opponent. */
+  readonly turned?: boolean;
+  /** What he holds is opened: an umbrella, a fan. */
+  readonly unfolded?: boolean;
+  /** How far the picture is pressed together: 0.1 is a hard landing, less than 0 a leap. */
+  readonly squash?: number;
+  /** Where he is, as long as that is not his place: on the way in, or in the air. */
+  readonly at?: Pt;
 }
 
 const NUMBERS = ['lean', 'head', 'arm'] as const;
 const POINTS = ['hip', 'near', 'far', 'front', 'back'] as const;
+const FEET = ['front', 'back'] as const;
+const HERE: Pt = [0, 0];
 
-/** A pose on the way from one to the other. The face changes half-way. */
+/** Up to this far above the ground a foot still stands on its toes. */
+export const TIPTOE = 4;
+
+export const bowOf = ({ bow, lean }: Pose): number =>
+  bow ?? (Math.abs(lean) > 60 ? Math.sign(lean) * 8 : Math.max(-18, Math.min(18, lean * 0.5)));
+
+const mix = (a: number, b: number, share: number): number => a + (b - a) * share;
+
+/** A pose on the way from one to the other. The face changes half-way, and feet step instead of sliding. */
 export function between(from: Pose, to: Pose, share: number): Pose {
-  if (share <= 0) return from;
-  if (share >= 1) return to;
-  const { face, open } = share < 0.5 ? from : to;
-  const mixed: Record<string, unknown> = { face, open };
-  for (const key of NUMBERS) mixed[key] = from[key] + (to[key] - from[key]) * share;
-  for (const key of POINTS) mixed[key] = from[key].map((value, i) => value + (to[key][i] - value) * share);
+  if (share === 0) return from;
+  if (share === 1) return to;
+  const mixed: Record<string, unknown> = { ...(share < 0.5 ? from : to) };
+  for (const key of NUMBERS) mixed[key] = mix(from[key], to[key], share);
+  for (const key of POINTS) mixed[key] = from[key].map((value, i) => mix(value, to[key][i], share));
+  for (const key of FEET) {
+    const [px, py] = mixed[key] as Pt;
+    mixed[key] = [px, Math.min(0, py)];
+    const [way, high] = [Math.abs(to[key][0] - from[key][0]), Math.min(from[key][1], to[key][1])];
+    if (way < 3 || high < -TIPTOE || share < 0 || share > 1) continue;
+    mixed[key] = [px, py - Math.sin(Math.PI * share) * Math.min(6, way * 0.5)];
+  }
+  mixed.bow = mix(bowOf(from), bowOf(to), share);
+  if (from.squash || to.squash) mixed.squash = mix(from.squash ?? 0, to.squash ?? 0, share);
+  if (from.at || to.at) {
+    const [[ax, ay], [bx, by]] = [from.at ?? HERE, to.at ?? HERE];
+    mixed.at = [mix(ax, bx, share), mix(ay, by, share)];
+  }
   return mixed as unknown as Pose;
 }
 
 /** How far two poses lie apart, in pixels that the eye would notice. */
 export function distance(a: Pose, b: Pose): number {
+  if (a.unfolded !== b.unfolded || String(a.hands) !== String(b.hands)) return Number.POSITIVE_INFINITY;
   let most = Math.max(Math.abs(a.lean - b.lean) * 0.35, Math.abs(a.head - b.head) * 0.15);
-  most = Math.max(most, Math.abs(a.arm - b.arm) * 0.35);
+  most = Math.max(most, Math.abs(a.arm - b.arm) * 0.35, Math.abs(bowOf(a) - bowOf(b)) * 0.2);
   for (const key of POINTS) {
     most = Math.max(most, Math.abs(a[key][0] - b[key][0]), Math.abs(a[key][1] - b[key][1]));
   }

@@ -1,14 +1,14 @@
 import type { Drawing } from '../art/Drawing';
 import { Ink, mix, Path, type Pt, type Tone, tone } from '../art/Ink';
-import { drawFist, drawPalm } from './hands';
+import { drawGrip, drawHand } from './hands';
 import { drawBrows, drawFace } from './head';
 import { type Body, type Limbs, ORDER } from './Look';
-import type { Limb } from './rig';
-import { turnOf } from './rig';
+import { BALL, type Limb, turnOf } from './rig';
 import { Space } from './Space';
 
-/** Width of every outline, in stage pixels. */
-const LINE = 0.8;
+/** Width of the lines inside a figure and of the one around it, in stage pixels. */
+const LINE = 0.66;
+const CONTOUR = 1.05;
 
 type Layer = (typeof ORDER)[number];
 
@@ -21,7 +21,7 @@ export function drawBody(body: Body, view: ConstructorParameters<typeof Ink>[2] 
     OWN[layer]?.(ink, body);
     for (const part of body.look.parts) if (part.after === layer) part.draw(ink, body);
   }
-  return ink.drawing();
+  return ink.drawing(0.5, CONTOUR * near);
 }
 
 const OWN: Partial<Record<Layer, (ink: Ink, body: Body) => void>> = {
@@ -56,22 +56,23 @@ const OWN: Partial<Record<Layer, (ink: Ink, body: Body) => void>> = {
 export function trunk({ chest, hips, look }: Body, more = 0, down = 3): Path {
   const { shoulders, waist, hips: hip, belly } = look.build;
   const [s, w, h] = [shoulders + more, waist + more, hip + more];
+  // The chest stands out in front, the seat behind, and the small of the back is hollow.
   return Path.blob(
     [
-      chest.at(-s * 0.55, -2),
-      chest.at(s * 0.55, -1.8),
-      chest.at(s * 0.98, 1.6),
-      chest.at(s * 0.95 + belly * 0.3, 6),
-      chest.at(w + belly, 11),
-      hips.at(h + belly * 0.55, -1.4),
-      hips.at(h, down),
-      hips.at(-h, down),
-      hips.at(-h * 1.02, -1.2),
-      chest.at(-w * 0.98, 10.5),
-      chest.at(-s * 0.95, 5),
-      chest.at(-s * 0.97, 0.8),
+      chest.at(-s * 0.5, -2.2),
+      chest.at(s * 0.52, -2),
+      chest.at(s * 0.98, 1),
+      chest.at(s * 1.06 + belly * 0.3, 5),
+      chest.at(w * 0.96 + belly, 11),
+      hips.at(h * 0.94 + belly * 0.6, -1.6),
+      hips.at(h * 0.92, down),
+      hips.at(-h * 0.98, down),
+      hips.at(-h * 1.12, -0.4),
+      chest.at(-w * 0.9, 10.8),
+      chest.at(-s * 0.98, 5.2),
+      chest.at(-s * 0.98, 0.8),
     ],
-    0.15,
+    0.16,
   );
 }
 
@@ -80,21 +81,55 @@ const lerp = (a: Pt, b: Pt, share: number): Pt => [
   a[1] + (b[1] - a[1]) * share,
 ];
 
-/** Two halves with a joint that one sees. */
-export function limbPath({ root, joint, end }: Limb, width: number, from = 0, to = 1): Path {
-  const whole: [Pt, number][] = [
-    [root, 1.02],
-    [lerp(root, joint, 0.5), 1.08],
-    [lerp(root, joint, 0.88), 0.95],
-    [joint, 0.95],
-    [lerp(joint, end, 0.3), 0.98],
-    [lerp(joint, end, 0.72), 0.82],
-    [end, 0.7],
+/**
+ * Half widths from the root to the end, on the outside of the joint and on its inside: thigh and calf, shoulder and
+ * forearm. Cloth hides them and hangs wider towards its end.
+ */
+const FORMS = {
+  leg: [
+    [1.12, 1.14, 0.98, 0.92, 0.8, 0.7, 0.66],
+    [1.14, 1.04, 0.84, 0.8, 1.08, 0.78, 0.62],
+  ],
+  arm: [
+    [1.2, 1.02, 0.86, 0.94, 1.04, 0.82, 0.68],
+    [0.94, 1.16, 0.9, 0.8, 1.04, 0.78, 0.66],
+  ],
+  cloth: [
+    [1.1, 1.06, 0.98, 1.02, 0.96, 0.92, 0.92],
+    [1.02, 1.08, 0.96, 0.9, 1, 0.96, 0.94],
+  ],
+} as const;
+
+/** An arm or a leg, or the part of it between two shares of its length. */
+export function limbPath(limb: Limb, width: number, from = 0, to = 1, cloth = false): Path {
+  const { root, joint, end, kind, side } = limb;
+  const line = [
+    root,
+    lerp(root, joint, 0.5),
+    lerp(root, joint, 0.88),
+    joint,
+    lerp(joint, end, 0.3),
+    lerp(joint, end, 0.72),
+    end,
   ];
-  const kept = whole.filter((_, i) => i / 6 >= from - 0.01 && i / 6 <= to + 0.01);
+  const [outside, inside] = FORMS[cloth ? 'cloth' : kind];
+  const kept = line.flatMap((point, i) =>
+    i / 6 >= from - 0.01 && i / 6 <= to + 0.01
+      ? [{ point, out: outside[i] * width, in: inside[i] * width }]
+      : [],
+  );
+  const points = kept.map(({ point }) => point);
+  // Both sides differ: the line of the band runs where both are equally wide.
+  const middle = points.map(([x, y], i): Pt => {
+    const [ax, ay] = points[Math.max(0, i - 1)];
+    const [bx, by] = points[Math.min(points.length - 1, i + 1)];
+    const long = Math.hypot(bx - ax, by - ay) || 1;
+    const aside = ((kept[i].out - kept[i].in) / 2) * side;
+    return [x - ((by - ay) / long) * aside, y + ((bx - ax) / long) * aside];
+  });
   return Path.band(
-    kept.map(([point]) => point),
-    kept.map(([, share]) => share * width),
+    middle,
+    kept.map((at) => (at.out + at.in) / 2),
   );
 }
 
@@ -103,23 +138,56 @@ const shaded = (color: string, far: boolean): Tone => tone(far ? mix(color, '#23
 function drawArm(ink: Ink, body: Body, limb: Limb, hand: Space, far: boolean): void {
   const { look, size } = body;
   drawCovered(ink, limb, look.build.arm * size, look.sleeves, look.skin, far);
+  const skin = shaded(look.skin, far);
+  if (look.parts.some((part) => (far ? part.inFarHand : part.after === 'held'))) {
+    drawGrip(ink, hand, look.build.hand, skin);
+    return;
+  }
   const wrist = new Space(hand.x, hand.y, turnOf(limb.joint, limb.end), size);
-  const isFree = !look.parts.some(({ after }) => after === (far ? 'farArm' : 'held'));
-  const drawHand = body.open && isFree ? drawPalm : drawFist;
-  drawHand(ink, wrist, look.build.hand, shaded(look.skin, far));
+  drawHand(body.hands[far ? 1 : 0], ink, wrist, look.build.hand, skin);
 }
 
 /** An arm or a leg in its cloth; where the cloth ends, skin goes on. */
 function drawCovered(ink: Ink, limb: Limb, width: number, cloth: Limbs, skin: string, far: boolean): void {
   const wide = cloth.wide ?? 1;
   const { upper, lower } = cloth;
+  const piece = (color: string, from = 0, to = 1) => {
+    const isSkin = color === skin;
+    ink.shape(limbPath(limb, width * (isSkin ? 1 : wide), from, to, !isSkin), shaded(color, far));
+  };
   if (upper === lower) {
-    ink.shape(limbPath(limb, width * (upper === skin ? 1 : wide)), shaded(upper, far));
+    piece(upper);
   } else {
-    ink.shape(limbPath(limb, width * (lower === skin ? 1 : wide), 0.5), shaded(lower, far));
-    ink.shape(limbPath(limb, width * (upper === skin ? 1 : wide * 1.04), 0, 0.5), shaded(upper, far));
+    piece(lower, 0.5);
+    piece(upper, 0, 0.5);
   }
+  if (lower === skin) drawMuscle(ink, limb, width, shaded(skin, far), upper === skin);
   if (upper !== skin) drawFolds(ink, limb, width * wide, shaded(upper, far));
+}
+
+/** A line where the forearm or the calf swells, and one under the shoulder. */
+function drawMuscle(
+  ink: Ink,
+  { root, joint, end, side }: Limb,
+  width: number,
+  skin: Tone,
+  whole: boolean,
+): void {
+  const along = (a: Pt, b: Pt, share: number, aside: number): Pt => {
+    const long = Math.hypot(b[0] - a[0], b[1] - a[1]) || 1;
+    const [x, y] = lerp(a, b, share);
+    const out = aside * width * side;
+    return [x - ((b[1] - a[1]) / long) * out, y + ((b[0] - a[0]) / long) * out];
+  };
+  const calf = [along(joint, end, 0.2, -0.1), along(joint, end, 0.42, -0.34), along(joint, end, 0.62, -0.3)];
+  ink.stroke(calf, skin.shade, ink.lineWidth * 1.1);
+  if (!whole) return;
+  const shoulder = [
+    along(root, joint, 0.3, 0.75),
+    along(root, joint, 0.44, 0.2),
+    along(root, joint, 0.4, -0.3),
+  ];
+  ink.stroke(shoulder, skin.shade, ink.lineWidth * 1.2);
 }
 
 /** Cloth gathers where a limb bends: two short folds from the inside of the joint. */
@@ -138,31 +206,37 @@ function drawFolds(ink: Ink, { root, joint, end }: Limb, width: number, dye: Ton
       [x + ux * 0.82, y + uy * 0.82],
       [joint[0] - ux * 0.12, joint[1] - uy * 0.12],
     ];
-    ink.line(Path.stroke(fold), dye.line, ink.lineWidth * 0.55, 0.75);
+    ink.stroke([fold[0], lerp(fold[0], fold[1], 0.5), fold[1]], dye.line, ink.lineWidth * 1.2, 0.85);
   }
 }
 
-/** Where a foot stands: flat on the ground, or as its shin leads it. */
-export function footSpace({ joint, end }: Limb, size: number): Space {
-  const onGround = end[1] > -4.2 * size;
-  return new Space(end[0], end[1], onGround ? 0 : (turnOf(joint, end) - 90) * 0.85, size);
-}
+/** Where a foot stands: on its sole or its toes, or as its shin leads it. */
+export const footSpace = ({ joint, end, heel }: Limb, size: number): Space =>
+  new Space(end[0], end[1], heel ?? (turnOf(joint, end) - 90) * 0.85, size);
+
+/** From the ball of the foot on: what lies there stays on the ground when the heel comes up. */
+export const toeSpace = (limb: Limb, size: number): Space =>
+  footSpace(limb, size).pin(BALL[0], BALL[1], -(limb.heel ?? 0));
 
 function drawLeg(ink: Ink, { look, size }: Body, limb: Limb, far: boolean): void {
   drawCovered(ink, limb, look.build.leg * size, look.trousers, look.skin, far);
   const foot = footSpace(limb, size * look.build.foot);
+  const toes = toeSpace(limb, size * look.build.foot);
+  const at = (x: number, y: number): Pt => (x > BALL[0] ? toes.at(x - BALL[0], y - BALL[1]) : foot.at(x, y));
   const leather = shaded(look.shoes, far);
   ink.shape(
-    foot.blob(
+    Path.blob(
       [
-        [-2.9, -2.2],
-        [2, -2.4],
-        [3.6, -0.5],
-        [6.8, 0.2],
-        [7.9, 1.7],
-        [7.2, 2.8],
-        [-2.9, 2.8],
-        [-3.6, 0.6],
+        at(-2.6, -2.6),
+        at(1.8, -2.6),
+        at(3.4, -0.8),
+        at(6.6, -0.2),
+        at(8.1, 1.4),
+        at(7.4, 2.8),
+        at(4.4, 2.8),
+        at(0.6, 2.4),
+        at(-3, 2.8),
+        at(-3.8, 0.8),
       ],
       0.13,
     ),
@@ -170,22 +244,11 @@ function drawLeg(ink: Ink, { look, size }: Body, limb: Limb, far: boolean): void
   );
   if (look.shoes === look.skin) {
     for (const x of [5.2, 6.3])
-      ink.line(
-        foot.line([
-          [x, 1.2],
-          [x + 0.3, 2.4],
-        ]),
-        leather.line,
-        ink.lineWidth * 0.5,
-      );
+      ink.line(Path.stroke([at(x, 1.2), at(x + 0.3, 2.4)]), leather.line, ink.lineWidth * 0.5);
     return;
   }
   ink.line(
-    foot.line([
-      [-3, 1.8],
-      [2, 1.9],
-      [7.6, 2],
-    ]),
+    Path.stroke([at(-3.2, 1.7), at(1, 1.5), at(4.5, 1.9), at(7.6, 1.9)]),
     leather.line,
     ink.lineWidth * 0.6,
     0.8,

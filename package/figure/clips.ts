@@ -3,6 +3,7 @@ import { Ink, mix } from '../art/Ink';
 import type { Cel, ClipBrief } from './contract';
 import { ELEMENTS, type Element, isElement, MOMENTS } from './elements';
 import type { Look } from './Look';
+import { superClipCels } from './supers/arc';
 
 /** Drawn at this share of 100, then stretched over the box. */
 const SHARE = 0.6;
@@ -11,7 +12,10 @@ const SIZE = 92 * SHARE;
 export function clipCels(brief: ClipBrief, look: Look): Cel[] {
   const word = brief.look === 'blade' ? (look.thrown ?? brief.look) : brief.look;
   const element = isElement(word) ? word : look.element;
-  return brief.kind === 'shot' ? shotCels(brief, look, element) : attackCels(brief, look, element);
+  const isMighty = brief.superMove !== undefined && !brief.look;
+  if (brief.kind === 'shot')
+    return [...shotCels(brief, look, element), ...(isMighty ? superClipCels(brief, look) : [])];
+  return isMighty ? superClipCels(brief, look) : attackCels(brief, look, element);
 }
 
 /** Flies round and round until it strikes, then bursts. */

@@ -19,6 +19,8 @@ export interface MoveBrief {
   /** Comes round again: the last frame is followed by the first. */
   readonly repeat: boolean;
   readonly air: boolean;
+  /** How far the fighter gets with every frame when he walks, in pixels. */
+  readonly pace?: number;
   /** The move that usually leads into this one: start where it ends. */
   readonly after?: string;
   readonly hits: readonly HitBrief[];
@@ -65,6 +67,10 @@ export interface ClipBrief {
   readonly name: string;
   readonly kind: 'shot' | 'attack';
   readonly form: number;
+  /** The super move that has let it go, if one has. */
+  readonly superMove?: string;
+  /** How high above the ground that happened. */
+  readonly above: number;
   /** The table's word for what is seen: "flame", "wave". */
   readonly look?: string;
   readonly length: number;
@@ -79,8 +85,11 @@ export interface Cel {
   /** In frames. Between two cels of a layer nothing is shown. */
   readonly hold: number;
   readonly drawing: Drawing;
-  /** Behind the body, the body itself (when left out), or light that brightens what is under it. */
-  readonly layer?: 'back' | 'body' | 'light';
+  /**
+   * Behind the body, the body itself (when left out), before it, or light that brightens what is under it.
+   * "far" lies behind both fighters, "sky" behind that.
+   */
+  readonly layer?: 'sky' | 'far' | 'back' | 'body' | 'front' | 'light';
   /** How the drawing is put down: moved, turned (degrees, clockwise) and stretched about its 0, 0. */
   readonly x?: number;
   readonly y?: number;

@@ -505,7 +505,15 @@ export const ELEMENTS = {
         tail ? [[tail.name, new HangingTail(tail, size, joints).step(joints, [-1, 0], step)]] : [],
       ),
     );
-    const body = drawBody({ ...joints, look, size, face: pose.face, drag: [0, 0], tails });
+    const body = drawBody({
+      ...joints,
+      look,
+      size,
+      face: pose.face,
+      hands: ['fist', 'fist'],
+      drag: [0, 0],
+      tails,
+    });
     ink.flat(Path.circle(0, GROUND, 34, 4), edge, 0.5);
     ink.raw(
       `<g opacity="${(0.9 - fade * 0.5).toFixed(2)}" transform="translate(-8 ${GROUND}) scale(1.12 1.3)">${body.svg}</g>`,

@@ -4,10 +4,15 @@ import { ROSTER } from '../../src/roster';
 import { look as folem } from '../looks/folem';
 import { look as pimux } from '../looks/pimux';
 import { moveBrief } from '../movies/briefs';
+import { ACTS } from './acts';
+import { guardOf, standOf, strideOf } from './bearing';
+import { toeSpace } from './body';
 import { BUILDS } from './builds';
 import type { Cel, MoveBrief } from './contract';
+import type { Look } from './Look';
 import { moveCels } from './moves';
-import { POSES, STRIKES } from './poses';
+import { distance } from './Pose';
+import { FLINCHES, GUARDS, POSES, STRIKES } from './poses';
 import { type Limb, solve } from './rig';
 
 const briefsOf = (id: string): MoveBrief[] =>
@@ -49,10 +54,26 @@ test.each([
   expect(unseen).toEqual([]);
 });
 
+test.each([
+  ['folem', folem],
+  ['pimux', pimux],
+])('%s winds up before a blow lands', (id, look) => {
+  const sudden = briefsOf(id).filter((brief) => {
+    const first = Math.min(...brief.hits.map(({ from }) => from));
+    if (!/^砍\d$/.test(brief.label) || first < 2) return false;
+    const bodies = moveCels(brief, look).filter(({ layer }) => layer === undefined);
+    return !bodies.some(({ from }) => from > 0 && from < first);
+  });
+  expect(sudden.map(({ label }) => label)).toEqual([]);
+});
+
 test('no pose stretches a bone, whatever the build', () => {
   const length = ([ax, ay]: Limb['root'], [bx, by]: Limb['root']) => Math.hypot(bx - ax, by - ay);
   const poses = [
     ...Object.values(POSES),
+    ...Object.values(GUARDS),
+    ...Object.values(FLINCHES).flat(),
+    ...Object.values(ACTS).flat(),
     ...Object.values(STRIKES).flatMap(({ coil, hit, follow }) => [coil, hit, follow]),
   ];
   for (const build of Object.values(BUILDS)) {
@@ -65,6 +86,31 @@ test('no pose stretches a bone, whatever the build', () => {
     });
     for (const lengths of bones) expect(lengths.map(Math.round)).toEqual(bones[0].map(Math.round));
   }
+});
+
+const LOOKS = await Promise.all(
+  Object.keys(ROSTER).map(async (id) => [id, (await import(`../looks/${id}.ts`)).look as Look] as const),
+);
+
+test.each(LOOKS)('%s runs without sliding', (id, look) => {
+  const brief = briefsOf(id).find(({ label }) => label === '走') as MoveBrief;
+  const { length, pace = 0 } = brief;
+  const size = look.height / 68;
+  const steps = Array.from({ length }, (_, i) => strideOf(look, i / length, length, pace));
+  const ankles = steps.map(({ pose }) => solve(pose, look.build, size));
+  for (let i = 1; i < length; i++) {
+    if (!steps[i].isDown) continue;
+    for (const foot of ['front', 'back'] as const) {
+      if (steps[i].pose[foot][1] !== 0 || steps[i - 1].pose[foot][1] !== 0) continue;
+      const [ball, before] = [i, i - 1].map((at) => toeSpace(ankles[at][foot], size * look.build.foot).x);
+      expect(Math.abs(ball - before + pace)).toBeLessThan(1);
+    }
+  }
+});
+
+test.each(LOOKS)('nobody takes the guard of %s for standing', (_, look) => {
+  const [guard, stand] = [guardOf(look), standOf(look)];
+  expect(guard.turned !== stand.turned || distance(guard, stand) > 12).toBe(true);
 });
 
 test('a move is drawn the same every time', () => {

@@ -11,18 +11,24 @@ interface Mien {
   readonly brow: readonly [inner: number, outer: number];
   /** How far the upper lid is up and the lower one is pushed up by the cheek; a shut eye has none. */
   readonly lids: readonly [upper: number, lower: number];
-  readonly mouth: 'line' | 'open' | 'grin' | 'clenched' | 'gasp';
+  readonly mouth: 'line' | 'smirk' | 'frown' | 'open' | 'laugh' | 'grin' | 'clenched' | 'gasp';
   /** How far the chin falls. */
   readonly jaw: number;
+  /** The eye nearer to us is shut. */
+  readonly wink?: boolean;
 }
 
 const MIENS: Readonly<Record<Face, Mien>> = {
-  calm: { brow: [-4.3, -4], lids: [1, 0], mouth: 'line', jaw: 0 },
-  fierce: { brow: [-2, -4.3], lids: [0.78, 0.15], mouth: 'clenched', jaw: 0.2 },
-  shout: { brow: [-1.8, -5], lids: [1, 0.1], mouth: 'open', jaw: 1.5 },
-  hurt: { brow: [-4.6, -2.5], lids: [0, 0.4], mouth: 'gasp', jaw: 0.8 },
-  smile: { brow: [-4.5, -4.2], lids: [0.86, 0.42], mouth: 'grin', jaw: 0.3 },
+  calm: { brow: [-4.3, -4], lids: [0.94, 0], mouth: 'line', jaw: 0 },
+  fierce: { brow: [-1.7, -4.6], lids: [0.76, 0.2], mouth: 'clenched', jaw: 0.3 },
+  shout: { brow: [-1.5, -5.3], lids: [1, 0.1], mouth: 'open', jaw: 2 },
+  hurt: { brow: [-5, -2.4], lids: [0, 0.4], mouth: 'gasp', jaw: 1.4 },
+  smile: { brow: [-4.7, -4.4], lids: [0.9, 0.42], mouth: 'grin', jaw: 0.4 },
   shut: { brow: [-3.2, -3.1], lids: [0, 0], mouth: 'line', jaw: 0 },
+  laugh: { brow: [-5, -4.6], lids: [0, 0.5], mouth: 'laugh', jaw: 1.9 },
+  proud: { brow: [-3.4, -4.8], lids: [0.5, 0.1], mouth: 'smirk', jaw: 0 },
+  sad: { brow: [-5.2, -2.8], lids: [0.6, 0], mouth: 'frown', jaw: 0 },
+  wink: { brow: [-4.9, -4.6], lids: [1, 0.2], mouth: 'grin', jaw: 0.4, wink: true },
 };
 
 /** Chin and jaw bone, from under the mouth to the ear. */
@@ -113,8 +119,8 @@ export function drawFace(ink: Ink, head: Space, look: Look, face: Face): void {
   ink.shape(skull, skin, { lit: [ink.light[0], ink.light[1] * 0.9] });
   if (close) shadeFace(ink, head, look, features, skin);
   ear(ink, head, skin);
-  eye(ink, head, look, [4, -0.2], [2.05, 2.15], mien, features);
-  eye(ink, head, look, [7.15, -0.3], [0.95, 1.95], mien, features);
+  eye(ink, head, look, [4, -0.2], [2.15, 2.35], mien.wink ? { ...mien, lids: [0, 0.5] } : mien, features);
+  eye(ink, head, look, [7.15, -0.3], [1, 2.1], mien, features);
   if (close)
     ink.line(
       head.line([
@@ -196,6 +202,8 @@ function ear(ink: Ink, head: Space, skin: Tone): void {
 export function drawBrows(ink: Ink, head: Space, { brows }: Look, face: Face): void {
   const [inner, outer] = MIENS[face].brow;
   const middle = (inner + outer) / 2 - 0.45;
+  // From afar a face is read by its brows.
+  const bold = head.size > CLOSE ? 0.8 : 1;
   ink.flat(
     head.band(
       [
@@ -203,7 +211,7 @@ export function drawBrows(ink: Ink, head: Space, { brows }: Look, face: Face): v
         [3.6, middle],
         [5.8, inner],
       ],
-      [0.3, 0.62, 0.72],
+      [0.3, 0.78 * bold, 0.86 * bold],
     ),
     brows,
   );
@@ -213,7 +221,7 @@ export function drawBrows(ink: Ink, head: Space, { brows }: Look, face: Face): v
         [6.5, inner],
         [7.7, middle],
       ],
-      [0.62, 0.4],
+      [0.74 * bold, 0.44 * bold],
     ),
     brows,
   );
@@ -240,7 +248,7 @@ function eye(
         [x + wide * 0.9 * far, y + 0.4],
       ]),
       lid,
-      0.7 * head.size,
+      0.95 * head.size,
     );
     return;
   }
@@ -320,19 +328,65 @@ function eye(
 const LIP = '#7a1c28';
 const TEETH = '#fff9ee';
 
+/** Mouths that are shut. */
+const LIPS = {
+  line: [
+    [3.8, 4.9],
+    [5.6, 5.3],
+    [7.2, 4.8],
+  ],
+  smirk: [
+    [3, 3.9],
+    [4.6, 5.1],
+    [7, 4.9],
+  ],
+  frown: [
+    [3.6, 5.9],
+    [5.4, 4.7],
+    [7.1, 5.4],
+  ],
+} as const satisfies Record<string, readonly Pt[]>;
+
 function mouth(ink: Ink, head: Space, skin: Tone, { mouth: kind }: Mien, drop: number): void {
   const line = ink.lineWidth;
   const dark = mix(skin.base, '#2a1018', 0.8);
-  if (kind === 'line') {
-    ink.line(
-      head.line([
-        [4, 4.9],
-        [5.6, 5.2],
-        [7, 4.7],
-      ]),
+  if (kind in LIPS) {
+    ink.stroke(
+      LIPS[kind as keyof typeof LIPS].map(([x, y]) => head.at(x, y)),
       dark,
-      0.55 * head.size,
+      (head.size > CLOSE ? 0.8 : 1.15) * head.size,
     );
+  } else if (kind === 'laugh') {
+    ink.shape(
+      head.blob(
+        [
+          [2.6, 3.5],
+          [5, 4],
+          [7.2, 3.5],
+          [7, 6],
+          [5.6, 8],
+          [3.6, 6.8],
+        ],
+        0.16,
+      ),
+      tone(LIP),
+      { line: line * 0.6 },
+    );
+    ink.flat(
+      head.blob(
+        [
+          [3, 3.8],
+          [5, 4.3],
+          [7, 3.8],
+          [6.9, 5],
+          [5, 5.4],
+          [3.4, 4.9],
+        ],
+        0.12,
+      ),
+      TEETH,
+    );
+    ink.flat(head.ellipse(5.4, 6.9, 1.2, 0.6), '#e0705c');
   } else if (kind === 'open') {
     const low = 6.6 + drop * 0.8;
     ink.shape(

@@ -3,19 +3,21 @@ import { Album } from './Album';
 import { auraCels } from './aura';
 import { drawBody } from './body';
 import type { Cel, MoveBrief } from './contract';
-import type { Look } from './Look';
-import { distance, type Pose } from './Pose';
+import type { Body, Look } from './Look';
+import { distance, type Hand, type Pose } from './Pose';
 import { solve } from './rig';
 import { poseAt, scoreOf } from './score';
+import { superCels } from './supers/arc';
+import { kindOf } from './supers/kinds';
 import { HangingTail } from './tails';
 import { trailCels } from './trails';
 
 /** A figure of this height has the measures of its build as they stand. */
 const USUAL_HEIGHT = 68;
 
-/** How far the body or its hair must have moved before it is drawn anew, in pixels. */
-const SEEN = 1.6;
-const SEEN_OF_TAILS = 5;
+/** How far the body or its hair must have moved before it is drawn anew, in pixels; what goes round is looked at longer. */
+const SEEN = 2.1;
+const SEEN_OF_TAILS = 7;
 
 /** All pictures of a move. */
 export function moveCels(brief: MoveBrief, look: Look): Cel[] {
@@ -27,7 +29,10 @@ export function moveCels(brief: MoveBrief, look: Look): Cel[] {
   const speed = speeds(brief);
   const tails = tailsOf(look, size, pose(0));
   // What goes round must come back to how it began.
-  if (repeat) for (let i = 0; i < length * 2; i++) step(tails, pose(i), look, size, [-0.4, 0], i);
+  if (repeat) {
+    const wind: Pt = [-speed(0)[0] * 0.5 - 0.4, 0];
+    for (let i = 0; i < length * 3; i++) step(tails, pose(i), look, size, wind, i);
+  }
 
   const album = Album.of(look);
   const cels: Cel[] = [];
@@ -37,19 +42,53 @@ export function moveCels(brief: MoveBrief, look: Look): Cel[] {
     const [vx, vy] = speed(frame);
     const hung = step(tails, now, look, size, [-vx * 0.5, -vy * 0.4], frame);
     const ends = Object.values(hung).map((points) => points[points.length - 1]);
-    if (drawn && !isNews(drawn, now, ends, frame, score.keys)) continue;
+    const last = cels.at(-1);
+    const place = placeOf(now);
+    if (last && drawn && !isNews(drawn, now, ends, frame, score.keys, repeat ? SEEN * 0.6 : SEEN)) {
+      if (KEPT.every((key) => last[key] === place[key])) continue;
+      // The same picture somewhere else costs nothing.
+      cels[cels.length - 1] = { ...last, hold: frame - last.from };
+      cels.push({ from: frame, hold: length - frame, drawing: last.drawing, ...place });
+      continue;
+    }
     const joints = solve(now, look.build, size);
     const drag: Pt = [
       Math.max(-5, Math.min(5, -vx * 0.35)) * size,
       Math.max(-4, Math.min(3, -vy * 0.3)) * size,
     ];
-    const draw = () => drawBody({ ...joints, look, size, face: now.face, open: now.open, drag, tails: hung });
-    const last = cels.at(-1);
+    const draw = () => drawBody({ ...joints, look, size, ...gestureOf(now), drag, tails: hung });
     if (last) cels[cels.length - 1] = { ...last, hold: frame - last.from };
-    cels.push({ from: frame, hold: length - frame, drawing: album.find({ pose: now, ends, drag }, draw) });
+    cels.push({
+      from: frame,
+      hold: length - frame,
+      drawing: album.find({ pose: now, ends, drag }, draw),
+      ...place,
+    });
     drawn = { at: frame, pose: now, ends };
   }
-  return [...trailCels(score.trails, look, length), ...auraCels(score.glow, look), ...cels];
+  const trails = kindOf(brief) ? superCels(brief, look) : trailCels(score.trails, look, length);
+  return [...trails, ...auraCels(score.glow, look), ...cels];
+}
+
+/** Where the picture is put down, which way round, and how it gives: all that costs no new one. */
+function placeOf({ at: [x, y] = [0, 0], turned, squash = 0 }: Pose): Omit<Cel, 'from' | 'hold' | 'drawing'> {
+  const press = Math.round(squash * 50) / 50;
+  const place: Mutable<Cel> = {};
+  if (x !== 0) place.x = Math.round(x);
+  if (y !== 0) place.y = Math.round(y);
+  if (turned || press !== 0) place.stretchX = (turned ? -1 : 1) * (1 + press * 0.7);
+  if (press !== 0) place.stretchY = 1 - press;
+  return place;
+}
+
+const KEPT = ['x', 'y', 'stretchX', 'stretchY'] as const;
+
+type Mutable<T> = { -readonly [K in keyof T]?: T[K] };
+
+/** Who is calm lets the hands hang; who is not makes fists. */
+export function gestureOf({ face, hands, unfolded }: Pose): Pick<Body, 'face' | 'hands' | 'unfolded'> {
+  const usual: Hand = face === 'calm' || face === 'smile' || face === 'proud' ? 'rest' : 'fist';
+  return { face, unfolded, hands: typeof hands === 'object' ? hands : [hands ?? usual, hands ?? usual] };
 }
 
 type Hung = Record<string, readonly Pt[]>;
@@ -73,19 +112,20 @@ function step(
   return Object.fromEntries([...tails].map(([name, tail]) => [name, tail.step(joints, wind, frame)]));
 }
 
-/** A new picture comes with every snap, and otherwise at least two frames after the last. */
+/** A new picture comes with every key pose, and otherwise at least two frames after the last. */
 function isNews(
   drawn: { at: number; pose: Pose; ends: Pt[] },
   pose: Pose,
   ends: readonly Pt[],
   frame: number,
   keys: readonly { at: number; by: string }[],
+  seen: number,
 ): boolean {
   const moved = distance(drawn.pose, pose);
-  if (moved > SEEN && keys.some((key) => key.at === frame && key.by === 'snap')) return true;
+  if (moved > seen && keys.some(({ at, by }) => by !== 'even' && Math.round(at) === frame)) return true;
   const wait = frame - drawn.at;
   if (wait < 2) return false;
-  if (moved > (wait === 2 ? SEEN * 2.2 : SEEN)) return true;
+  if (moved > (wait === 2 ? seen * 2.2 : seen)) return true;
   const flown = Math.max(
     0,
     ...ends.map(([x, y], i) => Math.hypot(x - drawn.ends[i][0], y - drawn.ends[i][1])),
@@ -94,7 +134,8 @@ function isNews(
 }
 
 /** How fast the move carries the fighter along, as far as its cues tell. */
-function speeds({ cues }: MoveBrief): (frame: number) => Pt {
+function speeds({ cues, label, pace = 0 }: MoveBrief): (frame: number) => Pt {
+  if (label === '走') return () => [pace * 0.5, 0];
   return (frame) => {
     let [vx, vy] = [0, 0];
     for (const { at, what, x = 0, y = 0 } of cues) {

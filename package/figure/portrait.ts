@@ -1,10 +1,11 @@
 import type { Drawing } from '../art/Drawing';
 import { Ink, mix, Path, type Pt, tone } from '../art/Ink';
+import { standOf } from './bearing';
 import { drawBody } from './body';
 import { PORTRAITS, type Portrait } from './contract';
 import type { Body, Look } from './Look';
+import { gestureOf } from './moves';
 import type { Face, Pose } from './Pose';
-import { POSES } from './poses';
 import { solve } from './rig';
 import { HangingTail } from './tails';
 
@@ -20,7 +21,7 @@ const VIEWS: Readonly<Record<Portrait, readonly [zoom: number, x: number, y: num
 const CUT_INS: readonly Face[] = ['fierce', 'shout', 'smile', 'calm', 'shut'];
 
 /** Hands stay below the chin, so that nothing hides a face. */
-const BEARINGS = {
+const POSTURES = {
   near: { lean: 6, head: -2, near: [10, 11], far: [12, 9], arm: -54 },
   win: { lean: -5, head: 1, near: [11, 9], far: [-3, 15], arm: -60, hip: [0, -28] },
 } as const satisfies Record<string, Partial<Pose>>;
@@ -32,9 +33,8 @@ export function portraitDrawing(kind: Portrait, look: Look, face = 1): Drawing {
   const mood: Face =
     kind === 'cutIn' ? CUT_INS[(face - 1) % CUT_INS.length] : kind === 'win' ? 'smile' : 'fierce';
   const pose: Pose = {
-    ...POSES.stand,
-    ...look.poses?.stand,
-    ...BEARINGS[kind === 'win' ? 'win' : 'near'],
+    ...standOf(look),
+    ...POSTURES[kind === 'win' ? 'win' : 'near'],
     face: mood,
   };
   const size = zoom;
@@ -44,7 +44,7 @@ export function portraitDrawing(kind: Portrait, look: Look, face = 1): Drawing {
       tail ? [[tail.name, new HangingTail(tail, size, joints).step(joints, [-1.6, 0], 5)]] : [],
     ),
   );
-  const body: Body = { ...joints, look, size, face: mood, drag: [0, 0], tails };
+  const body: Body = { ...joints, look, size, ...gestureOf(pose), drag: [0, 0], tails };
   const shift: Pt = [width * x - joints.head.x, height * y - joints.head.y];
   const drawn = drawBody(body, [-shift[0], -shift[1], width, height]);
   const back = kind === 'cutIn' || kind === 'win' ? '' : backdrop(width, height, look);

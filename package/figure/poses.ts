@@ -1,7 +1,8 @@
 import type { Pt } from '../art/Ink';
 import type { Face, Pose } from './Pose';
 
-const pose = (
+/** Read a row as: hips, trunk, head; hands near and far; feet; weapon; face. */
+export const pose = (
   hip: Pt,
   lean: number,
   head: number,
@@ -11,46 +12,31 @@ const pose = (
   back: Pt,
   arm: number,
   face: Face = 'fierce',
-): Pose => ({ hip, lean, head, near, far, front, back, arm, face });
+  more: Partial<Pose> = {},
+): Pose => ({ hip, lean, head, near, far, front, back, arm, face, ...more });
 
 /** The same with spread hands. */
-const spread = (pose: Pose): Pose => ({ ...pose, open: true });
+const spread = (pose: Pose): Pose => ({ ...pose, hands: 'open' });
 
-/** Poses that every fighter falls back on. Read a row as: hips, trunk, head; hands near and far; feet; weapon; face. */
+/** Poses that every fighter falls back on; his bearing makes them his own. */
 export const POSES = {
   stand: pose([0, -28], 8, -4, [10, 10], [13, 4], [10, 0], [-10, 0], -58, 'calm'),
-  breath: pose([0, -27.2], 9, -4, [10, 10.6], [13, 4.8], [10, 0], [-10, 0], -56, 'calm'),
-
-  walkReach: pose([1, -28.2], 10, -6, [6, 11], [13, 6], [14, 0], [-13, 0], -50, 'calm'),
-  walkPass: pose([1, -29.6], 8, -5, [9, 10], [11, 5], [2, 0], [-2, -5], -54, 'calm'),
-  walkReach2: pose([1, -28.2], 10, -6, [12, 10], [9, 6], [-12, 0], [14, 0], -58, 'calm'),
-  walkPass2: pose([1, -29.6], 8, -5, [9, 10], [11, 5], [-1, -5], [3, 0], -54, 'calm'),
 
   dash: pose([4, -24], 44, -26, [-13, 7], [11, 7], [17, -2], [-21, -5], 150, 'fierce'),
   dashEnd: pose([-1, -22], -6, 4, [13, 4], [-9, 8], [15, 0], [-9, 0], -30, 'fierce'),
 
-  crouch: pose([0, -20], 26, -14, [-6, 14], [4, 14], [9, 0], [-8, 0], 100, 'fierce'),
-  rise: pose([0, -31], 4, -10, [-9, 5], [12, -11], [5, -7], [-3, 0], 150, 'fierce'),
+  crouch: pose([0, -20], 26, -14, [-6, 14], [4, 14], [9, 0], [-8, 0], 100, 'fierce', { squash: 0.06 }),
+  rise: pose([0, -31], 4, -10, [-9, 5], [12, -11], [5, -7], [-3, 0], 150, 'fierce', { squash: -0.06 }),
   top: pose([0, -33], 10, -4, [11, 2], [-10, 4], [9, -17], [-5, -12], -40, 'fierce'),
   fall: spread(pose([0, -33], 2, 4, [-12, -7], [12, -9], [6, -11], [-6, -15], -150, 'calm')),
-  land: pose([1, -17.5], 30, -18, [12, 13], [-11, 8], [13, 0], [-11, 0], 20, 'fierce'),
+  land: pose([1, -17.5], 30, -18, [12, 13], [-11, 8], [13, 0], [-11, 0], 20, 'fierce', { squash: 0.1 }),
 
-  guard: pose([-3, -24], -4, 6, [12, 0], [13, 3], [10, 0], [-12, 0], -84, 'fierce'),
-  guardHit: pose([-6, -23], -14, 12, [9, -1], [10, 3], [8, 0], [-14, 0], -98, 'hurt'),
-
-  hurtHigh: spread(pose([-3, -27], -24, -22, [-7, 9], [10, 11], [11, 0], [-8, 0], 60, 'hurt')),
-  hurtBack: spread(pose([-5, -25], -30, -14, [-2, 13], [13, 3], [12, 0], [-10, 0], 70, 'hurt')),
   flyUp: spread(pose([0, -25], -68, -14, [12, -12], [15, 3], [23, -25], [18, -14], 10, 'hurt')),
   flyDown: spread(pose([0, -17], -100, 8, [-2, -17], [10, -12], [21, -19], [17, -9], -60, 'hurt')),
   bounce: spread(pose([0, -13], -84, -18, [6, 9], [11, -8], [24, -13], [20, -4], 50, 'hurt')),
   lie: spread(pose([0, -6], -88, 4, [-11, 2], [9, 3], [27, -1], [24, 0], 178, 'shut')),
   kneelUp: pose([-2, -15], 34, -8, [12, 14], [8, 12], [10, 0], [-14, -1], 40, 'shut'),
   spring: pose([0, -24], 14, -14, [-10, 8], [12, 2], [10, -4], [-9, -6], 140, 'fierce'),
-
-  win: pose([0, -29.5], -4, -4, [-3, -20], [7, 13], [6, 0], [-7, 0], -84, 'smile'),
-  winUp: spread(pose([0, -30.5], -8, -8, [-3, -21], [8, 12], [6, 0], [-7, 0], -90, 'shout')),
-  lose: pose([-2, -14.5], 32, 26, [9, 17], [5, 16], [11, 0], [-15, -1], 80, 'shut'),
-  away: pose([0, -29.5], -2, 2, [-4, 13], [-2, 13], [5, 0], [-6, 0], 96, 'calm'),
 
   gather: pose([0, -22], 12, -2, [7, 6], [9, 6], [13, 0], [-13, 0], -100, 'shut'),
   burst: spread(pose([0, -28], -10, -8, [-14, -13], [15, -12], [14, 0], [-14, 0], -140, 'shout')),
@@ -60,6 +46,62 @@ export const POSES = {
 } as const satisfies Record<string, Pose>;
 
 export type PoseName = keyof typeof POSES;
+
+/** How somebody guards: it must never be taken for standing. */
+export const GUARDS = {
+  /** Chin down, both forearms before the face. */
+  forearms: pose([-4, -22], 4, 14, [10, -6], [13, -3], [10, 0], [-14, 0], -80, 'fierce', { bow: 26 }),
+  /** What he holds stands slanting before him, the other hand behind it. */
+  blade: pose([-6, -22], -8, 12, [15, -4], [12, 3], [9, 0], [-16, 0], -108, 'fierce', { bow: 12 }),
+  /** A pole upright in both hands. */
+  pole: pose([-7, -21], -14, 16, [14, 5], [14, -7], [10, 0], [-17, 0], -88, 'fierce', { bow: 14 }),
+  /** Something thick, held like a bar. */
+  bar: pose([-4, -20], 14, 2, [10, -3], [17, -4], [12, 0], [-14, 0], 0, 'fierce', { bow: 24 }),
+  /** Behind what opens in his hand. */
+  shelter: pose([-6, -20], 10, 8, [11, 2], [6, 7], [9, 0], [-15, 0], -14, 'proud', { unfolded: true }),
+  /** Let it come: belly out, hands in the back. */
+  belly: pose([6, -26], -27, 12, [-10, 10], [-6, 11], [9, 0], [-10, 0], 90, 'proud', { bow: -22 }),
+  /** One flat hand, the arm straight. */
+  palm: pose([-1, -22], 12, -2, [-9, 11], [21, -5], [14, 0], [-15, 0], 90, 'calm', {
+    bow: -4,
+    hands: ['fist', 'open'],
+  }),
+  /** Makes himself small, arms over his head. */
+  cower: pose([-3, -15], 30, 16, [3, -13], [10, -10], [7, 0], [-9, -2], -170, 'hurt', {
+    bow: 34,
+    hands: 'open',
+  }),
+  /** A raised shin and crossed hands, on one leg. */
+  shin: pose([-5, -28], -2, 10, [11, -4], [9, -1], [8, -15], [-7, 0], -100, 'fierce', { bow: 22 }),
+  /** Is not there any more: bent back under the blow. */
+  slip: pose([2, -17], -44, 26, [-9, 8], [-2, 13], [15, 0], [-11, 0], 150, 'smile', { bow: -20 }),
+  /** Turns round, and lets what is on his back take it. */
+  back: pose([0, -20], 26, -6, [9, 9], [11, 6], [10, 0], [-11, 0], 60, 'fierce', { bow: 26, turned: true }),
+} as const satisfies Record<string, Pose>;
+
+/** How a blow tells on somebody: struck, and a moment later. */
+export const FLINCHES = {
+  /** The head flies back and the body follows. */
+  back: [
+    spread(pose([-3, -27], -24, -24, [-7, 7], [14, 9], [11, -3], [-9, 0], 60, 'hurt', { bow: -22 })),
+    spread(pose([-6, -25], -32, -8, [-3, 12], [13, 2], [12, 0], [-12, 0], 70, 'hurt', { bow: -12 })),
+  ],
+  /** Folds over the blow. */
+  fold: [
+    pose([-9, -25], 42, 12, [9, 12], [12, 10], [8, 0], [-14, 0], 80, 'hurt', { bow: 34 }),
+    pose([-8, -23], 34, 18, [7, 12], [9, 11], [9, 0], [-14, 0], 84, 'hurt', { bow: 30 }),
+  ],
+  /** Thrown off one leg, arms flying. */
+  reel: [
+    spread(pose([-6, -28], -30, -14, [-10, -12], [14, -10], [12, -12], [-10, 0], -150, 'hurt', { bow: -20 })),
+    spread(pose([-7, -26], -22, 10, [-14, -2], [15, -5], [10, -5], [-12, 0], 170, 'hurt', { bow: -6 })),
+  ],
+  /** Takes it standing; only the head turns away. */
+  stand: [
+    pose([-5, -27], -20, -26, [3, 12], [15, 6], [9, -3], [-12, 0], 46, 'hurt', { bow: -18, hands: 'open' }),
+    pose([-5, -26], -8, 10, [6, 12], [11, 9], [9, 0], [-12, 0], 56, 'fierce', { bow: 6 }),
+  ],
+} as const satisfies Record<string, readonly [Pose, Pose]>;
 
 /** How a blow is dealt: wound up, at its farthest, and where it comes to rest. */
 export interface Strike {
@@ -80,50 +122,50 @@ const strike = (trail: Strike['trail'], coil: Pose, hit: Pose, follow: Pose): St
 export const STRIKES = {
   chop: strike(
     'down',
-    pose([-3, -27], -14, 2, [-5, -17], [12, 0], [9, 0], [-11, 0], -142),
-    pose([9, -20.5], 38, -24, [18, 7], [-13, 3], [22, 0], [-14, 0], 20, 'shout'),
-    pose([9, -19.5], 44, -26, [11, 15], [-13, 5], [22, 0], [-14, 0], 66),
+    pose([-6, -26], -22, 6, [-8, -16], [15, -3], [10, -3], [-12, 0], -150),
+    pose([9, -19], 42, -30, [19, 8], [-16, -4], [25, 0], [-19, 0], 24, 'shout'),
+    pose([9, -18], 50, -30, [10, 16], [-15, 2], [25, 0], [-19, 0], 74),
   ),
   rising: strike(
     'up',
-    pose([-3, -22], 22, -12, [-10, 12], [11, 6], [9, 0], [-12, 0], 128),
-    pose([6, -29.5], -8, -8, [16, -13], [-13, 7], [14, 0], [-12, -1], -50, 'shout'),
-    pose([5, -30.5], -14, -4, [-4, -20], [-11, 9], [13, 0], [-11, -2], -122),
+    pose([-4, -18], 34, -20, [-12, 11], [11, 8], [10, 0], [-13, 0], 136),
+    pose([7, -29.5], -14, -10, [15, -15], [-15, 6], [11, 0], [-13, -3], -54, 'shout'),
+    pose([6, -30], -22, -4, [-5, -20], [-13, 8], [11, 0], [-13, -3], -126),
   ),
   across: strike(
     'across',
-    pose([-4, -26], -4, -4, [-12, -2], [12, 3], [8, 0], [-12, 0], -168),
-    pose([8, -23.5], 18, -12, [20, -1], [-16, 0], [19, 0], [-14, 0], 2, 'shout'),
+    pose([-6, -24], -10, 0, [-15, -3], [14, 0], [9, -3], [-14, 0], -172),
+    pose([9, -21], 26, -18, [20, -2], [-18, -3], [23, 0], [-18, 0], 2, 'shout'),
     pose([7, -25], 26, -12, [9, 9], [-12, 6], [17, 0], [-15, 0], 118),
   ),
   thrust: strike(
     'thrust',
-    pose([-4, -25], -6, 2, [-10, 5], [13, 1], [8, 0], [-13, 0], 2),
-    pose([11, -20], 30, -20, [21, -2], [-15, 1], [25, 0], [-12, 0], 0, 'shout'),
+    pose([-7, -23], -14, 6, [-13, 4], [15, -1], [8, -3], [-15, 0], 2),
+    pose([11, -18], 40, -30, [21, -3], [-18, 5], [28, 0], [-19, 0], 0, 'shout'),
     pose([7, -24], 18, -10, [14, 3], [-10, 5], [19, 0], [-15, 0], -12),
   ),
   fist: strike(
     'thrust',
-    pose([-3, -26], -10, 2, [-9, 3], [12, 1], [9, 0], [-11, 0], 0),
-    pose([9, -22], 28, -18, [21, -3], [-11, 3], [21, 0], [-13, 0], 0, 'shout'),
+    pose([-6, -24], -16, 4, [-13, 3], [14, -2], [9, -3], [-13, 0], 0),
+    pose([10, -20], 34, -24, [21, -4], [-13, 2], [24, 0], [-18, 0], 0, 'shout'),
     pose([6, -25], 18, -10, [13, 3], [-5, 4], [16, 0], [-13, 0], 30),
   ),
   backFist: strike(
     'across',
     pose([-2, -26], 16, -6, [-6, 6], [-9, -1], [10, 0], [-10, 0], 120),
-    pose([7, -26], 8, -8, [-11, 6], [20, -3], [16, 0], [-13, 0], 100, 'shout'),
+    pose([8, -24], 14, -12, [-14, 4], [20, -4], [19, 0], [-17, 0], 100, 'shout'),
     pose([6, -26], 4, -6, [-8, 8], [12, 5], [15, 0], [-13, 0], 100),
   ),
   palms: strike(
     'burst',
-    pose([-4, -22], 10, -4, [-5, 6], [-2, 7], [11, 0], [-13, 0], -40),
-    spread(pose([8, -23], 28, -18, [18, -1], [19, 3], [19, 0], [-16, 0], -80, 'shout')),
+    pose([-7, -19], 6, 2, [-9, 6], [-4, 8], [11, -2], [-15, 0], -40),
+    spread(pose([9, -20], 34, -24, [19, -3], [20, 3], [23, 0], [-19, 0], -80, 'shout')),
     spread(pose([6, -24], 20, -12, [14, 3], [15, 6], [18, 0], [-15, 0], -60)),
   ),
   upper: strike(
     'up',
-    pose([-1, -18], 30, -18, [-3, 15], [10, 6], [10, 0], [-12, 0], 90),
-    pose([5, -31], -12, -12, [12, -18], [-9, 9], [9, 0], [-8, -3], -74, 'shout'),
+    pose([-3, -15], 38, -20, [-6, 14], [11, 5], [10, 0], [-13, 0], 100),
+    pose([6, -31], -18, -14, [11, -19], [-12, 9], [8, -2], [-7, -9], -76, 'shout'),
     pose([5, -30], -8, -8, [12, -18], [-8, 9], [10, 0], [-9, 0], -84),
   ),
   kick: strike(
@@ -146,8 +188,8 @@ export const STRIKES = {
   ),
   slam: strike(
     'burst',
-    pose([-1, -30.5], -18, -6, [-6, -19], [9, -18], [8, 0], [-8, 0], -122),
-    pose([6, -18], 56, -36, [15, 15], [17, 13], [17, 0], [-14, 0], 78, 'shout'),
+    pose([-3, -30], -26, -2, [-9, -18], [6, -19], [9, -3], [-9, 0], -130),
+    pose([7, -16], 60, -42, [16, 14], [18, 12], [20, 0], [-18, 0], 78, 'shout'),
     pose([5, -19], 48, -30, [13, 15], [14, 14], [16, 0], [-13, 0], 82),
   ),
   belly: strike(

@@ -1,7 +1,10 @@
+import { ACTS, type Moment } from './acts';
+import { bobOf, borne, flinchOf, guardOf, shakenGuardOf, standOf, strideOf } from './bearing';
 import type { Cue, HitBrief, MoveBrief } from './contract';
 import type { Look } from './Look';
 import { between, type Pose } from './Pose';
 import { POSES, type PoseName, STRIKES, type Strike, type StrikeName } from './poses';
+import { type Kind, kindOf, poseOf as superPose } from './supers/kinds';
 
 /** A pose at a frame, and how the body comes to it: at once, quickly at first, or evenly. */
 export interface Key {
@@ -10,10 +13,12 @@ export interface Key {
   readonly by: 'snap' | 'out' | 'even';
 }
 
-/** A trail that the eye sees in the air, over the box that it must cover. */
+/** What the eye sees of a blow's way through the air, up to the box that it must cover. */
 export interface Trail {
   readonly at: number;
-  readonly kind: Strike['trail'];
+  readonly strike: Strike;
+  /** The strike as this body deals it. */
+  readonly hit: Pose;
   readonly box: HitBrief['box'];
   readonly heavy: boolean;
 }
@@ -37,15 +42,27 @@ interface Act {
 /** Blows of a flurry follow each other as fast as the eye can part them. */
 const FLURRY = 5;
 
-const poseOf = (look: Look, name: PoseName): Pose => ({ ...POSES[name], ...look.poses?.[name] });
+/** Frames from the end of a blow back to how he stands. */
+const RECOVERY = 8;
+
+const poseOf = (look: Look, name: PoseName): Pose =>
+  name === 'stand' ? standOf(look) : borne(POSES[name], look);
+
+const strikeOf = (look: Look, name: StrikeName): Strike => {
+  const { coil, hit, follow, trail } = STRIKES[name];
+  return { coil: borne(coil, look), hit: borne(hit, look), follow: borne(follow, look), trail };
+};
 
 /** Turns what a move does into poses in time: wound up, snapped, held while it hurts, and let go. */
 export function scoreOf(brief: MoveBrief, look: Look): Score {
   const known = STANDING[brief.label];
-  if (known && brief.hits.length === 0)
-    return { keys: known(brief.length, (name) => poseOf(look, name)), trails: [], glow: [] };
+  if (known && brief.hits.length === 0) return { keys: known(brief, look), trails: [], glow: [] };
   const trails: Trail[] = [];
-  const acts = [...blows(brief, look, trails), ...gestures(brief, look)].sort((a, b) => a.from - b.from);
+  const kind = kindOf(brief);
+  const acts = [
+    ...(kind ? feats(brief, look, kind) : blows(brief, look, trails)),
+    ...gestures(brief, look),
+  ].sort((a, b) => a.from - b.from);
   const rest = poseOf(look, brief.air ? 'top' : 'stand');
   const keys: Key[] = [{ at: 0, pose: startOf(brief, look, rest), by: 'snap' }];
   let free = 0;
@@ -54,10 +71,10 @@ export function scoreOf(brief: MoveBrief, look: Look): Score {
     if (last && act.from < last.from + 2) continue;
     if (last?.follow && act.from - free >= 4) keys.push({ at: free + 2, pose: last.follow, by: 'out' });
     const room = act.from - free;
+    // Wound up, the body waits for the snap.
     if (act.coil && room >= 2) {
       const wound = Math.max(free + 1, act.from - Math.max(2, Math.round(room * 0.45)));
-      if (wound < act.from - 1) keys.push({ at: wound, pose: act.coil, by: 'out' });
-      keys.push({ at: act.from - 1, pose: between(act.coil, act.hit, room > 3 ? 0.3 : 0.12), by: 'even' });
+      keys.push({ at: wound, pose: act.coil, by: 'out' });
     }
     keys.push({ at: act.from, pose: act.hit, by: act.coil ? 'snap' : 'out' });
     if (act.to - act.from > 2) keys.push({ at: act.to - 1, pose: settle(act.hit), by: 'even' });
@@ -67,25 +84,32 @@ export function scoreOf(brief: MoveBrief, look: Look): Score {
   if (last) {
     const left = brief.length - free;
     if (last.follow && left >= 3) keys.push({ at: free + 2, pose: last.follow, by: 'out' });
+    // He stays where the blow has led him, so that one sees how long he is open, and then comes back quickly.
+    const back = Math.min(free + 12, brief.length - RECOVERY);
+    if (last.follow && back > free + 3) keys.push({ at: back, pose: last.follow, by: 'even' });
     if (left >= 5)
-      keys.push({
-        at: Math.min(brief.length - 1, free + Math.max(6, Math.round(left * 0.75))),
-        pose: rest,
-        by: 'even',
-      });
+      keys.push({ at: Math.min(brief.length - 1, Math.max(back, free) + RECOVERY), pose: rest, by: 'even' });
   } else {
     keys.push(
       { at: brief.length * 0.4, pose: poseOf(look, 'call'), by: 'out' },
       { at: brief.length - 1, pose: rest, by: 'even' },
     );
   }
-  return { keys: ordered(keys), trails, glow: gathered(brief.cues, brief.length) };
+  return { keys: crisp(ordered(keys)), trails, glow: gathered(brief.cues, brief.length) };
 }
 
 const ordered = (keys: readonly Key[]): Key[] =>
   [...keys]
     .sort((a, b) => a.at - b.at)
     .filter((key, i, all) => i === all.length - 1 || all[i + 1].at > key.at);
+
+/** Poses are held and left quickly: a body that is always on its way somewhere weighs nothing. */
+const crisp = (keys: readonly Key[]): Key[] =>
+  keys.flatMap((key, i) => {
+    const last = keys[i - 1];
+    const isSlow = last && key.by !== 'snap' && key.at - last.at > RECOVERY + 2;
+    return isSlow ? [{ at: key.at - RECOVERY, pose: last.pose, by: 'even' as const }, key] : [key];
+  });
 
 /** A held extreme still breathes a little. */
 const settle = (pose: Pose): Pose => ({
@@ -97,7 +121,7 @@ const settle = (pose: Pose): Pose => ({
 function startOf({ after, air }: MoveBrief, look: Look, rest: Pose): Pose {
   if (!after || air) return rest;
   const before = strikesOf(after, look, null).at(-1);
-  return before ? between(rest, STRIKES[before].follow, 0.55) : rest;
+  return before ? between(rest, strikeOf(look, before).follow, 0.55) : rest;
 }
 
 function blows(brief: MoveBrief, look: Look, trails: Trail[]): Act[] {
@@ -118,20 +142,35 @@ function blows(brief: MoveBrief, look: Look, trails: Trail[]): Act[] {
     }
     const names = strikesOf(brief.label, look, hit);
     for (let at = from; at < end; at += FLURRY) {
-      const strike: Strike = STRIKES[names[count++ % names.length]];
+      const strike = strikeOf(look, names[count++ % names.length]);
       const to = end - at < FLURRY + 3 ? end : at + FLURRY;
       // Between two blows of a flurry the arm comes back, and each finds another gap.
       const hurts = to === end ? to : to - 2;
       const dealt = varied(aimed(strike.hit, hit.box), (at - from) / FLURRY);
       acts.push({ from: at, to: hurts, coil: strike.coil, hit: dealt, follow: strike.follow });
-      trails.push({ at, kind: strike.trail, box: hit.box, heavy: hit.away || hit.power >= 100 });
+      trails.push({ at, strike, hit: dealt, box: hit.box, heavy: hit.away || hit.power >= 100 });
       if (to === end) break;
     }
   });
   return acts;
 }
 
-const GAPS = [0, -6, 5];
+/** What he stands in while something bigger than himself strikes for him: his own pose, renewed with every blow. */
+function feats({ hits, cues, length }: MoveBrief, look: Look, kind: Kind): Act[] {
+  const own = superPose(look, kind);
+  const coil = between(poseOf(look, 'gather'), own, -0.15);
+  const sent = cues.filter(({ what }) => what === 'shot' || what === 'call').map(({ at }) => at);
+  const starts = [...new Set([...hits.map(({ from }) => from), ...sent])].sort((a, b) => a - b);
+  return starts
+    .filter((from, i) => i === 0 || from - starts[i - 1] >= 3)
+    .map((from, i, all) => {
+      const to =
+        all[i + 1] ?? Math.max(...hits.filter((hit) => hit.from >= from).map((hit) => hit.to), from + 8);
+      return { from, to: Math.min(length, to), coil: i ? null : coil, hit: varied(own, i), follow: null };
+    });
+}
+
+const GAPS = [0, -7, 6];
 
 const varied = (hit: Pose, count: number): Pose => {
   const gap = GAPS[count % GAPS.length];
@@ -180,13 +219,8 @@ function gestures({ cues, length, hits }: MoveBrief, look: Look): Act[] {
   for (const cue of cues) {
     const { at, what } = cue;
     if (what === 'shot') {
-      acts.push({
-        from: at,
-        to: at + 3,
-        coil: STRIKES.toss.coil,
-        hit: STRIKES.toss.hit,
-        follow: STRIKES.toss.follow,
-      });
+      const { coil, hit, follow } = strikeOf(look, 'toss');
+      acts.push({ from: at, to: at + 3, coil, hit, follow });
     } else if (what === 'call' && !hits.some((hit) => Math.abs(hit.from - at) < 4)) {
       acts.push({
         from: at,
@@ -226,60 +260,107 @@ function gathered(cues: readonly Cue[], length: number): (readonly [number, numb
     .map(({ at }) => [at, cues.find((cue) => cue.what === 'release' && cue.at > at)?.at ?? length] as const);
 }
 
-type Named = (name: PoseName) => Pose;
+type Known = (brief: MoveBrief, look: Look) => Key[];
 
 const held =
-  (name: PoseName) =>
-  (_length: number, pose: Named): Key[] => [{ at: 0, pose: pose(name), by: 'snap' }];
+  (pose: (look: Look) => Pose): Known =>
+  (_, look) => [{ at: 0, pose: pose(look), by: 'snap' }];
 
-/** Poses spread evenly over a move. */
-const through =
-  (...names: readonly PoseName[]) =>
-  (length: number, pose: Named): Key[] =>
-    names.map((name, i) => ({
-      at: (i * length) / names.length,
-      pose: pose(name),
-      by: i === 0 ? 'snap' : 'even',
-    }));
+const usual = (name: PoseName): Known => held((look) => poseOf(look, name));
 
 /** Poses at shares of a move. */
 const at =
-  (...stops: readonly (readonly [share: number, name: PoseName, by?: Key['by']])[]) =>
-  (length: number, pose: Named): Key[] =>
-    stops.map(([share, name, by]) => ({
+  (
+    ...stops: readonly (readonly [share: number, pose: PoseName | ((look: Look) => Pose), by?: Key['by']])[]
+  ): Known =>
+  ({ length }, look) =>
+    stops.map(([share, pose, by]) => ({
       at: Math.round(share * (length - 1)),
-      pose: pose(name),
+      pose: typeof pose === 'string' ? poseOf(look, pose) : pose(look),
       by: by ?? 'out',
     }));
 
+/** Frames from one held pose to the next, and until it has come to rest. */
+const LEAP = 4;
+const REST = 3;
+
+/**
+ * A fighter's own act. Before he leaves a pose he draws back from where he will go, and he goes a little too far before
+ * he comes to rest: that is what makes it weigh something.
+ */
+const act =
+  (moment: Moment): Known =>
+  ({ length }, look) => {
+    const chosen = look.acts?.[moment] ?? USUAL_ACTS[moment];
+    const own = (typeof chosen === 'string' ? ACTS[chosen] : chosen).map((pose) => borne(pose, look, 0.3));
+    const poses =
+      moment === 'entrance'
+        ? [...own, standOf(look)]
+        : [moment === 'victory' ? standOf(look) : flinchOf(look)[0], ...own];
+    // Where he only stood or staggered before, nobody waits.
+    const first = moment === 'entrance' ? 0 : Math.min(4, length / 6);
+    const step = (length - 1 - first) / (moment === 'entrance' ? poses.length : own.length);
+    const leap = Math.round(LEAP / (look.bearing?.tempo ?? 1));
+    const keys: Key[] = [{ at: 0, pose: poses[0], by: 'snap' }];
+    for (let i = 1; i < poses.length; i++) {
+      const [from, to] = [poses[i - 1], poses[i]];
+      const start = Math.round(moment === 'entrance' ? i * step : first + (i - 1) * step);
+      if (from.at !== to.at && from.lean === to.lean) {
+        keys.push({ at: start, pose: to, by: 'even' });
+        continue;
+      }
+      if (step > leap + REST) {
+        keys.push(
+          { at: start - 2, pose: from, by: 'even' },
+          { at: start, pose: between(from, to, -0.1), by: 'out' },
+        );
+        keys.push({ at: start + leap, pose: between(from, to, 1.08), by: 'even' });
+        keys.push({ at: start + leap + REST, pose: to, by: 'even' });
+      } else {
+        keys.push(
+          { at: start, pose: from, by: 'even' },
+          { at: Math.min(length - 1, start + leap), pose: to, by: 'out' },
+        );
+      }
+    }
+    return ordered(keys);
+  };
+
+const USUAL_ACTS = { entrance: 'ponder', victory: 'heron', defeat: 'listen' } as const;
+
 /** Moves that everybody has and that strike nobody. */
-const STANDING: Readonly<Record<string, (length: number, pose: Named) => Key[]>> = {
-  站立: through('stand', 'breath'),
-  走: through('walkReach', 'walkPass', 'walkReach2', 'walkPass2'),
-  起跳: held('crouch'),
-  跳: held('rise'),
-  跳中: held('top'),
-  落: held('fall'),
+const STANDING: Readonly<Record<string, Known>> = {
+  站立: ({ length }, look) => {
+    const [stand, bob] = [standOf(look), bobOf(look)];
+    const keys: Key[] = [{ at: 0, pose: stand, by: 'snap' }];
+    return bob ? [...keys, { at: Math.floor(length / 2), pose: bob, by: 'snap' }] : keys;
+  },
+  走: ({ length, pace = 10 }, look) =>
+    Array.from({ length }, (_, i) => {
+      const { pose, isDown } = strideOf(look, i / length, length, pace);
+      return { at: i, pose, by: isDown ? 'snap' : 'even' };
+    }),
+  起跳: usual('crouch'),
+  跳: usual('rise'),
+  跳中: usual('top'),
+  落: usual('fall'),
   落地: at([0, 'land', 'snap'], [0.35, 'land'], [1, 'stand', 'even']),
-  防御: at([0, 'guard', 'snap'], [1, 'guard']),
-  防御恢复: held('guard'),
-  被打: at([0, 'hurtHigh', 'snap'], [0.5, 'hurtBack'], [1, 'hurtHigh', 'even']),
-  击飞: held('flyUp'),
+  防御: held(guardOf),
+  防御恢复: held(shakenGuardOf),
+  被打: at(
+    [0, (look) => flinchOf(look)[0], 'snap'],
+    [0.5, (look) => flinchOf(look)[1]],
+    [1, (look) => flinchOf(look)[1]],
+  ),
+  击飞: usual('flyUp'),
   击飞_落: at([0, 'flyUp', 'snap'], [1, 'flyDown', 'even']),
-  击飞_弹: held('bounce'),
-  击飞_倒: held('lie'),
+  击飞_弹: usual('bounce'),
+  击飞_倒: usual('lie'),
   击飞_起: at([0, 'lie', 'snap'], [0.55, 'kneelUp', 'even'], [1, 'stand', 'even']),
   起身: at([0, 'bounce', 'snap'], [0.3, 'spring'], [0.6, 'land'], [1, 'stand', 'even']),
-  开场: at(
-    [0, 'away', 'snap'],
-    [0.38, 'away'],
-    [0.5, 'call'],
-    [0.72, 'call'],
-    [0.9, 'stand', 'even'],
-    [1, 'stand'],
-  ),
-  胜利: at([0, 'stand', 'snap'], [0.3, 'win'], [0.6, 'winUp'], [1, 'win', 'even']),
-  失败: at([0, 'hurtHigh', 'snap'], [0.35, 'kneelUp', 'even'], [0.7, 'lose', 'even'], [1, 'lose']),
+  开场: act('entrance'),
+  胜利: act('victory'),
+  失败: act('defeat'),
 };
 
 /** Where the body is on a frame. `repeat` leads from the last key back to the first. */

@@ -38,6 +38,6 @@ export const look: Look = {
     }),
     popper(),
   ],
-  poses: { stand: { lean: 16, head: -10, face: 'smile' }, breath: { lean: 17, head: -10, face: 'smile' } },
+  bearing: { stand: { lean: 16, head: -10, face: 'smile' } },
   strikes: { 援护: ['toss', 'slam'] },
 };

@@ -29,9 +29,6 @@ export const look: Look = {
     plate('#e8c25a', 6, '#d8f4ff'),
     blade(18, { width: 2.2, grip: '#2a4a40' }),
   ],
-  poses: {
-    stand: { near: [8, -9], arm: -120, far: [13, 3], face: 'smile' },
-    breath: { near: [8, -8.4], arm: -118, far: [13, 3.6], face: 'smile' },
-  },
+  bearing: { stand: { near: [8, -9], arm: -120, far: [13, 3], face: 'smile' } },
   strikes: { 援护: ['across', 'rising'] },
 };

@@ -27,9 +27,6 @@ export const look: Look = {
     spikes('#35c27a', { count: 5, length: 5, from: -170, to: -50 }),
     staff(46, { grip: 0.42, color: '#b8c46a', width: 1.2 }),
   ],
-  poses: {
-    stand: { hip: [0, -25], lean: 16, head: -10, face: 'smile' },
-    breath: { hip: [0, -24.4], lean: 17, head: -10, face: 'smile' },
-  },
+  bearing: { stand: { hip: [0, -25], lean: 16, head: -10, face: 'smile' } },
   strikes: { 援护: ['dive', 'kick', 'across'] },
 };

@@ -29,9 +29,6 @@ export const look: Look = {
     ...headband('#4fa845', { thick: 3.4 }),
     carryingPole('#8fd05a'),
   ],
-  poses: {
-    stand: { near: [6, -3], arm: -4, face: 'smile' },
-    breath: { near: [6, -2.4], arm: -3, face: 'smile' },
-  },
+  bearing: { stand: { near: [6, -3], arm: -4, face: 'smile' } },
   strikes: { 援护: ['thrust', 'across', 'whirl'] },
 };

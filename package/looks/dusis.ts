@@ -29,6 +29,6 @@ export const look: Look = {
     brim('#e8cf94', { wide: 14, high: 4, band: '#ffb000' }),
     smoker('#a86a3a'),
   ],
-  poses: { stand: { lean: 2, face: 'calm' }, breath: { lean: 3, face: 'calm' } },
+  bearing: { stand: { lean: 2, face: 'calm' } },
   strikes: { 援护: 'toss' },
 };

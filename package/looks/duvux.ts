@@ -29,6 +29,6 @@ export const look: Look = {
     fan('#ef2b3a', '#fbfaf6', true),
     scissors('#f2c23c'),
   ],
-  poses: { stand: { lean: 2, face: 'calm' }, breath: { lean: 3, face: 'calm' } },
+  bearing: { stand: { lean: 2, face: 'calm' } },
   strikes: { 援护: 'toss' },
 };

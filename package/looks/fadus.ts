@@ -30,9 +30,6 @@ export const look: Look = {
     twig('#ffe08a', 0, -9.6, { leaves: 1, length: 2.4 }),
     poleWith('bell', '#d8a03c', 46),
   ],
-  poses: {
-    stand: { lean: 0, far: [-2, 15], arm: -72, face: 'calm' },
-    breath: { lean: 1, far: [-2, 15.4], arm: -71, face: 'calm' },
-  },
+  bearing: { stand: { lean: 0, far: [-2, 15], arm: -72, face: 'calm' } },
   strikes: { 援护: ['across', 'thrust', 'rising'] },
 };

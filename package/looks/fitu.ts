@@ -37,9 +37,6 @@ export const look: Look = {
     plate('#d8dee8', 9, '#f4f8fc'),
     poleWith('ladle', '#c8ccd8', 16),
   ],
-  poses: {
-    stand: { far: [11, -7], near: [7, 11], face: 'smile' },
-    breath: { far: [11, -6.4], near: [7, 11.6], face: 'smile' },
-  },
+  bearing: { stand: { far: [11, -7], near: [7, 11], face: 'smile' } },
   strikes: { 援护: ['fist', 'across'] },
 };

@@ -35,10 +35,22 @@ export const look: Look = {
     twig(LEAF, -4, -6.4),
     blade(15, { curve: 2.6, width: 1.5 }),
   ],
-  poses: {
-    stand: { hip: [0, -28.6], front: [8, -3], lean: 5 },
-    breath: { front: [8, -3], lean: 6 },
+  bearing: {
+    stand: {
+      hip: [-1, -30],
+      lean: 2,
+      head: -4,
+      near: [9, 11],
+      far: [12, 3],
+      front: [8, -9],
+      back: [-3, 0],
+      bow: -6,
+    },
+    guard: 'back',
+    flinch: 'reel',
+    gait: 'bound',
   },
+  acts: { entrance: 'taste', victory: 'heron', defeat: 'sulk' },
   strikes: {
     砍1: 'across',
     砍2: 'rising',
@@ -48,5 +60,22 @@ export const look: Look = {
     招1: 'palms',
     招2: 'whirl',
     招3: ['rising', 'upper'],
+  },
+  supers: {
+    // On one leg like a heron, the knife behind her neck.
+    必杀: {
+      form: 'tower',
+      pose: {
+        hip: [1, -30],
+        lean: -8,
+        near: [-8, -16],
+        far: [19, -9],
+        front: [10, -19],
+        back: [0, 0],
+        arm: -24,
+      },
+    },
+    上必杀: { form: 'tower' },
+    超必杀: { form: 'bloom' },
   },
 };

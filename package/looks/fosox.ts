@@ -28,6 +28,6 @@ export const look: Look = {
     bun('#1c1418', 3.4, -9.8, 2.2),
     mallet('#f4ead2', { length: 13, head: 4 }),
   ],
-  poses: { stand: { face: 'fierce' }, breath: { face: 'fierce' } },
+  bearing: { stand: { face: 'fierce' } },
   strikes: { 援护: ['whirl', 'slam'] },
 };

@@ -29,6 +29,6 @@ export const look: Look = {
     beard('#2a1c1a', { length: 3 }),
     kettle('#d8803c'),
   ],
-  poses: { stand: { face: 'smile' }, breath: { face: 'smile' } },
+  bearing: { stand: { face: 'smile' } },
   strikes: { 援护: ['rising', 'chop'] },
 };

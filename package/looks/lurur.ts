@@ -32,6 +32,6 @@ export const look: Look = {
     spectacles('#5a4a44'),
     poleWith('ladle', '#8a8e9c', 34),
   ],
-  poses: { stand: { lean: 20, head: -12, face: 'smile' }, breath: { lean: 21, head: -12, face: 'smile' } },
+  bearing: { stand: { lean: 20, head: -12, face: 'smile' } },
   strikes: { 援护: ['across', 'chop'] },
 };

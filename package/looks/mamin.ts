@@ -1,5 +1,6 @@
 import { BUILDS } from '../figure/builds';
 import type { Look } from '../figure/Look';
+import { pose } from '../figure/poses';
 import { belt, vest, wraps } from '../figure/wardrobe/clothes';
 import { crop, tail } from '../figure/wardrobe/hair';
 import { kerchief } from '../figure/wardrobe/hats';
@@ -38,29 +39,38 @@ export const look: Look = {
     kerchief(SUN),
     blade(13, { width: 1.3, back: true }),
   ],
-  poses: {
+  bearing: {
     stand: {
-      hip: [0, -24.6],
-      lean: 12,
+      hip: [1, -23.4],
+      lean: 10,
       head: -8,
-      near: [9, 5],
-      far: [12, 2],
-      front: [12, 0],
-      back: [-12, 0],
-      arm: 20,
+      near: [-8, 4],
+      far: [16, 3],
+      front: [14, 0],
+      back: [-11, 0],
+      arm: 30,
+      bow: -4,
       face: 'smile',
+      hands: 'open',
     },
-    breath: {
-      hip: [0.6, -24],
-      lean: 13,
-      head: -8,
-      near: [9, 5.6],
-      far: [12, 2.8],
-      front: [12, 0],
-      back: [-12, 0],
-      arm: 20,
-      face: 'smile',
-    },
+    guard: 'slip',
+    flinch: 'back',
+    pain: 'laugh',
+    gait: 'prowl',
+    tempo: 1.3,
+    restless: 3,
+  },
+  acts: {
+    entrance: 'plunge',
+    // The world is more fun upside down.
+    victory: [
+      pose([4, -21], 50, -20, [8, 16], [12, 15], [12, 0], [-12, -3], 100, 'smile', { hands: 'open' }),
+      pose([0, -40], 176, 70, [-5, 24], [6, 24], [21, -62], [-17, -60], 180, 'laugh', {
+        bow: 0,
+        hands: 'open',
+      }),
+    ],
+    defeat: 'bask',
   },
   strikes: {
     砍1: 'backFist',

@@ -28,6 +28,6 @@ export const look: Look = {
     twig('#3a2a24', -2, -8, { leaves: 0, length: 3 }),
     speakingCone('#c8ccd8'),
   ],
-  poses: { stand: { lean: -6, head: 4, face: 'shout' }, breath: { lean: -8, head: 4, face: 'smile' } },
+  bearing: { stand: { lean: -6, head: 4, face: 'shout' } },
   strikes: { 援护: 'palms' },
 };

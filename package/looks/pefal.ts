@@ -30,9 +30,6 @@ export const look: Look = {
     cleaver(true),
     cleaver(),
   ],
-  poses: {
-    stand: { near: [11, 5], far: [-10, 6], arm: -40, face: 'smile' },
-    breath: { near: [11, 5.6], far: [-10, 6.6], arm: -38, face: 'smile' },
-  },
+  bearing: { stand: { near: [11, 5], far: [-10, 6], arm: -40, face: 'smile' } },
   strikes: { 援护: ['across', 'chop', 'rising'] },
 };

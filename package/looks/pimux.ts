@@ -30,10 +30,25 @@ export const look: Look = {
     beard('#4a3c3c', { length: 6 }),
     ...headband('#f7f4ea', { thick: 2.8 }),
   ],
-  poses: {
-    stand: { hip: [0, -27], lean: 0, near: [11, 12], far: [13, 8], front: [9, 0], back: [-9, 0] },
-    breath: { hip: [0, -26.4], lean: 1, near: [11, 12.6], far: [13, 8.6], front: [9, 0], back: [-9, 0] },
+  bearing: {
+    stand: {
+      hip: [1, -27],
+      lean: -8,
+      head: 6,
+      near: [10, 14],
+      far: [13, 11],
+      front: [9, 0],
+      back: [-9, 0],
+      bow: -14,
+      face: 'smile',
+      hands: 'rest',
+    },
+    guard: 'belly',
+    flinch: 'fold',
+    gait: 'waddle',
+    tempo: 0.6,
   },
+  acts: { entrance: 'welcome', victory: 'feast', defeat: 'plump' },
   strikes: {
     砍1: 'palms',
     砍2: 'belly',
@@ -45,5 +60,23 @@ export const look: Look = {
     招2: 'slam',
     招3: 'whirl',
     跳砍: 'slam',
+  },
+  thing: steamers('#d9a860', 3),
+  supers: {
+    // Legs wide, both arms up: he carries what nobody could.
+    必杀: {
+      form: 'boar',
+      pose: {
+        hip: [0, -21],
+        lean: -4,
+        near: [-13, -19],
+        far: [15, -19],
+        front: [19, 0],
+        back: [-19, 0],
+        hands: 'open',
+      },
+    },
+    上必杀: { form: 'boar' },
+    超必杀: { form: 'bell' },
   },
 };

@@ -29,6 +29,6 @@ export const look: Look = {
     pins(['#f2a23c', '#e8486a'], 1),
     abacus('#e8b83c'),
   ],
-  poses: { stand: { lean: 18, head: -4 }, breath: { lean: 19, head: -4 } },
+  bearing: { stand: { lean: 18, head: -4 } },
   strikes: { 援护: ['toss', 'thrust', 'chop'] },
 };

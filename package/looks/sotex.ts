@@ -19,6 +19,6 @@ export const look: Look = {
   glow: ['#fff0d0', '#c8742a'],
   element: 'water',
   parts: [barrel('#b07a40'), crop('#17121a', { front: -3, back: 3, full: 0.6, parting: false })],
-  poses: { stand: { face: 'smile' }, breath: { face: 'smile' } },
+  bearing: { stand: { face: 'smile' } },
   strikes: { 援护: ['belly', 'whirl', 'slam'] },
 };

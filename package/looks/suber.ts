@@ -29,6 +29,6 @@ export const look: Look = {
     moustache('#3a2430', { curl: -1.4, long: 3 }),
     fan('#fbfaf6', '#8d45d8'),
   ],
-  poses: { stand: { lean: 10, head: 6, near: [8, 10] }, breath: { lean: 11, head: 6, near: [8, 10.6] } },
+  bearing: { stand: { lean: 10, head: 6, near: [8, 10] } },
   strikes: { 援护: ['toss', 'palms'] },
 };

@@ -30,6 +30,6 @@ export const look: Look = {
     moustache('#1c1418', { curl: 1, long: 3.6 }),
     poleWith('hook', '#8a8e9c', 26),
   ],
-  poses: { stand: { face: 'smile' }, breath: { face: 'smile' } },
+  bearing: { stand: { face: 'smile' } },
   strikes: { 援护: ['fist', 'slam'] },
 };

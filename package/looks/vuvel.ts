@@ -31,6 +31,6 @@ export const look: Look = {
     cap('#34303c', { high: 11, peak: 2 }),
     staff(34, { grip: 0.4, tip: '#3a3640' }),
   ],
-  poses: { stand: { face: 'smile' }, breath: { face: 'smile' } },
+  bearing: { stand: { face: 'smile' } },
   strikes: { 援护: ['slam', 'across', 'slam'] },
 };

@@ -30,6 +30,6 @@ export const look: Look = {
     blade(34, { width: 0.8, steel: '#f0f4fa', grip: '#c8ccd8' }),
     ribbon('thread', '#f03a68', { length: 26, width: 0.5, root: [6, 4], fall: [-0.7, 0.5], weight: 0 }),
   ],
-  poses: { stand: { lean: 14, head: -8 }, breath: { lean: 15, head: -8 } },
+  bearing: { stand: { lean: 14, head: -8 } },
   strikes: { 援护: 'thrust' },
 };

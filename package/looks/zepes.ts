@@ -29,6 +29,6 @@ export const look: Look = {
     twig('#ffb82a', 0, -15, { leaves: 2, length: 3 }),
     poleWith('lotus', '#f04a9c', 20),
   ],
-  poses: { stand: { lean: 22, head: -16, face: 'smile' }, breath: { lean: 23, head: -16, face: 'smile' } },
+  bearing: { stand: { lean: 22, head: -16, face: 'smile' } },
   strikes: { 援护: ['toss', 'palms'] },
 };

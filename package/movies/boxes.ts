@@ -42,9 +42,13 @@ export interface Setting {
 
 export const strikeBox = (move: Setting, part: Part): Box => part.box ?? USUAL[kindOf(move, part.name)];
 
-function kindOf({ label, frames }: Setting, part: string): keyof typeof USUAL {
-  const superMove = Object.values(frames ?? {}).some((rows) => rows.some(([call]) => call === 'fx.bisha'));
-  if (superMove || label.includes('必杀')) return 'superMove';
+export const isSuper = ({ label, frames }: Setting): boolean =>
+  label.includes('必杀') ||
+  Object.values(frames ?? {}).some((rows) => rows.some(([call]) => call === 'fx.bisha'));
+
+function kindOf(move: Setting, part: string): keyof typeof USUAL {
+  const { label } = move;
+  if (isSuper(move)) return 'superMove';
   if (label.startsWith('跳')) return 'air';
   if (label.startsWith('摔')) return 'grab';
   if (/^k\d/.test(part) || /^砍\d/.test(label)) return 'chain';

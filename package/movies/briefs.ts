@@ -30,6 +30,7 @@ export function moveBrief(form: Form, index: number, move: Move, end: number): M
     repeat:
       !!move.repeat || rowsOf(move.frames).some(([, [call, to]]) => call === 'loop' && to === move.label),
     air: label.startsWith('跳') || label.startsWith('空中'),
+    pace: form.tuning.speed,
     after: form.moves.find((other) => other !== move && leadsTo(other, move.label))?.label,
     hits: parts
       .filter((part) => part.kind === 'hit')
@@ -57,13 +58,21 @@ export function assistBrief({ hits, length, frames, parts }: AssistTable): MoveB
 const ASSIST = '援护';
 
 /** `child` is the name under which the clip leaves its movie: a shot strikes with the hit of that name. */
-export function clipBrief(hits: readonly HitRow[], form: number, clip: LooseClip, child: Part): ClipBrief {
+export function clipBrief(
+  hits: readonly HitRow[],
+  form: number,
+  clip: LooseClip,
+  child: Part,
+  superMove?: string,
+): ClipBrief {
   const kind = child.kind === 'shot' ? 'shot' : 'attack';
   const labels = clipLabels(clip, kind);
   const brief = {
     name: child.clip ?? child.name,
     kind,
     form,
+    superMove,
+    above: Math.max(0, -(child.box?.[1] ?? 0)),
     look: clip.look,
     length: clip.length,
     labels,

@@ -1,5 +1,6 @@
 import type { DrawEffect } from '../effects/contract';
 import { EFFECTS } from '../effects/symbols';
+import type { Cel } from '../figure/contract';
 import type { PackageSource } from '../maker/sources';
 import { symbol } from './layers';
 import { PictureBook, pictureLayers } from './pictures';
@@ -10,12 +11,16 @@ export const EFFECT_SHEETS = 7;
 /** All effects of a fight in one movie. */
 export function effectSource(draw: DrawEffect): PackageSource {
   const book = new PictureBook();
-  const symbols = Object.entries(EFFECTS).map(([name, { frames, labels }]) => {
-    const scene = { from: 0, to: frames, brief: { length: frames }, cels: draw(name, frames) };
-    return [
-      name,
-      symbol(frames, pictureLayers(book, [scene]), labels ? { frameLabels: { ...labels } } : {}),
-    ] as const;
+  const symbols = Object.entries(EFFECTS).flatMap(([name, { frames, labels }]) => {
+    const clip = (cels: readonly Cel[]) => {
+      const scene = { from: 0, to: frames, brief: { length: frames }, cels };
+      return symbol(frames, pictureLayers(book, [scene]), labels ? { frameLabels: { ...labels } } : {});
+    };
+    const cels = draw(name, frames);
+    const behind = cels.filter(({ layer }) => layer === 'back');
+    const front = [name, clip(cels.filter((cel) => !behind.includes(cel)))] as const;
+    // The fighters stand between the two.
+    return behind.length > 0 ? [front, [`${name}_behind`, clip(behind)] as const] : [front];
   });
   return {
     movies: [

@@ -4,7 +4,7 @@ import type { Figure } from '../figure/contract';
 import type { MovieSource } from '../maker/sources';
 import type { Voice } from '../sounds/contract';
 import { soundsAt } from '../sounds/voiced';
-import { BODY, marker } from './boxes';
+import { BODY, isSuper, marker } from './boxes';
 import { moveBrief } from './briefs';
 import { labelsOf, layer, type Placed, stack, symbol } from './layers';
 import { addClips, type Bench, placePart } from './looseClips';
@@ -34,7 +34,13 @@ export function fighterMovie(table: FighterTable, figure: Figure, voice: Voice):
   symbols.root = symbol(forms.length + 1, [[{}, ...forms]]);
   table.forms.forEach((form, i) => {
     symbols[`${names[i]}_ranges`] = rangeSymbol(form);
-    const bench: Bench = { figure, voice, book, symbols, index: i, hits: form.hits, clips: form.clips ?? {} };
+    const mighty = new Map(
+      form.moves
+        .filter(isSuper)
+        .flatMap(({ label, parts = [] }) => parts.map((part) => [part, label] as const)),
+    );
+    const { hits, clips = {} } = form;
+    const bench: Bench = { figure, voice, book, symbols, index: i, hits, clips, mighty };
     symbols[names[i]] = formSymbol(bench, form, `${names[i]}_ranges`);
     addClips(
       bench,

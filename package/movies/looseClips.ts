@@ -17,6 +17,8 @@ export interface Bench {
   readonly index: number;
   readonly hits: readonly HitRow[];
   readonly clips: Readonly<Record<string, LooseClip>>;
+  /** What super moves let go, and which of them. */
+  readonly mighty?: ReadonlyMap<Part, string>;
 }
 
 /** Adds the clips that parts let go, and those which they let go in turn. */
@@ -38,10 +40,10 @@ export function placePart(move: Setting, part: Part): Placed {
   return { from: at[0], to: at[1] + 1, key };
 }
 
-function clipSymbol({ hits, index, book, figure }: Bench, child: Part, clip: LooseClip): SymbolData {
+function clipSymbol({ hits, index, book, figure, mighty }: Bench, child: Part, clip: LooseClip): SymbolData {
   const kind = child.kind === 'shot' ? 'shot' : 'attack';
   const main = mainBox(clip, kind);
-  const brief = clipBrief(hits, index, clip, child);
+  const brief = clipBrief(hits, index, clip, child, mighty?.get(child));
   const parts = clipParts(clip)
     .filter((part) => part.name !== 'main')
     .map((part) => placePart({ label: part.name }, part.clip ? part : { ...part, box: part.box ?? main }));

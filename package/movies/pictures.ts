@@ -33,6 +33,8 @@ export class PictureBook {
     if (drawing.x !== 0) key.cx = drawing.x;
     if (drawing.y !== 0) key.cy = drawing.y;
     if (cel.layer === 'light') key.blendMode = 'add';
+    if (cel.layer === 'far') key.backdrop = 1;
+    if (cel.layer === 'sky') key.backdrop = 2;
     return key;
   }
 }
@@ -49,7 +51,7 @@ export interface Scene {
   readonly cels: readonly Cel[];
 }
 
-const LAYERS = ['back', 'body', 'light'] as const;
+const LAYERS = ['sky', 'far', 'back', 'body', 'front', 'light'] as const;
 
 /** The picture layers of a timeline, from back to front. */
 export function pictureLayers(book: PictureBook, scenes: readonly Scene[]): Keyframe[][] {

@@ -22,13 +22,16 @@ export function stageSource(id: string, stage: Stage): PackageSource {
       const pictures = [piece.drawing, ...(piece.frames ?? [])].map((drawing) =>
         pictureKey(book, piece, drawing),
       );
-      variants.push(...variantsOf(`${name}_${pictures[0].libName}`, piece, stage.density));
-      if (!always && pictures.length === 1 && piece.depth === undefined) return placed(pictures[0], piece);
-      const hold = piece.hold ?? 3;
-      const cels = pictures.map((key, at): Placed => ({ from: at * hold, to: (at + 1) * hold, key }));
-      symbols[`${part}_${i + 1}`] = symbol(pictures.length * hold, stack(cels));
-      const depth = piece.depth === undefined ? {} : { mcName: `depth_${piece.depth}` };
-      return placed({ libName: `${part}_${i + 1}`, x: 0, y: 0, ...depth }, piece);
+      const picture = `${name}_${pictures[0].libName}`;
+      // Lanterns are many, their pictures few.
+      if (!variants.some((other) => other.name === picture)) {
+        variants.push(...variantsOf(picture, piece, stage.density));
+      }
+      if (!always && pictures.length === 1 && piece.depth === undefined && !piece.sway)
+        return placed(pictures[0], piece);
+      const cels = pictures.map((key, at): Placed => ({ from: at, to: at + 1, key }));
+      symbols[`${part}_${i + 1}`] = symbol(pictures.length, stack(cels));
+      return placed({ libName: `${part}_${i + 1}`, x: 0, y: 0, ...traitsOf(piece) }, piece);
     });
     symbols[part] = symbol(
       1,
@@ -57,6 +60,14 @@ export function stageSource(id: string, stage: Stage): PackageSource {
     movies: [{ name, symbols, pictures: book.pictures, density: stage.density, sheets: 1, soft: 'painted' }],
     pictures: [...skiesOf(name, stage), ...variants],
   };
+}
+
+/** A name by which the fight knows how a piece moves. */
+function traitsOf({ depth, sway, frames, hold = 3 }: Piece): Partial<Keyframe> {
+  const traits = Object.entries({ depth, sway, hold: frames && hold }).filter(
+    ([, value]) => value !== undefined,
+  );
+  return traits.length === 0 ? {} : { mcName: traits.map((trait) => trait.join('_')).join('_') };
 }
 
 const place = (mcName: string, x: number, y: number): Keyframe => ({ libName: UNSEEN, x, y, mcName });

@@ -13,7 +13,7 @@ export interface Stage {
   readonly scenery: readonly Piece[];
   /** Things in front of the fighters that fade when somebody stands behind them. */
   readonly props?: readonly Piece[];
-  /** Nearest to the eye, a tenth faster than the stage: make it a tenth longer. */
+  /** Nearest to the eye, with a depth above 1. Keep it below the fighters' feet. */
   readonly front?: readonly Piece[];
   /** Platforms to stand on, drawn by the scenery: 90 to 100 above the ground, 60 away from the sides. */
   readonly floors?: readonly { readonly x: number; readonly y: number; readonly length: number }[];
@@ -27,8 +27,13 @@ export interface Piece {
   readonly scale?: number;
   readonly alpha?: number;
   readonly blend?: 'add' | 'screen' | 'multiply';
-  /** How much it takes part in the stage's motion: 1 stands on the ground, 0 hangs in the sky. */
+  /**
+   * How much it moves and grows with the ground: 1 stands on it, 0 hangs in the sky and always shows all of itself.
+   * A fight sees the ground from 630 to 970, and at 0.2 from 360 to 1240.
+   */
   readonly depth?: number;
+  /** Degrees that it swings to each side, about its own x and y. */
+  readonly sway?: number;
   /** What follows the drawing when it moves by itself, each picture shown for `hold` frames. */
   readonly frames?: readonly Drawing[];
   readonly hold?: number;
@@ -39,6 +44,8 @@ export interface Piece {
 export const STAGE = {
   width: 1600,
   height: 480,
+  /** Where the ground ends, and all that is far away has its feet. */
+  back: 404,
   ground: 430,
   bottom: 450,
   starts: [700, 900],

@@ -1,45 +1,91 @@
-import { Path } from '../art/Ink';
-import type { Stage } from './Stage';
-import { disc, drifting, mist, sky } from './scenery/air';
+import { mix, Path, type Pt } from '../art/Ink';
+import type { Piece, Stage } from './Stage';
+import { disc, drifting, mist, sky, veil } from './scenery/air';
 import { Brush } from './scenery/Brush';
 import { box, paving, pillar, ridge } from './scenery/land';
+import { onlookers } from './scenery/people';
 import { steam } from './scenery/things';
-import { house, lantern, roof } from './scenery/town';
+import { house, hung, roof } from './scenery/town';
 
 /* The long roof above the sleeping town: only sweeps, roofers and rat catchers have business here, all at once. */
 
 const HAZE = '#5f78c4';
-const NIGHT = { wall: '#6c7cac', wood: '#2c2c54', roof: '#34487c', lit: '#ffd070' };
+const NIGHT = { wall: '#6c7cac', wood: '#2c2c54', roof: '#2c4080', lit: '#ffc85c' };
 
 const mountains = () => {
   const brush = new Brush(3, { color: HAZE, depth: 0.3 });
-  ridge(brush, { y: 80, tall: 90, foot: 200, seed: 52, high: '#3c5494', low: '#8ca4d8' });
+  ridge(brush, { y: 150, tall: 44, foot: 204, seed: 52, high: '#3c5494', low: '#7c94d0' });
   for (const [x, top, width] of [
     [90, -80, 70],
-    [190, 10, 44],
+    [190, 60, 44],
+    [262, 118, 28],
+    [560, 108, 30],
     [690, -50, 64],
   ] as const) {
-    pillar(brush, x, 200, top, width, ['#a0b4e4', '#4c64a4', '#2c3c74', '#34548c']);
+    pillar(brush, x, 204, top, width, ['#a0b4e4', '#4c64a4', '#2c3c74', '#34548c']);
   }
-  return { drawing: brush.cut(0, -120, 800, 200), scale: 2, depth: 0.18 };
+  return { drawing: brush.cut(0, -120, 800, 204), scale: 2, depth: 0.12 };
 };
 
-const town = (seed: number, foot: number, width: number, depth: number, haze: number) => {
+/** Roof behind roof. In the middle they duck, and leave the moon its place. */
+const town = (seed: number, foot: number, width: number, duck: number, depth: number, haze: number) => {
   const brush = new Brush(seed, { color: HAZE, depth: haze });
-  const step = width * 1.16;
+  const step = width * 1.12;
   for (let x = step * 0.3, i = 0; x < 800; x += step, i++) {
-    const down = ((i * 29 + seed * 7) % 17) - 4;
+    const middle = Math.max(0, 1 - Math.abs(x - 400) / 130);
     house(brush, {
       ...NIGHT,
       x,
-      foot: foot + down + 10,
+      foot: foot + ((i * 29 + seed * 7) % 13) + middle * duck,
       width,
-      floors: 1 + ((i + seed) % 2),
-      roof: i % 3 ? '#34487c' : '#54487c',
+      floors: middle > 0.3 ? 1 : 1 + ((i + seed) % 2),
+      roof: i % 3 ? NIGHT.roof : '#54407c',
     });
   }
   return { drawing: brush.cut(0, 40, 800, 204), scale: 2, depth };
 };
+
+/** Who sleeps by day sits up here by night. */
+function cat(brush: Brush, x: number, foot: number, size: number): void {
+  const at = (dx: number, dy: number): Pt => [x + dx * size, foot - dy * size];
+  const coat = '#1c2050';
+  const tail = [at(0.3, 0.1), at(0.75, 0.06), at(0.95, 0.4), at(0.8, 0.62)];
+  brush.flat(Path.band(tail, [size * 0.08, size * 0.08, size * 0.07, size * 0.05]), coat);
+  brush.flat(
+    Path.blob([at(-0.32, 0), at(-0.26, 0.5), at(-0.12, 0.78), at(0.14, 0.7), at(0.4, 0.3), at(0.38, 0)]),
+    coat,
+  );
+  brush.flat(Path.circle(x - size * 0.12, foot - size * 0.9, size * 0.24, size * 0.21), coat);
+  for (const way of [-1, 1]) {
+    brush.flat(
+      Path.polygon([at(-0.12 + way * 0.22, 0.92), at(-0.12 + way * 0.2, 1.28), at(-0.12 + way * 0.02, 1.08)]),
+      coat,
+    );
+  }
+}
+
+/** One roof stands against the moon, with its eaves up and its keeper on the crest. */
+const lookout = () => {
+  const brush = new Brush(4, { color: HAZE, depth: 0.1 });
+  roof(brush, 400, 204, 190, 42, '#2c3c7c');
+  for (const way of [-1, 1]) {
+    brush.flat(
+      Path.band(
+        [
+          [400 + way * 58, 163],
+          [400 + way * 68, 159],
+          [400 + way * 72, 148],
+        ],
+        [3, 2.4, 0.6],
+      ),
+      '#24306c',
+    );
+  }
+  cat(brush, 424, 162, 17);
+  return { drawing: brush.cut(290, 120, 510, 206), scale: 2, depth: 0.42 };
+};
+
+const LAMPS = [420, 664, 936, 1180] as const;
 
 const ridgeline = () => {
   const brush = new Brush(13, { color: HAZE, depth: 0.06 });
@@ -53,50 +99,102 @@ const ridgeline = () => {
   }
   roof(brush, 60, 404, 250, 84, '#3c508c');
   roof(brush, 1550, 404, 250, 90, '#54508c');
-  // The crest on which everybody sits who cannot sleep.
-  brush.wash(box(0, 386, 1600, 20), '#5c70ac', '#343c70');
-  for (let x = 10; x < 1600; x += 20) {
-    brush.flat(Path.circle(x, 387, 9.4, 7), '#6c80bc').flat(Path.circle(x + 1.5, 385, 6, 4), '#94a8dc');
-    brush.flat(Path.circle(x, 389, 4, 3), '#343c70');
-  }
-  for (const x of [420, 1180]) {
-    brush.wash(box(x - 2, 300, 4, 88), '#5c5c8c', '#2c2c54');
+  for (const x of LAMPS) {
+    brush.wash(box(x - 2, 306, 4, 90), '#54549c', '#34346c');
     brush.line(
       Path.stroke([
-        [x, 302],
-        [x + 12, 296],
-        [x + 20, 304],
+        [x, 308],
+        [x + 10, 301],
+        [x + 18, 306],
       ]),
-      '#2c2c54',
+      '#2c2c5c',
       3,
     );
-    lantern(brush, x + 20, 304, 10, '#ffb04c');
+  }
+  // The crest on which everybody sits who cannot sleep.
+  brush.wash(box(0, 389, 1600, 18), '#8098dc', '#5468b4');
+  brush.flat(box(0, 387, 1600, 3.4), '#b4c8fc');
+  for (let x = 6; x < 1600; x += 23) {
+    brush.line(
+      Path.open([
+        [x, 391],
+        [x - 2, 406],
+      ]),
+      mix('#5468b4', '#20285c', 0.25),
+      1.2,
+      0.5,
+    );
   }
   return { drawing: brush.strip(150, 408) };
 };
+
+/** Corners of the next roof down, with a bell in the wind. */
+const near = () => {
+  const brush = new Brush(6);
+  [130, 400, 676, 924, 1200, 1470].forEach((x, i) => {
+    const way = i % 2 ? -1 : 1;
+    const curl = (drop: number): Pt[] => [
+      [x - way * 58, 489 + drop],
+      [x - way * 24, 480 + drop],
+      [x, 469 + drop],
+      [x + way * 9, 456 + drop * 0.4],
+    ];
+    brush.flat(Path.band(curl(4), [16, 12, 6, 1], false), '#141a4c');
+    brush.flat(Path.band(curl(0), [5, 4.4, 3, 0.8], false), '#4458a8');
+    brush.line(Path.stroke(curl(-2.4)), '#90a8ec', 1.2);
+    brush.line(
+      Path.open([
+        [x + way * 2, 472],
+        [x + way * 2, 478],
+      ]),
+      '#141a4c',
+      0.8,
+    );
+    brush.flat(
+      Path.band(
+        [
+          [x + way * 2, 477],
+          [x + way * 2, 483],
+        ],
+        [1.6, 3.4],
+        false,
+      ),
+      '#f0b44c',
+    );
+  });
+  return { drawing: brush.cut(0, 450, 1600, 496), depth: 1.5 };
+};
+
+const lamps: Piece[] = LAMPS.map((x) => hung(x + 18, 305, 8, '#ffa83c'));
+const CROWD = { color: '#8ca4e8', depth: 0.45 };
 
 export const stage: Stage = {
   density: 2,
   skies: {
     '': sky({
-      colors: ['#0c1440', '#1c2c6c', '#4864a8', '#90acdc'],
-      clouds: { light: '#6480bc', shade: '#34488c', seed: 22 },
+      colors: ['#0a1040', '#1a2a74', '#3c5cb0', '#8cacec'],
+      clouds: { light: '#5c78bc', shade: '#2c4088', seed: 22 },
       stars: 150,
     }),
   },
   scenery: [
-    disc(980, 40, 96, '#fdf6dc', '#a8c0f0'),
+    disc(800, 192, 124, '#fff6d0', '#a8c4fc', true),
     mountains(),
-    town(2, 168, 52, 0.4, 0.42),
-    mist(240, 110, '#7c98dc', 0.5, 0.45),
-    town(5, 198, 76, 0.6, 0.24),
-    steam(470, 190, 130, 170, '#c0d0f4', 4, 0.6),
-    steam(1090, 170, 130, 170, '#c0d0f4', 9, 0.6),
-    mist(290, 116, '#7f9ce0', 0.42, 0.75, 3),
+    mist(310, 96, '#7c98dc', 0.5, 0.2),
+    town(2, 176, 44, 26, 0.3, 0.3),
+    lookout(),
+    town(5, 204, 62, 46, 0.5, 0.12),
+    steam(470, 190, 130, 170, '#c0d0f4', 4, 0.5),
+    steam(1000, 210, 130, 170, '#c0d0f4', 9, 0.5),
+    onlookers(580, 404, 4, 7, CROWD),
+    onlookers(930, 404, 4, 8, CROWD),
     ridgeline(),
-    { drawing: paving({ top: 404, stone: '#6878b4', joint: '#2c3464', light: '#c4d4ff', seed: 15 }) },
+    veil('#b0c6fa', 0.58),
+    ...lamps,
+    { drawing: paving({ top: 404, stone: '#7484c4', joint: '#30386c', light: '#c8d8ff', seed: 15 }) },
     drifting(600, 390, 200, '#fff0a0', 2, { size: 1.5 }),
     drifting(830, 395, 220, '#fff0a0', 6, { size: 1.3 }),
     drifting(1060, 385, 210, '#fff0a0', 9, { size: 1.5 }),
   ],
+  front: [near()],
 };

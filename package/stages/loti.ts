@@ -1,10 +1,13 @@
+import { cloud } from '../art/forms';
 import { Path } from '../art/Ink';
 import type { Piece, Stage } from './Stage';
-import { drifting, mist, sky } from './scenery/air';
+import { drifting, mist, sky, veil } from './scenery/air';
 import { type Air, Brush } from './scenery/Brush';
 import { box, paving, pillar, ridge } from './scenery/land';
+import { onlookers } from './scenery/people';
 import { tree } from './scenery/plants';
-import { house, lantern, railing, rope } from './scenery/town';
+import { steam } from './scenery/things';
+import { archway, house, hung, railing } from './scenery/town';
 
 /* A landing on the ten thousand steps, seen at noon, in the evening and on the night of the lanterns. */
 
@@ -14,23 +17,34 @@ interface Hour {
   readonly stone: string;
   readonly joint: string;
   readonly light: string;
+  /** What the air right behind the fight looks like. */
+  readonly veil: string;
 }
 
 const HOURS: readonly Hour[] = [
-  { air: { color: '#dcecdc', depth: 0 }, lamps: false, stone: '#bcae94', joint: '#5c5458', light: '#fff0c8' },
   {
-    air: { color: '#f0946c', depth: 0.3 },
-    lamps: true,
-    stone: '#b8866c',
-    joint: '#54384c',
-    light: '#ffd09c',
+    air: { color: '#dcf0e0', depth: 0 },
+    lamps: false,
+    stone: '#c4b698',
+    joint: '#686064',
+    light: '#fff8dc',
+    veil: '#f4f8e4',
   },
   {
-    air: { color: '#2c3a78', depth: 0.5 },
+    air: { color: '#f4885c', depth: 0.3 },
     lamps: true,
-    stone: '#7880a0',
-    joint: '#30304c',
-    light: '#c8d0f0',
+    stone: '#c08c70',
+    joint: '#5c3c50',
+    light: '#ffdcb0',
+    veil: '#ffd8b0',
+  },
+  {
+    air: { color: '#303f88', depth: 0.46 },
+    lamps: true,
+    stone: '#7c88b4',
+    joint: '#34365c',
+    light: '#ccd8ff',
+    veil: '#a4b4ec',
   },
 ];
 
@@ -44,95 +58,150 @@ const inAir = (seed: number, { air }: Hour, distance: number) =>
   new Brush(seed, { color: air.color, depth: Math.min(0.85, air.depth + distance) });
 
 const mountains = (hour: Hour): Piece => {
-  const brush = inAir(4, hour, 0.42);
-  ridge(brush, { y: 70, tall: 90, foot: 200, seed: 31, high: '#5f8f98', low: '#b8d4c4' });
+  const brush = inAir(4, hour, 0.36);
+  ridge(brush, { y: 110, tall: 60, foot: 204, seed: 31, high: '#4c8c98', low: '#b8d4c4' });
   for (const [x, top, width] of [
     [110, -110, 76],
-    [220, -20, 50],
-    [600, -30, 56],
+    [220, 40, 50],
+    [286, 84, 30],
+    [530, 70, 36],
+    [600, -10, 52],
     [700, -140, 84],
   ] as const) {
-    pillar(brush, x, 200, top, width, ['#d8dcb8', '#87a494', '#4c6c74', '#5c8c58']);
+    pillar(brush, x, 204, top, width, ['#d8dcb8', '#87a494', '#4c6c74', '#5c8c58']);
   }
-  return { drawing: brush.cut(0, -170, 800, 200), scale: 2, depth: 0.25 };
+  return { drawing: brush.cut(0, -170, 800, 204), scale: 2, depth: 0.12 };
 };
 
+/** Lane above lane, each on its own wall; the steps run up through the middle to the red gate. */
 const lanes = (hour: Hour): Piece => {
-  const brush = inAir(6, hour, 0.2);
+  const brush = inAir(6, hour, 0.08);
   const lit = hour.lamps ? { lit: '#ffcf6a' } : {};
-  const colors = { wall: '#e8d4b0', wood: '#84483c' };
-  const slope = Path.polygon([
-    [350, 64],
-    [450, 64],
-    [500, 140],
-    [520, 204],
-    [280, 204],
-    [300, 140],
-  ]);
-  brush.wash(slope, '#7c9c6c', '#8c9c74');
-  // Lane above lane, each on its own wall; the steps run up through the middle.
+  const colors = { wall: '#f0dcb4', wood: '#94483c' };
+  const hill = Path.blob(
+    [
+      [0, 206],
+      [0, 150],
+      [180, 132],
+      [330, 112],
+      [400, 106],
+      [470, 112],
+      [620, 132],
+      [800, 150],
+      [800, 206],
+    ],
+    0.1,
+  );
+  brush.wash(hill, '#7cb464', '#8ca470');
   for (const [foot, width, gap] of [
-    [70, 38, 96],
-    [112, 48, 84],
-    [158, 58, 70],
-    [204, 70, 56],
+    [142, 40, 34],
+    [172, 48, 48],
+    [204, 56, 66],
   ] as const) {
-    brush.wash(box(0, foot - 3, 400 - gap, 60), '#a8a48c', '#7c8478');
-    brush.wash(box(400 + gap, foot - 3, 400 - gap, 60), '#a8a48c', '#7c8478');
-    const count = Math.floor((400 - gap) / (width * 1.42));
+    for (const way of [-1, 1]) {
+      const from = way < 0 ? 0 : 400 + gap;
+      brush.wash(box(from, foot - 4, 400 - gap, 30), '#c0b898', '#8c9080');
+      brush.flat(box(from, foot - 5, 400 - gap, 1.6), '#ece0bc');
+    }
+    const step = width * 1.3;
+    const count = Math.floor((400 - gap) / step);
     for (let i = 0; i < count; i++) {
-      const off = gap + width * 0.8 + i * width * 1.42;
-      const roof = ['#4c6870', '#a05844', '#5c7064'][(i + Math.round(foot / 40)) % 3];
+      const off = gap + width * 0.72 + i * step;
+      const roof = ['#2f7078', '#c05840', '#5c7064'][(i + Math.round(foot / 30)) % 3];
       for (const way of [-1, 1]) {
         const x = 400 + way * off;
-        if ((i + (way > 0 ? 1 : 0)) % 4 === 3) tree(brush, x, foot + 2, width * 1.05, '#6f9c58');
-        else house(brush, { ...colors, ...lit, roof, x, foot, width: width * 0.92, floors: i % 2 ? 1 : 2 });
+        if ((i + (way > 0 ? 1 : 0)) % 4 === 2) tree(brush, x, foot, width * 1.1, '#5ca048');
+        else house(brush, { ...colors, ...lit, roof, x, foot: foot - 3, width: width * 0.86 });
       }
     }
   }
-  for (let i = 0; i < 34; i++) {
-    const share = i / 33;
-    const y = 200 - share * 136;
-    const half = 46 - share * 32;
-    brush.flat(box(400 - half - 4, y - 2, half * 2 + 8, 6), '#8c8474');
-    brush.flat(box(400 - half, y, half * 2, 4.4 - share * 2), i % 2 ? '#d8ccac' : '#b0a48c');
+  const steps = 26;
+  for (let i = steps - 1; i >= 0; i--) {
+    const share = i / (steps - 1);
+    const y = 204 - share ** 0.9 * 70;
+    const half = 60 - share * 36;
+    const rise = 4.4 - share * 2;
+    brush.flat(box(400 - half - 5, y - rise, half * 2 + 10, rise + 3), '#a89878');
+    brush
+      .flat(box(400 - half, y - rise, half * 2, rise + 1), '#a89c84')
+      .flat(box(400 - half, y - rise, half * 2, rise * 0.55), '#fff0cc');
   }
-  for (const [x, y, tall] of [
-    [318, 200, 58],
-    [484, 202, 54],
-    [336, 138, 36],
-    [466, 132, 36],
-  ] as const) {
-    tree(brush, x, y, tall, '#6f9c58');
-  }
-  if (hour.lamps) brush.glow(400, 150, 70, '#ffcf6a', 0.4, 90);
-  return { drawing: brush.cut(0, 10, 800, 204), scale: 2, depth: 0.55 };
+  archway(brush, 400, 136, 44, 58, '#2f7078');
+  if (hour.lamps) brush.shining(() => brush.glow(400, 130, 60, '#ffcf6a', 0.5, 60));
+  return { drawing: brush.cut(0, 40, 800, 206), scale: 2, depth: 0.28 };
 };
+
+const POSTS = [240, 652, 948, 1360] as const;
 
 const landing = (hour: Hour): Piece => {
   const brush = inAir(8, hour, 0);
-  tree(brush, 190, 404, 250, '#6f9c4c');
-  tree(brush, 1420, 404, 270, '#86a04c');
-  railing(brush, 60, 640, 406, 32, '#b4a98f');
-  railing(brush, 960, 1540, 406, 32, '#b4a98f');
-  for (const x of [652, 948]) {
-    brush.wash(box(x - 11, 330, 22, 76), '#c0b498', '#847c78');
-    brush.flat(
-      Path.polygon([
-        [x - 17, 332],
-        [x + 17, 332],
-        [x + 9, 320],
-        [x - 9, 320],
-      ]),
-      '#5c6468',
-    );
+  tree(brush, 170, 404, 250, '#6f9c4c');
+  tree(brush, 1440, 404, 270, '#86a04c');
+  railing(brush, 60, 640, 406, 22, '#d0c4a8', 58);
+  railing(brush, 960, 1540, 406, 22, '#d0c4a8', 58);
+  for (const x of POSTS) {
+    brush.wash(box(x - 2.5, 300, 5, 106), '#c04c3c', '#6c3038');
+    brush.flat(box(x - 14, 300, 28, 3.5), '#7c3438');
+    brush.wash(box(x - 8, 384, 16, 22), '#d8ccb0', '#94887c');
   }
-  const hang = (x: number, y: number, i: number) =>
-    lantern(brush, x, y, 7.5, i % 2 ? '#f0883c' : '#e8483c', 0, hour.lamps);
-  rope(brush, [270, 268], [650, 322], 22, 7, hang);
-  rope(brush, [950, 322], [1330, 262], 22, 7, hang);
   return { drawing: brush.strip(120, 408) };
 };
+
+const lamp = (x: number) => throughTheDay(({ lamps }) => hung(x, 303, 6.5, '#f0503c', { burns: lamps }));
+
+/** Somebody always sells dumplings where people have to stop for breath. */
+const stall = (hour: Hour): Piece => {
+  const brush = inAir(3, hour, 0.12);
+  for (const x of [4, 66]) brush.flat(box(x, -56, 3, 56), '#8c5040');
+  for (let i = 0; i < 7; i++) {
+    const x = -3 + i * 11;
+    brush.wash(
+      Path.polygon([
+        [x + 2, -66],
+        [x + 12, -66],
+        [x + 11, -50],
+        [x, -50],
+      ]),
+      i % 2 ? '#fff0d0' : '#e0483c',
+      i % 2 ? '#e8d4b0' : '#b83434',
+    );
+    brush.flat(Path.circle(x + 5.5, -50, 5.4, 3), i % 2 ? '#e8d4b0' : '#b83434');
+  }
+  brush.wash(box(0, -24, 73, 24), '#b87848', '#7c4838').flat(box(-2, -26, 77, 3.4), '#ecb878');
+  for (const [x, rows] of [
+    [16, 3],
+    [38, 2],
+    [58, 3],
+  ] as const) {
+    for (let i = 0; i < rows; i++) brush.wash(box(x - 9, -31 - i * 5.4, 18, 5), '#f0d08c', '#b88c50');
+  }
+  return { drawing: brush.cut(-8, -70, 82, 2), x: 566, y: 404, depth: 0.85 };
+};
+
+const near = (hour: Hour): Piece => {
+  const brush = inAir(12, hour, 0);
+  [100, 400, 674, 928, 1200, 1500].forEach((x, i) => {
+    for (let k = -2; k <= 2; k++) {
+      brush.flat(cloud(x + k * 6, 466 - (k % 2 ? 0 : 4), 6, i + k + 4), '#3c7c40');
+      brush.flat(Path.circle(x + k * 6.4, 463 - (k % 2 ? 0 : 4), 2.6), i % 2 ? '#f4b83c' : '#f05c6c');
+    }
+    brush.wash(
+      Path.polygon([
+        [x - 14, 469],
+        [x + 14, 469],
+        [x + 10, 488],
+        [x - 10, 488],
+      ]),
+      '#3c6c9c',
+      '#24406c',
+    );
+    brush.flat(box(x - 15.5, 467.5, 31, 3.6), '#7cacd0');
+  });
+  return { drawing: brush.cut(0, 450, 1600, 496), depth: 1.5 };
+};
+
+const crowd = (x: number, seed: number): Piece =>
+  onlookers(x, 404, 4, seed, { color: '#d8dcd8', depth: 0.45 });
 
 const SKY_SEED = 9;
 
@@ -159,15 +228,20 @@ export const stage: Stage = {
   },
   scenery: [
     throughTheDay(mountains),
+    throughTheDay(({ veil: color }) => mist(310, 96, color, 0.6, 0.2)),
     throughTheDay(lanes),
-    throughTheDay(({ air }) =>
-      mist(270, 134, air.depth > 0.4 ? '#7c8cc8' : air.depth > 0 ? '#ffc898' : '#eef4e0', 0.62, 0.7),
-    ),
+    throughTheDay(({ veil: color }) => mist(350, 56, color, 0.5, 0.5)),
+    throughTheDay(stall),
+    steam(592, 296, 60, 80, '#ffffff', 4, 0.85),
+    crowd(920, 52),
     throughTheDay(landing),
+    throughTheDay(({ veil: color }) => veil(color, 0.58)),
+    ...POSTS.flatMap((x) => [lamp(x - 11), lamp(x + 11)]),
     throughTheDay(({ stone, joint, light }) => ({
-      drawing: paving({ top: 402, stone, joint, light, seed: 5 }),
+      drawing: paving({ top: 402, stone, joint, light, seed: 5, litter: ['#e89c8c', '#f0c468', light] }),
     })),
     drifting(520, 180, 420, '#e89048', 3),
     drifting(1090, 160, 415, '#d8b040', 6),
   ],
+  front: [throughTheDay(near)],
 };

@@ -1,10 +1,11 @@
 import { Path } from '../art/Ink';
-import type { Stage } from './Stage';
-import { disc, drifting, mist, sky } from './scenery/air';
+import type { Piece, Stage } from './Stage';
+import { disc, drifting, mist, sky, veil } from './scenery/air';
 import { Brush } from './scenery/Brush';
 import { box, paving, pillar, ridge } from './scenery/land';
+import { onlookers } from './scenery/people';
 import { boat } from './scenery/things';
-import { house, lantern, rope } from './scenery/town';
+import { house, hung, rope } from './scenery/town';
 import { river } from './scenery/water';
 
 /* The wharf below the town, in the last light: boats come home, porters argue over who lifts the heaviest. */
@@ -13,108 +14,121 @@ const HAZE = '#ffc890';
 const HOUSE = { wall: '#d8a87c', wood: '#6b3440', roof: '#5a3c5c', lit: '#ffd878' };
 
 const coast = () => {
-  const brush = new Brush(3, { color: HAZE, depth: 0.45 });
-  ridge(brush, { y: 96, tall: 70, foot: 190, seed: 17, high: '#9a5a7c', low: '#f0a888' });
+  const brush = new Brush(3, { color: HAZE, depth: 0.3 });
+  ridge(brush, { y: 178, tall: 20, foot: 196, seed: 17, high: '#8c4c74', low: '#e08c7c' });
   for (const [x, top, width] of [
     [56, -40, 62],
-    [128, 30, 46],
-    [652, 20, 44],
+    [150, 60, 46],
+    [232, 112, 34],
+    [278, 142, 22],
+    [556, 128, 28],
+    [600, 96, 36],
+    [662, 20, 44],
     [738, -60, 66],
   ] as const) {
-    pillar(brush, x, 190, top, width, ['#ffc898', '#a8687c', '#6b4068', '#8a6450']);
+    pillar(brush, x, 196, top, width, ['#ffb484', '#94587c', '#5c3868', '#7c5058']);
   }
-  return { drawing: brush.cut(0, -75, 800, 190), scale: 2, depth: 0.2 };
+  return { drawing: brush.cut(0, -75, 800, 196), scale: 2, depth: 0.14 };
 };
 
+/** The sun lays a road over the water, straight to the fight. */
 const water = () => {
-  const brush = new Brush(6, { color: HAZE, depth: 0.12 });
-  river(brush, 178, 204, '#a8607c', '#ffd898', 0, 800);
-  brush.glow(400, 180, 130, '#fff0b8', 0.9, 26);
-  return { drawing: brush.cut(0, 178, 800, 204), scale: 2, depth: 0.3 };
+  const brush = new Brush(6, { color: HAZE, depth: 0.05 });
+  river(brush, 180, 204, '#a04c74', '#ffb074', 0, 800);
+  brush.glow(400, 181, 150, '#fff0a8', 0.95, 24);
+  for (let i = 0; i < 60; i++) {
+    const y = 181 + (i / 60) * 22;
+    const half = 20 + i * 0.5;
+    const x = 400 + brush.dice.between(-half, half);
+    brush.flat(Path.circle(x, y, brush.dice.between(4, 13), 0.5 + i * 0.008), '#fffbe0', 0.85);
+  }
+  return { drawing: brush.cut(0, 178, 800, 204), scale: 2, depth: 0.25 };
 };
 
-const boats = () => {
-  const brush = new Brush(7, { color: HAZE, depth: 0.28 });
-  boat(brush, 130, 196, 40, '#c84838');
-  boat(brush, 250, 186, 22, '#e8b070', -1);
-  boat(brush, 330, 183, 14, '#d88058');
-  boat(brush, 505, 185, 19, '#c84838', -1);
-  boat(brush, 640, 197, 44, '#e0a058', -1);
-  return { drawing: brush.cut(0, 120, 800, 204), scale: 2, depth: 0.5 };
+/** Boats rock where they lie. */
+const rocking = (x: number, y: number, size: number, sail: string, way: 1 | -1, depth: number): Piece => {
+  const brush = new Brush(7, { color: HAZE, depth: 0.1 });
+  boat(brush, 0, 0, size, sail, way);
+  return { drawing: brush.drawing(), x, y, depth, sway: 1.6 };
 };
+
+const POSTS = [208, 636, 964, 1392] as const;
 
 const quay = () => {
-  const brush = new Brush(9, { color: HAZE, depth: 0.06 });
-  house(brush, { ...HOUSE, x: 130, foot: 400, width: 210, floors: 2 });
-  house(brush, { ...HOUSE, roof: '#8a4044', x: 1476, foot: 400, width: 200, floors: 2 });
-  for (let x = 270; x <= 1340; x += 107) {
-    brush.wash(box(x - 6, 362, 12, 44), '#a8664c', '#4a2c3c');
-    brush.flat(Path.circle(x, 362, 6, 2.2), '#f0b478');
-    if (x + 107 <= 1340) rope(brush, [x, 370], [x + 107, 370], 12, 0, () => {});
+  const brush = new Brush(9, { color: HAZE, depth: 0.08 });
+  house(brush, { ...HOUSE, x: 90, foot: 400, width: 210, floors: 2 });
+  house(brush, { ...HOUSE, roof: '#8a4044', x: 1510, foot: 400, width: 200, floors: 2 });
+  for (let x = 208; x <= 1400; x += 107) {
+    brush.wash(box(x - 4, 380, 8, 26), '#c08464', '#8a5850');
+    brush.flat(Path.circle(x, 380, 4.4, 1.7), '#ffd0a0');
+    if (x + 107 <= 1400) rope(brush, [x, 385], [x + 107, 385], 7, 0, () => {});
   }
-  for (const [x, size, color] of [
-    [292, 34, '#9a5c44'],
-    [322, 26, '#b87850'],
-    [304, 22, '#c88858'],
-    [1296, 36, '#9a5c44'],
-    [1262, 24, '#b87850'],
+  for (const [x, foot, size, color] of [
+    [292, 404, 34, '#9a5c44'],
+    [322, 404, 26, '#b87850'],
+    [304, 370, 22, '#c88858'],
+    [1296, 404, 36, '#9a5c44'],
+    [1262, 404, 24, '#b87850'],
   ] as const) {
-    const foot = color === '#c88858' ? 370 : 404;
     brush.wash(box(x - size / 2, foot - size, size, size), color, '#5a3440');
-    brush.line(
-      Path.open([
-        [x - size / 2, foot - size],
-        [x + size / 2, foot],
-      ]),
-      '#5a3440',
-      1.6,
-    );
-    brush.line(
-      Path.open([
-        [x - size / 2, foot - size + 1],
-        [x + size / 2, foot - size + 1],
-      ]),
-      '#ffd8a0',
-      1.5,
-    );
+    brush.flat(box(x - size / 2, foot - size, size, 2), '#ffd8a0');
+    brush.flat(box(x - size / 2, foot - size * 0.55, size, 2.4), '#5a3440', 0.7);
   }
-  rope(brush, [236, 240], [470, 300], 16, 5, (x, y) => lantern(brush, x, y, 7, '#ff7a3c'));
-  brush.wash(box(468, 296, 5, 108), '#8a5444', '#4a2c3c');
-  rope(brush, [1130, 300], [1372, 240], 16, 5, (x, y) => lantern(brush, x, y, 7, '#ff7a3c'));
-  brush.wash(box(1128, 296, 5, 108), '#8a5444', '#4a2c3c');
+  for (const x of POSTS) {
+    brush.wash(box(x - 2.5, 296, 5, 108), '#9a5c50', '#5c3444');
+    brush.flat(box(x - 14, 298, 28, 3.5), '#6c3c44');
+  }
   return { drawing: brush.strip(130, 408) };
 };
 
+const lamps: Piece[] = POSTS.flatMap((x) => [
+  hung(x - 11, 301, 6.5, '#ff6a34'),
+  hung(x + 11, 301, 6.5, '#ff6a34'),
+]);
+
 const bollards = () => {
   const brush = new Brush(14);
-  for (const x of [120, 620, 1180, 1660]) {
-    brush.flat(box(x - 9, 466, 18, 18), '#2c1a2c').flat(Path.circle(x, 466, 12, 3), '#5c3444');
+  const dark = '#3c1c38';
+  for (const x of [110, 400, 676, 926, 1200, 1490]) {
+    brush.flat(box(x - 7, 464, 14, 22), dark).flat(Path.circle(x, 464, 9, 2.6), '#74405c');
+    for (const y of [470, 473.4, 476.8]) brush.flat(Path.circle(x, y, 8.6, 1.5), '#b8805c');
+    brush.flat(Path.circle(x + 20, 484, 14, 5), '#8c5c4c').flat(Path.circle(x + 20, 482.4, 7, 2.2), dark);
   }
-  rope(brush, [120, 470], [620, 470], 3, 0, () => {});
-  return { drawing: brush.cut(0, 460, 1760, 484), depth: 1.1 };
+  return { drawing: brush.cut(0, 458, 1600, 496), depth: 1.5 };
 };
+
+const CROWD = { color: '#ffc498', depth: 0.45 };
 
 export const stage: Stage = {
   density: 2,
   skies: {
     '': sky({
-      colors: ['#4a3c78', '#a8567c', '#f08a5c', '#ffd08a', '#ffe8b0'],
-      clouds: { light: '#ffc08a', shade: '#c8647c', seed: 12 },
+      colors: ['#4a2c7c', '#b4487c', '#f47c54', '#ffc070', '#ffe8b0'],
+      clouds: { light: '#ffb080', shade: '#b84c7c', seed: 12 },
     }),
   },
   scenery: [
-    disc(800, 250, 74, '#fff4c8', '#ffb060'),
+    disc(800, 268, 138, '#fff2b0', '#ff9c4c'),
     coast(),
+    mist(320, 60, '#ffdca0', 0.4, 0.14),
     water(),
-    mist(270, 110, '#ffdca0', 0.5, 0.35),
-    boats(),
+    rocking(700, 372, 26, '#c84c50', 1, 0.28),
+    rocking(930, 370, 20, '#a8507c', -1, 0.28),
+    rocking(608, 392, 74, '#e0483c', 1, 0.4),
+    rocking(1034, 394, 86, '#f09c3c', -1, 0.4),
+    rocking(240, 394, 80, '#f09c3c', 1, 0.4),
+    rocking(1390, 394, 74, '#e0483c', -1, 0.4),
+    onlookers(560, 404, 4, 12, CROWD),
+    onlookers(944, 404, 4, 13, CROWD),
     quay(),
+    veil('#ffe0b0', 0.48),
+    ...lamps,
     {
       drawing: paving({
         top: 402,
-        stone: '#b07c5c',
-        joint: '#503444',
-        light: '#ffd8a0',
+        stone: '#b88060',
+        joint: '#5c3848',
+        light: '#ffe0b0',
         seed: 8,
         planks: true,
       }),

@@ -120,3 +120,12 @@ test.each([
   expect(new Rectangle(0, 0, 10, 10).intersects(other)).toBe(meets);
   expect(other.intersects(new Rectangle(0, 0, 10, 10))).toBe(meets);
 });
+
+test('scenery behind the fighters makes nobody bigger', () => {
+  const fighter = new Display();
+  const [body, wave] = [box(30, 70), box(370, 190)];
+  fighter.addChild(body);
+  fighter.addChild(wave);
+  wave.sinkToBackdrop(1);
+  expect([fighter.width, fighter.height]).toEqual([30, 70]);
+});

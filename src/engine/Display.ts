@@ -2,7 +2,7 @@ import { Dispatcher } from './Dispatcher';
 import type { Filter } from './filters';
 import { nextHashCode } from './hashCode';
 import { matrixAt, matrixBetween } from './matrices';
-import { Container, Graphics } from './pixi';
+import { Container, Graphics, RenderLayer } from './pixi';
 import { Reach } from './Reach';
 import { Rectangle } from './Rectangle';
 
@@ -27,6 +27,8 @@ export class Display extends Container {
   private cover: Container | null = null;
   private window: Rectangle | null = null;
   private windowMask: Graphics | null = null;
+  private backdrop: RenderLayer | null = null;
+  private isScenery = false;
 
   override get name(): string {
     return this.label ?? '';
@@ -184,6 +186,28 @@ export class Display extends Container {
     return leaving;
   }
 
+  /** From now on, what sinks into it is drawn below all children, whichever of them it belongs to. */
+  openBackdrop(): void {
+    if (!Display.draws || this.backdrop) return;
+    this.backdrop = new RenderLayer({ sortableChildren: true });
+    super.addChildAt(this.backdrop, 0);
+  }
+
+  /**
+   * Is drawn in the nearest backdrop around it, the deeper the farther behind. It still goes where its parent goes, but
+   * adds nothing to its size: a fight goes by sizes, not by scenery.
+   */
+  sinkToBackdrop(depth: number): void {
+    this.isScenery = true;
+    if (!Display.draws || this.parentRenderLayer) return;
+    this.zIndex = -depth;
+    for (let around: Display | null = this.parent; around; around = around.parent) {
+      if (!around.backdrop) continue;
+      around.backdrop.attach(this);
+      return;
+    }
+  }
+
   /** Takes the display out of its parent, if it has one. */
   detach(): void {
     (this.parent as Container | null)?.removeChild(this);
@@ -215,6 +239,7 @@ export class Display extends Container {
   private leaveStage(): void {
     if (!this.onStage) return;
     this.onStage = false;
+    this.parentRenderLayer?.detach(this);
     for (const child of [...this.children]) if (child instanceof Display) child.leaveStage();
     this.onRemoved();
     this.dispatcher?.dispatchEvent({ type: 'removed' });
@@ -248,7 +273,7 @@ export class Display extends Container {
     }
     if (this.ownContent(own)) reach.include(own, matrix);
     for (const child of this.children) {
-      if (!(child instanceof Display)) continue;
+      if (!(child instanceof Display) || child.isScenery) continue;
       child.updateLocalTransform();
       matrixAt(depth + 1).appendFrom(child.localTransform, matrix);
       child.collect(depth + 1);

@@ -10,7 +10,7 @@ import type { IGameSprite } from '../foundation/IGameSprite';
 import { SoundCtrl } from '../foundation/SoundCtrl';
 import { EffectModel } from './EffectModel';
 import type { EffectVO } from './EffectVO';
-import type { EffectsView } from './FightViews';
+import type { EffectsView, Spray } from './FightViews';
 import { GameConfig } from './GameConfig';
 import { GameCtrl } from './GameCtrl';
 import { GameLogic } from './GameLogic';
@@ -98,9 +98,16 @@ export class EffectCtrl implements FightEffects {
     if (effect) this.doEffectVO(effect, x, y, direct, target);
   }
 
-  doEffectVO(effect: EffectVO, x: number, y: number, direct = 1, target: IGameSprite | null = null): void {
+  doEffectVO(
+    effect: EffectVO,
+    x: number,
+    y: number,
+    direct = 1,
+    target: IGameSprite | null = null,
+    spray: Spray | null = null,
+  ): void {
     SoundCtrl.I.playEffectSound(effect.sound);
-    this.view.play(effect, x, y, direct);
+    this.view.play(effect, x, y, direct, spray);
     if (effect.freeze) this.freeze(effect.freeze);
     if (effect.shake) this.shake(effect.shake.x ?? 0, effect.shake.y ?? 0, effect.shake.time);
     if (effect.shine) this.shine(effect.shine.color, effect.shine.alpha);
@@ -117,7 +124,8 @@ export class EffectCtrl implements FightEffects {
   doHitEffect(hit: HitVO, rect: Rectangle, target: IGameSprite | null = null): void {
     const effect = EffectModel.I.getHitEffect(hit.hitType);
     if (!effect) return;
-    this.doEffectVO(alongKnockBack(effect, hit, true), rect.x, rect.y, facing(effect, hit), target);
+    const along = alongKnockBack(effect, hit, true);
+    this.doEffectVO(along, rect.x, rect.y, facing(effect, hit), target, sprayOf(hit, rect));
   }
 
   doDefenseEffect(hit: HitVO, rect: Rectangle, defenseType: number): void {
@@ -128,12 +136,12 @@ export class EffectCtrl implements FightEffects {
 
   doSteelHitEffect(hit: HitVO, rect: Rectangle): void {
     const effect = EffectModel.I.getEffect(STEEL_SPARKS.get(hit.hitType) ?? '');
-    if (effect) this.atCentre(effect, hit, rect);
+    if (effect) this.atCentre(effect, hit, rect, sprayOf(hit, rect));
   }
 
-  private atCentre(effect: EffectVO, hit: HitVO, rect: Rectangle): void {
-    const [x, y] = [rect.x + rect.width / 2, rect.y + rect.height / 2];
-    this.doEffectVO(alongKnockBack(effect, hit), x, y, facing(effect, hit));
+  private atCentre(effect: EffectVO, hit: HitVO, rect: Rectangle, spray: Spray | null = null): void {
+    const { x, y } = middleOf(rect);
+    this.doEffectVO(alongKnockBack(effect, hit), x, y, facing(effect, hit), null, spray);
   }
 
   assisterEffect(assist: IGameSprite): void {
@@ -341,6 +349,21 @@ const STEEL_SPARKS = new Map<number, string>([
 
 function facing(effect: EffectVO, hit: HitVO): number {
   return effect.followDirect ? hit.direct : 1;
+}
+
+/** Sparks are seen to fly out of the middle of the contact, the way the blow drives the body. */
+const sprayOf = (hit: HitVO, rect: Rectangle): Spray => ({
+  ...middleOf(rect),
+  direct: hit.direct,
+  turn: riseOf(hit),
+});
+
+const middleOf = ({ x, y, width, height }: Rectangle) => ({ x: x + width / 2, y: y + height / 2 });
+
+/** Degrees, downwards, by which a blow throws off the level; one that throws nowhere goes straight on. */
+function riseOf({ hitx, hity }: HitVO): number {
+  const turn = (Math.atan2(hity, Math.abs(hitx) + 2) * 180) / Math.PI;
+  return Math.max(-65, Math.min(45, Math.round(turn)));
 }
 
 /** Splits the power of a shake along the way the blow throws; a blow that throws nowhere shakes sideways, or not at all. */

@@ -5,10 +5,20 @@ import type { GameRunFighterGroup } from './GameRunFighterGroup';
 import type { GameState } from './GameState';
 
 /** What shows the effects of a fight. It is told of them and decides nothing. */
+/** How sparks are seen where the rules give them no way of their own; `turn` leads off the level, in degrees downwards. */
+export interface Spray {
+  readonly x: number;
+  readonly y: number;
+  readonly direct: number;
+  readonly turn: number;
+}
+
 export interface EffectsView {
   /** One frame, also while the fight stands still. */
   render(): void;
-  play(effect: EffectVO, x: number, y: number, direct: number): void;
+  /** The camera has moved. */
+  followCamera(): void;
+  play(effect: EffectVO, x: number, y: number, direct: number, spray: Spray | null): void;
   /** A state that follows a hurt fighter: fire, ice, shock. */
   follow(effect: EffectVO, fighter: FighterMain): void;
   /** Over the whole screen for so many seconds. */

@@ -6,6 +6,7 @@ import type { IGameSprite } from '../foundation/IGameSprite';
 import { EffectCtrl } from './EffectCtrl';
 import type { FightHost } from './FightHost';
 import type { FightUI } from './FightUI';
+import type { EffectsView } from './FightViews';
 import { GameCamera, MARGIN } from './GameCamera';
 import { GameConfig } from './GameConfig';
 import { GameCtrl } from './GameCtrl';
@@ -26,12 +27,14 @@ export class GameState extends Display {
   private _map: MapMain | null = null;
   private _cameraFocus: Display[] = [];
   private host: FightHost | null = null;
+  private effectsView: EffectsView | null = null;
 
   /** Links the fight's parts before anything of it is loaded. */
   build(host: FightHost): void {
     this.host = host;
     GameCtrl.I.initlize(this, host);
-    new EffectCtrl(this, host.views.effects(this));
+    this.effectsView = host.views.effects(this);
+    new EffectCtrl(this, this.effectsView);
   }
 
   getMap(): MapMain | null {
@@ -61,6 +64,7 @@ export class GameState extends Display {
     map.gameState = this;
     if (map.bgLayer) this.addChild(map.bgLayer);
     this.addChild(this.gameLayer);
+    this.playerLayer.openBackdrop();
     for (const layer of [map.mapLayer, this.playerLayer, map.frontFixLayer, map.frontLayer]) {
       if (layer) this.gameLayer.addChild(layer);
     }
@@ -148,6 +152,7 @@ export class GameState extends Display {
   /** Once a frame, also while the fight stands still: shows where the sprites stood after the last one. */
   render(): void {
     this.camera?.render();
+    this.effectsView?.followCamera();
     this.gameUI?.render();
     if (this.camera) this._map?.render(-this.camera.getScreenRect(true).x);
   }
@@ -157,6 +162,7 @@ export class GameState extends Display {
     if (!this.host) return;
     this.host.clearButtons();
     this.host = null;
+    this.effectsView = null;
     this.removeChildren();
     for (const sprite of [...this._gameSprites]) this.removeGameSprite(sprite);
     this.playerLayer.removeChildren();

@@ -5,6 +5,7 @@ const nothing = () => {};
 
 const UNSEEN_EFFECTS: EffectsView = {
   render: nothing,
+  followCamera: nothing,
   play: nothing,
   follow: nothing,
   playBackground: nothing,

@@ -106,6 +106,7 @@ function place(child: MovieChild, cel: Cel): void {
   if (child.alpha !== cel.alpha) child.alpha = cel.alpha;
   if (child.name !== cel.name) child.name = cel.name;
   if (child.blendMode !== cel.blendMode) child.blendMode = cel.blendMode as typeof child.blendMode;
+  if (cel.backdrop > 0) child.sinkToBackdrop(cel.backdrop);
   if (cel.filters || child.filterList.length > 0) child.filterList = cel.filters;
   if (child instanceof ZImage) child.img.position.set(cel.cx, cel.cy);
 }

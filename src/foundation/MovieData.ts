@@ -51,6 +51,8 @@ export interface Keyframe {
   cy?: number;
   mcName?: string;
   blendMode?: string;
+  /** Drawn behind all fighters: the higher, the farther. */
+  backdrop?: number;
   filters?: MovieFilter[];
 }
 

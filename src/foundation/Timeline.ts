@@ -23,6 +23,8 @@ export interface Cel {
   readonly cy: number;
   readonly name: string;
   readonly blendMode: string;
+  /** How far behind all fighters it lies; 0 for all that goes with its own. */
+  readonly backdrop: number;
   readonly filters: readonly Filter[] | null;
 }
 
@@ -56,6 +58,7 @@ const EMPTY: Cel = {
   cy: 0,
   name: '',
   blendMode: PLAIN,
+  backdrop: 0,
   filters: null,
 };
 
@@ -194,6 +197,7 @@ function celFrom(key: Keyframe, thing: Thing | null): Cel {
     cy: key.cy ?? 0,
     name: key.mcName ?? '',
     blendMode: BLENDS.get(key.blendMode ?? '') ?? PLAIN,
+    backdrop: key.backdrop ?? 0,
     filters: key.filters ? Util.getFilters(key.filters) : null,
   };
 }

@@ -19,7 +19,17 @@ export class AssetManager {
 
   /** A new clip of the effect movie; it belongs to who asks. */
   getEffect(symbol: string): MivraClip {
-    return new MivraClip(this.effectPictures, Ress.getRes('effect_json') as MovieData, symbol);
+    return new MivraClip(this.effectPictures, this.effects, symbol);
+  }
+
+  /** The part of an effect that lies behind the fighters, if it has one. */
+  getEffectBehind(symbol: string): MivraClip | null {
+    const behind = `${symbol}_behind`;
+    return behind in this.effects.mcObjs ? this.getEffect(behind) : null;
+  }
+
+  private get effects(): MovieData {
+    return Ress.getRes('effect_json') as MovieData;
   }
 
   /** The wide face beside the health bars, cut to the shape of its frame. */

@@ -43,6 +43,6 @@ export const signPainter = ({ coat, trim, paint, accent, glow, onTheBack = [], b
     pins(['#e8402a', '#3f9ad8'], 4),
     brush,
   ],
-  poses: { stand: { lean: 14, head: -6 }, breath: { lean: 15, head: -6 } },
+  bearing: { stand: { lean: 14, head: -6 } },
   strikes: { 援护: ['chop', 'slam'] },
 });

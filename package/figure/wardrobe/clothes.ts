@@ -47,7 +47,9 @@ export function vest(color: string, { open = 0, wide = 0.6, trim = '' } = {}): P
 function hem({ hips, front, back, drag, size }: Body, length: number, wide: number): Pt[] {
   const knees = [front.joint, back.joint].map(([x, y]): Pt => [x - hips.x, y - hips.y]);
   const middle: Pt = [(knees[0][0] + knees[1][0]) / 2, (knees[0][1] + knees[1][1]) / 2];
-  const [ax, ay] = [middle[0] * 0.6, middle[1] * 0.6 + 8 * size];
+  // On the lap of who sits, it lies along the thighs.
+  const down = Math.max(0, Math.min(8, -hips.y / size - 7));
+  const [ax, ay] = [middle[0] * 0.6, middle[1] * 0.6 + down * size];
   const far = Math.sqrt(ax * ax + ay * ay) || 1;
   const [ux, uy] = [ax / far, ay / far];
   const share = Math.min(1, length / 15);
@@ -182,8 +184,9 @@ export function ribbon(
     after,
     tail: { name, links, fall, weight, root: (body) => body[from].at(...root) },
     draw(ink, { tails, size }) {
-      const points = tails[name];
-      const widths = points.map((_, i) => width * size * (0.72 + 0.34 * Math.min(1, i / 2)));
+      const widths = tails[name].map((_, i) => width * size * (0.72 + 0.34 * Math.min(1, i / 2)));
+      // What trails on the ground lies on it.
+      const points = tails[name].map(([x, y], i): Pt => [x, Math.min(y, -widths[i] * 0.8)]);
       ink.shape(Path.band(points, widths, false), tone(color));
       if (tip) {
         const [x, y] = points[points.length - 1];
@@ -269,10 +272,16 @@ export function cloak(color: string, length: number, { lining = '', wide = 9 } =
     draw(ink, { tails, chest, size, look }) {
       const spine = tails[name];
       const shoulders = look.build.shoulders;
-      const left = spine.slice(1).map(([x, y], i): Pt => [x - wide * (0.55 + i * 0.16) * size, y]);
-      const right = spine
-        .slice(1)
-        .map(([x, y], i): Pt => [x + wide * (0.62 + i * 0.14) * size, y + 0.6 * size]);
+      // Its edges lie on both sides of the way on which it hangs or flies.
+      const edge = (side: 1 | -1): Pt[] =>
+        spine.slice(1).map(([x, y], i) => {
+          const [px, py] = spine[i];
+          const long = Math.hypot(x - px, y - py) || 1;
+          const out = wide * (side < 0 ? 0.55 + i * 0.16 : 0.62 + i * 0.14) * size * side;
+          const low = -1.4 * size;
+          return [x + ((y - py) / long) * out, Math.min(low, y - ((x - px) / long) * out)];
+        });
+      const [left, right] = [edge(-1), edge(1)];
       const shape = [
         chest.at(shoulders * 0.7, -2.2),
         ...right,

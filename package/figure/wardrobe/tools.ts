@@ -1,5 +1,5 @@
-import { mix, Path, type Pt, tone } from '../../art/Ink';
-import { footSpace } from '../body';
+import { type Ink, mix, Path, type Pt, tone } from '../../art/Ink';
+import { toeSpace } from '../body';
 import type { Body, Part } from '../Look';
 import { Space } from '../Space';
 
@@ -91,11 +91,57 @@ export function staff(
   };
 }
 
-/** An umbrella, shut: handle, ribs and a pointed ferrule. */
+/** The canopy of an umbrella on its stick, seen from the side. */
+function drawCanopy(ink: Ink, hand: Space, color: string, length: number): void {
+  const [rim, wide] = [length * 0.56, length * 0.72];
+  ink.shape(
+    hand.band(
+      [
+        [2, 0],
+        [length, 0],
+      ],
+      [0.8, 0.6],
+    ),
+    tone(WOOD),
+  );
+  const bays = [-1, -0.42, 0.3, 1];
+  const edge = bays.flatMap((side, i): Pt[] => {
+    const next = bays[i + 1];
+    const point: Pt = [rim - (1 - side * side) * 3, side * wide];
+    return next === undefined ? [point] : [point, [rim + 1.6, ((side + next) / 2) * wide]];
+  });
+  const dome: Pt[] = [
+    [length * 0.78, wide * 0.82],
+    [length * 0.95, wide * 0.42],
+    [length * 1.01, 0],
+    [length * 0.95, -wide * 0.42],
+    [length * 0.78, -wide * 0.82],
+  ];
+  ink.shape(hand.blob([...edge, ...dome], 0.13), tone(color), { gloss: true });
+  for (const side of [-0.42, 0.3])
+    ink.stroke(
+      [hand.at(length, 0), hand.at(length * 0.86, side * wide * 0.8), hand.at(rim - 2, side * wide)],
+      tone(color).line,
+      ink.lineWidth * 1.3,
+    );
+  ink.shape(
+    hand.band(
+      [
+        [length, 0],
+        [length + 4, 0],
+      ],
+      [0.9, 0.3],
+    ),
+    tone(STEEL),
+    { line: ink.lineWidth * 0.7 },
+  );
+}
+
+/** An umbrella: handle, ribs and a pointed ferrule; open, it is a roof and a shield. */
 export function umbrella(color: string, length = 34): Part {
   return {
     after: 'held',
-    draw(ink, { hand }) {
+    draw(ink, { hand, unfolded }) {
       ink.shape(
         hand.band(
           [
@@ -108,6 +154,10 @@ export function umbrella(color: string, length = 34): Part {
         ),
         tone(WOOD),
       );
+      if (unfolded) {
+        drawCanopy(ink, hand, color, length);
+        return;
+      }
       ink.shape(
         hand.blob(
           [
@@ -397,23 +447,23 @@ export function satchel(
   };
 }
 
-/** Clear blades under the soles. */
+/** Clear blades under the soles, hinged at the ball: they stay on the ice while the heel comes up. */
 export function skates(color: string): Part {
   return {
     after: 'legs',
     draw(ink, body) {
       for (const which of ['back', 'front'] as const) {
-        const foot = footSpace(body[which], body.size * body.look.build.foot);
+        const foot = toeSpace(body[which], body.size * body.look.build.foot);
         const shade = which === 'back' ? mix(color, '#231a44', 0.2) : color;
         ink.shape(
           foot.blob(
             [
-              [-4, 2.2],
-              [7, 2.1],
-              [9.6, 0.2],
-              [8.4, 3.6],
-              [-2, 4],
-              [-4.6, 3.4],
+              [-8.4, -0.6],
+              [2.6, -0.7],
+              [5.2, -2.5],
+              [4, 0.7],
+              [-6.4, 1],
+              [-9, 0.5],
             ],
             0.12,
           ),

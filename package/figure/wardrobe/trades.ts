@@ -14,6 +14,7 @@ const WOOD = '#8a5a34';
 /** Anything drawn along the hand that holds it: 0, 0 is the fist, x leads away from it. */
 const inHand = (draw: (ink: Ink, hand: Space, body: Body) => void, far = false): Part => ({
   after: far ? 'farArm' : 'held',
+  inFarHand: far,
   draw: (ink, body) => draw(ink, far ? body.farHand : body.hand, body),
 });
 
@@ -825,7 +826,9 @@ export const pins = (colors: readonly string[], length = 7): Part => ({
 /** Where a floury hand was wiped. */
 export const flour = (): Part => ({
   after: 'hips',
-  draw(ink, { hips }) {
+  draw(ink, { hips, size }) {
+    // An apron folds on the lap of who sits.
+    if (hips.y > -14 * size) return;
     for (const [x, y, turn] of [
       [3.4, 5.4, -24],
       [-1.6, 8, 16],

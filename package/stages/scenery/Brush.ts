@@ -97,6 +97,12 @@ export class Brush {
     return this;
   }
 
+  /** Vector text for what the strokes here cannot say. */
+  raw(svg: string): this {
+    this.ink.raw(svg);
+    return this;
+  }
+
   drawing(): Drawing {
     return this.ink.drawing();
   }

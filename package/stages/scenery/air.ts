@@ -86,14 +86,47 @@ export function mist(
   return { drawing: { ...fog, svg: veil + fog.svg }, y, scale, depth };
 }
 
-/** Sun or moon, behind everything that stands on the ground. */
-export function disc(x: number, y: number, radius: number, color: string, halo: string): Piece {
+/** Light air right behind the fight: dark hair and dark clothes are read against it. */
+export function veil(color: string, alpha: number, top = 318): Piece {
+  const scale = 8;
+  const [wide, high] = [STAGE.width / scale, (STAGE.back + 4 - top) / scale];
+  const stop = (at: number, share: number) =>
+    `<stop offset="${at}" stop-color="${color}" stop-opacity="${alpha * share}"/>`;
+  const svg =
+    `<linearGradient id="veil" x2="0" y2="1">${stop(0, 0)}${stop(0.35, 0.45)}${stop(0.7, 1)}${stop(1, 1)}</linearGradient>` +
+    `<rect width="${wide}" height="${high}" fill="url(#veil)"/>`;
+  return { drawing: { svg, x: 0, y: 0, width: wide, height: high }, y: top, scale };
+}
+
+/** Sun or moon, behind everything that stands on the ground. The moon has a face, the sun has none. */
+export function disc(
+  x: number,
+  y: number,
+  radius: number,
+  color: string,
+  halo: string,
+  isMoon = false,
+): Piece {
   const scale = 2;
   const size = radius / scale;
   const brush = new Brush(2);
-  brush.glow(0, 0, size * 3.2, halo, 0.75).flat(Path.circle(0, 0, size), color);
-  brush.flat(Path.circle(-size * 0.2, size * 0.1, size * 0.3, size * 0.2), mix(color, halo, 0.5), 0.6);
-  brush.flat(Path.circle(size * 0.35, -size * 0.3, size * 0.17, size * 0.12), mix(color, halo, 0.5), 0.5);
+  brush.glow(0, 0, size * 2.6, halo, 0.8).flat(Path.circle(0, 0, size * 1.08), mix(color, halo, 0.5), 0.5);
+  brush.flat(Path.circle(0, 0, size), color);
+  if (isMoon) {
+    for (const [dx, dy, wide] of [
+      [-0.3, 0.2, 0.32],
+      [0.35, -0.34, 0.2],
+      [-0.12, -0.5, 0.14],
+      [0.42, 0.3, 0.12],
+      [0.05, 0.62, 0.16],
+    ] as const) {
+      brush.flat(
+        Path.circle(size * dx, size * dy, size * wide, size * wide * 0.78),
+        mix(color, halo, 0.5),
+        0.5,
+      );
+    }
+  }
   return { drawing: brush.drawing(), x, y, scale, depth: 0.05 };
 }
 

@@ -126,14 +126,18 @@ export interface Paving {
   /** Planks instead of slabs: long, and without many joints. */
   readonly planks?: boolean;
   readonly wet?: string;
+  /** What the wind or the work has left lying about, in these colours. */
+  readonly litter?: readonly string[];
 }
 
 /** The ground that the fighters stand on: rows that grow towards the eye, each slab of its own tone. */
-export function paving({ top, stone, joint, light, seed, planks, wet }: Paving): Drawing {
+export function paving({ top, stone, joint, light, seed, planks, wet, litter = [] }: Paving): Drawing {
   const brush = new Brush(seed);
   const { dice } = brush;
-  const { width, height } = STAGE;
-  brush.flat(box(0, top, width, height - top), joint);
+  const { width } = STAGE;
+  // A little more than the view shows: the screen shakes.
+  const height = STAGE.height + 12;
+  brush.flat(box(0, top, width, height - top), mix(joint, stone, 0.35));
   const rows = planks ? [0, 7, 16, 27, 40, 55, 72, 91] : [0, 9, 22, 39, 61, 88];
   for (let i = 0; i + 1 < rows.length && top + rows[i] < height; i++) {
     const [y, next] = [top + rows[i], top + rows[i + 1]];
@@ -158,7 +162,7 @@ export function paving({ top, stone, joint, light, seed, planks, wet }: Paving):
         ]),
         mix(stone, light, 0.6),
         0.6 + i * 0.12,
-        0.6,
+        0.5,
       );
       x = end;
     }
@@ -176,10 +180,35 @@ export function paving({ top, stone, joint, light, seed, planks, wet }: Paving):
       brush.flat(Path.circle(x + size * 0.2, y - 0.8, size * 0.5, size * 0.03), '#ffffff', 0.5);
     }
   }
-  // Farther back it lies in the shade of what stands there; the fight stands in the light.
-  brush.wash(box(0, top, width, 12), joint, stone, 0.35);
-  brush.glow(width / 2, STAGE.ground + 4, width * 0.55, light, 0.34, 46);
-  return brush.strip(top);
+  if (litter.length > 0) {
+    for (let i = 0; i < 150; i++) {
+      const [x, y] = [dice.between(6, width - 6), dice.between(top + 3, height - 8)];
+      const size = 1 + ((y - top) / (height - top)) * 3.2;
+      const turn = dice.between(-0.7, 0.7);
+      const color = litter[i % litter.length];
+      brush.flat(Path.circle(x + 0.5, y + size * 0.34, size, size * 0.24), joint, 0.3);
+      brush.flat(
+        needle([x - size, y - turn * size * 0.4], [x + size, y + turn * size * 0.4], size * 0.42),
+        color,
+        0.9,
+      );
+    }
+  }
+  // The fight stands in a band of light; behind it lies the shade of the scenery, before it that of the eye.
+  const band = (from: number, to: number, color: string, shares: readonly number[]) => {
+    const stops = shares.map(
+      (share, i) =>
+        `<stop offset="${i / (shares.length - 1)}" stop-color="${color}" stop-opacity="${share}"/>`,
+    );
+    brush.raw(
+      `<linearGradient id="band${from}" x2="0" y2="1">${stops.join('')}</linearGradient>` +
+        `<rect y="${from}" width="${width}" height="${to - from}" fill="url(#band${from})"/>`,
+    );
+  };
+  band(top, top + 12, mix(joint, stone, 0.4), [0.3, 0]);
+  band(STAGE.ground - 26, STAGE.ground + 22, light, [0.25, 0.55, 0.7, 0.5, 0]);
+  band(STAGE.ground + 14, height, joint, [0, 0.3, 0.75]);
+  return brush.strip(top, height);
 }
 
 export const box = (x: number, y: number, width: number, height: number): Path =>

@@ -55,7 +55,7 @@ export function cloth(
   seed: number,
   depth?: number,
 ): Piece {
-  const steps = 6;
+  const steps = 5;
   const picture = (step: number) => {
     const brush = new Brush(seed);
     const side = (across: number): Pt[] =>

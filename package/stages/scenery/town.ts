@@ -1,5 +1,6 @@
 import { mix, Path, type Pt } from '../../art/Ink';
-import type { Brush } from './Brush';
+import type { Piece } from '../Stage';
+import { Brush } from './Brush';
 import { box } from './land';
 
 export interface House {
@@ -138,6 +139,40 @@ export function house(
   }
 }
 
+/** The gate over a stair: two red posts under two roofs, and a golden board with the name of the lane. */
+export function archway(
+  brush: Brush,
+  x: number,
+  foot: number,
+  width: number,
+  tall: number,
+  tiles: string,
+): void {
+  const red = '#d03c34';
+  for (const way of [-1, 1]) {
+    for (const [at, high] of [
+      [0.5, 0.62],
+      [0.86, 0.46],
+    ] as const) {
+      const px = x + way * width * at;
+      brush.wash(
+        box(px - width * 0.045, foot - tall * high, width * 0.09, tall * high),
+        red,
+        mix(red, '#3c1430', 0.4),
+      );
+      brush.flat(box(px - width * 0.07, foot - tall * 0.05, width * 0.14, tall * 0.05), '#b8b0a0');
+    }
+    roof(brush, x + way * width * 0.74, foot - tall * 0.48, width * 0.62, tall * 0.16, tiles);
+  }
+  brush.flat(box(x - width * 0.92, foot - tall * 0.48, width * 1.84, tall * 0.05), mix(red, '#3c1430', 0.25));
+  brush.flat(box(x - width * 0.55, foot - tall * 0.66, width * 1.1, tall * 0.22), mix(red, '#3c1430', 0.1));
+  brush.flat(box(x - width * 0.24, foot - tall * 0.645, width * 0.48, tall * 0.17), '#f4c44c');
+  brush.flat(box(x - width * 0.21, foot - tall * 0.63, width * 0.42, tall * 0.14), '#2c3c6c');
+  for (const dx of [-0.11, 0, 0.11])
+    brush.flat(box(x + width * dx - width * 0.03, foot - tall * 0.6, width * 0.06, tall * 0.08), '#f4c44c');
+  roof(brush, x, foot - tall * 0.68, width * 1.42, tall * 0.26, tiles);
+}
+
 function lanternBody(
   brush: Brush,
   x: number,
@@ -199,6 +234,19 @@ export function lantern(
   const paint = () => lanternBody(brush, x, y, size, color, tilt, burns);
   if (burns) brush.shining(paint);
   else paint();
+}
+
+/** A lantern that swings in the wind; it burns with a steady light. */
+export function hung(
+  x: number,
+  y: number,
+  size: number,
+  color: string,
+  { burns = true, depth = 1, sway = 5 } = {},
+): Piece {
+  const brush = new Brush(1);
+  lantern(brush, 0, 0, size, color, 0, burns);
+  return { drawing: brush.drawing(), x, y, sway, ...(depth === 1 ? {} : { depth }) };
 }
 
 /** A rope between two points, with something hung on it at even steps. */

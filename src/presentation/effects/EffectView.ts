@@ -1,3 +1,4 @@
+import type { Display } from '../../engine/Display';
 import type { EffectVO } from '../../fight/EffectVO';
 import type { MivraClip } from '../../foundation/MivraClip';
 import { AssetManager } from '../AssetManager';
@@ -8,6 +9,8 @@ const SCREEN_WIDE = 'kobg_effect_mc';
 /** Plays the clip of one effect. The fight steps it, so that it keeps the fight's pace. */
 export class EffectView {
   readonly clip: MivraClip;
+  /** Smoke, glow and flames: whoever is struck stands before them and is seen. */
+  private readonly behind: MivraClip | null;
   isActive = false;
   /** Ticks after which it ends, whatever its length; -1 for its own. */
   holdFrame = -1;
@@ -16,18 +19,35 @@ export class EffectView {
 
   constructor(className: string) {
     this.clip = AssetManager.I.getEffect(className);
+    this.behind = AssetManager.I.getEffectBehind(className);
     this.loop = this.clip.getLabels()?.loop;
   }
 
-  start(effect: EffectVO, x: number, y: number, direct = 1): void {
+  private get clips(): readonly MivraClip[] {
+    return this.behind ? [this.behind, this.clip] : [this.clip];
+  }
+
+  enter(layer: Display): void {
+    if (this.behind) layer.addChildAt(this.behind, 0);
+    layer.addChild(this.clip);
+  }
+
+  start(effect: EffectVO, x: number, y: number, direct = 1, turn = 0): void {
     const scale = effect.className === SCREEN_WIDE ? 2 : 1;
-    this.clip.position.set(x, y);
-    this.clip.scale.set(direct * scale, scale);
-    this.clip.blendMode = effect.blendMode === 'add' ? 'add' : 'normal';
+    this.place(x, y);
+    for (const clip of this.clips) {
+      clip.scale.set(direct * scale, scale);
+      clip.rotation = turn * direct;
+      clip.blendMode = effect.blendMode === 'add' ? 'add' : 'normal';
+    }
     this.frame = 0;
     this.holdFrame = -1;
     this.isActive = true;
     this.show();
+  }
+
+  protected place(x: number, y: number): void {
+    for (const clip of this.clips) clip.position.set(x, y);
   }
 
   /** Every frame of the fight. */
@@ -60,10 +80,10 @@ export class EffectView {
 
   remove(): void {
     this.isActive = false;
-    this.clip.detach();
+    for (const clip of this.clips) clip.detach();
   }
 
   private show(): void {
-    this.clip.gotoAndStop(this.frame + 1);
+    for (const clip of this.clips) clip.gotoAndStop(this.frame + 1);
   }
 }

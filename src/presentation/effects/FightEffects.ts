@@ -1,6 +1,6 @@
 import type { Display } from '../../engine/Display';
 import type { EffectVO } from '../../fight/EffectVO';
-import type { EffectsView } from '../../fight/FightViews';
+import type { EffectsView, Spray } from '../../fight/FightViews';
 import type { GameState } from '../../fight/GameState';
 import type { FighterMain } from '../../fighter/FighterMain';
 import { BlackBackView } from './BlackBackView';
@@ -38,7 +38,7 @@ export class FightEffects implements EffectsView {
   }
 
   render(): void {
-    this.stage.render();
+    this.stage.live();
     for (const view of this.live) view.render();
     let ended = false;
     for (const view of this.live) {
@@ -52,16 +52,21 @@ export class FightEffects implements EffectsView {
     this.state.position.set(this.shakeX.offset, this.shakeY.offset);
   }
 
-  play(effect: EffectVO, x: number, y: number, direct: number): void {
+  followCamera(): void {
+    this.stage.follow();
+  }
+
+  play(effect: EffectVO, x: number, y: number, direct: number, spray: Spray | null): void {
     const view = this.take(effect, EffectView);
-    view.start(effect, x, y, direct);
-    this.layer.addChild(view.clip);
+    const seen = { x, y, direct, turn: 0, ...spray };
+    view.start(effect, seen.x, seen.y, seen.direct, seen.turn);
+    view.enter(this.layer);
   }
 
   follow(effect: EffectVO, fighter: FighterMain): void {
     const view = this.take(effect, SpecialEffectView);
     view.follow(effect, fighter);
-    this.layer.addChild(view.clip);
+    view.enter(this.layer);
   }
 
   playBackground(effect: EffectVO, seconds: number): void {

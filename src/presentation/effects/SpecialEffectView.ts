@@ -24,7 +24,7 @@ export class SpecialEffectView extends EffectView {
   override render(): void {
     const mc = this.target?.mc;
     if (!this.target || !mc) return;
-    this.clip.position.set(mc.x, mc.y);
+    this.place(mc.x, mc.y);
     this.finished ||= RECOVERED.includes(this.target.actionState);
   }
 

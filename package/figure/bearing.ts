@@ -1,0 +1,161 @@
+import type { Pt } from '../art/Ink';
+import type { Look } from './Look';
+import { bowOf, type Face, type Pose } from './Pose';
+import { FLINCHES, GUARDS, POSES } from './poses';
+
+/** How somebody carries himself. His stand says most of it: whatever else he does takes after it. */
+export interface Bearing {
+  /**
+   * Where he stands otherwise than usual: `hip` says how heavily and on which leg, `lean` and `bow` how stooped, the feet
+   * how broadly, the hands how he carries his arms.
+   */
+  readonly stand?: Partial<Pose>;
+  readonly guard?: keyof typeof GUARDS;
+  readonly flinch?: keyof typeof FLINCHES;
+  /** His face when he is hit. */
+  readonly pain?: Face;
+  readonly gait?: keyof typeof GAITS;
+  /** How quickly he goes from one pose to the next when he enters, wins or loses: 1 is usual. */
+  readonly tempo?: number;
+  /** Who cannot stand still bobs this far, in pixels; less than 3 is not seen. */
+  readonly restless?: number;
+}
+
+export const standOf = ({ bearing }: Look): Pose => ({ ...POSES.stand, ...bearing?.stand });
+
+/** A pose as this one would take it: a stooped man strikes stooped, one with a broad stance lands broadly. */
+export function borne(pose: Pose, look: Look, share = 0.4): Pose {
+  const [own, usual] = [standOf(look), POSES.stand];
+  const more = (key: 'lean' | 'head') => pose[key] + (own[key] - usual[key]) * share;
+  const broad =
+    1 + (Math.max(0.8, (own.front[0] - own.back[0]) / (usual.front[0] - usual.back[0])) - 1) * share;
+  const step = ([x, y]: Pt): Pt => [x * broad, y];
+  const isUp = pose.front[1] < -8 && pose.back[1] < -8;
+  return {
+    ...pose,
+    hip: [pose.hip[0], pose.hip[1] + (isUp ? 0 : (own.hip[1] - usual.hip[1]) * share)],
+    lean: more('lean'),
+    head: more('head'),
+    bow: bowOf(pose) + (bowOf(own) - bowOf(usual)) * share,
+    front: step(pose.front),
+    back: step(pose.back),
+  };
+}
+
+/** The other end of his bobbing, if he does: knees and hands sink, the feet stay. */
+export function bobOf(look: Look): Pose | null {
+  const deep = look.bearing?.restless;
+  if (!deep) return null;
+  const stand = standOf(look);
+  const sink = ([x, y]: Pt): Pt => [x - 0.5, y + 0.8 * deep];
+  return {
+    ...stand,
+    hip: [stand.hip[0] + 0.4, stand.hip[1] + deep],
+    lean: stand.lean + deep,
+    near: sink(stand.near),
+    far: sink(stand.far),
+    arm: stand.arm + deep * 2,
+  };
+}
+
+/** A guard that has just taken a blow gives way a little. */
+export const guardOf = (look: Look): Pose => borne(GUARDS[look.bearing?.guard ?? 'forearms'], look);
+
+export const shakenGuardOf = (look: Look): Pose => {
+  const guard = guardOf(look);
+  return { ...guard, hip: [guard.hip[0] - 3, guard.hip[1] + 1.5], lean: guard.lean - 7 };
+};
+
+export function flinchOf(look: Look): readonly [Pose, Pose] {
+  const { flinch = 'back', pain = 'hurt' } = look.bearing ?? {};
+  const [struck, after] = FLINCHES[flinch];
+  return [
+    { ...borne(struck, look), face: pain, squash: 0.06 },
+    { ...borne(after, look), face: pain },
+  ];
+}
+
+/** How somebody gets along. */
+interface Gait {
+  /** Of the trunk, on top of how he stands. */
+  readonly lean: number;
+  /** Steps of each foot while the move goes round once. */
+  readonly steps: number;
+  /** How far a foot reaches, how high it is lifted, and how far the body bounces. */
+  readonly reach: number;
+  readonly lift: number;
+  readonly bounce: number;
+  /** How far the hands swing; with 0 they stay as he carries them. */
+  readonly swing: number;
+  /** Feet that glide may stay down for longer than the ground allows. */
+  readonly glides?: boolean;
+}
+
+export const GAITS = {
+  run: { lean: 12, steps: 1, reach: 17, lift: 13, bounce: 2.4, swing: 10 },
+  /** Leaps more than he runs. */
+  bound: { lean: 16, steps: 1, reach: 20, lift: 17, bounce: 4.4, swing: 13 },
+  /** Upright, from the hip, without haste. */
+  stride: { lean: 2, steps: 1, reach: 19, lift: 7, bounce: 1.2, swing: 4 },
+  /** Only the hem tells that there are feet. */
+  float: { lean: 5, steps: 2, reach: 9, lift: 4, bounce: 0.3, swing: 0 },
+  /** From one short leg to the other. */
+  waddle: { lean: -3, steps: 1, reach: 11, lift: 8, bounce: 2.6, swing: 6 },
+  /** Low, knees bent, the head always at one height. */
+  prowl: { lean: 12, steps: 1, reach: 20, lift: 9, bounce: 0.4, swing: 3 },
+  /** One long push after the other. */
+  skate: { lean: 18, steps: 1, reach: 18, lift: 9, bounce: 1.6, swing: 14, glides: true },
+} as const satisfies Record<string, Gait>;
+
+/** The share of its way round for which a foot is down at most. */
+const MOST_DOWN = 0.55;
+
+interface Stride {
+  readonly pose: Pose;
+  /** A foot is down: drawn a frame late, it would slide. */
+  readonly isDown: boolean;
+}
+
+/**
+ * The body at a share of the way round. A foot that is down moves back as fast as the fighter moves forward, `pace`
+ * pixels a frame, so it stays where it was put.
+ */
+export function strideOf(look: Look, share: number, length: number, pace: number): Stride {
+  const stand = standOf(look);
+  const gait: Gait = GAITS[look.bearing?.gait ?? 'run'];
+  const { lift, bounce, swing, steps, glides } = gait;
+  /** From one step to the next of the same foot, as long as it would have to be on the ground all the time. */
+  const way = (pace * length) / steps / (look.height / 68);
+  const reach = glides ? gait.reach : Math.min(gait.reach, (MOST_DOWN * way) / 1.9);
+  const down = glides ? MOST_DOWN : (reach * 1.9) / way;
+  const foot = (turn: number): Pt => {
+    const at = ((turn % 1) + 1) % 1;
+    if (at < down) return [reach * (1 - 1.9 * (at / down)), 0];
+    const up = (at - down) / (1 - down);
+    // The heel comes up first, then the knee.
+    const x = reach * (-0.9 + 1.9 * (0.5 - 0.5 * Math.cos(Math.PI * Math.min(1, up * 1.06))));
+    return [
+      x,
+      -Math.sin(Math.PI * up ** 0.8) * lift - (up < 0.5 ? lift * 0.3 * Math.sin(Math.PI * up * 2) : 0),
+    ];
+  };
+  const turn = share * steps - 0.1;
+  const arm = Math.cos((turn - down / 2) * Math.PI * 2) * swing;
+  const rise = Math.cos((turn - down / 2) * Math.PI * 4) * bounce;
+  const hand = ([x, y]: Pt, side: number): Pt => [
+    x + arm * side - (swing > 6 ? 3 : 0),
+    y - Math.abs(arm) * 0.25,
+  ];
+  const [front, back] = [foot(turn), foot(turn + 0.5)];
+  const pose = {
+    ...stand,
+    hip: [1, stand.hip[1] + rise + (glides ? 2 : 0)] as const,
+    lean: stand.lean + gait.lean,
+    head: stand.head - gait.lean * 0.6,
+    near: hand(stand.near, -1),
+    far: hand(stand.far, 1),
+    front,
+    back,
+  };
+  return { pose, isDown: !glides && (front[1] === 0 || back[1] === 0) };
+}

@@ -1,0 +1,54 @@
+import type { MoveBrief } from '../contract';
+import type { Element } from '../elements';
+import type { Look } from '../Look';
+import { between, type Pose } from '../Pose';
+import { POSES } from '../poses';
+import type { FormName } from './forms';
+
+export const KINDS = ['必杀', '上必杀', '超必杀'] as const;
+export type Kind = (typeof KINDS)[number];
+
+/** One super move of somebody: what it turns into, and how he stands in it as nobody else does. */
+export interface SuperLook {
+  readonly form?: FormName;
+  readonly pose?: Partial<Pose>;
+}
+
+/** Which super move this is, or part of which; null for all others. */
+export function kindOf({ label, cues }: Pick<MoveBrief, 'label' | 'cues'>): Kind | null {
+  if (label.startsWith('超必杀')) return '超必杀';
+  if (label.startsWith('上必杀')) return '上必杀';
+  return label.includes('必杀') || cues.some(({ what }) => what === 'super') ? '必杀' : null;
+}
+
+/** What suits an element when the look does not say more. */
+const USUAL: Readonly<Record<Element, readonly [FormName, FormName, FormName]>> = {
+  leaf: ['tower', 'bloom', 'bloom'],
+  flame: ['wave', 'serpent', 'fan'],
+  ice: ['bloom', 'tower', 'fan'],
+  wave: ['serpent', 'tower', 'fan'],
+  blade: ['bloom', 'tower', 'fan'],
+  parcel: ['wave', 'tower', 'bell'],
+  bird: ['wave', 'tower', 'fan'],
+  slashes: ['bloom', 'tower', 'fan'],
+  burst: ['tower', 'bloom', 'fan'],
+  smoke: ['boar', 'serpent', 'bell'],
+  dust: ['boar', 'wave', 'bell'],
+  gust: ['serpent', 'tower', 'fan'],
+  rock: ['bloom', 'wave', 'bell'],
+  crack: ['wave', 'bloom', 'bell'],
+  water: ['tower', 'serpent', 'wave'],
+  bun: ['boar', 'tower', 'bell'],
+  ring: ['tower', 'bloom', 'bell'],
+  clone: ['bloom', 'tower', 'fan'],
+};
+
+export const formOf = (look: Look, kind: Kind): FormName =>
+  look.supers?.[kind]?.form ?? USUAL[look.element][KINDS.indexOf(kind)];
+
+/** His own pose for a super move; one is enough for all three. */
+export function poseOf(look: Look, kind: Kind): Pose {
+  const own =
+    look.supers?.[kind]?.pose ?? KINDS.map((other) => look.supers?.[other]?.pose).find((pose) => pose);
+  return { ...between(POSES.burst, POSES.call, 0.4), face: 'shout', ...own };
+}
