@@ -1,10 +1,10 @@
+import { GameMode } from './content/GameMode';
 import { Page } from './engine/Page';
-import { GameMode } from './fight/GameMode';
+import { FightSetup } from './fight/FightSetup';
 import { SceneManager } from './foundation/SceneManager';
 import { SRess } from './foundation/SRess';
 import { GameScene } from './screens/GameScene';
 import { readQuery } from './screens/readQuery';
-import { FightSetup } from './startup/FightSetup';
 import { Subcontractor } from './startup/Subcontractor';
 import { start } from './startup/start';
 

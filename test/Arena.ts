@@ -1,13 +1,13 @@
-import { emptyPack, type InputPack } from '../src/control/InputPack';
+import { GameMode } from '../src/content/GameMode';
 import { PlayerCtrl } from '../src/control/PlayerCtrl';
 import type { FightHost } from '../src/fight/FightHost';
+import { FightSetup } from '../src/fight/FightSetup';
 import { GameCtrl } from '../src/fight/GameCtrl';
-import { GameMode } from '../src/fight/GameMode';
 import { GameRender } from '../src/fight/GameRender';
 import type { GameState } from '../src/fight/GameState';
 import { UNSEEN } from '../src/fight/UnseenViews';
 import type { FighterMain } from '../src/fighter/FighterMain';
-import { FightSetup } from '../src/startup/FightSetup';
+import { emptyPack, type InputPack } from '../src/fighter/InputPack';
 import { openFight } from '../src/startup/openFight';
 import { Subcontractor } from '../src/startup/Subcontractor';
 import { startInNode } from '../tools/playMatch';

@@ -1,8 +1,8 @@
 import { afterEach, describe, expect, test } from 'vitest';
+import { GameMode } from '../src/content/GameMode';
 import { EffectCtrl } from '../src/fight/EffectCtrl';
 import { GameCtrl } from '../src/fight/GameCtrl';
 import { GameData } from '../src/fight/GameData';
-import { GameMode } from '../src/fight/GameMode';
 import { hashFight } from '../src/fight/hashFight';
 import { FighterActionState as State } from '../src/fighter/FighterActionState';
 import { Arena, labelOf } from './Arena';

@@ -1,14 +1,14 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
-import { emptyPack, type InputPack } from '../src/control/InputPack';
+import { GameMode } from '../src/content/GameMode';
 import { PlayerCtrl } from '../src/control/PlayerCtrl';
 import { Clock } from '../src/engine/Clock';
 import { Stage } from '../src/engine/Stage';
 import { GameCtrl } from '../src/fight/GameCtrl';
 import { GameData } from '../src/fight/GameData';
-import { GameMode } from '../src/fight/GameMode';
 import { GameRender } from '../src/fight/GameRender';
 import { hashFight } from '../src/fight/hashFight';
 import { UNSEEN } from '../src/fight/UnseenViews';
+import { emptyPack, type InputPack } from '../src/fighter/InputPack';
 import { SceneManager } from '../src/foundation/SceneManager';
 import { FromServer } from '../src/netplay/FromServer';
 import { LanLine } from '../src/netplay/LanLine';

@@ -107,7 +107,7 @@ test('a long text is cut into pages that fit, and none of it is lost', async () 
       return made;
     };
     const source = element();
-    source.innerHTML = '<b>一二三四五六七八九十</b>'.repeat(8) + '<br><p>甲乙丙</p>' + '丁'.repeat(40);
+    source.innerHTML = '<b>一二三四五六七八九十</b>'.repeat(20) + '<br><p>甲乙丙</p>' + '丁'.repeat(40);
     const [cont, pages] = [element(), []];
     new ZTextFieldDiv(cont).checkHTML(source, 72, pages);
     pages.push(cont.innerHTML);

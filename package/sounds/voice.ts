@@ -1,5 +1,5 @@
 import { assists, fighters } from '../../src/content/characters';
-import { HitType } from '../../src/fight/HitType';
+import { HitType } from '../../src/content/HitType';
 import type { MoveBrief } from '../figure/contract';
 import { noiseOf } from './blows';
 import type { VoiceOf } from './contract';

@@ -1,4 +1,4 @@
-import { GameConfig } from '../fight/GameConfig';
+import { GameConfig } from '../content/GameConfig';
 import type { FighterAttackerCtrler } from '../fighter/FighterAttackerCtrler';
 import type { FighterCtrler } from '../fighter/FighterCtrler';
 import { FighterEffectCtrl } from '../fighter/FighterEffectCtrl';
@@ -7,10 +7,10 @@ import { FighterHitModel } from '../fighter/FighterHitModel';
 import { FighterMain } from '../fighter/FighterMain';
 import type { FighterMcCtrler } from '../fighter/FighterMcCtrler';
 import { fightWorld } from '../fighter/FightWorld';
+import type { IGameSprite } from '../fighter/IGameSprite';
 import { LooseCtrler } from '../fighter/LooseCtrler';
 import type { AssistScriptOps, AttackerParams, FireParams, HitDefinition } from '../fighter/script/ScriptOps';
 import { spawnChild } from '../fighter/spawnChild';
-import type { IGameSprite } from '../foundation/IGameSprite';
 import type { MivraClip } from '../foundation/MivraClip';
 import type { Assister } from './Assister';
 

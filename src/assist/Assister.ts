@@ -1,4 +1,4 @@
-import { GameConfig } from '../fight/GameConfig';
+import { GameConfig } from '../content/GameConfig';
 import type { AttackOwner } from '../fighter/AttackOwner';
 import type { FighterEffectCtrl } from '../fighter/FighterEffectCtrl';
 import type { FighterHitModel } from '../fighter/FighterHitModel';

@@ -1,5 +1,5 @@
 import type { XmlElement } from '../engine/Xml';
-import { _heroSays } from '../screens/heroSays';
+import { _heroSays } from './heroSays';
 
 /** One entry of the roster. */
 export class FighterVO {

@@ -1,7 +1,6 @@
 import { beforeAll, describe, expect, it } from 'vitest';
 import { Xml } from '../engine/Xml';
 import { sdkConfig } from '../foundation/sdkConfig';
-import { _heroSays } from '../screens/heroSays';
 import { AssisterModel } from './AssisterModel';
 import { assists, fighters } from './characters';
 import { DefAssist } from './DefAssist';
@@ -9,6 +8,7 @@ import { DefHero } from './DefHero';
 import { DefPve, PVE_SEG } from './DefPve';
 import { FighterModel } from './FighterModel';
 import { FighterVO } from './FighterVO';
+import { _heroSays } from './heroSays';
 import { MessionModel } from './MessionModel';
 import { assistNames, heroNames } from './names';
 

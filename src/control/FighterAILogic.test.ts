@@ -7,7 +7,7 @@ import type { FighterCtrler } from '../fighter/FighterCtrler';
 import { FighterHitModel } from '../fighter/FighterHitModel';
 import { FighterMain } from '../fighter/FighterMain';
 import { enterFightWorld, type FightWorld } from '../fighter/FightWorld';
-import type { IGameSprite } from '../foundation/IGameSprite';
+import type { IGameSprite } from '../fighter/IGameSprite';
 import type { MivraClip } from '../foundation/MivraClip';
 import { FighterAICtrl } from './FighterAICtrl';
 

@@ -6,7 +6,7 @@ import { FighterAttacker } from '../fighter/FighterAttacker';
 import { FighterHitRange } from '../fighter/FighterHitRange';
 import { DEFAULT_LABELS } from '../fighter/FighterLabel';
 import { FighterMain } from '../fighter/FighterMain';
-import type { IGameSprite } from '../foundation/IGameSprite';
+import type { IGameSprite } from '../fighter/IGameSprite';
 import type { ByClass, Decision } from './aiTables';
 import * as table from './aiTables';
 import { FighterAILogicBase } from './FighterAILogicBase';

@@ -1,10 +1,10 @@
+import { BaseGameSprite } from '../fighter/BaseGameSprite';
 import type { FighterAction } from '../fighter/FighterAction';
 import { FighterActionState } from '../fighter/FighterActionState';
 import { FighterMain } from '../fighter/FighterMain';
 import { fightWorld } from '../fighter/FightWorld';
 import type { HitVO } from '../fighter/HitVO';
-import { BaseGameSprite } from '../foundation/BaseGameSprite';
-import type { IGameSprite } from '../foundation/IGameSprite';
+import type { IGameSprite } from '../fighter/IGameSprite';
 import { type Chances, COLUMN_OF_LEVEL, type Decision } from './aiTables';
 
 /** What every decision of the computer opponent needs: his fighter, the target, the dice, and one follow-up at a time. */

@@ -1,5 +1,5 @@
 import { Keyboard } from '../engine/Keyboard';
-import type { InputPack } from './InputPack';
+import type { InputPack } from '../fighter/InputPack';
 import { PlayerCtrl } from './PlayerCtrl';
 
 const KEYS: readonly (readonly [code: string, button: keyof InputPack])[] = [

@@ -1,5 +1,5 @@
 import type { IFighterActionCtrl } from '../fighter/IFighterActionCtrl';
-import { emptyPack, type InputPack, PACK_KEYS } from './InputPack';
+import { emptyPack, type InputPack, PACK_KEYS } from '../fighter/InputPack';
 
 /** Where a player sits: at this device, or behind a line that brings his buttons. */
 export interface Seat {

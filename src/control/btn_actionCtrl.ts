@@ -1,11 +1,11 @@
 import { Bitmap } from '../engine/Bitmap';
 import type { Display } from '../engine/Display';
 import type { TouchEvent } from '../engine/TouchEvent';
+import type { InputPack } from '../fighter/InputPack';
 import { type Quarter, quarterOf, TURNS } from '../foundation/quarters';
 import { Ress } from '../foundation/Ress';
 import { sdkConfig } from '../foundation/sdkConfig';
 import { DataGuide, GUIDE_TYPE } from '../progress/DataGuide';
-import type { InputPack } from './InputPack';
 import { PlayerCtrl, type Seat } from './PlayerCtrl';
 
 type Button = 'attack' | 'jump' | 'skill' | 'dash' | 'superSkill' | 'Assist' | 'wankai';

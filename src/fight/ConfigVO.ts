@@ -1,5 +1,5 @@
+import { GameMode } from '../content/GameMode';
 import { Setting } from '../foundation/Setting';
-import { GameMode } from './GameMode';
 import type { KeyConfigVO } from './KeyConfigVO';
 
 /** The settings that a fight is played with. What lasts is kept by the settings screen, so nothing is stored here. */

@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { Arena } from '../../test/Arena';
+import { GameConfig } from '../content/GameConfig';
 import { EffectCtrl } from './EffectCtrl';
 import { EffectModel } from './EffectModel';
-import { GameConfig } from './GameConfig';
 import { GameCtrl } from './GameCtrl';
 
 let arena: Arena;

@@ -1,3 +1,5 @@
+import { GameConfig } from '../content/GameConfig';
+import { HitType } from '../content/HitType';
 import type { Display } from '../engine/Display';
 import { ColorMatrixFilter } from '../engine/filters';
 import { Log } from '../engine/Log';
@@ -6,16 +8,14 @@ import { FighterDefenseType } from '../fighter/FighterDefenseType';
 import { FighterMain } from '../fighter/FighterMain';
 import type { FightEffects } from '../fighter/FightWorld';
 import type { HitVO } from '../fighter/HitVO';
-import type { IGameSprite } from '../foundation/IGameSprite';
+import type { IGameSprite } from '../fighter/IGameSprite';
 import { SoundCtrl } from '../foundation/SoundCtrl';
 import { EffectModel } from './EffectModel';
 import type { EffectVO } from './EffectVO';
 import type { EffectsView, Spray } from './FightViews';
-import { GameConfig } from './GameConfig';
 import { GameCtrl } from './GameCtrl';
 import { GameLogic } from './GameLogic';
 import type { GameState } from './GameState';
-import { HitType } from './HitType';
 
 /** A substitution and an energy burst end on this frame; until then the fight stands still. */
 const REPLACE_FRAMES = 31;

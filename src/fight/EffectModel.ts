@@ -1,5 +1,5 @@
+import { HitType } from '../content/HitType';
 import type { EffectVO } from './EffectVO';
-import { HitType } from './HitType';
 
 type Row = Omit<EffectVO, 'id' | 'className'>;
 

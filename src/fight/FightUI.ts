@@ -1,3 +1,5 @@
+import { GameConfig } from '../content/GameConfig';
+import { GameMode } from '../content/GameMode';
 import type { Display } from '../engine/Display';
 import { FighterActionState } from '../fighter/FighterActionState';
 import type { FighterMain } from '../fighter/FighterMain';
@@ -6,10 +8,8 @@ import { SoundCtrl } from '../foundation/SoundCtrl';
 import { UtilSound } from '../foundation/UtilSound';
 import { EffectCtrl } from './EffectCtrl';
 import type { HudView } from './FightViews';
-import { GameConfig } from './GameConfig';
 import { GameCtrl } from './GameCtrl';
 import { GameData } from './GameData';
-import { GameMode } from './GameMode';
 import type { GameRunFighterGroup } from './GameRunFighterGroup';
 import { GameStartCtrl } from './GameStartCtrl';
 import type { GameState } from './GameState';

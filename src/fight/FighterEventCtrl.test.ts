@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Arena } from '../../test/Arena';
+import { GameMode } from '../content/GameMode';
 import { FighterEvent } from '../fighter/FighterEvent';
 import { FighterEventDispatcher } from '../fighter/FighterEventDispatcher';
 import type { FighterMain } from '../fighter/FighterMain';
@@ -8,7 +9,6 @@ import { clipOf, symbol } from '../fighter/testing/fixture';
 import type { FightUI } from './FightUI';
 import { GameCtrl } from './GameCtrl';
 import { GameData } from './GameData';
-import { GameMode } from './GameMode';
 
 let arena: Arena;
 beforeEach(async () => {

@@ -1,17 +1,17 @@
+import { GameMode } from '../content/GameMode';
 import { isAttackOwner } from '../fighter/AttackOwner';
+import { BaseGameSprite } from '../fighter/BaseGameSprite';
 import { Bullet } from '../fighter/Bullet';
 import { FighterAttacker } from '../fighter/FighterAttacker';
 import { FighterEvent, type HitTargetParams } from '../fighter/FighterEvent';
 import { FighterEventDispatcher } from '../fighter/FighterEventDispatcher';
 import { FighterMain } from '../fighter/FighterMain';
+import type { IGameSprite } from '../fighter/IGameSprite';
 import type { AttackerParams, FireParams } from '../fighter/script/ScriptOps';
 import type { SpawnRequest } from '../fighter/spawnChild';
-import { BaseGameSprite } from '../foundation/BaseGameSprite';
-import type { IGameSprite } from '../foundation/IGameSprite';
 import { EffectCtrl } from './EffectCtrl';
 import { GameCtrl } from './GameCtrl';
 import { GameLogic } from './GameLogic';
-import { GameMode } from './GameMode';
 
 /** What the fight does about the events of its sprites. */
 export class FighterEventCtrl {

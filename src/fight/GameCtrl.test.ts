@@ -1,13 +1,13 @@
 import { afterEach, describe, expect, test } from 'vitest';
 import { Arena } from '../../test/Arena';
+import { GameMode } from '../content/GameMode';
 import { FighterActionState as State } from '../fighter/FighterActionState';
 import { FighterEvent } from '../fighter/FighterEvent';
 import { FighterEventDispatcher } from '../fighter/FighterEventDispatcher';
 import type { FighterMain } from '../fighter/FighterMain';
-import { FightSetup } from '../startup/FightSetup';
+import { FightSetup } from './FightSetup';
 import { untilControl } from './fixture';
 import { GameCtrl } from './GameCtrl';
-import { GameMode } from './GameMode';
 import { GameStartCtrl } from './GameStartCtrl';
 
 let arena: Arena;

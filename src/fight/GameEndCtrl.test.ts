@@ -1,11 +1,11 @@
 import { afterEach, describe, expect, test } from 'vitest';
 import { Arena } from '../../test/Arena';
+import { GameConfig } from '../content/GameConfig';
+import { GameMode } from '../content/GameMode';
 import { FighterActionState as State } from '../fighter/FighterActionState';
 import type { FightUI } from './FightUI';
 import { knockOut, setTeams, untilControl } from './fixture';
-import { GameConfig } from './GameConfig';
 import { GameCtrl } from './GameCtrl';
-import { GameMode } from './GameMode';
 
 let arena: Arena;
 afterEach(() => arena.close());

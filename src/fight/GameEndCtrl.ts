@@ -1,9 +1,9 @@
+import { GameConfig } from '../content/GameConfig';
+import { GameMode } from '../content/GameMode';
 import { FighterActionState } from '../fighter/FighterActionState';
 import type { FighterMain } from '../fighter/FighterMain';
 import type { FightUI } from './FightUI';
-import { GameConfig } from './GameConfig';
 import { GameCtrl } from './GameCtrl';
-import { GameMode } from './GameMode';
 import { StateCtrl } from './StateCtrl';
 
 /** Holds run down by this much a frame. */

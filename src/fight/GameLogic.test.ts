@@ -1,15 +1,15 @@
 import { afterEach, beforeEach, describe, expect, test } from 'vitest';
+import { GameMode } from '../content/GameMode';
 import { MessionModel, type MissionFight } from '../content/MessionModel';
+import { BaseGameSprite } from '../fighter/BaseGameSprite';
 import { FighterAttacker } from '../fighter/FighterAttacker';
 import type { FighterMain } from '../fighter/FighterMain';
 import { HitVO } from '../fighter/HitVO';
 import { clipOf, makeFighter, symbol, TestWorld } from '../fighter/testing/fixture';
-import { BaseGameSprite } from '../foundation/BaseGameSprite';
 import { FloorVO } from './FloorVO';
 import { GameCtrl } from './GameCtrl';
 import { GameData } from './GameData';
 import { GameLogic } from './GameLogic';
-import { GameMode } from './GameMode';
 import type { MapMain } from './MapMain';
 
 const floor = (y: number, xFrom: number, xTo: number) => Object.assign(new FloorVO(), { y, xFrom, xTo });

@@ -1,19 +1,19 @@
+import { GameConfig } from '../content/GameConfig';
+import { GameMode } from '../content/GameMode';
 import { MessionModel } from '../content/MessionModel';
+import type { BaseGameSprite } from '../fighter/BaseGameSprite';
 import { FighterActionState } from '../fighter/FighterActionState';
 import { FighterAttacker } from '../fighter/FighterAttacker';
 import { FighterEvent, type HitTargetParams } from '../fighter/FighterEvent';
 import { FighterEventDispatcher } from '../fighter/FighterEventDispatcher';
 import { FighterMain } from '../fighter/FighterMain';
 import type { HitVO } from '../fighter/HitVO';
-import type { BaseGameSprite } from '../foundation/BaseGameSprite';
+import type { IGameSprite } from '../fighter/IGameSprite';
 import { GameEvent } from '../foundation/GameEvent';
-import type { IGameSprite } from '../foundation/IGameSprite';
 import type { FloorVO } from './FloorVO';
 import type { GameCamera } from './GameCamera';
-import { GameConfig } from './GameConfig';
 import { GameCtrl } from './GameCtrl';
 import { GameData } from './GameData';
-import { GameMode } from './GameMode';
 import type { MapMain } from './MapMain';
 
 /** One attacker's running combo. */

@@ -1,8 +1,8 @@
 import { beforeEach, describe, expect, test } from 'vitest';
 import { Rectangle } from '../engine/Rectangle';
+import { BaseGameSprite } from '../fighter/BaseGameSprite';
+import type { IHit } from '../fighter/IGameSprite';
 import { clipOf, symbol } from '../fighter/testing/fixture';
-import { BaseGameSprite } from '../foundation/BaseGameSprite';
-import type { IHit } from '../foundation/IGameSprite';
 import { GameMainLogicCtrler } from './GameMainLogicCtrler';
 import { TeamMap } from './TeamMap';
 import { TeamVO } from './TeamVO';

@@ -1,7 +1,7 @@
+import { GameConfig } from '../content/GameConfig';
 import { Rectangle } from '../engine/Rectangle';
-import { BaseGameSprite } from '../foundation/BaseGameSprite';
-import type { IGameSprite, IHit } from '../foundation/IGameSprite';
-import { GameConfig } from './GameConfig';
+import { BaseGameSprite } from '../fighter/BaseGameSprite';
+import type { IGameSprite, IHit } from '../fighter/IGameSprite';
 import { GameLogic } from './GameLogic';
 import type { GameState } from './GameState';
 import { TeamMap } from './TeamMap';

@@ -1,11 +1,11 @@
 import { afterEach, describe, expect, test } from 'vitest';
 import { Arena } from '../../test/Arena';
+import { GameMode } from '../content/GameMode';
 import { FighterActionState as State } from '../fighter/FighterActionState';
 import type { FightUI } from './FightUI';
 import { knockOut, setTeams } from './fixture';
 import type { GameCamera } from './GameCamera';
 import { GameCtrl } from './GameCtrl';
-import { GameMode } from './GameMode';
 import { GameStartCtrl } from './GameStartCtrl';
 
 let arena: Arena;

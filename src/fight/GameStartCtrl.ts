@@ -1,3 +1,4 @@
+import { GameConfig } from '../content/GameConfig';
 import type { Display } from '../engine/Display';
 import { Log } from '../engine/Log';
 import { FighterActionState } from '../fighter/FighterActionState';
@@ -5,7 +6,6 @@ import type { FighterMain } from '../fighter/FighterMain';
 import { GameEvent } from '../foundation/GameEvent';
 import { SoundCtrl } from '../foundation/SoundCtrl';
 import type { FightUI } from './FightUI';
-import { GameConfig } from './GameConfig';
 import { GameCtrl } from './GameCtrl';
 import type { GameState } from './GameState';
 import { StateCtrl } from './StateCtrl';

@@ -1,8 +1,8 @@
 import { afterEach, expect, test } from 'vitest';
 import { Arena } from '../../test/Arena';
-import { GameConfig } from './GameConfig';
+import { GameConfig } from '../content/GameConfig';
+import { GameMode } from '../content/GameMode';
 import { GameCtrl } from './GameCtrl';
-import { GameMode } from './GameMode';
 
 let arena: Arena;
 afterEach(() => arena.close());

@@ -1,14 +1,14 @@
+import { GameConfig } from '../content/GameConfig';
 import { Display } from '../engine/Display';
 import { Log } from '../engine/Log';
 import { Rectangle } from '../engine/Rectangle';
 import type { FighterMain } from '../fighter/FighterMain';
-import type { IGameSprite } from '../foundation/IGameSprite';
+import type { IGameSprite } from '../fighter/IGameSprite';
 import { EffectCtrl } from './EffectCtrl';
 import type { FightHost } from './FightHost';
 import type { FightUI } from './FightUI';
 import type { EffectsView } from './FightViews';
 import { GameCamera, MARGIN } from './GameCamera';
-import { GameConfig } from './GameConfig';
 import { GameCtrl } from './GameCtrl';
 import { GameLogic } from './GameLogic';
 import type { GameRunFighterGroup } from './GameRunFighterGroup';

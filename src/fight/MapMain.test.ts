@@ -1,11 +1,11 @@
 import { beforeEach, describe, expect, test } from 'vitest';
+import { GameConfig } from '../content/GameConfig';
 import { Rectangle } from '../engine/Rectangle';
 import { Texture } from '../engine/Texture';
+import type { IGameSprite } from '../fighter/IGameSprite';
 import { movie, symbol, type Thing } from '../fighter/testing/fixture';
-import type { IGameSprite } from '../foundation/IGameSprite';
 import { MivraClip } from '../foundation/MivraClip';
 import { PictureSet } from '../foundation/PictureSet';
-import { GameConfig } from './GameConfig';
 import { MapMain } from './MapMain';
 
 /** Every picture is a plank of 100 by 20. */

@@ -1,14 +1,14 @@
+import { GameConfig } from '../content/GameConfig';
 import { Bitmap } from '../engine/Bitmap';
 import type { Display } from '../engine/Display';
 import { Rectangle } from '../engine/Rectangle';
 import type { StageLines } from '../fighter/FightWorld';
-import type { IGameSprite } from '../foundation/IGameSprite';
+import type { IGameSprite } from '../fighter/IGameSprite';
 import { MivraClip } from '../foundation/MivraClip';
 import { Ress } from '../foundation/Ress';
 import { VondUtils } from '../foundation/VondUtils';
-import { FightSetup } from '../startup/FightSetup';
+import { FightSetup } from './FightSetup';
 import { FloorVO } from './FloorVO';
-import { GameConfig } from './GameConfig';
 
 interface Place {
   readonly x: number;

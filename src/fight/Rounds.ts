@@ -1,11 +1,11 @@
+import { GameConfig } from '../content/GameConfig';
+import { GameMode } from '../content/GameMode';
 import type { FighterMain } from '../fighter/FighterMain';
 import { GameEvent } from '../foundation/GameEvent';
 import type { FightUI } from './FightUI';
-import { GameConfig } from './GameConfig';
 import type { GameCtrl } from './GameCtrl';
 import { GameEndCtrl } from './GameEndCtrl';
 import { GameLogic } from './GameLogic';
-import { GameMode } from './GameMode';
 import type { GameRunDataVO } from './GameRunDataVO';
 import { GameStartCtrl } from './GameStartCtrl';
 import type { TeamVO } from './TeamVO';

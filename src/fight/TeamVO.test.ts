@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
+import { BaseGameSprite } from '../fighter/BaseGameSprite';
+import type { IGameSprite } from '../fighter/IGameSprite';
 import { clipOf, makeFighter, symbol, TestWorld } from '../fighter/testing/fixture';
-import { BaseGameSprite } from '../foundation/BaseGameSprite';
-import type { IGameSprite } from '../foundation/IGameSprite';
 import { GameRunFighterGroup } from './GameRunFighterGroup';
 import { TeamMap } from './TeamMap';
 import { TeamVO } from './TeamVO';

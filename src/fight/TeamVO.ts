@@ -1,5 +1,5 @@
-import { BaseGameSprite } from '../foundation/BaseGameSprite';
-import type { IGameSprite, ITeam } from '../foundation/IGameSprite';
+import { BaseGameSprite } from '../fighter/BaseGameSprite';
+import type { IGameSprite, ITeam } from '../fighter/IGameSprite';
 
 /** One side of the fight with all its sprites, in the order in which they joined. */
 export class TeamVO implements ITeam {

@@ -1,6 +1,6 @@
+import { GameConfig } from '../content/GameConfig';
 import { FighterActionState } from '../fighter/FighterActionState';
 import type { FighterMain } from '../fighter/FighterMain';
-import { GameConfig } from './GameConfig';
 import { StateCtrl } from './StateCtrl';
 
 interface Delays {

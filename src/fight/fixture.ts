@@ -2,7 +2,7 @@ import type { Arena } from '../../test/Arena';
 import { FighterEvent } from '../fighter/FighterEvent';
 import { FighterEventDispatcher } from '../fighter/FighterEventDispatcher';
 import type { FighterMain } from '../fighter/FighterMain';
-import { FightSetup } from '../startup/FightSetup';
+import { FightSetup } from './FightSetup';
 
 /** Tests of this room bring fighters down without a blow, and send the same teams in. */
 

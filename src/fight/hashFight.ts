@@ -1,5 +1,5 @@
+import { BaseGameSprite } from '../fighter/BaseGameSprite';
 import { FighterMain } from '../fighter/FighterMain';
-import { BaseGameSprite } from '../foundation/BaseGameSprite';
 import { GameCtrl } from './GameCtrl';
 
 const number = new Float64Array(1);

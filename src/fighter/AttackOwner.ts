@@ -1,8 +1,8 @@
-import type { BaseGameSprite } from '../foundation/BaseGameSprite';
-import type { IGameSprite } from '../foundation/IGameSprite';
+import type { BaseGameSprite } from './BaseGameSprite';
 import type { FighterEffectCtrl } from './FighterEffectCtrl';
 import type { FighterHitModel } from './FighterHitModel';
 import type { FighterMain } from './FighterMain';
+import type { IGameSprite } from './IGameSprite';
 
 /** Whoever looses projectiles and attack animations: a fighter, or an assist for the fighter who called it. */
 export interface AttackOwner extends BaseGameSprite {

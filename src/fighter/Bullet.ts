@@ -1,15 +1,15 @@
+import { GameConfig } from '../content/GameConfig';
 import type { Display } from '../engine/Display';
 import { nextHashCode } from '../engine/hashCode';
 import { Log } from '../engine/Log';
 import { Rectangle } from '../engine/Rectangle';
-import { GameConfig } from '../fight/GameConfig';
-import { BaseGameSprite } from '../foundation/BaseGameSprite';
-import type { IGameSprite, ITeam } from '../foundation/IGameSprite';
 import type { MivraClip } from '../foundation/MivraClip';
+import { BaseGameSprite } from './BaseGameSprite';
 import { boxOf, placeOnStage } from './boxes';
 import { FighterMain } from './FighterMain';
 import { fightWorld } from './FightWorld';
 import type { HitVO } from './HitVO';
+import type { IGameSprite, ITeam } from './IGameSprite';
 import type { FireParams, SpeedAxisParams } from './script/ScriptOps';
 
 const NO_LIMIT = -1;

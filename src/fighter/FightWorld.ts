@@ -1,9 +1,9 @@
 import type { Display } from '../engine/Display';
 import type { Rectangle } from '../engine/Rectangle';
-import type { IGameSprite } from '../foundation/IGameSprite';
 import type { FighterAttacker } from './FighterAttacker';
 import type { FighterMain } from './FighterMain';
 import type { HitVO } from './HitVO';
+import type { IGameSprite } from './IGameSprite';
 
 /** The marker lines of the stage that sprites stand between. */
 export interface StageLines {

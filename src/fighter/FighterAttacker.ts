@@ -1,5 +1,4 @@
-import { GameConfig } from '../fight/GameConfig';
-import type { IGameSprite } from '../foundation/IGameSprite';
+import { GameConfig } from '../content/GameConfig';
 import type { MivraClip } from '../foundation/MivraClip';
 import type { AttackOwner } from './AttackOwner';
 import { FighterAttackerCtrler } from './FighterAttackerCtrler';
@@ -7,6 +6,7 @@ import type { FighterHitModel } from './FighterHitModel';
 import type { FighterMain } from './FighterMain';
 import { fightWorld } from './FightWorld';
 import type { HitVO } from './HitVO';
+import type { IGameSprite } from './IGameSprite';
 import { LooseSprite } from './LooseSprite';
 import type { AttackerAxisParams, AttackerParams } from './script/ScriptOps';
 

@@ -1,9 +1,8 @@
 import type { Display } from '../engine/Display';
 import type { Rectangle } from '../engine/Rectangle';
 import type { Texture } from '../engine/Texture';
-import { BaseGameSprite } from '../foundation/BaseGameSprite';
-import type { IGameSprite } from '../foundation/IGameSprite';
 import type { MivraClip } from '../foundation/MivraClip';
+import { BaseGameSprite } from './BaseGameSprite';
 import { placeOnStage, RectanglePool } from './boxes';
 import { FighterActionState } from './FighterActionState';
 import type { FighterClipHooks } from './FighterClipHooks';
@@ -18,6 +17,7 @@ import { fightWorld } from './FightWorld';
 import type { HitVO } from './HitVO';
 import { collectHits } from './hitScan';
 import type { IFighterActionCtrl } from './IFighterActionCtrl';
+import type { IGameSprite } from './IGameSprite';
 import type { FcScriptOps, HitDefinition } from './script/ScriptOps';
 
 /** The fighter as his scripts see him: his hits, voices and tuning, his health, and his place beside the target. */

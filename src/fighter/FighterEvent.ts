@@ -1,7 +1,7 @@
 import type { EngineEvent } from '../engine/Dispatcher';
-import type { IGameSprite } from '../foundation/IGameSprite';
 import type { FighterMain } from './FighterMain';
 import type { HitVO } from './HitVO';
+import type { IGameSprite } from './IGameSprite';
 
 /** What the sprites of a fight announce to the fight. */
 export class FighterEvent implements EngineEvent {

@@ -1,6 +1,6 @@
 import { Dispatcher } from '../engine/Dispatcher';
-import type { IGameSprite } from '../foundation/IGameSprite';
 import { FighterEvent } from './FighterEvent';
+import type { IGameSprite } from './IGameSprite';
 
 type FighterListener = (event: FighterEvent) => void;
 

@@ -1,5 +1,5 @@
-import type { IGameSprite } from '../foundation/IGameSprite';
 import { HitVO } from './HitVO';
+import type { IGameSprite } from './IGameSprite';
 import type { HitDefinition } from './script/ScriptOps';
 
 /** The hits of one owner, by id. */

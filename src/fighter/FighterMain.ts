@@ -1,14 +1,13 @@
 import { FighterModel } from '../content/FighterModel';
 import type { FighterVO } from '../content/FighterVO';
+import { GameConfig } from '../content/GameConfig';
+import { HitType } from '../content/HitType';
 import type { Filter } from '../engine/filters';
 import { Rectangle } from '../engine/Rectangle';
-import { GameConfig } from '../fight/GameConfig';
-import { HitType } from '../fight/HitType';
-import { BaseGameSprite } from '../foundation/BaseGameSprite';
-import type { IGameSprite, ITeam } from '../foundation/IGameSprite';
 import type { MivraClip } from '../foundation/MivraClip';
 import { DataGuide, GUIDE_TYPE } from '../progress/DataGuide';
 import type { AttackOwner } from './AttackOwner';
+import { BaseGameSprite } from './BaseGameSprite';
 import { placeOnStage } from './boxes';
 import { FighterActionState } from './FighterActionState';
 import type { FighterClipHooks } from './FighterClipHooks';
@@ -19,6 +18,7 @@ import type { FighterMC } from './FighterMC';
 import { fightWorld } from './FightWorld';
 import { HitVO } from './HitVO';
 import type { IFighterActionCtrl } from './IFighterActionCtrl';
+import type { IGameSprite, ITeam } from './IGameSprite';
 
 /** The energy burst reaches this far around its fighter. */
 const BURST_BOX = new Rectangle(-100, -200, 200, 210);

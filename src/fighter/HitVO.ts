@@ -1,7 +1,7 @@
+import { HitType } from '../content/HitType';
 import type { Rectangle } from '../engine/Rectangle';
-import { HitType } from '../fight/HitType';
-import type { IGameSprite, IHit } from '../foundation/IGameSprite';
 import { VondUtils } from '../foundation/VondUtils';
+import type { IGameSprite, IHit } from './IGameSprite';
 import type { HitDefinition } from './script/ScriptOps';
 
 /** One hit: what a move defines, and what then lands. */

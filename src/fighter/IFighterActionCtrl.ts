@@ -1,4 +1,4 @@
-import type { InputPack } from '../control/InputPack';
+import type { InputPack } from './InputPack';
 
 /** What a fighter wants to do now. A move starts when its query is true and its slot is armed. */
 export interface FighterQueries {

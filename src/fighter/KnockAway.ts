@@ -1,4 +1,4 @@
-import { GameConfig } from '../fight/GameConfig';
+import { GameConfig } from '../content/GameConfig';
 import { FighterActionState } from './FighterActionState';
 import type { FighterEffectCtrl } from './FighterEffectCtrl';
 import { FighterEvent } from './FighterEvent';

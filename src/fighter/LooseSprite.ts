@@ -1,12 +1,12 @@
 import type { Rectangle } from '../engine/Rectangle';
-import { BaseGameSprite } from '../foundation/BaseGameSprite';
-import type { IGameSprite } from '../foundation/IGameSprite';
 import type { MivraClip } from '../foundation/MivraClip';
+import { BaseGameSprite } from './BaseGameSprite';
 import { boxOf, placeOnStage, RectanglePool } from './boxes';
 import type { FighterMain } from './FighterMain';
 import { fightWorld } from './FightWorld';
 import type { HitVO } from './HitVO';
 import { collectHits, scanHits } from './hitScan';
+import type { IGameSprite } from './IGameSprite';
 import { type AreaEntry, McAreaCacher } from './McAreaCacher';
 
 /**

@@ -1,6 +1,6 @@
-import { GameConfig } from '../fight/GameConfig';
-import { BaseGameSprite, type Vector } from '../foundation/BaseGameSprite';
-import type { IGameSprite } from '../foundation/IGameSprite';
+import { GameConfig } from '../content/GameConfig';
+import { BaseGameSprite, type Vector } from './BaseGameSprite';
+import type { IGameSprite } from './IGameSprite';
 import type { CarryParams } from './script/ScriptOps';
 
 /** One carry: who is carried, after which point of the carrier, and how fast. */

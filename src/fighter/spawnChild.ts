@@ -1,5 +1,5 @@
-import type { BaseGameSprite } from '../foundation/BaseGameSprite';
 import { MivraClip } from '../foundation/MivraClip';
+import type { BaseGameSprite } from './BaseGameSprite';
 import { FighterEventDispatcher } from './FighterEventDispatcher';
 import type { HitVO } from './HitVO';
 

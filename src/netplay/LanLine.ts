@@ -1,4 +1,4 @@
-import type { InputPack } from '../control/InputPack';
+import type { InputPack } from '../fighter/InputPack';
 import type { FromServer } from './FromServer';
 import type { LanPair } from './LanRender';
 

@@ -1,4 +1,4 @@
-import type { InputPack } from '../control/InputPack';
+import type { InputPack } from '../fighter/InputPack';
 
 /** The buttons that players have sent for one frame of a fight; who sent none holds on to his last ones. */
 export interface RoomFrame {

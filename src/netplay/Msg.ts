@@ -1,4 +1,4 @@
-import { type InputPack, PACK_KEYS } from '../control/InputPack';
+import { type InputPack, PACK_KEYS } from '../fighter/InputPack';
 
 /** Buttons as one small number; nothing new is null. */
 export class Msg {

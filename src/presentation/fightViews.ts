@@ -1,6 +1,6 @@
+import { GameMode } from '../content/GameMode';
 import type { FightViews } from '../fight/FightViews';
 import { GameCtrl } from '../fight/GameCtrl';
-import { GameMode } from '../fight/GameMode';
 import { FightEffects } from './effects/FightEffects';
 import { FightHud } from './hud/FightHud';
 

@@ -1,14 +1,14 @@
+import { GameMode } from '../content/GameMode';
+import { _heroSays } from '../content/heroSays';
 import { Display } from '../engine/Display';
 import { Shape } from '../engine/Shape';
 import { Ease, Tween } from '../engine/Tween';
-import { GameMode } from '../fight/GameMode';
+import { FightSetup } from '../fight/FightSetup';
 import { Scene } from '../foundation/Scene';
 import { SceneManager } from '../foundation/SceneManager';
 import { UI } from '../foundation/UI';
 import { UtilSound } from '../foundation/UtilSound';
-import { FightSetup } from '../startup/FightSetup';
 import { GameScene } from './GameScene';
-import { _heroSays } from './heroSays';
 import { RESULT } from './RESULT';
 
 /** The card after a match: the winner, a word from him, and another round. */

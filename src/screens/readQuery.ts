@@ -1,9 +1,9 @@
 import { ASSISTS } from '../assist/index';
+import { GameMode } from '../content/GameMode';
+import { FightSetup } from '../fight/FightSetup';
 import { GameData } from '../fight/GameData';
-import { GameMode } from '../fight/GameMode';
 import { Setting } from '../foundation/Setting';
 import { ROSTER } from '../roster/index';
-import { FightSetup } from '../startup/FightSetup';
 import { GameScene } from './GameScene';
 
 /**

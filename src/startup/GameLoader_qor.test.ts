@@ -1,9 +1,9 @@
 import { afterEach, expect, test } from 'vitest';
 import { Arena } from '../../test/Arena';
+import { GameMode } from '../content/GameMode';
 import { setTeams } from '../fight/fixture';
 import { GameCtrl } from '../fight/GameCtrl';
 import { GameData } from '../fight/GameData';
-import { GameMode } from '../fight/GameMode';
 import { GameLoader_qor } from './GameLoader_qor';
 
 let arena: Arena;

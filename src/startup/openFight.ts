@@ -1,6 +1,7 @@
+import { GameMode } from '../content/GameMode';
 import type { FightHost } from '../fight/FightHost';
+import { FightSetup } from '../fight/FightSetup';
 import { GameCtrl } from '../fight/GameCtrl';
-import { GameMode } from '../fight/GameMode';
 import { GameRender } from '../fight/GameRender';
 import { GameState } from '../fight/GameState';
 import { ZImage } from '../foundation/ZImage';
@@ -8,7 +9,6 @@ import { LanLine } from '../netplay/LanLine';
 import { LanRender } from '../netplay/LanRender';
 import { MatchLayer } from '../netplay/MatchLayer';
 import { Netrender } from '../netplay/Netrender';
-import { FightSetup } from './FightSetup';
 import { GameLoader_qor } from './GameLoader_qor';
 
 /** Builds the fight of the set-up and starts it. Whoever opens it puts the answer on the stage, if it is to be seen. */

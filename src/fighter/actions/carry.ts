@@ -1,4 +1,4 @@
-import { BaseGameSprite } from '../../foundation/BaseGameSprite';
+import { BaseGameSprite } from '../BaseGameSprite';
 import { MoveTargetParamVO } from '../MoveTargetParamVO';
 import type { CarryParams } from '../script/ScriptOps';
 import type { FighterMcState } from './FighterMcState';

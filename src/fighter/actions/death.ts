@@ -1,4 +1,4 @@
-import { GameMode } from '../../fight/GameMode';
+import { GameMode } from '../../content/GameMode';
 import { FighterEvent } from '../FighterEvent';
 import { FighterEventDispatcher } from '../FighterEventDispatcher';
 import { fightWorld } from '../FightWorld';

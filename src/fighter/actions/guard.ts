@@ -1,10 +1,10 @@
+import { GameConfig } from '../../content/GameConfig';
 import type { Rectangle } from '../../engine/Rectangle';
-import { GameConfig } from '../../fight/GameConfig';
-import type { IGameSprite } from '../../foundation/IGameSprite';
 import { FighterActionState } from '../FighterActionState';
 import { FighterLabel } from '../FighterLabel';
 import { fightWorld } from '../FightWorld';
 import type { HitVO } from '../HitVO';
+import type { IGameSprite } from '../IGameSprite';
 import { testDeath } from './death';
 import type { FighterMcState } from './FighterMcState';
 import { renderBeHitGap } from './hitGap';

@@ -1,8 +1,8 @@
+import { GameConfig } from '../../content/GameConfig';
+import { HitType } from '../../content/HitType';
 import { Log } from '../../engine/Log';
 import type { Rectangle } from '../../engine/Rectangle';
-import { GameConfig } from '../../fight/GameConfig';
-import { HitType } from '../../fight/HitType';
-import { BaseGameSprite } from '../../foundation/BaseGameSprite';
+import { BaseGameSprite } from '../BaseGameSprite';
 import { FighterActionState } from '../FighterActionState';
 import { FighterEvent } from '../FighterEvent';
 import { FighterEventDispatcher } from '../FighterEventDispatcher';

@@ -1,4 +1,4 @@
-import { GameConfig } from '../../fight/GameConfig';
+import { GameConfig } from '../../content/GameConfig';
 import { FighterActionState } from '../FighterActionState';
 import { DEFAULT_LABELS, FighterLabel } from '../FighterLabel';
 import type { FighterMcState } from './FighterMcState';

@@ -1,5 +1,5 @@
+import { GameConfig } from '../../content/GameConfig';
 import type { Rectangle } from '../../engine/Rectangle';
-import { GameConfig } from '../../fight/GameConfig';
 import { fightWorld } from '../FightWorld';
 import type { HitVO } from '../HitVO';
 import { testDeath } from './death';

@@ -1,10 +1,10 @@
 import { Log } from '../../engine/Log';
-import type { BaseGameSprite } from '../../foundation/BaseGameSprite';
-import type { IGameSprite } from '../../foundation/IGameSprite';
 import { MivraClip } from '../../foundation/MivraClip';
 import type { Keyframe, MovieData, SymbolData } from '../../foundation/MovieData';
+import type { BaseGameSprite } from '../BaseGameSprite';
 import { FighterMain } from '../FighterMain';
 import { enterFightWorld, type FightEffects, type FightWorld } from '../FightWorld';
+import type { IGameSprite } from '../IGameSprite';
 import { FighterClip } from '../script/FighterClip';
 import type { FighterTable, Form, HitRow, Move } from '../script/FighterTable';
 

@@ -1,6 +1,6 @@
+import { GameConfig } from '../../content/GameConfig';
 import { Display } from '../../engine/Display';
 import { Shape } from '../../engine/Shape';
-import { GameConfig } from '../../fight/GameConfig';
 import { BishaFaceEffectView } from './BishaFaceEffectView';
 
 /** The dark behind the fighters while a super move holds the fight, and the face that goes with it. */

@@ -1,5 +1,5 @@
+import { GameConfig } from '../../content/GameConfig';
 import { MARGIN } from '../../fight/GameCamera';
-import { GameConfig } from '../../fight/GameConfig';
 import type { GameState } from '../../fight/GameState';
 import type { MapMain } from '../../fight/MapMain';
 import { MivraClip } from '../../foundation/MivraClip';

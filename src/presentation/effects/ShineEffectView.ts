@@ -1,6 +1,6 @@
+import { GameConfig } from '../../content/GameConfig';
 import { Bitmap } from '../../engine/Bitmap';
 import { Tween } from '../../engine/Tween';
-import { GameConfig } from '../../fight/GameConfig';
 import { Ress } from '../../foundation/Ress';
 
 const FADE_MS = 380;

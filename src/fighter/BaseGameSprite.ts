@@ -1,12 +1,12 @@
+import { GameConfig } from '../content/GameConfig';
+import { GameMode } from '../content/GameMode';
 import { Dispatcher } from '../engine/Dispatcher';
 import type { Display } from '../engine/Display';
 import { Rectangle } from '../engine/Rectangle';
-import { GameConfig } from '../fight/GameConfig';
-import { GameMode } from '../fight/GameMode';
+import type { MivraClip } from '../foundation/MivraClip';
+import { UUID } from '../foundation/UUID';
+import { VondUtils } from '../foundation/VondUtils';
 import type { IGameSprite, IHit, ITeam } from './IGameSprite';
-import type { MivraClip } from './MivraClip';
-import { UUID } from './UUID';
-import { VondUtils } from './VondUtils';
 
 export interface Vector {
   x: number;

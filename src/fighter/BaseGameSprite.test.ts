@@ -1,10 +1,10 @@
 import { afterEach, describe, expect, test } from 'vitest';
+import { GameMode } from '../content/GameMode';
 import { Display } from '../engine/Display';
-import { GameMode } from '../fight/GameMode';
+import { MivraClip } from '../foundation/MivraClip';
+import type { MovieData } from '../foundation/MovieData';
 import { BaseGameSprite } from './BaseGameSprite';
 import type { IHit } from './IGameSprite';
-import { MivraClip } from './MivraClip';
-import type { MovieData } from './MovieData';
 
 const MOVIE = {
   fileName: 'made-up',

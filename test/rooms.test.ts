@@ -1,0 +1,30 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { dirname, join, normalize, relative, sep } from 'node:path';
+import { expect, test } from 'vitest';
+
+const SRC = join(import.meta.dirname, '../src');
+const RELATIVE_IMPORT = /(?:from|import|import\()\s*'(\.[^']+)'/g;
+
+/** The rooms as the README lists them, lowest first. */
+const rooms = [...readFileSync(join(SRC, '../README.md'), 'utf8').matchAll(/^\| `src\/(\w+)`/gm)].map(
+  (row) => row[1],
+);
+
+const roomOf = (file: string) => relative(SRC, file).split(sep)[0];
+
+test('a room builds only on those that the README lists above it', () => {
+  const files = (readdirSync(SRC, { recursive: true }) as string[]).filter((file) => file.endsWith('.ts'));
+  const upward = files
+    .filter((file) => file.includes(sep) && !file.endsWith('.test.ts') && !file.endsWith('fixture.ts'))
+    .flatMap((file) => {
+      const from = join(SRC, file);
+      return [...readFileSync(from, 'utf8').matchAll(RELATIVE_IMPORT)]
+        .map((found) => normalize(join(dirname(from), found[1])))
+        .filter(
+          (to) => rooms.indexOf(roomOf(to)) > rooms.indexOf(roomOf(from)) || !rooms.includes(roomOf(to)),
+        )
+        .map((to) => `${file} -> ${relative(SRC, to)}`);
+    });
+  expect(rooms.length).toBeGreaterThan(10);
+  expect(upward).toEqual([]);
+});
