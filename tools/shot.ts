@@ -1,4 +1,8 @@
 import { parseArgs } from 'node:util';
+import { findUnits } from '../package/maker/units';
+import { GameMode } from '../src/content/GameMode';
+import { FightSetup } from '../src/fight/FightSetup';
+import { readQuery } from '../src/screens/readQuery';
 import { GameBrowser, step } from './browser';
 import { makePackage } from './makePackage';
 
@@ -18,7 +22,13 @@ const [query = '', file = 'shot.png'] = positionals;
 const [width, height] = values.size.split('x').map(Number);
 const frames = values.frame.split(',').map(Number);
 
-for (const fault of await makePackage()) console.error(fault);
+readQuery(new URLSearchParams(query));
+const wanted = FightSetup.groups(GameMode.isTeamMode());
+// Who isn't in the picture needn't be drawn for it.
+const isPerson = /^(hero|assist|map)_(?!icons)/;
+const only = findUnits().filter(({ name }) => !isPerson.test(name) || wanted.includes(name));
+for (const fault of await makePackage({ only: only.map(({ name }) => name), complete: true }))
+  console.error(fault);
 const game = await GameBrowser.open();
 const page = await game.play(query, { width, height, touch: values.touch === '1' });
 let now = 0;

@@ -1,5 +1,5 @@
 import { arc } from '../art/forms';
-import { flash, slashes, smokeRing, sparks } from './blows';
+import { halo, heart, slashes, smokeRing, sparks } from './blows';
 import { blaze, frost, shock } from './elements';
 import { type Paint, together } from './flipbook';
 import { GOLD, type Hue, JADE, SPELL, STEEL } from './hues';
@@ -28,14 +28,14 @@ const guard = (hue: Hue, size: number, lasts: number, seed: number): Paint =>
   together(
     shield(hue, size, lasts),
     sparks({ hue: GOLD, size, seed }, 7, lasts * 0.9, BACK),
-    flash({ hue, size: size * 0.6, seed, flash: 2, rays: 7 }),
+    heart({ hue, size: size * 0.36, seed, rays: 7 }),
   );
 
 const heavyGuard = (hue: Hue, size: number, lasts: number, seed: number): Paint =>
   together(
     shield(hue, size, lasts * 0.85),
     sparks({ hue: GOLD, size: size * 1.3, seed }, 15, lasts * 0.8, BACK),
-    flash({ hue, size: size * 0.85, seed, flash: 4, rays: 11 }),
+    heart({ hue, size: size * 0.46, seed, rays: 11 }),
   );
 
 /** Steel on steel: a short bright cross instead of a bow. */
@@ -50,8 +50,11 @@ const parry = (size: number, lasts: number, seed: number): Paint =>
       lasts * 0.4,
     ),
     sparks({ hue: GOLD, size: size * 1.25, seed }, Math.round(size / 3), lasts, [2, 4.9]),
-    flash({ hue: STEEL, size: size * 0.7, seed, flash: 3, rays: 7 }),
+    heart({ hue: STEEL, size: size * 0.4, seed, rays: 7 }),
   );
+
+const heavyBehind = (hue: Hue, size: number, seed: number): Paint =>
+  together(halo({ hue, size: size * 1.3, seed }, 7), smokeRing({ hue, size, seed }, 3, 16));
 
 /** A blow from the left that is caught. */
 export const guards: Readonly<Record<string, Paint>> = {
@@ -66,9 +69,9 @@ export const guards: Readonly<Record<string, Paint>> = {
   XG_dian_fy: together(shield(SPELL, 42, 11), shock(44, 9, 15, 5)),
 };
 
-/** Smoke of the heavy ones, behind the fighters. */
+/** Smoke and light of the heavy ones, behind the fighters. */
 export const guardsBehind: Readonly<Record<string, Paint>> = {
-  XG_fykanx: smokeRing({ hue: STEEL, size: 48, seed: 33 }, 3, 15),
-  XG_fyqx: smokeRing({ hue: STEEL, size: 55, seed: 35 }, 3, 16),
-  XG_mffyx: smokeRing({ hue: JADE, size: 59, seed: 37 }, 3, 16),
+  XG_fykanx: heavyBehind(STEEL, 48, 33),
+  XG_fyqx: heavyBehind(STEEL, 55, 35),
+  XG_mffyx: heavyBehind(JADE, 59, 37),
 };

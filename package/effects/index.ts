@@ -5,11 +5,17 @@ import { hits, hitsBehind } from './hits';
 import { moves } from './moves';
 import { screen } from './screen';
 import { states, statesBehind } from './states';
-import { supers } from './supers';
+import { supers, supersBehind } from './supers';
 
 const BEFORE: Readonly<Record<string, Paint>> = { ...hits, ...guards, ...supers, ...states };
 /** Smoke, dust, flames and light: the fighters stand before them and are seen. */
-const BEHIND: Readonly<Record<string, Paint>> = { ...hitsBehind, ...guardsBehind, ...moves, ...statesBehind };
+const BEHIND: Readonly<Record<string, Paint>> = {
+  ...hitsBehind,
+  ...guardsBehind,
+  ...moves,
+  ...supersBehind,
+  ...statesBehind,
+};
 
 /** Behind the fighters nobody looks so closely. */
 const LARGEST_BEHIND = 125;

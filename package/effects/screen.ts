@@ -58,10 +58,14 @@ function band(open: number, seed: number): Drawing {
   return { ...ink.drawing(), x: 0, y: -rim, width, height: height + rim * 2 };
 }
 
-/** What covers the screen instead of standing at a fighter's side. */
+/** On the ground under everybody, level with the feet. The fight makes it as pale as it has to be. */
+const shadow = (): Drawing => new Ink().flat(Path.circle(0, 0.5, 25, 4.8), '#1c1430').drawing();
+
+/** What covers the screen or the ground instead of standing at a fighter's side. */
 export const screen: Readonly<Record<string, (frames: number) => Cel[]>> = {
   kobg_effect_mc: (frames) =>
     Array.from({ length: frames }, (_, from) => ({ from, hold: 1, drawing: focus(3 + (from % 3)) })),
+  shadow_mc: (frames) => [{ from: 0, hold: frames, drawing: shadow() }],
   bisha_face_mc: (frames) => {
     const opening = [0.06, 0.5, 0.9];
     const streams = [11, 23, 37, 51].map((seed) => band(1, seed));

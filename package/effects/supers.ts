@@ -2,7 +2,7 @@ import { Dice } from '../art/Dice';
 import { needle, polar } from '../art/forms';
 import { tone } from '../art/Ink';
 import { basket } from './basket';
-import { flash, smokeRing, sparks, speedLines } from './blows';
+import { embers, flash, needles, smokeRing, sparks, speedLines } from './blows';
 import { airRing, EARTH, pebbles, puffs, ringOfDust, STEAM } from './dust';
 import { later, type Paint, together } from './flipbook';
 import { GOLD, HEAT, type Hue, STEEL } from './hues';
@@ -77,8 +77,24 @@ const smokeScreen = [
   { x: 14, y: -44, size: 19, dx: 14, dy: -18, at: 1, lasts: 18 },
 ];
 
-/** Everything for which the world holds its breath. */
+const ALL_ROUND = [0, Math.PI * 2] as const;
+
+/** Everything for which the world holds its breath: whoever causes it is seen, and only what is thin flies before him. */
 export const supers: Readonly<Record<string, Paint>> = {
+  XG_bs: later(4, needles({ hue: GOLD, size: 96, seed: 52 }, 15, 12, ALL_ROUND)),
+  XG_cbs: later(5, needles({ hue: GOLD, size: 140, seed: 57 }, 21, 12, ALL_ROUND)),
+  XG_tishen: together(basket(4, 35), puffs(smokeScreen, STEAM, 1.3)),
+  XG_tishen2: puffs(
+    smokeScreen.map((puff) => ({ ...puff, size: puff.size * 0.7, lasts: 17 })),
+    STEAM,
+    1.2,
+  ),
+  XG_bsq: lifted(embers({ hue: HEAT, size: 62, seed: 19 }, 14, 16, 1.4)),
+  XG_baoqi: lifted(needles({ hue: GOLD, size: 110, seed: 62 }, 18, 13, ALL_ROUND)),
+};
+
+/** The same moments, behind everybody. */
+export const supersBehind: Readonly<Record<string, Paint>> = {
   XG_bs: together(
     gather(STEEL, 120, 4),
     later(4, smokeRing({ hue: STEEL, size: 74, seed: 51 }, 0, 12)),
@@ -94,12 +110,6 @@ export const supers: Readonly<Record<string, Paint>> = {
     later(5, sparks({ hue: GOLD, size: 120, seed: 57 }, 22, 11)),
     later(5, flash({ hue: HEAT, size: 104, seed: 58, flash: 6, rays: 17 })),
     glint(GOLD, 185, 5, 11),
-  ),
-  XG_tishen: together(basket(4, 35), puffs(smokeScreen, STEAM, 1.3)),
-  XG_tishen2: puffs(
-    smokeScreen.map((puff) => ({ ...puff, size: puff.size * 0.7, lasts: 17 })),
-    STEAM,
-    1.2,
   ),
   XG_bsq: together(aura, puffs(ringOfDust(13, 15, 60), EARTH), pebbles(9, 4.5, 60, 15, tone('#a08c80'))),
   XG_baoqi: together(

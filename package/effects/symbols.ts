@@ -55,5 +55,6 @@ export const EFFECTS: Readonly<Record<string, EffectClip>> = Object.fromEntries(
   ...clips(8, 'xg_buff_speed', 'xg_buff_power', 'xg_buff_defense'),
   // Over the screen: half its size, from its upper left corner, and the band behind a portrait.
   ...clips(5, 'kobg_effect_mc'),
+  ...clips(1, 'shadow_mc'),
   ['bisha_face_mc', { frames: 71, labels: { destory: { begin: 70 } } }],
 ]);

@@ -18,7 +18,7 @@ export function assistMovie(table: AssistTable, figure: Figure, voice: Voice): M
   const labels = Object.entries(table.labels ?? {}).map(([name, from]) => ({ name, from }));
   bench.symbols.root = symbol(
     length,
-    [...pictureLayers(bench.book, [scene]), ...stack(parts.map((part) => placePart(setting, part)))],
+    [...pictureLayers(bench.book, [scene], true), ...stack(parts.map((part) => placePart(setting, part)))],
     {
       ...(labels.length > 0 ? { frameLabels: labelsOf(labels.sort((a, b) => a.from - b.from)) } : {}),
       ...soundsAt(voice, [scene]),

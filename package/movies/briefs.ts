@@ -19,8 +19,18 @@ const HELD: Readonly<Record<string, number>> = {
   击飞_倒: 1,
 };
 
+/** A later form keeps the hits that it does not declare anew. */
+export const hitsOf = (forms: readonly Form[], index: number): readonly HitRow[] =>
+  forms.slice(0, index + 1).flatMap((form) => form.hits);
+
 /** Tells the figure what a move does, frame by frame. */
-export function moveBrief(form: Form, index: number, move: Move, end: number): MoveBrief {
+export function moveBrief(
+  form: Form,
+  index: number,
+  move: Move,
+  end: number,
+  hits: readonly HitRow[] = form.hits,
+): MoveBrief {
   const { from, parts = [] } = move;
   const label = move.pose ?? move.label;
   return {
@@ -34,7 +44,7 @@ export function moveBrief(form: Form, index: number, move: Move, end: number): M
     after: form.moves.find((other) => other !== move && leadsTo(other, move.label))?.label,
     hits: parts
       .filter((part) => part.kind === 'hit')
-      .flatMap((part) => hitBrief(form.hits, part.name, part.at, from, strikeBox(move, part))),
+      .flatMap((part) => hitBrief(hits, part.name, part.at, from, strikeBox(move, part))),
     cues: cuesOf(move.frames, parts, from, form.tuning.speed),
   };
 }

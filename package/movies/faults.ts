@@ -3,7 +3,7 @@ import type { Rows } from '../../src/fighter/script/commands';
 import type { FighterTable, Form, LooseClip, Move, Part } from '../../src/fighter/script/FighterTable';
 import type { CarryParams } from '../../src/fighter/script/ScriptOps';
 import { hitIdOf } from './boxes';
-import { clipLabels, clipParts, type Row, rowsOf } from './briefs';
+import { clipLabels, clipParts, hitsOf, type Row, rowsOf } from './briefs';
 
 /** Which argument of a call names a label that must be there. */
 const PLAYS: Readonly<Record<string, number>> = {
@@ -48,12 +48,17 @@ interface Scene {
   readonly parts: readonly Part[];
   readonly clips: Readonly<Record<string, LooseClip>>;
   readonly hits: ReadonlySet<string>;
+  /** What some row remembers. */
+  readonly memories: ReadonlySet<string>;
+  readonly faces: ReadonlySet<string>;
+  /** The timeline that has let this one go. */
+  readonly owner?: Scene;
 }
 
 /** What a fighter's table asks for and nobody has made, one line each. Gaps that it names are meant. */
 export function faultsOf(table: FighterTable): string[] {
   const gaps = new Set(table.gaps);
-  return [...table.forms.flatMap((form, i) => formFaults(form, i === 0)), ...clipFaults(table.forms)]
+  return [...table.forms.flatMap((_, i) => formFaults(table, i)), ...clipFaults(table.forms)]
     .filter(({ name }) => !gaps.has(name))
     .map(({ text }) => `src/roster/${table.id}.ts: ${text}`);
 }
@@ -64,6 +69,8 @@ export function assistFaults({ id, hits, frames, parts, labels, clips = {} }: As
     parts,
     clips,
     hits: new Set(hits.map((hit) => hit.id)),
+    memories: new Set(),
+    faces: new Set(),
   };
   return [...rowFaults(frames, scene), ...partFaults(scene)].map(
     ({ text }) => `src/assist/${id}.ts: ${text}`,
@@ -76,21 +83,53 @@ interface Fault {
   readonly text: string;
 }
 
-function formFaults(form: Form, first: boolean): Fault[] {
+function formFaults({ forms, faces }: FighterTable, index: number): Fault[] {
+  const form = forms[index];
   const moves = [...form.moves].sort((a, b) => a.from - b.from);
   const scene: Scene = {
     labels: new Set(moves.map((move) => move.label)),
     parts: moves.flatMap((move) => move.parts ?? []),
     clips: form.clips ?? {},
-    hits: new Set(form.hits.map((hit) => hit.id)),
+    hits: new Set(hitsOf(forms, index).map((hit) => hit.id)),
+    memories: memoriesOf(form),
+    faces: new Set(Object.keys(faces)),
   };
   return [
-    ...(first ? neededFaults(moves) : []),
+    ...neededFaults(moves),
     ...moves.flatMap((move, i) => orderFaults(move, moves[i + 1]?.from ?? form.length)),
     ...moves.flatMap((move) => rowFaults(move.frames, scene)),
     ...partFaults(scene),
+    ...idleHits(form, scene),
   ];
 }
+
+/** Hits that nothing strikes with. */
+function idleHits({ hits, clips = {} }: Form, scene: Scene): Fault[] {
+  const parts = [...scene.parts, ...Object.values(clips).flatMap(clipParts)];
+  const dealt = new Set(parts.map(({ name }) => hitIdOf(name, scene.hits)));
+  return [...new Set(hits.map(({ id }) => id))]
+    .filter((id) => !dealt.has(id))
+    .map((id) => ({ name: id, text: `the hit "${id}" never lands: no box, shot or clip bears its name` }));
+}
+
+/** Every call of a form, those of the clips that leave it too. */
+function callsOf({ moves, clips = {} }: Form): Row[] {
+  const timelines = [...moves, ...Object.values(clips).flatMap((clip) => [clip, ...(clip.moves ?? [])])];
+  return timelines.flatMap(({ frames }) => flat(rowsOf(frames)).map(([, row]) => row));
+}
+
+const memoriesOf = (form: Form): Set<string> =>
+  new Set(
+    callsOf(form)
+      .filter(([call]) => call === 'remember' || call === 'count')
+      .map(([, name]) => String(name)),
+  );
+
+/** Sounds that rows play. */
+export const soundsNamed = (form: Form): string[] =>
+  callsOf(form)
+    .filter(([call]) => call === 'sound')
+    .map(([, name]) => String(name));
 
 /** A movie has one clip of a name, whichever shape of the fighter lets it go. */
 function clipFaults(forms: readonly Form[]): Fault[] {
@@ -104,9 +143,19 @@ function neededFaults(moves: readonly Move[]): Fault[] {
   return Object.entries(NEEDED).flatMap(([label, end]) => {
     const move = moves.find((candidate) => candidate.label === label);
     if (!move) return [{ name: label, text: `the game plays "${label}", which is missing` }];
-    if (!end || flat(rowsOf(move.frames)).some(([, [call]]) => call === end)) return [];
+    if (!end || comesTo(moves, move, end)) return [];
     return [{ name: label, text: `"${label}" never comes to its "${end}": the fighter would hang in it` }];
   });
+}
+
+/** In the move itself, where it jumps to, or where it runs on into. */
+function comesTo(moves: readonly Move[], move: Move, end: string, seen: readonly Move[] = []): boolean {
+  const calls = flat(rowsOf(move.frames)).map(([, row]) => row);
+  if (calls.some(([call]) => call === end)) return true;
+  const jumps = calls.filter(([call]) => call === 'gotoAndPlay').map(([, label]) => label);
+  const next =
+    jumps.length > 0 ? moves.filter(({ label }) => jumps.includes(label)) : [moves[moves.indexOf(move) + 1]];
+  return next.some((other) => other && !seen.includes(other) && comesTo(moves, other, end, [...seen, move]));
 }
 
 /** Rows and parts stand within their move. */
@@ -121,17 +170,59 @@ function orderFaults(move: Move, end: number): Fault[] {
 }
 
 const rowFaults = (frames: Rows<Row> | undefined, scene: Scene): Fault[] =>
-  flat(rowsOf(frames)).flatMap(([frame, row]) => [
+  flat(rowsOf(frames)).flatMap(([frame, row]) => callFaults(row, frame, scene));
+
+function callFaults(row: Row, frame: number, scene: Scene): Fault[] {
+  if (row[0].startsWith('owner.') && scene.owner) {
+    const [call, ...args] = row;
+    // When the owner plays it, he stands on another frame.
+    return missingLabel([call.slice('owner.'.length), ...args], frame, scene.owner);
+  }
+  return [
     ...missingLabel(row, frame, scene),
     ...missingMark(row, frame, scene),
     ...missingLaunch(row, frame, scene),
-  ]);
+    ...missingName(row, frame, scene),
+  ];
+}
 
 function missingLabel(row: Row, frame: number, { labels }: Scene): Fault[] {
   const at = PLAYS[row[0]] ?? (ARMS.test(row[0]) ? 1 : 0);
-  const label = row[at];
-  if (at === 0 || typeof label !== 'string' || labels.has(label)) return [];
-  return [{ name: label, text: `frame ${frame} calls for "${label}", which is missing` }];
+  const named = row[0] === 'run' ? row.slice(2) : at === 0 ? [] : [row[at]];
+  return named
+    .filter((label): label is string => typeof label === 'string' && !labels.has(label))
+    .map((label) => ({ name: label, text: `frame ${frame} calls for "${label}", which is missing` }));
+}
+
+/** Hits, memories, portraits and attacks that a row asks for by their names. */
+function missingName([call, first, second]: Row, frame: number, scene: Scene): Fault[] {
+  const lacks = (name: unknown, what: string): Fault[] => [
+    { name: String(name), text: `frame ${frame} asks for the ${what} "${name}", which is missing` },
+  ];
+  switch (call) {
+    case 'justHit':
+    case 'justHitToPlay':
+      return scene.hits.has(String(first)) ? [] : lacks(first, 'hit');
+    case 'recall':
+    case 'recallAbove':
+      return scene.memories.has(String(first)) ? [] : lacks(first, 'memory');
+    case 'fx.bisha':
+      return !second || scene.faces.has(String(second)) ? [] : lacks(second, 'portrait');
+    case 'fx.startWanKai':
+      return !first || scene.faces.has(String(first)) ? [] : lacks(first, 'portrait');
+    case 'attackOut':
+    case 'steer': {
+      const { parts, clips } = scene.owner ?? scene;
+      const sent = parts
+        .filter((part) => part.name === first && part.clip)
+        .map(({ clip = '' }) => clips[clip]);
+      if (sent.length === 0) return lacks(first, 'attack');
+      const plays = sent.some((clip) => clip?.moves?.some((move) => move.label === second));
+      return call === 'attackOut' || plays ? [] : lacks(second, 'label');
+    }
+    default:
+      return [];
+  }
 }
 
 /** What a row goes on looking at from its frame on: a box that waits for a touch, a point that carries the opponent. */
@@ -159,7 +250,8 @@ function partFaults(scene: Scene): Fault[] {
     if (!clip)
       return [{ name: part.name, text: `"${part.name}" is the clip "${part.clip}", which is missing` }];
     const labels = clipLabels(clip, part.kind === 'shot' ? 'shot' : 'attack').map(({ name }) => name);
-    const inner: Scene = { ...scene, labels: new Set(labels), parts: clipParts(clip) };
+    const owner = scene.owner ?? scene;
+    const inner: Scene = { ...scene, labels: new Set(labels), parts: clipParts(clip), owner };
     const rows = [clip.frames, ...(clip.moves ?? []).map((move) => move.frames)];
     const stuck = part.kind === 'shot' && labels.includes('loop') && !labels.includes('hit');
     return [
@@ -171,11 +263,16 @@ function partFaults(scene: Scene): Fault[] {
   });
 }
 
-/** Rows within conditions count like the others. */
+/** Rows within conditions count like the others, and so does what a condition asks. */
 function flat(rows: readonly (readonly [number, Row])[]): (readonly [number, Row])[] {
   return rows.flatMap(([frame, row]) => {
     if (row[0] !== 'if') return [[frame, row] as const];
-    const inner = [...(row[2] as Row[]), ...((row[3] as Row[] | undefined) ?? [])];
-    return flat(inner.map((each) => [frame, each] as const));
+    const [, condition, then, otherwise = []] = row as readonly [
+      string,
+      Row,
+      readonly Row[],
+      (readonly Row[])?,
+    ];
+    return [[frame, condition], ...flat([...then, ...otherwise].map((each) => [frame, each] as const))];
   });
 }

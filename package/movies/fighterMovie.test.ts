@@ -147,6 +147,16 @@ describe('what the build says about a table', () => {
   it.each([
     ['a follow-up that nobody wrote', withRow(['setAttack', '砍9']), /frame 12 calls for "砍9"/],
     ['a label behind a condition', withRow(['if', ['justHit', 'k1'], [['gotoAndPlay', '没有']]]), /"没有"/],
+    ['a label that a function plays', withRow(['run', () => {}, '砍8']), /"砍8"/],
+    ['a hit that a condition asks for', withRow(['if', ['justHit', 'k7'], []]), /the hit "k7"/],
+    ['a memory that nothing keeps', withRow(['if', ['recall', 'charge', 1], []]), /the memory "charge"/],
+    ['a portrait that he lacks', withRow(['fx.bisha', false, 'face9']), /the portrait "face9"/],
+    ['a label of an attack that is out', withRow(['steer', 'bsmc', 'burst']), /the label "burst"/],
+    [
+      'a label that a clip sends its owner to',
+      { clips: { ...form.clips, storm: { length: 12, frames: { 3: [['owner.gotoAndPlay', '招9']] } } } },
+      /"招9"/,
+    ],
     ['a shot that stands on no frame', withRow(['fire', 'zh2atm']), /lets "zh2atm" go/],
     ['a shot on another frame', withRow(['fire', 'zh1atm']), /lets "zh1atm" go/],
     ['a shot without a hit', { hits: [hit('k1', 1, 1, 0, 0, 1)] }, /fires "zh1atm"/],

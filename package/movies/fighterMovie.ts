@@ -5,7 +5,7 @@ import type { MovieSource } from '../maker/sources';
 import type { Voice } from '../sounds/contract';
 import { soundsAt } from '../sounds/voiced';
 import { BODY, isSuper, marker } from './boxes';
-import { moveBrief } from './briefs';
+import { hitsOf, moveBrief } from './briefs';
 import { labelsOf, layer, type Placed, stack, symbol } from './layers';
 import { addClips, type Bench, placePart } from './looseClips';
 import { FIGURE_DENSITY, PictureBook, pictureLayers } from './pictures';
@@ -39,7 +39,8 @@ export function fighterMovie(table: FighterTable, figure: Figure, voice: Voice):
         .filter(isSuper)
         .flatMap(({ label, parts = [] }) => parts.map((part) => [part, label] as const)),
     );
-    const { hits, clips = {} } = form;
+    const { clips = {} } = form;
+    const hits = hitsOf(table.forms, i);
     const bench: Bench = { figure, voice, book, symbols, index: i, hits, clips, mighty };
     symbols[names[i]] = formSymbol(bench, form, `${names[i]}_ranges`);
     addClips(
@@ -50,17 +51,17 @@ export function fighterMovie(table: FighterTable, figure: Figure, voice: Voice):
   return { name: `hero_${table.id}`, symbols, pictures: book.pictures, density: FIGURE_DENSITY };
 }
 
-function formSymbol({ figure, voice, book, index }: Bench, form: Form, ranges: string): SymbolData {
+function formSymbol({ figure, voice, book, index, hits }: Bench, form: Form, ranges: string): SymbolData {
   const moves = [...form.moves].sort((a, b) => a.from - b.from);
   const endOf = (i: number) => moves[i + 1]?.from ?? form.length;
   const scenes = moves.map((move, i) => {
-    const brief = moveBrief(form, index, move, endOf(i));
+    const brief = moveBrief(form, index, move, endOf(i), hits);
     return { from: move.from, to: endOf(i), brief, cels: figure.move(brief) };
   });
   return symbol(
     form.length,
     [
-      ...pictureLayers(book, scenes),
+      ...pictureLayers(book, scenes, true),
       layer(moves.flatMap((move, i) => bodyOf(move, endOf(i)))),
       ...stack(moves.flatMap((move) => (move.parts ?? []).map((part) => placePart(move, part)))),
       [{ frameNum: form.length, libName: ranges, x: 0, y: 0, mcName: 'AImain' }],

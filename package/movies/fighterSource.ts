@@ -3,7 +3,7 @@ import type { Figure, Portrait } from '../figure/contract';
 import type { PackageSource, PictureSource } from '../maker/sources';
 import { voiceOf } from '../sounds/index';
 import { soundsOf } from '../sounds/voiced';
-import { faultsOf } from './faults';
+import { faultsOf, soundsNamed } from './faults';
 import { fighterMovie } from './fighterMovie';
 import { portraitOf } from './portraits';
 
@@ -12,7 +12,7 @@ export function fighterSource(table: FighterTable, figure: Figure): PackageSourc
   const { id, faces, forms } = table;
   const voice = voiceOf(id);
   const movie = fighterMovie(table, figure, voice);
-  const cries = forms.flatMap(({ voices }) => Object.values(voices ?? {}));
+  const cries = forms.flatMap((form) => [...Object.values(form.voices ?? {}), ...soundsNamed(form)]);
   const { sounds, faults } = soundsOf(movie.name, movie.symbols, voice, cries);
   const portrait = (name: string, kind: Portrait, face?: number): PictureSource => ({
     name: `${id}_${name}`,

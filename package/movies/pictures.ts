@@ -53,11 +53,13 @@ export interface Scene {
 
 const LAYERS = ['sky', 'far', 'back', 'body', 'front', 'light'] as const;
 
-/** The picture layers of a timeline, from back to front. */
-export function pictureLayers(book: PictureBook, scenes: readonly Scene[]): Keyframe[][] {
-  return LAYERS.map((name) =>
-    layer(scenes.flatMap((scene) => celsOf(book, scene, (cel) => (cel.layer ?? 'body') === name))),
-  ).filter((keyframes) => keyframes.length > 0);
+/** The picture layers of a timeline, from back to front. By the name "body" the fight finds whom to let breathe. */
+export function pictureLayers(book: PictureBook, scenes: readonly Scene[], breathes = false): Keyframe[][] {
+  return LAYERS.map((name) => {
+    const placed = scenes.flatMap((scene) => celsOf(book, scene, (cel) => (cel.layer ?? 'body') === name));
+    const isBody = breathes && name === 'body';
+    return layer(isBody ? placed.map((one) => ({ ...one, key: { ...one.key, mcName: name } })) : placed);
+  }).filter((keyframes) => keyframes.length > 0);
 }
 
 function celsOf(book: PictureBook, scene: Scene, belongs: (cel: Cel) => boolean): Placed[] {

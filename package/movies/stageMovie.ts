@@ -63,8 +63,8 @@ export function stageSource(id: string, stage: Stage): PackageSource {
 }
 
 /** A name by which the fight knows how a piece moves. */
-function traitsOf({ depth, sway, frames, hold = 3 }: Piece): Partial<Keyframe> {
-  const traits = Object.entries({ depth, sway, hold: frames && hold }).filter(
+function traitsOf({ depth, sway, frames, hold = 3, cheers }: Piece): Partial<Keyframe> {
+  const traits = Object.entries({ depth, sway, hold: frames && hold, cheers: cheers && 1 }).filter(
     ([, value]) => value !== undefined,
   );
   return traits.length === 0 ? {} : { mcName: traits.map((trait) => trait.join('_')).join('_') };

@@ -37,6 +37,8 @@ export interface Piece {
   /** What follows the drawing when it moves by itself, each picture shown for `hold` frames. */
   readonly frames?: readonly Drawing[];
   readonly hold?: number;
+  /** Rests on its first two pictures, and goes through the others when a blow has landed. */
+  readonly cheers?: true;
   /** The same piece on the stage's other grounds, counted from 1. */
   readonly variants?: readonly Drawing[];
 }

@@ -2,7 +2,7 @@ import type { FighterAttackerCtrler } from '../fighter/FighterAttackerCtrler';
 import { FighterMain } from '../fighter/FighterMain';
 import type { Condition } from '../fighter/script/commands';
 import type { LooseClip } from '../fighter/script/FighterTable';
-import { frameScripts, type Language } from '../fighter/script/runner';
+import { attachRows, type Language } from '../fighter/script/runner';
 import type { AttackerParams } from '../fighter/script/ScriptOps';
 import type { MivraClip } from '../foundation/MivraClip';
 import type { AssisiterCtrler } from './AssisiterCtrler';
@@ -68,6 +68,5 @@ const SPAWN_LANGUAGE: Language<SpawnScript> = {
 function attach({ assist, self, clips }: AssistScript, child: MivraClip): void {
   const clip = clips[child._mcName];
   const attacker = assist.getAttacker(child.name, self.getteam()?.id ?? 0, child.hashCode);
-  if (!clip?.frames || !attacker) return;
-  child.addFrameScript(attacker, frameScripts(SPAWN_LANGUAGE, { assist, attacker }, [clip.frames]));
+  if (clip && attacker) attachRows(SPAWN_LANGUAGE, { assist, attacker }, child, clip);
 }

@@ -1,4 +1,5 @@
 import type { MivraClip } from '../foundation/MivraClip';
+import { FighterActionState } from './FighterActionState';
 import type { FighterAttacker } from './FighterAttacker';
 import type { FighterCtrler } from './FighterCtrler';
 import type { FighterEffectCtrl } from './FighterEffectCtrl';
@@ -33,6 +34,19 @@ export class FighterAttackerCtrler extends LooseCtrler implements AttackerScript
   }
   get owner_mc_ctrler(): FighterMcCtrler | null {
     return this.owner_fighter_ctrler?.getMcCtrl() ?? null;
+  }
+
+  /** Sends its owner on to a label of his: in the move that let it go, or when he lives, stands and is free. */
+  sendOwner(label: string): void {
+    const owner = this.attacker.getOwner();
+    const moves = this.owner_mc_ctrler;
+    if (!(owner instanceof FighterMain) || !owner.isAlive || !moves) return;
+    if (this.attacker.isSpawnOf(owner, moves.moveSerial)) {
+      moves.gotoAndPlay(label);
+    } else if (owner.actionState === FighterActionState.NORMAL && !owner.isInAir) {
+      moves.doAction(label);
+      owner.actionState = FighterActionState.SKILL_ING;
+    }
   }
 
   /** Half of what the same number does to a fighter. */

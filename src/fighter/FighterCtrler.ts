@@ -139,6 +139,12 @@ export class FighterCtrler implements FcScriptOps {
   set defenseType(value: number) {
     this._fighter.defenseType = value;
   }
+  get keepsSteelBody(): boolean {
+    return this._fighter.keepsSteelBody;
+  }
+  set keepsSteelBody(value: boolean) {
+    this._fighter.keepsSteelBody = value;
+  }
   get hp(): number {
     return this._fighter.hp;
   }

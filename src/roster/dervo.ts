@@ -570,5 +570,5 @@ export const dervo: FighterTable = {
       },
     },
   ],
-  gaps: ['跳招3'],
+  gaps: ['跳招3', 'tz', 'k2', 'bs1', 'bs3', 'bs', 'sbs', 'sbs2'],
 };

@@ -412,5 +412,5 @@ export const gosil: FighterTable = {
       ],
     },
   ],
-  gaps: ['tzatm', 'zh3atm'],
+  gaps: ['tzatm', 'zh3atm', 'tz', 'bs1', 'bs11', 'bs', 'sbs', 'cbs', 'cbs1'],
 };

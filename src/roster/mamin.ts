@@ -1,14 +1,5 @@
-import { FighterMain } from '../fighter/FighterMain';
-import type { AttackScript, MoveScript } from '../fighter/script/commands';
+import type { AttackScript } from '../fighter/script/commands';
 import { attack, type Box, box, check, type FighterTable, hit, point } from '../fighter/script/FighterTable';
-
-/** A blow reaches an opponent who still reels from the last one. */
-const keepOpen = ({ mc, fc, vars }: MoveScript) =>
-  mc.onEachFrame(() => {
-    const target = fc.getTargetSP();
-    if (vars.open !== 1 || !(target instanceof FighterMain)) return;
-    if (target.getMC()?.innerClip.currentLabel === '被打') target.isAllowBeHit = true;
-  });
 
 /** While her double is at work she calls no other. */
 const oneDouble = ({ attacker }: AttackScript) =>
@@ -448,11 +439,8 @@ export const mamin: FighterTable = {
             931: [['showHud']],
             1001: [['moveTarget', { followmc: 'XY' }]],
             1014: [['fx.endBisha']],
-            1016: [
-              ['remember', 'open', 1],
-              ['run', keepOpen],
-            ],
-            1110: [['remember', 'open', 0]],
+            1016: [['keepTargetOpen', true]],
+            1110: [['keepTargetOpen', false]],
             1154: [['idle']],
           },
         },
@@ -515,5 +503,29 @@ export const mamin: FighterTable = {
         },
       },
     },
+  ],
+  gaps: [
+    'k2',
+    'k3',
+    'I2',
+    'kj22',
+    'kj23',
+    'kj24',
+    'kj25',
+    'zh1',
+    'zh2',
+    'zh3',
+    'zh32',
+    'sh21',
+    'sh22',
+    'bs1',
+    'bs3',
+    'bs',
+    'sbs',
+    'sbs2',
+    'cbs1',
+    'cbs2',
+    'cbs3',
+    'cbs',
   ],
 };

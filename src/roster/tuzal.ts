@@ -804,5 +804,5 @@ export const tuzal: FighterTable = {
       },
     },
   ],
-  gaps: [''],
+  gaps: ['', 'k4', 'bs33', 'bs2', 'air1', 'sbs', 'sbs2', 'sbs22', 'cbs1', 'cbs2', 'cbs3', 'cbs'],
 };

@@ -99,7 +99,14 @@ function neighbour(brush: Brush, x: number, waist: number, tall: number, seed: n
   if (joy > 0.5) brush.flat(Path.circle(hx, hy + size * 0.42, size * 0.28, size * 0.3), '#8c3c3c');
 }
 
-/** People who have left their work to look on. They cheer in turns, pale as everything behind the fight. */
+/** How far each neighbour's arms are up: two pictures of looking on, and what a good blow does to them. */
+const WATCHING = [
+  [0, 0, 0.12, 0],
+  [0.12, 0, 0, 0.08],
+] as const;
+const CHEERING = [0.45, 1, 0.7] as const;
+
+/** People who have left their work to look on, pale as everything behind the fight. They cheer when a blow lands. */
 export function onlookers(
   x: number,
   foot: number,
@@ -114,12 +121,16 @@ export function onlookers(
     const brush = new Brush(seed, air);
     for (let i = 0; i < count; i++) {
       const dice = new Dice(seed * 31 + i * 7);
-      const joy = [0, 0.55, 1, 0.55][(step + i * (seed % 3 ? 1 : 3)) % 4] * (i % 4 === 3 ? 0.2 : 1);
+      // One in four is not easily impressed.
+      const joy =
+        step < 2
+          ? WATCHING[step][i % 4]
+          : CHEERING[(step + i * (seed % 3 ? 1 : 2)) % 3] * (i % 4 === 3 ? 0.3 : 1);
       const size = tall * dice.between(0.86, 1.1);
       neighbour(brush, (i + 0.5) * gap + dice.between(-3, 3), -size * 0.56, size, seed * 5 + i * 3, joy);
     }
     return brush.cut(-tall * 0.4, -tall * 2.2, (count + 0.6) * gap, 0);
   };
-  const pictures = [0, 1, 2, 3].map(picture);
-  return { drawing: pictures[0], frames: pictures.slice(1), hold: 5, x, y: foot, depth };
+  const pictures = [0, 1, 2, 3, 4].map(picture);
+  return { drawing: pictures[0], frames: pictures.slice(1), hold: 4, cheers: true, x, y: foot, depth };
 }

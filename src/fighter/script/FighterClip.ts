@@ -10,7 +10,7 @@ import { fightWorld } from '../FightWorld';
 import type { AttackScript, MoveScript } from './commands';
 import type { FighterTable, Form } from './FighterTable';
 import { ATTACK_LANGUAGE, MOVE_LANGUAGE } from './languages';
-import { frameScripts } from './runner';
+import { attachRows, frameScripts } from './runner';
 
 /** The clip of a fighter, built from his table: sets each of his forms up and plays the rows of its moves. */
 export class FighterClip extends MivraClip implements FighterClipHooks {
@@ -69,6 +69,7 @@ export class FighterClip extends MivraClip implements FighterClipHooks {
 
   private scriptOf(form: Form): MoveScript & { attach(child: MivraClip): void } {
     return {
+      clipName: this._name,
       mc: this.mcCtrler,
       fc: this.fighterCtrler as FighterCtrler,
       fx: this.effectCtrl,
@@ -84,7 +85,6 @@ export class FighterClip extends MivraClip implements FighterClipHooks {
     const attacker: FighterAttackerCtrler | null = this.mcCtrler.getAttacker(child.name, child.hashCode);
     if (!clip || !attacker) return;
     const script: AttackScript = { ...this.scriptOf(form), attacker };
-    const frames = [clip.frames ?? {}, ...(clip.moves ?? []).map((move) => move.frames ?? {})];
-    child.addFrameScript(attacker, frameScripts(ATTACK_LANGUAGE, script, frames));
+    attachRows(ATTACK_LANGUAGE, script, child, clip);
   }
 }

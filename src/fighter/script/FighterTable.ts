@@ -73,7 +73,7 @@ export interface FighterTable {
   readonly forms: readonly [Form, ...Form[]];
   /** He may transform during a fight. */
   readonly waiKai?: true;
-  /** Labels and children that scripts name and the movie lacks on purpose. */
+  /** Labels and children that scripts name and the movie lacks on purpose, and hits that are meant never to land. */
   readonly gaps?: readonly string[];
 }
 

@@ -1,3 +1,4 @@
+import type { SlotName } from '../actions/slots';
 import type { FighterAttackerCtrler } from '../FighterAttackerCtrler';
 import type { FighterCtrler } from '../FighterCtrler';
 import type { FighterEffectCtrl } from '../FighterEffectCtrl';
@@ -23,10 +24,19 @@ export type Condition =
   | readonly ['targetState', code: number]
   | readonly ['targetInRange', x: readonly [number, number] | null, y?: readonly [number, number] | null]
   /** Something that the fighter remembers; what was never set is 0. */
-  | readonly ['recall', name: string, value: number];
+  | readonly ['recall', name: string, value: number]
+  | readonly ['recallAbove', name: string, value: number]
+  /** His own health, in points. */
+  | readonly ['hpAbove', hp: number]
+  /** An attack animation of his side is still out. */
+  | readonly ['attackOut', child: string]
+  /** Drawn from the fight's own seed; 0.8 holds four times in five. */
+  | readonly ['chance', share: number];
 
 /** What a script gets hold of when plain rows do not suffice. */
 export interface MoveScript {
+  /** Under which his sounds are stored. */
+  readonly clipName: string;
   readonly mc: FighterMcCtrler;
   readonly fc: FighterCtrler;
   readonly fx: FighterEffectCtrl;
@@ -39,21 +49,37 @@ export interface AttackScript extends MoveScript {
   readonly attacker: FighterAttackerCtrler;
 }
 
+/** What the rows of a fighter and those of his attack animations have in common. */
+type SharedCommand<Script> =
+  /** Sends an attack of his that is still out to one of its labels. */
+  | readonly ['steer', child: string, label: string]
+  | readonly ['remember', name: string, value: number]
+  /** Adds to what he remembers. */
+  | readonly ['count', name: string, by: number]
+  | readonly ['showTarget', visible: boolean]
+  | readonly ['drainTarget', qi: number]
+  /** One of his own sounds, by the name that his voice gives it. */
+  | readonly ['sound', name: string]
+  /** What no row says. The labels of this timeline that the function plays or arms stand behind it. */
+  | readonly ['run', act: (script: Script) => void, ...plays: string[]];
+
 /** Rows of a fighter's own timeline: bare names drive his moves, `fc.` his body, `fx.` his effects. */
 export type Command =
   | Calls<McScriptOps>
   | Calls<FcScriptOps, 'fc.'>
   | Calls<FxScriptOps, 'fx.'>
+  | SharedCommand<MoveScript>
   | readonly ['fc.set', 'speed' | 'jumpPower' | 'heavy' | 'defenseType', number]
+  /** His armour stays on when moves end, up to the end of the match. */
+  | readonly ['fc.set', 'keepsSteelBody', boolean]
   /** An attack animation that has rows of its own. Where the movie does not show it, the rest of the frame is left out. */
   | readonly ['spawn', child: string, params?: AttackerParams | null]
-  /** Sends an attack of his that is still out to one of its labels. */
-  | readonly ['steer', child: string, label: string]
-  | readonly ['remember', name: string, value: number]
-  | readonly ['showTarget', visible: boolean]
+  /** Closes slots that the move has armed. */
+  | readonly ['disarm', ...SlotName[]]
+  /** While it is on, a reeling opponent can be hit on every frame. Ends with the move. */
+  | readonly ['keepTargetOpen', boolean]
   | readonly ['showHud']
-  | readonly ['if', Condition, readonly Command[], (readonly Command[])?]
-  | readonly ['run', (script: MoveScript) => void];
+  | readonly ['if', Condition, readonly Command[], (readonly Command[])?];
 
 /** Rows of a spawned attack animation: bare names drive it, `owner.` and `ownerfc.` its owner. */
 export type AttackCommand =
@@ -61,10 +87,9 @@ export type AttackCommand =
   | Calls<FxScriptOps, 'fx.'>
   | Calls<McScriptOps, 'owner.'>
   | Calls<FcScriptOps, 'ownerfc.'>
+  | SharedCommand<AttackScript>
   | readonly ['toBack']
-  | readonly ['showTarget', visible: boolean]
-  | readonly ['if', Condition, readonly AttackCommand[], (readonly AttackCommand[])?]
-  | readonly ['run', (script: AttackScript) => void];
+  | readonly ['if', Condition, readonly AttackCommand[], (readonly AttackCommand[])?];
 
 /** Rows of an assist. */
 export type AssistCommand =

@@ -1,7 +1,11 @@
 import type { MivraClip } from '../../foundation/MivraClip';
+import { SoundCtrl } from '../../foundation/SoundCtrl';
+import type { SlotName } from '../actions/slots';
+import { FighterMain } from '../FighterMain';
 import { fightWorld } from '../FightWorld';
 import type { AttackScript, Condition, MoveScript } from './commands';
-import type { Language, Step } from './runner';
+import { keepTargetOpen } from './keepTargetOpen';
+import type { Language } from './runner';
 import type { AttackerParams } from './ScriptOps';
 
 function test(condition: Condition): (script: MoveScript) => boolean {
@@ -14,22 +18,47 @@ function test(condition: Condition): (script: MoveScript) => boolean {
       return ({ fc }) => fc.targetInRange(condition[1], condition[2]);
     case 'recall':
       return ({ vars }) => (vars[condition[1]] ?? 0) === condition[2];
+    case 'recallAbove':
+      return ({ vars }) => (vars[condition[1]] ?? 0) > condition[2];
+    case 'hpAbove':
+      return ({ fc }) => fc.hp > condition[1];
+    case 'attackOut':
+      return ({ mc }) => mc.getAttacker(condition[1]) !== null;
+    case 'chance':
+      return ({ random }) => random() < condition[1];
   }
 }
 
-const run =
-  <S>([, act]: readonly [string, ...unknown[]]): Step<S> =>
-  (script) => {
-    (act as (script: S) => void)(script);
+type Row = readonly [string, ...unknown[]];
+
+/** A row that lets the rest of its frame run, whatever it does. */
+const plain =
+  <S>(act: (script: S, ...args: never[]) => void) =>
+  ([, ...args]: Row) =>
+  (script: S): boolean => {
+    act(script, ...(args as never[]));
     return true;
   };
 
-const showTarget = ([, visible]: readonly [string, ...unknown[]]): Step<MoveScript> => {
-  return ({ mc }) => {
-    mc.showTarget(visible as boolean);
-    return true;
-  };
+const SHARED = {
+  steer: plain(({ mc }: MoveScript, child: string, label: string) =>
+    mc.getAttacker(child)?.gotoAndPlay(label),
+  ),
+  remember: plain(({ vars }: MoveScript, name: string, value: number) => {
+    vars[name] = value;
+  }),
+  count: plain(({ vars }: MoveScript, name: string, by: number) => {
+    vars[name] = (vars[name] ?? 0) + by;
+  }),
+  showTarget: plain(({ mc }: MoveScript, visible: boolean) => mc.showTarget(visible)),
+  drainTarget: plain(({ fc }: MoveScript, qi: number) => {
+    const target = fc.getTargetSP();
+    if (target instanceof FighterMain) target.qi -= qi;
+  }),
+  sound: plain(({ clipName }: MoveScript, name: string) => SoundCtrl.I.playMivraSound(clipName, name)),
 };
+
+const run = plain((script: unknown, act: (script: unknown) => void) => act(script));
 
 type SpawningScript = MoveScript & { attach(child: MivraClip): void };
 
@@ -37,30 +66,16 @@ export const MOVE_LANGUAGE: Language<SpawningScript> = {
   receivers: { '': (s) => s.mc, 'fc.': (s) => s.fc, 'fx.': (s) => s.fx },
   test,
   special: {
+    ...SHARED,
     run,
-    showTarget,
-    steer:
-      ([, child, label]) =>
-      ({ mc }) => {
-        mc.getAttacker(child as string)?.gotoAndPlay(label as string);
-        return true;
-      },
-    remember:
-      ([, name, value]) =>
-      ({ vars }) => {
-        vars[name as string] = value as number;
-        return true;
-      },
-    showHud: () => () => {
-      fightWorld().effects.showHud();
-      return true;
-    },
-    'fc.set':
-      ([, name, value]) =>
-      ({ fc }) => {
-        Object.assign(fc, { [name as string]: value });
-        return true;
-      },
+    keepTargetOpen: plain(keepTargetOpen),
+    disarm: plain(({ mc }: MoveScript, ...slots: SlotName[]) => {
+      for (const slot of slots) mc.getAction()[slot] = null;
+    }),
+    showHud: plain(() => fightWorld().effects.showHud()),
+    'fc.set': plain(({ fc }: MoveScript, name: string, value: number | boolean) => {
+      Object.assign(fc, { [name]: value });
+    }),
     spawn: ([, child, params]) => {
       return ({ mc, attach }) => {
         const clip = mc.addAttacker(child as string, params as AttackerParams | null | undefined);
@@ -79,5 +94,10 @@ export const ATTACK_LANGUAGE: Language<AttackScript> = {
     'ownerfc.': (s) => s.attacker.owner_fighter_ctrler,
   },
   test,
-  special: { run, showTarget },
+  special: {
+    ...SHARED,
+    run,
+    // He may be elsewhere by now.
+    'owner.gotoAndPlay': plain(({ attacker }: AttackScript, label: string) => attacker.sendOwner(label)),
+  },
 };

@@ -1,5 +1,6 @@
-import type { ScriptFunction } from '../../foundation/MivraClip';
+import type { MivraClip, ScriptFunction } from '../../foundation/MivraClip';
 import type { Condition, Rows } from './commands';
+import type { LooseClip } from './FighterTable';
 
 /** One row, ready to run. False ends the rest of its frame. */
 export type Step<S> = (script: S) => boolean;
@@ -57,4 +58,11 @@ export function frameScripts<S>(
       return [Number(frame), () => void step(script)];
     }),
   );
+}
+
+/** Gives a clip that has just been let go its rows. It stands on its first frame already: those run at once. */
+export function attachRows<S>(language: Language<S>, script: S, child: MivraClip, clip: LooseClip): void {
+  const frames: Rows<Row>[] = [clip, ...(clip.moves ?? [])].map((part) => part.frames ?? {});
+  child.addFrameScript(null, frameScripts(language, script, frames));
+  for (const rows of frames) if (rows[0]) compile(language, rows[0])(script);
 }

@@ -5,6 +5,7 @@ import type { GameState } from '../../fight/GameState';
 import type { FighterMain } from '../../fighter/FighterMain';
 import { BlackBackView } from './BlackBackView';
 import { EffectView } from './EffectView';
+import { LivingBodies } from './LivingBodies';
 import { LivingStage } from './LivingStage';
 import { ShadowEffectView } from './ShadowEffectView';
 import { ShineEffectView } from './ShineEffectView';
@@ -13,6 +14,10 @@ import { StageShake } from './StageShake';
 
 /** A super move's dark begins this far above the screen. */
 const RAISED = -90;
+
+/** How long onlookers cheer, in frames: a blow, one that holds the fight, and the last one. */
+const JOY = { blow: 20, heavy: 55, last: 160 } as const;
+const HEAVY_FREEZE = 400;
 
 /** Everything of a fight that flashes, bursts, trails and shakes. */
 export class FightEffects implements EffectsView {
@@ -24,9 +29,11 @@ export class FightEffects implements EffectsView {
   private readonly shakeX = new StageShake();
   private readonly shakeY = new StageShake();
   private readonly stage: LivingStage;
+  private readonly bodies: LivingBodies;
 
   constructor(private readonly state: GameState) {
     this.stage = new LivingStage(state);
+    this.bodies = new LivingBodies(state);
   }
 
   /** Above fight and HUD. */
@@ -39,6 +46,7 @@ export class FightEffects implements EffectsView {
 
   render(): void {
     this.stage.live();
+    this.bodies.live();
     for (const view of this.live) view.render();
     let ended = false;
     for (const view of this.live) {
@@ -61,6 +69,8 @@ export class FightEffects implements EffectsView {
     const seen = { x, y, direct, turn: 0, ...spray };
     view.start(effect, seen.x, seen.y, seen.direct, seen.turn);
     view.enter(this.layer);
+    if (effect.id === 'hit_end') this.stage.cheer(JOY.last);
+    else if (spray) this.stage.cheer((effect.freeze ?? 0) < HEAVY_FREEZE ? JOY.blow : JOY.heavy);
   }
 
   follow(effect: EffectVO, fighter: FighterMain): void {

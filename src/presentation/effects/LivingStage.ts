@@ -17,6 +17,8 @@ interface Scenery {
   readonly sway: number;
   /** Frames for which each of its pictures is shown. */
   readonly hold: number;
+  /** People who look on: they have eyes for nothing but blows. */
+  readonly cheers: boolean;
   /** The line that it keeps its feet on while it grows. */
   readonly foot: number;
   /** How much of its motion its layer has already made. */
@@ -33,6 +35,10 @@ const SKY = 0.1;
 const ROAMING = 80;
 /** Frames from one side to the other, times 2 / π. */
 const SWING = 22;
+/** Onlookers stand on the first two pictures, each as many frames long, and jump so high on the others. */
+const [WATCHING, PATIENCE, HOP] = [2, 26, 7];
+/** When the camera rises so far, what is far away is seen at twice its height: the ground sinks, the hills stay. */
+const RISE = 620;
 
 /**
  * Makes the painted stage deep: far scenery passes more slowly than near, and grows less when the camera comes closer.
@@ -43,17 +49,35 @@ export class LivingStage {
   private scenery: readonly Scenery[] = [];
   private width = 0;
   private time = 0;
+  /** Frames for which the onlookers still cheer. */
+  private joy = 0;
 
   constructor(private readonly state: GameState) {}
+
+  /** A blow that is worth it: the onlookers are beside themselves for so many frames. */
+  cheer(frames: number): void {
+    this.joy = Math.max(this.joy, frames);
+  }
 
   /** One frame on. */
   live(): void {
     this.time++;
-    for (const { clip, sway, hold, x } of this.scenery) {
+    if (this.joy > 0) this.joy--;
+    for (const { clip, sway, hold, cheers, x } of this.scenery) {
       if (!clip.visible) continue;
-      if (this.time % hold === 0) clip.nextFrame();
+      if (cheers) this.look(clip, hold, x);
+      else if (this.time % hold === 0) clip.nextFrame();
       if (sway !== 0) clip.rotation = Math.sin(this.time / SWING + x) * sway;
     }
+  }
+
+  private look(clip: MivraClip, hold: number, x: number): void {
+    const cheering = clip.totalFrame - WATCHING;
+    const picture =
+      this.joy > 0
+        ? WATCHING + (Math.floor(this.time / hold) % cheering)
+        : Math.floor((this.time + x) / PATIENCE) % WATCHING;
+    if (clip.getCurrFrame() !== picture) clip.gotoAndStop(picture + 1);
   }
 
   /** Puts everything where the camera sees it. */
@@ -69,14 +93,16 @@ export class LivingStage {
     const share = (view.width + 2 * MARGIN) / this.width;
     const risen = Math.min(0, view.y + view.height - FRONT);
     const right = left + view.width + 2 * MARGIN;
-    for (const { clip, x, y, size, reach, depth, foot, carried } of this.scenery) {
+    for (const { clip, x, y, size, reach, depth, cheers, foot, carried } of this.scenery) {
       const grown = depth + (1 - depth) * share;
       const at = left * (1 - depth) + x * grown;
       clip.visible = at + reach[0] * grown < right && at + reach[1] * grown > left;
       if (depth === 1 || !clip.visible) continue;
       const line = depth < SKY ? foot + risen : foot;
-      clip.position.set(at + view.x * carried, line + (y - foot) * grown);
-      clip.setScale(size * grown);
+      const tall = depth < SKY || depth > 1 ? 1 : 1 - (risen * (1 - depth)) / RISE;
+      const hop = cheers && this.joy > 0 ? Math.abs(Math.sin((this.time + x) * 0.35)) * HOP : 0;
+      clip.position.set(at + view.x * carried, line + (y - foot) * grown * tall - hop * grown);
+      clip.scale.set(size * grown, size * grown * tall);
     }
   }
 
@@ -112,6 +138,7 @@ function sceneryOf(layer: MivraClip | null, foot: number, carried: number): Scen
       depth: told('depth', 1),
       sway: told('sway', 0),
       hold: told('hold', Number.POSITIVE_INFINITY),
+      cheers: told('cheers', 0) > 0,
       foot,
       carried,
     });

@@ -1,24 +1,40 @@
+import { ColorMatrixFilter } from '../../engine/filters';
 import type { EffectVO } from '../../fight/EffectVO';
 import { FighterActionState } from '../../fighter/FighterActionState';
 import type { FighterMain } from '../../fighter/FighterMain';
-import { UI } from '../../foundation/UI';
+import { sdkConfig } from '../../foundation/sdkConfig';
 import { EffectView } from './EffectView';
 
 const { NORMAL, HURT_DOWN, HURT_DOWN_TAN } = FighterActionState;
 const RECOVERED: readonly number[] = [NORMAL, HURT_DOWN, HURT_DOWN_TAN];
 
+/** Body colours in another light: shadows turn to the first colour, lights to the second, and a part stays its own. */
+function lit(dark: readonly number[], bright: readonly number[], own = 0.3): ColorMatrixFilter {
+  const grey = [0.3, 0.59, 0.11];
+  const rows = dark.map((from, i) => {
+    const span = ((bright[i] - from) / 255) * (1 - own);
+    return [...grey.map((share, j) => share * span + (i === j ? own : 0)), 0, from * (1 - own)];
+  });
+  return new ColorMatrixFilter([...rows.flat(), 0, 0, 0, 1, 0]);
+}
+
+/** One must see who burns. */
+const LIGHTS: Readonly<Record<string, ColorMatrixFilter>> = {
+  fire_ing: lit([96, 16, 0], [255, 214, 110]),
+  ice_ing: lit([28, 84, 160], [236, 252, 255], 0.2),
+  shock_ing: lit([58, 30, 150], [255, 250, 200]),
+};
+
 /** Fire, ice or shock on a hurt fighter: follows and tints him, and dies down when he has recovered. */
 export class SpecialEffectView extends EffectView {
   private target: FighterMain | null = null;
-  private tint: EffectVO['targetColorOffset'];
   private finished = false;
 
   follow(effect: EffectVO, target: FighterMain): void {
     this.target = target;
-    this.tint = effect.targetColorOffset;
     this.finished = false;
     this.start(effect, target.x, target.y, target.direct);
-    this.colour();
+    this.colour(LIGHTS[effect.id]);
   }
 
   override render(): void {
@@ -38,10 +54,9 @@ export class SpecialEffectView extends EffectView {
     this.target = null;
   }
 
-  private colour(): void {
+  private colour(light: ColorMatrixFilter | undefined): void {
     const display = this.target?.getDisplay();
-    if (!display || !this.tint) return;
-    const [r, g, b] = this.tint;
-    UI.setMovieColor(display, { r, g, b });
+    // Only this edition can afford it.
+    if (display && light && sdkConfig.channel === 'android') display.filterList = [light];
   }
 }

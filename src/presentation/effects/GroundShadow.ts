@@ -1,0 +1,43 @@
+import type { GameState } from '../../fight/GameState';
+import type { BaseGameSprite } from '../../fighter/BaseGameSprite';
+import type { MivraClip } from '../../foundation/MivraClip';
+import type { ZImage } from '../../foundation/ZImage';
+import { AssetManager } from '../AssetManager';
+
+/** A floor is looked for this far below the feet. */
+const DEEP = 400;
+/** From this height on the shadow is at its smallest. */
+const HIGH = 240;
+/** A body of this width casts the shadow as it is drawn. */
+const WIDE = 56;
+
+/** The shadow on whatever is under somebody: small and pale when he is high above it. */
+export class GroundShadow {
+  private readonly clip: MivraClip = AssetManager.I.getEffect('shadow_mc');
+  private wide = 1;
+
+  constructor(private readonly state: GameState) {}
+
+  follow(sprite: BaseGameSprite, body: ZImage | null): void {
+    const { clip, state } = this;
+    const map = state.getMap();
+    const display = sprite.getDisplay();
+    clip.visible = !!(body && map?.mapLayer?.visible && display?.visible && display.parent);
+    if (!map || !body) return;
+    const { gameLayer, playerLayer } = state;
+    if (clip.parent !== gameLayer) gameLayer.addChildAt(clip, gameLayer.getChildIndex(playerLayer));
+    const { x, y } = sprite;
+    // One who stands on a floor is level with it.
+    const ground = map.getFloorHitTest(x, y + DEEP - 1, DEEP)?.y ?? map.playerBottom;
+    const near = 1 - Math.min(1, Math.max(0, ground - y) / HIGH);
+    const width = (body.img.texture?.width ?? WIDE) / WIDE;
+    this.wide += (Math.max(0.85, Math.min(1.5, width)) - this.wide) * 0.2;
+    clip.position.set(x, ground);
+    clip.scale.set(this.wide * (0.45 + 0.55 * near), 0.5 + 0.5 * near);
+    clip.alpha = 0.12 + 0.24 * near;
+  }
+
+  leave(): void {
+    this.clip.detach();
+  }
+}

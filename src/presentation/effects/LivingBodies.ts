@@ -1,0 +1,102 @@
+import { Assister } from '../../assist/Assister';
+import type { Display } from '../../engine/Display';
+import { GameCtrl } from '../../fight/GameCtrl';
+import type { GameState } from '../../fight/GameState';
+import { FighterActionState } from '../../fighter/FighterActionState';
+import { FighterMain } from '../../fighter/FighterMain';
+import type { IGameSprite } from '../../fighter/IGameSprite';
+import { MivraClip } from '../../foundation/MivraClip';
+import { ZImage } from '../../foundation/ZImage';
+import { BodyMotion } from './BodyMotion';
+import { GroundShadow } from './GroundShadow';
+
+/** Farther than this nobody gets in a frame: he has been put there. */
+const LEAP = 60;
+
+/** Fighters and friends, as long as they are in the fight: each breathes, and has a shadow. */
+export class LivingBodies {
+  private readonly bodies = new Map<IGameSprite, LivingBody>();
+
+  constructor(private readonly state: GameState) {}
+
+  /** One frame on. */
+  live(): void {
+    const map = this.state.getMap();
+    if (!map) return;
+    const sprites = this.state.getGameSprites();
+    for (const sprite of sprites) {
+      if (!(sprite instanceof FighterMain || sprite instanceof Assister)) continue;
+      let body = this.bodies.get(sprite);
+      if (!body) {
+        body = new LivingBody(sprite, this.state);
+        this.bodies.set(sprite, body);
+      }
+      body.live();
+    }
+    for (const [sprite, body] of this.bodies) {
+      if (sprites.includes(sprite)) continue;
+      body.leave();
+      this.bodies.delete(sprite);
+    }
+  }
+}
+
+class LivingBody {
+  private readonly motion: BodyMotion;
+  private readonly shadow: GroundShadow;
+  private readonly bend: (at: { x: number; y: number }) => void;
+  private picture: ZImage | null = null;
+  private x: number;
+  private y: number;
+
+  constructor(
+    private readonly sprite: FighterMain | Assister,
+    state: GameState,
+  ) {
+    this.motion = new BodyMotion(sprite.hashCode);
+    this.shadow = new GroundShadow(state);
+    this.x = sprite.x;
+    this.y = sprite.y;
+    // The picture's own corner lies where its drawing begins; the body counts from the feet.
+    this.bend = (at) => {
+      const { x, y } = (this.picture as ZImage).img.position;
+      at.x += x;
+      at.y += y;
+      this.motion.bend(at);
+      at.x -= x;
+      at.y -= y;
+    };
+  }
+
+  live(): void {
+    const { sprite } = this;
+    const [dx, dy] = [sprite.x - this.x, sprite.y - this.y];
+    this.x = sprite.x;
+    this.y = sprite.y;
+    const leapt = Math.abs(dx) > LEAP || Math.abs(dy) > LEAP;
+    const action = sprite instanceof FighterMain ? sprite.actionState : FighterActionState.ATTACK_ING;
+    const isHeld = GameCtrl.I.isHeld;
+    this.motion.step({
+      dx: leapt ? 0 : dx * sprite.direct,
+      dy: leapt ? 0 : dy,
+      inAir: sprite.isInAir,
+      rests: action === FighterActionState.NORMAL && dx === 0,
+      trembles: isHeld && FighterActionState.isHurting(action),
+    });
+    this.picture = bodyIn(sprite.getDisplay());
+    this.picture?.img.bend(this.bend);
+    this.shadow.follow(sprite, this.picture);
+  }
+
+  leave(): void {
+    this.shadow.leave();
+  }
+}
+
+/** The picture of the body itself, without trails and light. */
+function bodyIn(display: Display | null): ZImage | null {
+  if (!(display instanceof MivraClip)) return null;
+  const form = display.getChildMovie('mc');
+  const body = (form instanceof MivraClip ? form : display).getChildMovie('body');
+  return body instanceof ZImage ? body : null;
+}
