@@ -1,5 +1,5 @@
-import { cpSync } from 'node:fs';
 import { defineConfig } from 'vite';
+import { withoutLives } from './tools/withoutLives.ts';
 
 export default defineConfig({
   base: './',
@@ -8,9 +8,12 @@ export default defineConfig({
   build: { chunkSizeWarningLimit: 2000 },
   plugins: [
     {
-      name: 'pictures and sounds beside the built page',
-      apply: 'build',
-      closeBundle: () => cpSync('resource', 'dist/resource', { recursive: true }),
+      name: 'the cast without the lives of its people',
+      enforce: 'pre',
+      transform: {
+        filter: { id: /src\/content\/cast\// },
+        handler: (source) => ({ code: withoutLives(source), map: null }),
+      },
     },
   ],
 });

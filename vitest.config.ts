@@ -1,5 +1,5 @@
 import { defineConfig } from 'vitest/config';
 
 export default defineConfig({
-  test: { include: ['{src,package,tools,test}/**/*.test.ts'] },
+  test: { include: ['{src,server,package,tools,test}/**/*.test.ts'] },
 });

@@ -1,32 +1,47 @@
 import { GameMode } from './content/GameMode';
 import { Page } from './engine/Page';
 import { FightSetup } from './fight/FightSetup';
-import { SceneManager } from './foundation/SceneManager';
 import { SRess } from './foundation/SRess';
 import { GameScene } from './screens/GameScene';
+import { openScene } from './screens/openScene';
 import { readQuery } from './screens/readQuery';
+import { SplashScene } from './screens/SplashScene';
 import { Subcontractor } from './startup/Subcontractor';
 import { start } from './startup/start';
 
 const RETRY_DELAY = 1000;
 
-/** The page's entry: opens the fight that its address asks for. */
+/** The page's entry. Players come to the menu; an address may name a fight, or another screen. */
 async function main(): Promise<void> {
+  SplashScene.welcome();
   const query = readQuery(new URLSearchParams(location.search));
-  const page = await Page.open(document.body, { manual: query.byHand, keepPicture: query.byHand });
   const status = document.getElementById('status');
   const say = (text: string) => {
     if (status) status.textContent = text;
   };
   Subcontractor.retryDelay = RETRY_DELAY;
   const loader = new Subcontractor(say);
-  await loader.insist(start);
-  await loader.load(FightSetup.groups(GameMode.isTeamMode()));
-  SceneManager.Instance.changeScene(new GameScene());
+  const ahead = query.screen === 'menu' ? [] : FightSetup.groups(GameMode.isTeamMode());
+  // Files are on their way while the browser makes ready to draw.
+  const [page] = await Promise.all([
+    Page.open(document.body, { manual: query.byHand, keepPicture: query.byHand }),
+    loader.insist(start),
+    loader.load(ahead),
+  ]);
+  if (query.screen === 'menu') openScene(new SplashScene());
+  else if (query.screen === 'fight') openScene(new GameScene());
+  else await openNamed(loader, query.screen);
   status?.remove();
   void SRess.fetchAhead();
   // Tests and screenshots turn the crank themselves.
   if (query.byHand) Object.assign(globalThis, { step: (frames: number) => page.step(frames) });
+}
+
+/** Everything that it may show is here first. */
+async function openNamed(loader: Subcontractor, name: string): Promise<void> {
+  const { openByName } = await import('./screens/byName');
+  await loader.load(new SplashScene().groups);
+  if (!openByName(name)) throw new Error(`"${name}" 不是这里的画面`);
 }
 
 main().catch((error: Error) => {

@@ -1,5 +1,5 @@
 import { afterEach, describe, expect, test } from 'vitest';
-import { ROSTER } from '../src/roster/index';
+import { Roster } from '../src/roster/index';
 import { Arena, BLOWS, type Buttons, labelOf } from './Arena';
 
 let arena: Arena;
@@ -17,8 +17,7 @@ const AIR: typeof GROUND = {
   跳招: ['_skill'],
 };
 
-describe.each(Object.keys(ROSTER))('%s', (id) => {
-  const { moves } = ROSTER[id].forms[0];
+describe.each(await Roster.loadAll())('$id', ({ id, forms: [{ moves }] }) => {
   const hasMove = (label: string) => moves.some((move) => move.label === label);
   /** Some moves are only the way into another. */
   const leadsInto = (label: string) => {

@@ -1,5 +1,5 @@
 import { COLUMN_OF_LEVEL } from '../src/control/aiTables';
-import { ROSTER } from '../src/roster/index';
+import { Roster } from '../src/roster/index';
 import { playMatch, startInNode } from './playMatch';
 
 /**
@@ -17,7 +17,7 @@ const PAIRS = [
   [10, 5, 20],
 ] as const;
 
-const ids = process.argv.length > 2 ? process.argv.slice(2) : Object.keys(ROSTER);
+const ids = process.argv.length > 2 ? process.argv.slice(2) : Roster.ids;
 await startInNode();
 
 let failed = 0;

@@ -1,13 +1,11 @@
 import { makeResources, type Wish } from '../package/maker/make';
 
 /** The resource package, as far as it is out of date, with a line that shows how far it is. */
-export async function makePackage(
-  { only, complete }: Wish = { only: [], complete: true },
-): Promise<string[]> {
+export async function makePackage(wish: Wish = { only: [], complete: true }): Promise<string[]> {
   const line = (text: string) => process.stdout.write(process.stdout.isTTY ? `\r\x1b[K${text}` : '');
   const onProgress = (done: number, total: number, name: string) =>
     line(`Making resources: ${done} of ${total}, ${name}`);
-  const faults = await makeResources({ only, complete, onProgress });
+  const faults = await makeResources({ onProgress, ...wish });
   line('');
   return faults;
 }

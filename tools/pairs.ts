@@ -1,9 +1,9 @@
-import { ROSTER } from '../src/roster/index';
+import { Roster } from '../src/roster/index';
 import { playMatch, startInNode } from './playMatch';
 
 /** npm run pairs -- 3: every fighter against every other, so many seeds each; names who fails and who wins. */
 const seeds = Number(process.argv[2] ?? 1);
-const ids = Object.keys(ROSTER);
+const { ids } = Roster;
 
 await startInNode();
 const wins = new Map(ids.map((id) => [id, 0]));

@@ -8,6 +8,7 @@ import { makePackage } from './makePackage';
 
 /**
  * npm run shot -- "p1=folem&p2=pimux&eve=1&seed=7" out.png --frame 120   the running game at exactly that frame
+ * npm run shot -- "screen=home" out.png --tap 30:427,240     another screen, tapped on frame 30 at a place of the page
  *   --frame 100,110,120 writes out-100.png and so on; --size 1280x720; --touch 1 shows the buttons
  */
 const { values, positionals } = parseArgs({
@@ -16,6 +17,7 @@ const { values, positionals } = parseArgs({
     frame: { type: 'string', default: '120' },
     size: { type: 'string', default: '854x480' },
     touch: { type: 'string', default: '0' },
+    tap: { type: 'string', multiple: true, default: [] },
   },
 });
 const [query = '', file = 'shot.png'] = positionals;
@@ -23,18 +25,29 @@ const [width, height] = values.size.split('x').map(Number);
 const frames = values.frame.split(',').map(Number);
 
 readQuery(new URLSearchParams(query));
-const wanted = FightSetup.groups(GameMode.isTeamMode());
-// Who isn't in the picture needn't be drawn for it.
-const isPerson = /^(hero|assist|map)_(?!icons)/;
-const only = findUnits().filter(({ name }) => !isPerson.test(name) || wanted.includes(name));
+const wanted = ['default', ...FightSetup.groups(GameMode.isTeamMode())];
+// Who isn't in the picture needn't be drawn for it; screens around a fight show the faces of everybody.
+const isFight = !/\bscreen=/.test(query);
+const only = findUnits().filter(
+  ({ group }) => wanted.includes(group) || (!isFight && /^ui$|^hero_seles$/.test(group)),
+);
 for (const fault of await makePackage({ only: only.map(({ name }) => name), complete: true }))
   console.error(fault);
 const game = await GameBrowser.open();
 const page = await game.play(query, { width, height, touch: values.touch === '1' });
 let now = 0;
-for (const frame of frames) {
+const goTo = async (frame: number) => {
   await step(page, frame - now);
   now = frame;
+};
+const taps = values.tap.map((tap) => tap.split(/[:,]/).map(Number));
+for (const frame of frames) {
+  while (taps.length > 0 && taps[0][0] <= frame) {
+    const [at, x, y] = taps.shift() as number[];
+    await goTo(at);
+    await page.mouse.click(x, y);
+  }
+  await goTo(frame);
   const path = frames.length > 1 ? file.replace(/(\.\w+)$/, `-${frame}$1`) : file;
   await page.screenshot({ path });
   console.log(path);

@@ -1,9 +1,48 @@
-import { build, preview } from 'vite';
+import { EventEmitter, once } from 'node:events';
+import { join } from 'node:path';
+import { build } from 'vite';
+import { findUnits } from '../package/maker/units';
+import { GameServer } from '../server/GameServer';
 import { makePackage } from './makePackage';
 
-/** npm start: makes what the game shows and plays, builds the page, serves it, and says where. */
-for (const fault of await makePackage()) console.error(fault);
-await build({ logLevel: 'warn' });
-const server = await preview({ preview: { port: Number(process.env.PORT ?? 8080), host: true } });
-const { local = [], network = [] } = server.resolvedUrls ?? {};
-console.log(`The game is at ${[...local, ...network].join(' and ')}`);
+/**
+ * npm start: builds the page, makes what the first screens need, serves it, and says where. The rest is made behind them,
+ * whoever is asked for next.
+ */
+const FIRST = ['default', 'ui', 'RES', 'hero_seles'];
+
+const urgent = new Set(FIRST);
+const coming = new Set(findUnits().map(({ group }) => group));
+const news = new EventEmitter().setMaxListeners(0);
+
+async function ready(group: string): Promise<void> {
+  if (!coming.has(group)) return;
+  urgent.add(group);
+  await once(news, group);
+}
+
+const making = makePackage({
+  only: [],
+  complete: true,
+  urgent,
+  onGroup: (group) => {
+    coming.delete(group);
+    news.emit(group);
+  },
+});
+await Promise.all([build({ logLevel: 'warn' }), ...FIRST.map(ready)]);
+
+const server = await GameServer.open({
+  port: Number(process.env.PORT ?? 8080),
+  folder: join(import.meta.dirname, '..'),
+  // A group is asked for by its description.
+  ready: (path) => ready(/([^/]+)\.res\.json$/.exec(path)?.[1] ?? ''),
+});
+console.log(`The game is at ${server.addresses.join(' and ')}`);
+for (const signal of ['SIGINT', 'SIGTERM'] as const) {
+  process.once(signal, async () => {
+    await server.close();
+    process.exit();
+  });
+}
+for (const fault of await making) console.error(fault);

@@ -113,12 +113,14 @@ export class Ink {
 
   /** One flat colour, no outline. */
   flat(path: Path, color: string, alpha = 1): this {
+    if (!this.isSeen([path])) return this;
     this.reach(path, 0);
     this.parts.push(`<path d="${path.d}" fill="${color}"${alpha < 1 ? ` fill-opacity="${alpha}"` : ''}/>`);
     return this;
   }
 
   line(path: Path, color: string, width: number, alpha = 1): this {
+    if (!this.isSeen([path])) return this;
     this.reach(path, width / 2);
     this.parts.push(
       `<path d="${path.d}" fill="none" stroke="${color}" stroke-width="${n(width)}" stroke-linecap="round" stroke-linejoin="round"${alpha < 1 ? ` stroke-opacity="${alpha}"` : ''}/>`,
@@ -161,7 +163,7 @@ export class Ink {
     };
   }
 
-  private reach(path: Path, margin: number): void {
+  protected reach(path: Path, margin: number): void {
     for (const [x, y] of path.hull) this.include(x, y, margin);
   }
 
@@ -207,6 +209,7 @@ export class Path {
 
   /** A band along a line whose half-width changes from point to point: limbs, hair, cloth, blades. */
   static band(points: readonly Pt[], halfWidths: readonly number[], round = true): Path {
+    if (points.length === 2) return Path.band(...straight(points, halfWidths), round);
     const left: Pt[] = [];
     const right: Pt[] = [];
     for (let i = 0; i < points.length; i++) {
@@ -231,6 +234,17 @@ export class Path {
     }
     return curve([...left, ...right.reverse()], true, 0.12);
   }
+}
+
+/** A long straight band gets two more points near its ends: curves between far corners would overshoot them. */
+function straight([a, b]: readonly Pt[], [first, last]: readonly number[]): [Pt[], number[]] {
+  const long = Math.hypot(b[0] - a[0], b[1] - a[1]) || 1;
+  const near = Math.min(0.33, Math.max(first, last, 0.4) / long);
+  const shares = [0, near, 1 - near, 1];
+  return [
+    shares.map((share): Pt => [a[0] + (b[0] - a[0]) * share, a[1] + (b[1] - a[1]) * share]),
+    shares.map((share) => first + (last - first) * share),
+  ];
 }
 
 function curve(points: readonly Pt[], closed: boolean, tension: number): Path {

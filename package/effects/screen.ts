@@ -32,7 +32,7 @@ function focus(seed: number): Drawing {
 /** As high as the portrait before it, and a torn edge more. */
 const BAND = { width: 534, height: 180, edge: 8 };
 
-/** A torn strip of night through which light rushes: `open` is how far it has come apart. */
+/** A torn strip of shade through which light rushes: `open` is how far it has come apart. What lies under it colours it. */
 function band(open: number, seed: number): Drawing {
   const dice = new Dice(7);
   const { width, height, edge: rim } = BAND;
@@ -41,20 +41,20 @@ function band(open: number, seed: number): Drawing {
   const torn = (y: number, side: number): Pt[] =>
     Array.from({ length: 20 }, (_, i) => [(i / 19) * width, y + side * dice.between(0, 5) * open]);
   const ink = new Ink();
-  const edge = (grow: number) => Path.polygon([...torn(top - grow, 1), ...torn(bottom + grow, -1).reverse()]);
-  ink.flat(edge(3), '#ffcf4a').flat(edge(0), '#3a0e1c');
+  const [upper, lower] = [torn(top, 1), torn(bottom, -1)];
+  ink.flat(Path.polygon([...upper, ...[...lower].reverse()]), '#0a0616', 0.5);
   const streaks = new Dice(seed);
   for (let i = 0; i < 34 && open > 0.5; i++) {
     const y = streaks.between(top + 9, bottom - 9);
     const x = streaks.between(-60, width - 40);
     const long = streaks.between(70, 240);
-    const color = ['#7c1a24', '#c8321e', '#ff9a2e', '#ffe9a8'][i % 9 === 0 ? 3 : i % 4 === 0 ? 2 : i % 2];
     ink.flat(
       needle([Math.max(0, x), y], [Math.min(width, x + long), y], streaks.between(0.8, 3.2)),
-      color,
-      0.9,
+      '#fff6e0',
+      [0.14, 0.24, 0.4, 0.8][i % 9 === 0 ? 3 : i % 4 === 0 ? 2 : i % 2],
     );
   }
+  for (const line of [upper, lower]) ink.line(Path.open(line), '#fff0c8', 2.6);
   return { ...ink.drawing(), x: 0, y: -rim, width, height: height + rim * 2 };
 }
 

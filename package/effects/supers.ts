@@ -2,7 +2,7 @@ import { Dice } from '../art/Dice';
 import { needle, polar } from '../art/forms';
 import { tone } from '../art/Ink';
 import { basket } from './basket';
-import { embers, flash, needles, smokeRing, sparks, speedLines } from './blows';
+import { embers, flash, smokeRing, sparks, speedLines } from './blows';
 import { airRing, EARTH, pebbles, puffs, ringOfDust, STEAM } from './dust';
 import { later, type Paint, together } from './flipbook';
 import { GOLD, HEAT, type Hue, STEEL } from './hues';
@@ -77,12 +77,27 @@ const smokeScreen = [
   { x: 14, y: -44, size: 19, dx: 14, dy: -18, at: 1, lasts: 18 },
 ];
 
-const ALL_ROUND = [0, Math.PI * 2] as const;
+/** Thin lines that fly out all round, and leave room in their middle for a body. */
+const flying =
+  (hue: Hue, reach: number, from: number, lasts: number): Paint =>
+  (ink, frame, t) => {
+    const own = (frame - from) / lasts;
+    if (own < 0 || own >= 1) return;
+    const far = reach * (0.75 + 0.5 * ease(own));
+    speedLines(
+      hue,
+      far * 0.6,
+      far,
+      Math.round(16 * (1 - own * 0.6)),
+      5,
+      1.7 * (1 - own * 0.7),
+    )(ink, frame, t);
+  };
 
 /** Everything for which the world holds its breath: whoever causes it is seen, and only what is thin flies before him. */
 export const supers: Readonly<Record<string, Paint>> = {
-  XG_bs: later(4, needles({ hue: GOLD, size: 96, seed: 52 }, 15, 12, ALL_ROUND)),
-  XG_cbs: later(5, needles({ hue: GOLD, size: 140, seed: 57 }, 21, 12, ALL_ROUND)),
+  XG_bs: flying(GOLD, 96, 4, 7),
+  XG_cbs: flying(GOLD, 136, 5, 8),
   XG_tishen: together(basket(4, 35), puffs(smokeScreen, STEAM, 1.3)),
   XG_tishen2: puffs(
     smokeScreen.map((puff) => ({ ...puff, size: puff.size * 0.7, lasts: 17 })),
@@ -90,7 +105,7 @@ export const supers: Readonly<Record<string, Paint>> = {
     1.2,
   ),
   XG_bsq: lifted(embers({ hue: HEAT, size: 62, seed: 19 }, 14, 16, 1.4)),
-  XG_baoqi: lifted(needles({ hue: GOLD, size: 110, seed: 62 }, 18, 13, ALL_ROUND)),
+  XG_baoqi: lifted(flying(GOLD, 110, 0, 8)),
 };
 
 /** The same moments, behind everybody. */

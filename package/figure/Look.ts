@@ -3,19 +3,15 @@ import type { Act, ActName, Moment } from './acts';
 import type { Bearing } from './bearing';
 import type { Element } from './elements';
 import type { Features } from './head';
-import type { Face, Hand } from './Pose';
+import type { Gesture } from './Pose';
 import type { StrikeName } from './poses';
 import type { Build, Joints } from './rig';
 import type { Kind, SuperLook } from './supers/kinds';
 
 /** A body in one moment, as clothes and hair see it. */
-export interface Body extends Joints {
+export interface Body extends Joints, Gesture {
   readonly look: Look;
   readonly size: number;
-  readonly face: Face;
-  readonly hands: readonly [near: Hand, far: Hand];
-  /** What he holds is opened. */
-  readonly unfolded?: boolean;
   /** Where the body has come from in the last moments: hems and loose things stay behind. */
   readonly drag: Pt;
   /** What hangs and flies, by name. */
@@ -79,6 +75,8 @@ export interface Look {
   readonly sleeves: Limbs;
   readonly trousers: Limbs;
   readonly shoes: string;
+  /** The hands, when they are not bare. */
+  readonly gloves?: string;
   readonly parts: readonly Part[];
   /** The colour by which one knows him from afar; his blows and portraits have it too. */
   readonly accent: string;

@@ -34,6 +34,20 @@ export interface Pose {
   readonly at?: Pt;
 }
 
+/** What a body shows besides its joints. */
+export interface Gesture {
+  readonly face: Face;
+  readonly hands: readonly [near: Hand, far: Hand];
+  /** What he holds is opened. */
+  readonly unfolded?: boolean;
+}
+
+/** Who is calm lets the hands hang; who is not makes fists. */
+export function gestureOf({ face, hands, unfolded }: Pose): Gesture {
+  const usual: Hand = face === 'calm' || face === 'smile' || face === 'proud' ? 'rest' : 'fist';
+  return { face, unfolded, hands: typeof hands === 'object' ? hands : [hands ?? usual, hands ?? usual] };
+}
+
 const NUMBERS = ['lean', 'head', 'arm'] as const;
 const POINTS = ['hip', 'near', 'far', 'front', 'back'] as const;
 const FEET = ['front', 'back'] as const;

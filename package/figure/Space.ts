@@ -21,6 +21,12 @@ export class Space {
     return [this.x + x * this.cos - y * this.sin, this.y + x * this.sin + y * this.cos];
   }
 
+  /** Where a point of the world lies on this paper. */
+  from(x: number, y: number): Pt {
+    const [dx, dy] = [(x - this.x) / this.size ** 2, (y - this.y) / this.size ** 2];
+    return [dx * this.cos + dy * this.sin, dy * this.cos - dx * this.sin];
+  }
+
   /** Another piece of paper, pinned to this one. */
   pin(x: number, y: number, turn = 0, size = 1): Space {
     const [px, py] = this.at(x, y);

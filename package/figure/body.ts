@@ -113,11 +113,15 @@ export function limbPath(limb: Limb, width: number, from = 0, to = 1, cloth = fa
     end,
   ];
   const [outside, inside] = FORMS[cloth ? 'cloth' : kind];
-  const kept = line.flatMap((point, i) =>
-    i / 6 >= from - 0.01 && i / 6 <= to + 0.01
-      ? [{ point, out: outside[i] * width, in: inside[i] * width }]
-      : [],
-  );
+  const at = (place: number) => {
+    const i = Math.min(5, Math.max(0, Math.floor(place)));
+    const mix = (values: readonly number[]) =>
+      (values[i] + (values[i + 1] - values[i]) * (place - i)) * width;
+    return { point: lerp(line[i], line[i + 1], place - i), out: mix(outside), in: mix(inside) };
+  };
+  const places = line.flatMap((_, i) => (i / 6 >= from - 0.01 && i / 6 <= to + 0.01 ? [i] : []));
+  // A cuff is shorter than the distance between two of them.
+  const kept = (places.length > 1 ? places : [from * 6, (from + to) * 3, to * 6]).map(at);
   const points = kept.map(({ point }) => point);
   // Both sides differ: the line of the band runs where both are equally wide.
   const middle = points.map(([x, y], i): Pt => {
@@ -138,12 +142,14 @@ const shaded = (color: string, far: boolean): Tone => tone(far ? mix(color, '#23
 function drawArm(ink: Ink, body: Body, limb: Limb, hand: Space, far: boolean): void {
   const { look, size } = body;
   drawCovered(ink, limb, look.build.arm * size, look.sleeves, look.skin, far);
-  const skin = shaded(look.skin, far);
+  const skin = shaded(look.gloves ?? look.skin, far);
+  const [x, y] = limb.end;
   if (look.parts.some((part) => (far ? part.inFarHand : part.after === 'held'))) {
-    drawGrip(ink, hand, look.build.hand, skin);
+    // A pole may have slid through the fist, but the fist stays on the arm.
+    drawGrip(ink, new Space(x, y, hand.turn, size), look.build.hand, skin);
     return;
   }
-  const wrist = new Space(hand.x, hand.y, turnOf(limb.joint, limb.end), size);
+  const wrist = new Space(x, y, turnOf(limb.joint, limb.end), size);
   drawHand(body.hands[far ? 1 : 0], ink, wrist, look.build.hand, skin);
 }
 

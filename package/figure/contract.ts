@@ -117,6 +117,8 @@ export interface Figure {
   move(brief: MoveBrief): readonly Cel[];
   clip(brief: ClipBrief): readonly Cel[];
   portrait(kind: Portrait, face?: number): Drawing;
+  /** What is to be seen behind a super move, where the stage was. */
+  wallpaper(): Drawing;
 }
 
 /** What `package/figure/index.ts` exports as `figureOf`. The look is what `package/looks/<id>.ts` exports as `look`. */

@@ -5,8 +5,7 @@ import { bolt, brokenRing, crystal, cut, flame, splinter, star } from '../effect
 import { drawBody } from './body';
 import type { Look } from './Look';
 import { STRIKES } from './poses';
-import { solve } from './rig';
-import { HangingTail } from './tails';
+import { bodyAtRest } from './stance';
 
 /** One moment of something loose, drawn 50 to each side of 0, 0. */
 export interface Life {
@@ -305,12 +304,24 @@ export const ELEMENTS = {
       for (const path of brokenRing(44, 7 * (1.1 - fade), 5, fade)) ink.flat(path, edge);
       return;
     }
-    const size = [0.82, 1, 0.92, 1.05][step % 4];
-    const rays = { count: 11, seed: 3 + step };
-    ink.flat(star({ ...rays, length: 50 * size, heart: 0.5 }), mix(edge, '#1a0a3a', 0.25));
-    ink.flat(star({ ...rays, length: 43 * size, heart: 0.52 }), edge);
-    ink.flat(star({ ...rays, length: 33 * size, heart: 0.55 }), mix(edge, core, 0.7));
-    ink.flat(star({ ...rays, length: 22 * size * (1 - fade), heart: 0.6 }), core);
+    const size = [0.86, 1, 0.94, 1.02][step % 4];
+    const dice = new Dice(3 + step);
+    // It is open in the middle: one sees whom it has caught.
+    const rays = Array.from({ length: 13 }, (_, i) => {
+      const turn = ((i + dice.between(-0.25, 0.25)) / 13) * TURN;
+      return { turn, far: 50 * size * (i % 2 ? 0.98 : 0.66) * dice.between(0.86, 1) };
+    });
+    for (const [share, color] of [
+      [1, mix(edge, '#1a0a3a', 0.25)],
+      [0.72, edge],
+      [0.38, core],
+    ] as const) {
+      for (const { turn, far } of rays) {
+        ink.flat(needle(polar(far * (0.9 + share * 0.1), turn), polar(17 * size, turn), 5.4 * share), color);
+      }
+    }
+    for (const path of brokenRing(30 * size, 2.2 * (1 - fade), step + 5, 0.5)) ink.flat(path, core, 0.8);
+    ink.flat(star({ count: 9, seed: step, length: 13 * size * (1 - fade), heart: 0.34 }), core);
   },
   smoke: (ink, life) => {
     const color = mix(life.edge, '#4a3a6a', 0.3);
@@ -499,27 +510,13 @@ export const ELEMENTS = {
   clone: (ink, { step, fade, edge, look }) => {
     const { hit: pose } = Object.values(STRIKES)[step % 6];
     const size = look.height / 68;
-    const joints = solve(pose, look.build, size);
-    const tails = Object.fromEntries(
-      look.parts.flatMap(({ tail }) =>
-        tail ? [[tail.name, new HangingTail(tail, size, joints).step(joints, [-1, 0], step)]] : [],
-      ),
-    );
-    const body = drawBody({
-      ...joints,
-      look,
-      size,
-      face: pose.face,
-      hands: ['fist', 'fist'],
-      drag: [0, 0],
-      tails,
-    });
+    const body = drawBody({ ...bodyAtRest(pose, look, size, [-1, 0]), hands: ['fist', 'fist'] });
     ink.flat(Path.circle(0, GROUND, 34, 4), edge, 0.5);
     ink.raw(
       `<g opacity="${(0.9 - fade * 0.5).toFixed(2)}" transform="translate(-8 ${GROUND}) scale(1.12 1.3)">${body.svg}</g>`,
       [
-        [-64, -60],
-        [64, 56],
+        [-8 + body.x * 1.12, GROUND + body.y * 1.3],
+        [-8 + (body.x + body.width) * 1.12, GROUND + (body.y + body.height) * 1.3],
       ],
     );
   },

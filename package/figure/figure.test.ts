@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Box } from '../../src/fighter/script/FighterTable';
-import { ROSTER } from '../../src/roster';
+import { Roster } from '../../src/roster/index';
 import { look as folem } from '../looks/folem';
 import { look as pimux } from '../looks/pimux';
 import { moveBrief } from '../movies/briefs';
@@ -15,8 +15,10 @@ import { distance } from './Pose';
 import { FLINCHES, GUARDS, POSES, STRIKES } from './poses';
 import { type Limb, solve } from './rig';
 
+await Roster.loadAll();
+
 const briefsOf = (id: string): MoveBrief[] =>
-  ROSTER[id].forms.flatMap((form, i) => {
+  Roster.table(id).forms.flatMap((form, i) => {
     const moves = [...form.moves].sort((a, b) => a.from - b.from);
     return moves.map((move, k) => moveBrief(form, i, move, moves[k + 1]?.from ?? form.length));
   });
@@ -89,7 +91,7 @@ test('no pose stretches a bone, whatever the build', () => {
 });
 
 const LOOKS = await Promise.all(
-  Object.keys(ROSTER).map(async (id) => [id, (await import(`../looks/${id}.ts`)).look as Look] as const),
+  Roster.ids.map(async (id) => [id, (await import(`../looks/${id}.ts`)).look as Look] as const),
 );
 
 test.each(LOOKS)('%s runs without sliding', (id, look) => {

@@ -347,6 +347,10 @@ const LIPS = {
   ],
 } as const satisfies Record<string, readonly Pt[]>;
 
+/** Over a beard that would hide it. */
+export const drawMouth = (ink: Ink, head: Space, look: Look, face: Face): void =>
+  mouth(ink, head, tone(look.skin), MIENS[face], MIENS[face].jaw);
+
 function mouth(ink: Ink, head: Space, skin: Tone, { mouth: kind }: Mien, drop: number): void {
   const line = ink.lineWidth;
   const dark = mix(skin.base, '#2a1018', 0.8);

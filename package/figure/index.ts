@@ -1,3 +1,4 @@
+import { wallpaper } from '../effects/wallpaper';
 import { clipCels } from './clips';
 import type { FigureOf } from './contract';
 import { moveCels } from './moves';
@@ -8,4 +9,5 @@ export const figureOf: FigureOf = (look) => ({
   move: (brief) => moveCels(brief, look),
   clip: (brief) => clipCels(brief, look),
   portrait: (kind, face) => portraitDrawing(kind, look, face),
+  wallpaper: () => wallpaper(look),
 });

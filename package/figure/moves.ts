@@ -3,10 +3,10 @@ import { Album } from './Album';
 import { auraCels } from './aura';
 import { drawBody } from './body';
 import type { Cel, MoveBrief } from './contract';
-import type { Body, Look } from './Look';
-import { distance, type Hand, type Pose } from './Pose';
-import { solve } from './rig';
+import type { Look } from './Look';
+import { distance, gestureOf, type Pose } from './Pose';
 import { poseAt, scoreOf } from './score';
+import { stanceOf } from './stance';
 import { superCels } from './supers/arc';
 import { kindOf } from './supers/kinds';
 import { HangingTail } from './tails';
@@ -51,7 +51,7 @@ export function moveCels(brief: MoveBrief, look: Look): Cel[] {
       cels.push({ from: frame, hold: length - frame, drawing: last.drawing, ...place });
       continue;
     }
-    const joints = solve(now, look.build, size);
+    const joints = stanceOf(now, look, size);
     const drag: Pt = [
       Math.max(-5, Math.min(5, -vx * 0.35)) * size,
       Math.max(-4, Math.min(3, -vy * 0.3)) * size,
@@ -85,16 +85,10 @@ const KEPT = ['x', 'y', 'stretchX', 'stretchY'] as const;
 
 type Mutable<T> = { -readonly [K in keyof T]?: T[K] };
 
-/** Who is calm lets the hands hang; who is not makes fists. */
-export function gestureOf({ face, hands, unfolded }: Pose): Pick<Body, 'face' | 'hands' | 'unfolded'> {
-  const usual: Hand = face === 'calm' || face === 'smile' || face === 'proud' ? 'rest' : 'fist';
-  return { face, unfolded, hands: typeof hands === 'object' ? hands : [hands ?? usual, hands ?? usual] };
-}
-
 type Hung = Record<string, readonly Pt[]>;
 
 function tailsOf(look: Look, size: number, pose: Pose): Map<string, HangingTail> {
-  const joints = solve(pose, look.build, size);
+  const joints = stanceOf(pose, look, size);
   return new Map(
     look.parts.flatMap(({ tail }) => (tail ? [[tail.name, new HangingTail(tail, size, joints)]] : [])),
   );
@@ -108,7 +102,7 @@ function step(
   wind: Pt,
   frame: number,
 ): Hung {
-  const joints = solve(pose, look.build, size);
+  const joints = stanceOf(pose, look, size);
   return Object.fromEntries([...tails].map(([name, tail]) => [name, tail.step(joints, wind, frame)]));
 }
 

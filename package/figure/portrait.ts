@@ -3,11 +3,9 @@ import { Ink, mix, Path, type Pt, tone } from '../art/Ink';
 import { standOf } from './bearing';
 import { drawBody } from './body';
 import { PORTRAITS, type Portrait } from './contract';
-import type { Body, Look } from './Look';
-import { gestureOf } from './moves';
+import type { Look } from './Look';
 import type { Face, Pose } from './Pose';
-import { solve } from './rig';
-import { HangingTail } from './tails';
+import { bodyAtRest } from './stance';
 
 /** How large the skull is shown, and where its middle stands in the picture, as shares of its size. */
 const VIEWS: Readonly<Record<Portrait, readonly [zoom: number, x: number, y: number]>> = {
@@ -37,15 +35,8 @@ export function portraitDrawing(kind: Portrait, look: Look, face = 1): Drawing {
     ...POSTURES[kind === 'win' ? 'win' : 'near'],
     face: mood,
   };
-  const size = zoom;
-  const joints = solve(pose, look.build, size);
-  const tails = Object.fromEntries(
-    look.parts.flatMap(({ tail }) =>
-      tail ? [[tail.name, new HangingTail(tail, size, joints).step(joints, [-1.6, 0], 5)]] : [],
-    ),
-  );
-  const body: Body = { ...joints, look, size, ...gestureOf(pose), drag: [0, 0], tails };
-  const shift: Pt = [width * x - joints.head.x, height * y - joints.head.y];
+  const body = bodyAtRest(pose, look, zoom, [-1.6, 0]);
+  const shift: Pt = [width * x - body.head.x, height * y - body.head.y];
   const drawn = drawBody(body, [-shift[0], -shift[1], width, height]);
   const back = kind === 'cutIn' || kind === 'win' ? '' : backdrop(width, height, look);
   const svg = `${back}<g transform="translate(${shift[0].toFixed(1)} ${shift[1].toFixed(1)})">${drawn.svg}</g>`;

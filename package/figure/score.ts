@@ -291,8 +291,7 @@ const REST = 3;
 const act =
   (moment: Moment): Known =>
   ({ length }, look) => {
-    const chosen = look.acts?.[moment] ?? USUAL_ACTS[moment];
-    const own = (typeof chosen === 'string' ? ACTS[chosen] : chosen).map((pose) => borne(pose, look, 0.3));
+    const own = actOf(look, moment);
     const poses =
       moment === 'entrance'
         ? [...own, standOf(look)]
@@ -327,6 +326,12 @@ const act =
   };
 
 const USUAL_ACTS = { entrance: 'ponder', victory: 'heron', defeat: 'listen' } as const;
+
+/** How this one comes, wins or loses. */
+export function actOf(look: Look, moment: Moment): readonly Pose[] {
+  const chosen = look.acts?.[moment] ?? USUAL_ACTS[moment];
+  return (typeof chosen === 'string' ? ACTS[chosen] : chosen).map((pose) => borne(pose, look, 0.3));
+}
 
 /** Moves that everybody has and that strike nobody. */
 const STANDING: Readonly<Record<string, Known>> = {

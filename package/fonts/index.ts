@@ -27,7 +27,7 @@ function signs(): string {
     .map((path) => readFileSync(path, 'utf8'))
     .join('');
   const ascii = Array.from({ length: 95 }, (_, i) => String.fromCharCode(32 + i));
-  return [...new Set([...ascii, ...text])].join('');
+  return [...new Set([...ascii, ...text])].sort().join('');
 }
 
 const file = (name: string) =>

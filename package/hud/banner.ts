@@ -15,6 +15,8 @@ interface Style {
   readonly enter: number;
   /** Stands until the game takes it away. */
   readonly stays?: true;
+  /** Written from top to bottom: it finds room beside whoever is looked at. */
+  readonly upright?: true;
 }
 
 const GOLDEN = ['#fffbe0', '#ffb52e'] as const;
@@ -25,9 +27,9 @@ const STYLES: Readonly<Record<BannerText, Style>> = {
   round: { text: '第　局', size: 108, fill: GOLDEN, stroke: '#6e1420', enter: 0 },
   fight: { text: '开战', size: 150, fill: FIERY, stroke: '#2a0c1c', enter: 2 },
   final: { text: '决胜局', size: 118, fill: FIERY, stroke: '#6e1420', enter: 3 },
-  ko: { text: '击倒', size: 168, fill: FIERY, stroke: '#14080f', enter: 0 },
-  winner: { text: '胜', size: 176, fill: GOLDEN, stroke: '#b02418', enter: 0, stays: true },
-  perfect: { text: '完胜', size: 150, fill: JADE, stroke: '#b02418', enter: 0, stays: true },
+  ko: { text: '击倒', size: 136, fill: FIERY, stroke: '#14080f', enter: 0, upright: true },
+  winner: { text: '胜', size: 168, fill: GOLDEN, stroke: '#b02418', enter: 0, stays: true, upright: true },
+  perfect: { text: '完胜', size: 136, fill: JADE, stroke: '#b02418', enter: 0, stays: true, upright: true },
   timeover: { text: '时间到', size: 118, fill: JADE, stroke: '#14304a', enter: 9 },
   drawgame: { text: '平局', size: 136, fill: JADE, stroke: '#2c2c4c', enter: 10 },
 };
@@ -96,9 +98,22 @@ const LEAVING = [
   [1.4, 0.14],
 ] as const;
 
+/** Signs one below the other, around their own middle. */
+function column(signs: readonly Drawing[], size: number): Drawing {
+  const step = size * 0.98;
+  const [{ x, y, width, height }] = signs;
+  const top = (-step * (signs.length - 1)) / 2;
+  const svg = signs
+    .map((sign, i) => `<g transform="translate(0 ${top + step * i})">${sign.svg}</g>`)
+    .join('');
+  return { svg, x, y: y + top, width, height: height - top * 2 };
+}
+
 export function banner(text: BannerText, frames: number): Cel[] {
-  const { size, fill, stroke, enter, stays, text: words } = STYLES[text];
-  const letters = lettering(words, size, fill[1], { brush: true, fill, weight: 0.13, halo: '#fff2cc' });
+  const { size, fill, stroke, enter, stays, upright, text: words } = STYLES[text];
+  const written = (part: string) =>
+    lettering(part, size, fill[1], { brush: true, fill, weight: 0.13, halo: '#fff2cc' });
+  const letters = upright ? column([...words].map(written), size) : written(words);
   const wide = [...words].length * size * 1.02 + size * 1.2;
   const back = swash(stroke, wide, size * 0.92);
   const end = stays ? frames : frames - LEAVING.length;
@@ -120,6 +135,7 @@ export function banner(text: BannerText, frames: number): Cel[] {
         drawing,
         x: X,
         y: Y,
+        turn: upright && layer === 'back' ? 90 : 0,
         stretchX: sx,
         stretchY: sy,
         alpha,

@@ -35,7 +35,7 @@ export interface HudArt {
   /** The same space: fills upwards; the fill's 0, 0 is its upper left corner. */
   readonly assist: { readonly back: HudPart; readonly fill: HudPart; readonly frame: HudPart };
   readonly assistReady: HudPart;
-  /** At its own full size within 50 px of (50, 80) and (750, 80): the word after the number of hits. */
+  /** At its own full size within 50 px of (50, 80) and (750, 80): the word below the number of hits. */
   readonly hits: HudPart;
   /** Over the fight, drawn at 0.8 with the middle of the screen at (400, 162). */
   banner(text: BannerText, frames: number): readonly Cel[];

@@ -17,6 +17,8 @@ export interface Made {
   readonly entries: ResourceEntry[];
   /** By sheet. */
   readonly places: Record<string, Places>;
+  /** All that the game can ask of it: keys, and the symbols, labels and children of its movies. */
+  readonly names: string[];
 }
 
 const MOST_SHEETS = 10;
@@ -31,7 +33,7 @@ export async function build(
   before: Made['places'] = {},
 ): Promise<Made> {
   const studio = complete ? await import('./studio') : null;
-  const made: Made = { files: {}, entries: [], places: {} };
+  const made: Made = { files: {}, entries: [], places: {}, names: [] };
   const sheetsOf: SheetsOf = async (name, job) => {
     const sheets = studio ? await studio.drawSheets(job) : listSheets(job, before[name] ?? {});
     made.places[name] = sheets.places;
@@ -42,7 +44,9 @@ export async function build(
   for (const picture of source.pictures ?? []) await addPicture(made, picture, studio);
   for (const sound of source.sounds ?? []) await addSound(made, sound, studio);
   for (const font of source.fonts ?? []) await addFont(made, font, studio);
-  if (studio) await addCalls(made, source.calls ?? {}, studio);
+  for (const [folder, sounds] of Object.entries(source.calls ?? {}))
+    await addCalls(made, folder, sounds, studio);
+  made.names.push(...made.entries.map(({ name }) => name));
   return made;
 }
 
@@ -57,6 +61,7 @@ async function addMovie(
   const { frames, files } = await sheetsOf(name, job);
   made.files[`${name}.json`] = JSON.stringify(movieData(name, symbols, frames.length));
   made.entries.push({ name: `${name}_json`, type: 'json', url: `${name}.json` });
+  made.names.push(...namesOf(symbols));
   frames.forEach((list, k) => {
     putSheet(made, `${name}${k}`, `${name}0${k}.webp`, list, density, files[k]);
   });
@@ -64,6 +69,7 @@ async function addMovie(
 
 async function addSheet(made: Made, { name, pictures, density }: SheetSource, sheetsOf: SheetsOf) {
   const { frames, files } = await sheetsOf(name, { pictures, density, soft: true, mostSheets: 1 });
+  made.names.push(...[...pictures.keys()].map((key) => `${key}_png`));
   putSheet(made, name, `${name}.webp`, frames[0], density, files[0]);
 }
 
@@ -104,9 +110,19 @@ async function addFont(made: Made, { name, family, font, signs }: FontSource, st
   if (studio) made.files[url] = await studio.fontFile(font, signs);
 }
 
-async function addCalls(made: Made, calls: NonNullable<PackageSource['calls']>, studio: Studio) {
-  for (const [folder, sounds] of Object.entries(calls)) {
-    for (const sound of sounds)
-      made.files[`${folder}/${sound.name}.mp3`] = (await studio.soundFile(sound)).data;
-  }
+async function addCalls(made: Made, folder: string, sounds: readonly SoundSource[], studio: Studio | null) {
+  made.names.push(...sounds.map(({ name }) => `${name}_mp3`));
+  if (!studio) return;
+  for (const sound of sounds)
+    made.files[`${folder}/${sound.name}.mp3`] = (await studio.soundFile(sound)).data;
 }
+
+const namesOf = (symbols: MovieSource['symbols']): string[] => [
+  ...new Set(
+    Object.entries(symbols).flatMap(([name, { frameLabels, layers }]) => [
+      name,
+      ...Object.keys(frameLabels ?? {}),
+      ...layers.flat().flatMap(({ mcName }) => mcName ?? []),
+    ]),
+  ),
+];

@@ -1,5 +1,6 @@
 import { join } from 'node:path';
 import { STAGE } from '../stages/Stage';
+import { castSheet } from './castSheet';
 import { patchwork } from './pack';
 import { CACHE } from './paths';
 import { render } from './render';
@@ -29,10 +30,15 @@ const NIGHT = ['#262a3c', '#2f3448'];
 
 /**
  * Puts everything drawn of something side by side, and answers with the file: "folem", "folem:砍1", "folem:pictures",
- * "effect:XG_bs", "RES".
+ * "effect:XG_bs", "RES". "cast" is everybody at once, "cast:folem,pimux" some of them.
  */
 export async function contactSheet(wish: string): Promise<string> {
   const [name, part] = wish.split(':');
+  const file = join(CACHE, 'sheets', `${wish.replace(':', '-')}.png`);
+  if (name === 'cast') {
+    writeIfChanged(file, await castSheet(part));
+    return file;
+  }
   const unit = findUnits().find((candidate) => isCalled(candidate.name, name));
   if (!unit) throw new Error(`nothing to draw is called "${name}"`);
   const source = await unit.load();
@@ -43,7 +49,6 @@ export async function contactSheet(wish: string): Promise<string> {
       : unit.name.startsWith('map_')
         ? await stageView(movie, source)
         : await sheet(cellsOf(movie, part), movie.name === 'effect' ? NIGHT : PAPER);
-  const file = join(CACHE, 'sheets', `${wish.replace(':', '-')}.png`);
   writeIfChanged(file, picture);
   return file;
 }

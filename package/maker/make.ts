@@ -15,18 +15,32 @@ export interface Wish {
   /** Without it only the data that a fight without a screen needs. */
   readonly complete: boolean;
   readonly onProgress?: (done: number, total: number, name: string) => void;
+  /** Groups that somebody waits for, made before all others. More may come while it runs. */
+  readonly urgent?: ReadonlySet<string>;
+  /** A group can be loaded: all of it is made, and described. */
+  readonly onGroup?: (group: string) => void;
 }
 
 /** Makes what has changed, and answers with what is wrong, each in one line. */
-export async function makeResources({ only, complete, onProgress }: Wish): Promise<string[]> {
+export async function makeResources(wish: Wish): Promise<string[]> {
+  const { only, complete, onProgress, urgent, onGroup } = wish;
   const all = findUnits();
   const chosen = only.length === 0 ? all : all.filter(({ name }) => only.some((id) => isCalled(name, id)));
   const unknown = only.filter((id) => !all.some(({ name }) => isCalled(name, id)));
   const faults = unknown.map((id) => `nothing to make is called "${id}"`);
   const stale = chosen.filter((unit) => !isCurrent(unit, complete));
   let done = 0;
-  await inParallel(stale, complete, (unit, error) => {
+  const waiting = new Set(stale);
+  const finishGroup = (group: string) => {
+    if (!onGroup || [...waiting].some((unit) => unit.group === group)) return;
+    describeGroups(all.filter((unit) => unit.group === group).flatMap(({ name }) => readRecord(name) ?? []));
+    onGroup(group);
+  };
+  for (const group of new Set(all.map((unit) => unit.group))) finishGroup(group);
+  await inParallel([...stale], urgent ?? new Set(), complete, (unit, error) => {
     if (error) faults.push(`${unit.name}: ${error}`);
+    waiting.delete(unit);
+    finishGroup(unit.group);
     onProgress?.(++done, stale.length, unit.name);
   });
   const records = all.flatMap(({ name }) => readRecord(name) ?? []);
@@ -40,15 +54,19 @@ export async function makeResources({ only, complete, onProgress }: Wish): Promi
 const DATA_FOR_A_PROCESS = 8;
 
 async function inParallel(
-  units: readonly Unit[],
+  waiting: Unit[],
+  urgent: ReadonlySet<string>,
   complete: boolean,
   finished: (unit: Unit, error: string) => void,
 ): Promise<void> {
-  const waiting = [...units];
-  const worthIt = complete ? units.length : Math.floor(units.length / DATA_FOR_A_PROCESS);
+  const worthIt = complete ? waiting.length : Math.floor(waiting.length / DATA_FOR_A_PROCESS);
+  const next = () => {
+    const at = waiting.findIndex(({ group }) => urgent.has(group));
+    return waiting.splice(Math.max(0, at), 1)[0];
+  };
   const processes = Math.min(availableParallelism(), worthIt);
   const alone = async () => {
-    for (let unit = waiting.shift(); unit; unit = waiting.shift()) {
+    for (let unit = next(); unit; unit = next()) {
       const error = await makeUnit(unit, complete).then(
         () => '',
         (reason: Error) => reason.message,
@@ -58,7 +76,7 @@ async function inParallel(
   };
   const helped = async () => {
     let worker: ChildProcess | null = null;
-    for (let unit = waiting.shift(); unit; unit = waiting.shift()) {
+    for (let unit = next(); unit; unit = next()) {
       worker ??= fork(join(import.meta.dirname, 'worker.ts'), { execArgv: ['--import', 'tsx'] });
       const answer = await ask(worker, { name: unit.name, complete });
       // The drawing library ends its process when something half transparent lies far outside a drawing's own box.

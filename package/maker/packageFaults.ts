@@ -1,24 +1,18 @@
 import { readFileSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import type { SheetData } from '../../src/engine/SpriteSheet';
+import { EffectModel } from '../../src/fight/EffectModel';
+import { Ress } from '../../src/foundation/Ress';
 import { EFFECT_SOUNDS, FIGHT_UI_SOUNDS, INTERFACE_SOUNDS } from '../../src/foundation/soundCatalogue';
+import { askedFor } from './askedFor';
 import { ROOT } from './paths';
 import { folderOf, type UnitRecord } from './unit';
 
-const SHARED = ['RES', 'effect_body', 'ui', 'pve', 'hero_icons1', 'hero_icons2', 'assist_icons'];
+const SHARED: readonly string[] = Ress.jsons;
 
-/** What screens and fights ask for by name, and the group in which it must have arrived by then. */
-const NEEDED: Readonly<Record<string, string>> = {
-  default: 'bg_jpg barbg_png barpic_png bartext_png barfront_png',
-  RES: `RES_json effect_json effect0_json fightui_json fightui0_json score_num_json assist_icons_json
-    music_mazir_mp3 winloop_mp3 continue_mp3 snd_hit11_mp3
-    white background blackTop mask_bg tipbg arrow line back returnTxt pauseBtn
-    control_attack control_jump control_skill control_dash control_spskill control_special control_wankai
-    control_arrow1 control_arrow2 player_pos_p1 player_pos_p2 facebg icon_top icon_top2 qibg fightui01 smask
-    round1num round2num round3num round4num round5num pause0 pause1 pause2 pauseTxt0 pauseTxt1 pauseTxt2 movelist`,
-  ui: 'ui_json bgmusic_mp3 select_mp3 loading_mp3',
-  hero_seles: 'hero_seles_json',
-};
+/** Nothing of these has arrived when a fight begins. */
+const AROUND_FIGHTS = ['ui', 'hero_seles'];
+const FIGHT_ROOMS = /^(control|fight|fighter|presentation)\W/;
 
 const MB = 1024 * 1024;
 /** On a phone every second of loading loses players. */
@@ -47,12 +41,16 @@ const CHECKS: readonly ((all: Package) => string[])[] = [
       .filter((key) => listed.has(key))
       .map((key) => `"${key}" is loaded by its address, and a resource too`);
   },
-  ({ records, textures }) =>
-    Object.entries(NEEDED).flatMap(([group, names]) => {
-      const keys = records.filter((record) => record.group === group).flatMap(({ entries }) => entries);
-      const there = new Set([...keys.map((entry) => entry.name), ...textures.map(([name]) => name)]);
-      return names.split(/\s+/).flatMap((name) => (there.has(name) ? [] : [`"${group}" lacks "${name}"`]));
-    }),
+  ({ records }) => {
+    const effects = EffectModel.I.ids;
+    const namesOf = (list: readonly UnitRecord[]) =>
+      [...effects, ...list.flatMap(({ names }) => names)].join('\n');
+    const all = namesOf(records);
+    const inFights = namesOf(records.filter(({ group }) => !AROUND_FIGHTS.includes(group)));
+    return askedFor()
+      .filter(({ file, fits }) => !fits.test(FIGHT_ROOMS.test(file) ? inFights : all))
+      .map(({ file, name }) => `src/${file} asks for "${name}", which nobody has made`);
+  },
 ];
 
 const WEIGHTS = ({ records }: Package): string[] => {
@@ -62,7 +60,7 @@ const WEIGHTS = ({ records }: Package): string[] => {
       .filter((file) => which.test(file))
       .reduce((sum, file) => sum + statSync(join(ROOT, file)).size, 0);
   const sheets = /hero_\w+\d\.(webp|json)$/;
-  const fighters = records.filter(({ group }) => group.startsWith('hero_') && group !== 'hero_seles');
+  const fighters = records.filter(({ group }) => /^hero_.*(?<!_seles?)$/.test(group));
   const tooHeavy = (name: string, weight: number, most: number) =>
     weight > most
       ? [`${name} weighs ${(weight / MB).toFixed(1)} MB; ${(most / MB).toFixed(1)} is the most`]

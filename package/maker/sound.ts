@@ -1,11 +1,12 @@
 import { createMp3Encoder } from 'wasm-media-encoders';
+import { samplesOf } from './contentHash';
 import type { SoundSource } from './sources';
 
 /** One encoder serves all sounds of a process. */
 const encoder = createMp3Encoder();
 
 export async function soundFile(source: SoundSource): Promise<{ data: Buffer; seconds: number }> {
-  const samples = source.render();
+  const samples = samplesOf(source);
   const channels = samples.length === 1 ? 1 : 2;
   const mp3 = await encoder;
   mp3.configure({ sampleRate: source.rate as 44100, channels, vbrQuality: channels === 1 ? 5 : 4 });

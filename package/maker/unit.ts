@@ -3,13 +3,17 @@ import { dirname, join } from 'node:path';
 import type { ResourceEntry } from '../../src/engine/ResourceDescription';
 import { mainPackageFolder } from '../../src/foundation/mainPackage';
 import { build, type Made } from './build';
-import { fingerprint } from './fingerprint';
+import { contentHash } from './contentHash';
+import { fingerprint, hashOf } from './fingerprint';
 import { CACHE, ROOT } from './paths';
 import type { Unit } from './units';
 
 /** What is known of a unit since it was last made. */
 export interface UnitRecord {
+  /** State of the modules behind it. */
   readonly made: string;
+  /** What they came to, since it was last drawn in full. */
+  readonly content: string;
   /** False while it has sizes and data, but not all of its pictures and sounds. */
   readonly complete: boolean;
   readonly group: string;
@@ -17,6 +21,7 @@ export interface UnitRecord {
   readonly files: readonly string[];
   readonly entries: readonly ResourceEntry[];
   readonly places: Made['places'];
+  readonly names: Made['names'];
   readonly faults: readonly string[];
 }
 
@@ -33,19 +38,29 @@ export function readRecord(name: string): UnitRecord | null {
   return existsSync(path) ? (JSON.parse(readFileSync(path, 'utf8')) as UnitRecord) : null;
 }
 
-const stateOf = ({ modules }: Unit): string =>
-  fingerprint([...modules, join(import.meta.dirname, 'build.ts')]);
+const MAKER = join(import.meta.dirname, 'build.ts');
+
+const stateOf = ({ modules }: Unit): string => fingerprint([...modules, MAKER]);
 
 export function isCurrent(unit: Unit, complete: boolean): boolean {
   const record = readRecord(unit.name);
   if (!record || (complete && !record.complete) || record.made !== stateOf(unit)) return false;
-  return record.files.every((file) => existsSync(join(ROOT, file)));
+  return isThere(record);
 }
+
+const isThere = ({ files }: UnitRecord): boolean => files.every((file) => existsSync(join(ROOT, file)));
 
 export async function makeUnit(unit: Unit, complete: boolean): Promise<void> {
   const before = readRecord(unit.name);
   const source = await unit.load();
-  const { files, entries, places } = await build(source, complete, before?.places);
+  const [made, faults] = [stateOf(unit), source.faults ?? []];
+  const isDrawn = complete || before?.complete;
+  const content = isDrawn ? hashOf(unit.group, contentHash(source), fingerprint([MAKER])) : '';
+  if (before?.complete && before.content === content && isThere(before)) {
+    writeIfChanged(recordPath(unit.name), JSON.stringify({ ...before, made, faults }));
+    return;
+  }
+  const { files, entries, places, names } = await build(source, complete, before?.places);
   const folder = folderOf(unit.group);
   const written = Object.keys(files).map((name) => folder + name);
   for (const [name, content] of Object.entries(files)) writeIfChanged(join(ROOT, folder + name), content);
@@ -53,13 +68,15 @@ export async function makeUnit(unit: Unit, complete: boolean): Promise<void> {
   const kept = (before?.files ?? []).filter((file) => !written.includes(file));
   if (complete) for (const file of kept) rmSync(join(ROOT, file), { force: true });
   const record: UnitRecord = {
-    made: stateOf(unit),
+    made,
+    content,
     complete,
     group: unit.group,
     files: complete ? written : [...written, ...kept],
     entries,
     places,
-    faults: source.faults ?? [],
+    names,
+    faults,
   };
   writeIfChanged(recordPath(unit.name), JSON.stringify(record));
 }

@@ -2,10 +2,12 @@ import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import type { AssistTable } from '../../src/assist/AssistTable';
+import { assists as assistCast, fighters as cast } from '../../src/content/characters';
 import type { FighterTable } from '../../src/fighter/script/FighterTable';
 import type { Drawing } from '../art/Drawing';
 import type { Figure, Look } from '../figure/contract';
 import { textModules } from '../fonts/index';
+import type { ScreenMovie } from '../movies/screens/ScreenMovie';
 import type { Pictures } from '../pictures/contract';
 import type { Track } from '../sounds/contract';
 import type { Stage } from '../stages/Stage';
@@ -25,10 +27,12 @@ export interface Unit {
 export function findUnits(): Unit[] {
   return [
     ...fighters(),
+    ...selections(),
     ...assists(),
     ...stages(),
     effects(),
     hud(),
+    ...screenMovies(),
     ...pictures(),
     ...icons(),
     ...tracks(),
@@ -52,16 +56,15 @@ const fighterTables = () => modulesWith('src/roster', /: FighterTable =/);
 const assistTables = () => modulesWith('src/assist', /: AssistTable =/);
 
 const lookPath = (id: string) => own(`looks/${id}.ts`);
+const hasLook = (id: string) => existsSync(lookPath(id));
 /** What decides how somebody is drawn. */
-const figureModules = (...ids: string[]) =>
-  [own('figure/index.ts'), own('figure/plainLook.ts'), ...ids.map(lookPath)].filter((path) =>
-    existsSync(path),
-  );
+const figureModules = (...ids: string[]) => [own('figure/index.ts'), ...ids.filter(hasLook).map(lookPath)];
 
 async function figure(id: string): Promise<Figure> {
+  if (!(id in cast || id in assistCast)) throw new Error(`src/content/cast lacks "${id}": who that is`);
+  if (!hasLook(id)) throw new Error(`package/looks/${id}.ts is missing: what "${id}" looks like`);
   const { figureOf } = await import('../figure/index');
-  const { PLAIN } = await import('../figure/plainLook');
-  return figureOf(existsSync(lookPath(id)) ? (await moduleOf<{ look: Look }>(lookPath(id))).look : PLAIN);
+  return figureOf((await moduleOf<{ look: Look }>(lookPath(id))).look);
 }
 
 function fighters(): Unit[] {
@@ -72,6 +75,19 @@ function fighters(): Unit[] {
     load: async () => {
       const { fighterSource } = await import('../movies/fighterSource');
       return fighterSource(await tableOf<FighterTable>(path, name), await figure(name));
+    },
+  }));
+}
+
+/** Fetched one by one, when somebody is looked at. */
+function selections(): Unit[] {
+  return fighterTables().map(({ name, path }) => ({
+    name: `hero_${name}_sele`,
+    group: `hero_${name}_sele`,
+    modules: [path, own('movies/selectionSource.ts'), own('sounds/index.ts'), ...figureModules(name)],
+    load: async () => {
+      const { selectionSource } = await import('../movies/selectionSource');
+      return selectionSource(await tableOf<FighterTable>(path, name), await figure(name));
     },
   }));
 }
@@ -120,11 +136,24 @@ const hud = (): Unit => ({
   },
 });
 
+/** Films that play on the screens around a fight; what comes right after one is there before it begins. */
+function screenMovies(): Unit[] {
+  return modulesWith('package/movies/screens', /: ScreenMovie =/).map(({ name, path }) => ({
+    name,
+    group: { result_fail: 'RES' }[name] ?? 'ui',
+    modules: [path],
+    load: async () => {
+      const { screenMovie } = await import('../movies/screens/ScreenMovie');
+      return { movies: [screenMovie(name, (await moduleOf<{ movie: ScreenMovie }>(path)).movie)] };
+    },
+  }));
+}
+
 /** A module of pictures is a shared sheet; those that come before all else are files of their own. */
 function pictures(): Unit[] {
   return modulesWith('package/pictures', /: Pictures =/).map(({ name, path }) => ({
     name,
-    group: { preload: 'default', RES: 'RES', hero_seles: 'hero_seles' }[name] ?? 'ui',
+    group: { preload: 'default', RES: 'RES', result: 'RES', hero_seles: 'hero_seles' }[name] ?? 'ui',
     modules: [path],
     load: async () => {
       const { density, drawings } = (await moduleOf<{ pictures: Pictures }>(path)).pictures;
@@ -142,7 +171,6 @@ function pictures(): Unit[] {
 /** The faces of everybody who can be chosen. Who is a fighter and an assist has one face for both. */
 function icons(): Unit[] {
   const assists = assistTables().map(({ name }) => name);
-  const fighters = fighterTables().map(({ name }) => name);
   const sheet = (name: string, group: string, ids: readonly string[]): Unit => ({
     name,
     group,
@@ -158,13 +186,15 @@ function icons(): Unit[] {
       return { sheets: [{ name, pictures: drawn, density: 2 }] };
     },
   });
+  const heroes = (comicType: number) =>
+    fighterTables()
+      .map(({ name }) => name)
+      .filter((id) => hasLook(id) && !assists.includes(id) && cast[id]?.comicType === comicType);
   return [
     sheet('assist_icons', 'RES', assists),
-    sheet(
-      'hero_icons1',
-      'ui',
-      fighters.filter((id) => !assists.includes(id)),
-    ),
+    // Two, so that a new look doesn't draw all the others again.
+    sheet('hero_icons1', 'ui', heroes(0)),
+    sheet('hero_icons2', 'ui', heroes(1)),
   ];
 }
 

@@ -5,11 +5,17 @@ import { voiceOf } from '../sounds/index';
 import { soundsOf } from '../sounds/voiced';
 import { assistMovie } from './assistMovie';
 import { assistFaults } from './faults';
+import { wallOf } from './portraits';
 
 /** All that a fight needs of one assist. */
 export function assistSource(table: AssistTable, figure: Figure): PackageSource {
   const voice = voiceOf(table.id);
   const movie = assistMovie(table, figure, voice);
   const { sounds, faults } = soundsOf(movie.name, movie.symbols, voice);
-  return { movies: [movie], sounds, faults: [...assistFaults(table), ...faults] };
+  return {
+    movies: [movie],
+    pictures: [wallOf(movie, figure)],
+    sounds,
+    faults: [...assistFaults(table), ...faults],
+  };
 }

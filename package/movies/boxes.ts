@@ -29,6 +29,8 @@ const USUAL = {
   grab: reach(0, -60, 35, -10),
   air: reach(-5, -50, 60, 18),
   superMove: reach(0, -110, 120, 0),
+  /** From the top of a jump down to whoever stands on the ground. */
+  airSuper: reach(-30, -110, 120, 110),
 };
 
 /** The same for clips that have left their fighter. */
@@ -48,6 +50,7 @@ export const isSuper = ({ label, frames }: Setting): boolean =>
 
 function kindOf(move: Setting, part: string): keyof typeof USUAL {
   const { label } = move;
+  if (label.startsWith('空中')) return 'airSuper';
   if (isSuper(move)) return 'superMove';
   if (label.startsWith('跳')) return 'air';
   if (label.startsWith('摔')) return 'grab';

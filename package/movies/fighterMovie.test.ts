@@ -18,6 +18,7 @@ const figure: Figure = {
   ],
   clip: ({ length }) => [{ from: 0, hold: length, drawing: drawing(10) }],
   portrait: () => drawing(10),
+  wallpaper: () => drawing(10),
 };
 
 const voice: Voice = {

@@ -5,7 +5,7 @@ import { voiceOf } from '../sounds/index';
 import { soundsOf } from '../sounds/voiced';
 import { faultsOf, soundsNamed } from './faults';
 import { fighterMovie } from './fighterMovie';
-import { portraitOf } from './portraits';
+import { portraitOf, wallOf } from './portraits';
 
 /** All that a fight needs of one fighter: his movie, his faces, his voice. */
 export function fighterSource(table: FighterTable, figure: Figure): PackageSource {
@@ -26,6 +26,7 @@ export function fighterSource(table: FighterTable, figure: Figure): PackageSourc
     pictures: [
       portrait('m', 'hud'),
       portrait('w', 'win'),
+      wallOf(movie, figure),
       ...cutIns.map((name, i) => portrait(name, 'cutIn', Number(/\d+$/.exec(name)?.[0] ?? i + 1))),
     ],
     faults: [...faultsOf(table), ...faults],

@@ -1,11 +1,37 @@
+import { Dice } from '../art/Dice';
 import type { Drawing } from '../art/Drawing';
+import { needle } from '../art/forms';
 import { type Figure, PORTRAITS, type Portrait } from '../figure/contract';
+import type { MovieSource, PictureSource } from '../maker/sources';
 import { faceShape } from '../pictures/frames';
 
 /** A portrait has exactly the size for which it is made, however far its drawing goes. */
 export function portraitOf(figure: Figure, kind: Portrait, face?: number): Drawing {
   const { svg } = figure.portrait(kind, face);
-  return { svg: kind === 'hud' ? framed(svg) : svg, x: 0, y: 0, ...PORTRAITS[kind] };
+  const shaped = kind === 'hud' ? framed(svg) : kind === 'cutIn' ? brushed(svg) : svg;
+  return { svg: shaped, x: 0, y: 0, ...PORTRAITS[kind] };
+}
+
+/** What hides the stage while he has the world to himself, by the name of his movie. */
+export const wallOf = ({ name }: MovieSource, figure: Figure): PictureSource => ({
+  name: `${name}_wall`,
+  drawing: figure.wallpaper(),
+  density: 1,
+  type: 'jpg',
+});
+
+/** As if painted on the spot with a broad brush: it runs dry at both sides, where the picture would else be cut. */
+function brushed(svg: string): string {
+  const { width, height } = PORTRAITS.cutIn;
+  const dice = new Dice(23);
+  const count = 26;
+  const bristles = Array.from({ length: count }, (_, i) => {
+    const [y, thick] = [((i + 0.5) / count) * height, (height / count) * dice.between(0.5, 0.75)];
+    const [left, right] = [dice.between(1, 46), width - dice.between(1, 20)];
+    return [needle([width / 2, y], [left, y], thick).d, needle([width / 2, y], [right, y], thick).d];
+  });
+  const painted = [`M44 0H${width - 18}V${height}H44Z`, ...bristles.flat()].map((d) => `<path d="${d}"/>`);
+  return `<clipPath id="brush">${painted.join('')}</clipPath><g clip-path="url(#brush)">${svg}</g>`;
 }
 
 /** Nothing of a face may look out beside its frame. */

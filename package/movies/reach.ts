@@ -23,20 +23,22 @@ const RANGES: Readonly<Record<string, string>> = {
 const FAR = 350;
 const HEAD = -68;
 
-/** Where an opponent must stand for each move to reach him. A move that strikes nothing has none. */
+/**
+ * Where an opponent must stand for each move to reach him. A move that strikes nothing has none, nor has one that whoever
+ * sees it can stroll out of.
+ */
 export function rangeBoxes(form: Form): Map<string, Box> {
   const ranges = new Map<string, Box>();
   for (const [name, label] of Object.entries(RANGES)) {
     const move = form.moves.find((candidate) => candidate.label === label);
-    const box = move && rangeOf(form, move);
-    if (box) ranges.set(name, isSlow(move) ? fromAfar(box) : box);
+    const box = move && !isSlow(move) && rangeOf(form, move);
+    if (box) ranges.set(name, box);
   }
   return ranges;
 }
 
-/** Frames that are enough for whoever stands near to strike first. */
+/** Frames that are enough for anybody to strike first, or to leave. */
 const SLOW = 40;
-const ARMS_LENGTH = 110;
 
 /** Stands open to blows for long before his own first one. */
 function isSlow({ from, parts = [], frames = {}, noBody = [] }: Move): boolean {
@@ -47,13 +49,6 @@ function isSlow({ from, parts = [], frames = {}, noBody = [] }: Move): boolean {
   const safe = noBody.some(([begin, end]) => begin <= start && end >= first - 1);
   return !safe && first - start > SLOW;
 }
-
-const fromAfar = ([x, y, width, height]: Box): Box => [
-  ARMS_LENGTH,
-  y,
-  Math.max(1, x + width - ARMS_LENGTH),
-  height,
-];
 
 function rangeOf(form: Form, move: Move, seen: readonly Move[] = []): Box | null {
   const travelled = travel(move, form.tuning.speed);
@@ -79,16 +74,29 @@ function rangeOf(form: Form, move: Move, seen: readonly Move[] = []): Box | null
   return [Math.round(left), Math.round(top), Math.round(right - left), Math.round(bottom - top)];
 }
 
-/** A move that strikes nothing itself may only be the way into another. */
+/** A move that strikes nothing itself may only be the way into another, at once or when he lands. */
 function follow(form: Form, move: Move, seen: readonly Move[]): Box | null {
-  for (const rows of Object.values(move.frames ?? {})) {
+  for (const [frame, rows] of Object.entries(move.frames ?? {})) {
     for (const [call, label] of rows) {
-      const next = call === 'gotoAndPlay' ? form.moves.find((other) => other.label === label) : undefined;
-      if (next && next !== move && !seen.includes(next)) return rangeOf(form, next, [...seen, move]);
+      const lands = call === 'setTouchFloor';
+      const next =
+        lands || call === 'gotoAndPlay' ? form.moves.find((other) => other.label === label) : undefined;
+      const box = next && next !== move && !seen.includes(next) && rangeOf(form, next, [...seen, move]);
+      if (!box) continue;
+      const [x, y, width, height] = box;
+      const end = Number(frame) + (lands ? FALL : 0);
+      const way = travel(move, form.tuning.speed, end)(end);
+      // Whoever dives strikes where he comes down.
+      const down = lands && move.label.startsWith('跳') ? JUMP : 0;
+      return [Math.min(0, x), y, Math.max(0, x) + width + way, height + down];
     }
   }
   return null;
 }
+
+/** A jump: how many frames down from its top, and how many pixels. */
+const FALL = 10;
+const JUMP = 110;
 
 function launches(move: Move): (readonly [call: string, child: unknown, params: unknown])[] {
   return Object.values(move.frames ?? {}).flatMap((rows) =>
@@ -113,10 +121,10 @@ function callRange(params: { x?: unknown } | null): number {
 }
 
 /** How far the move has carried the fighter by a frame, as its rows push and brake him. */
-function travel(move: Move, speed: number): (frame: number) => number {
+function travel(move: Move, speed: number, until = 0): (frame: number) => number {
   const way: number[] = [];
   let [x, vx, brake] = [0, 0, 0];
-  const last = Math.max(move.from, ...(move.parts ?? []).map((part) => part.at[1]));
+  const last = Math.max(move.from, until, ...(move.parts ?? []).map((part) => part.at[1]));
   for (let frame = move.from; frame <= last; frame++) {
     for (const row of move.frames?.[frame] ?? []) {
       const value = typeof row[1] === 'number' ? row[1] : 0;

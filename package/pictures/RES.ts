@@ -44,7 +44,7 @@ export const pictures: Pictures = {
     control_skill: button(110, '技', '#4cb4ff'),
     control_dash: button(110, '闪', '#e8e4d8'),
     control_spskill: button(110, '必', '#ffcb3c'),
-    control_special: button(110, '援', '#5ce0b8'),
+    control_special: button(80, '援', '#5ce0b8'),
     control_wankai: button(110, '变', '#d07cff'),
     control_arrow1: stick(false),
     control_arrow2: stick(true),

@@ -17,17 +17,20 @@ function ring(radius: number, width: number, color: string, turn: number): strin
   );
 }
 
-/** A round button for a thumb: one word, and the colour by which it is found without looking. */
+/**
+ * A round button for a thumb: one word, and the colour by which it is found without looking. It is felt on all of its
+ * size and seen on less, and whoever fights behind it shows through.
+ */
 export function button(size: number, word: string, color: string): Drawing {
   const middle = size / 2;
-  const radius = middle - 9;
+  const radius = size * 0.35;
   const svg =
-    `<radialGradient id="ground"><stop stop-color="${mix(color, INK, 0.62)}" stop-opacity=".82"/><stop offset="1" stop-color="${INK}" stop-opacity=".62"/></radialGradient>` +
+    `<radialGradient id="ground"><stop offset=".45" stop-color="${INK}" stop-opacity=".12"/><stop offset="1" stop-color="${mix(color, INK, 0.7)}" stop-opacity=".6"/></radialGradient>` +
     at(
       middle,
       middle,
-      `<circle r="${radius}" fill="url(#ground)"/>${ring(radius, size * 0.085, color, -1.1)}` +
-        lettering(word, size * 0.52, color, {
+      `<circle r="${radius}" fill="url(#ground)"/>${ring(radius, size * 0.07, color, -1.1)}` +
+        lettering(word, size * 0.4, color, {
           brush: true,
           fill: ['#ffffff', mix(color, '#ffffff', 0.55)],
           weight: 0.1,
@@ -69,8 +72,8 @@ export function stick(held: boolean): Drawing {
   const svg = at(
     middle,
     middle,
-    `<g transform="scale(.87)"><circle r="100" fill="${INK}" opacity=".38"/>${ring(102, 7, '#e8d8b0', 0.7)}${shine}` +
-      `${[0, 90, 180, 270].map(pointer).join('')}<g opacity=".9">${at(0, held ? -26 : 0, `<circle cy="5" r="41" fill="#000" opacity=".3"/>${gong(40).svg}`)}</g></g>`,
+    `<g transform="scale(.87)"><circle r="100" fill="${INK}" opacity=".24"/>${ring(102, 7, '#e8d8b0', 0.7)}${shine}` +
+      `${[0, 90, 180, 270].map(pointer).join('')}<g opacity=".72">${at(0, held ? -26 : 0, `<circle cy="5" r="41" fill="#000" opacity=".3"/>${gong(40).svg}`)}</g></g>`,
   );
   return { svg, x: 0, y: 0, width: STICK, height: STICK };
 }

@@ -1,6 +1,8 @@
 import type { Drawing } from '../art/Drawing';
-import { townAtDusk } from './backdrop';
+import { SEAL } from '../hud/lettering';
 import type { Pictures } from './contract';
+import { laneAtDusk } from './lane';
+import { board, TIMBER } from './paper';
 import { fill, plate, words } from './plates';
 
 /** A paper windmill, which turns while one waits. */
@@ -21,10 +23,12 @@ const windmill: Drawing = {
 export const pictures: Pictures = {
   density: 1.5,
   drawings: {
-    bg_jpg: townAtDusk(),
+    bg_jpg: laneAtDusk(),
     barbg: plate(420, 22),
     barfront: fill(420, 22, '#f2c65c', 0.8),
     barpic: windmill,
     bartext: words('载入中', 18),
+    retryBtn: board('再试一次', 190, 56, SEAL, 34),
+    homeBtn: board('回主页', 190, 56, TIMBER, 34),
   },
 };

@@ -1,8 +1,14 @@
 import type { Pictures } from './contract';
 import { button } from './controls';
+import { podium, ripple } from './podium';
 
 /** What only the menus show. */
 export const pictures: Pictures = {
   density: 2,
-  drawings: { control_cancel: button(60, '×', '#ffffff') },
+  drawings: {
+    control_cancel: button(60, '×', '#ffffff'),
+    control_choice: button(80, '好', '#ffcb3c'),
+    select_desk: podium,
+    circle_move: ripple,
+  },
 };

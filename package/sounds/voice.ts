@@ -21,7 +21,7 @@ const WORDS: readonly (readonly [word: RegExp, change: Partial<Speaker>])[] = [
 ];
 
 function speakerOf(id: string): Speaker {
-  const voice = (fighters[id] ?? assists[id])?.voice ?? '';
+  const voice = (fighters[id] ?? assists[id])?.life?.voice ?? '';
   const plain: Speaker = { pitch: 160, throat: 1.02, breath: 0.16, rough: 0.2 };
   const changes = WORDS.filter(([word]) => word.test(voice)).map(([, change]) => change);
   const speaker: Speaker = Object.assign({}, plain, ...changes);

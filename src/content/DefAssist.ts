@@ -1,9 +1,8 @@
-import { assistNames } from './names';
-
-type Assist = keyof typeof assistNames;
+import { type Assist, assists, inOrder } from './characters';
+import { UNLOCK } from './DefHero';
 
 export interface AssistRow {
-  readonly NAME: Assist;
+  readonly NAME: string;
   readonly NAME_CN: string;
   /** As for heroes. */
   readonly UNLOCK_TYPE: number;
@@ -12,31 +11,7 @@ export interface AssistRow {
 
 /** The assists that can be chosen, in the order of the grid. Progress is stored by row number: rows never move. */
 export class DefAssist {
-  static readonly data: readonly AssistRow[] = [
-    row('dodes', 0, 0),
-    row('siran', 2, 2000),
-    row('vuves', 2, 3000),
-    row('sotex', 2, 3000),
-    row('suber', 2, 4000),
-    row('ruvex_folax', 2, 5000),
-    row('ruvex_white2', 2, 6000),
-    row('fosox', 2, 10000),
-    row('fadus', 2, 20000),
-    row('vuvel', 2, 20000),
-    row('pefal', 2, 20000),
-    row('babal', 2, 30000),
-    row('dusis', 3, 200),
-    row('farax', 3, 200),
-    row('lepor', 3, 200),
-    row('vesix', 3, 300),
-    row('pazil', 3, 300),
-    row('bemor', 3, 300),
-    row('basix', 3, 400),
-    row('duvux', 3, 500),
-    row('lurur', 4, 0),
-    row('pozus', 4, 0),
-    row('zepes', 4, 0),
-  ];
+  static readonly data: readonly AssistRow[] = inOrder(assists, 'row').map(([id, assist]) => row(id, assist));
 
   static readonly DEF_MAX_ASSIS = 23;
 
@@ -59,6 +34,6 @@ export class DefAssist {
   }
 }
 
-function row(NAME: Assist, UNLOCK_TYPE: number, UNLOCK_NUM: number): AssistRow {
-  return { NAME, NAME_CN: assistNames[NAME], UNLOCK_TYPE, UNLOCK_NUM };
+function row(NAME: string, { name: NAME_CN, price: [how, UNLOCK_NUM] = ['FREE', 0] }: Assist): AssistRow {
+  return { NAME, NAME_CN, UNLOCK_TYPE: UNLOCK[how], UNLOCK_NUM };
 }

@@ -11,9 +11,10 @@ import { apprentice } from './cast/apprentice';
 import { families } from './cast/families';
 import { helpers } from './cast/helpers';
 import { lanes } from './cast/lanes';
+import type { UNLOCK } from './DefHero';
 
 /** Who somebody is: looks, quotes and voices are made from these lines and from nothing else. */
-export interface Character {
+export interface Life {
   /** Trade, age, and what the neighbours tell of them. */
   readonly who: string;
   /** Body and outline, as one sees it against the light. */
@@ -29,21 +30,46 @@ export interface Character {
   readonly voice: string;
 }
 
-const { fadus, ...familiesInTheRing } = families;
+/** One entry of the cast. The next free numbers are for whoever comes next: taken ones never change. */
+export interface Character {
+  /** What players call them. Of one person in several trades, the first half is the name. */
+  readonly name: string;
+  /** 0 from the mountain, 1 from the harbour. */
+  readonly comicType: 0 | 1;
+  /** Place among the records that a fight reads. Without one they stand in no list: only who knows the id meets them. */
+  readonly record?: number;
+  /** Place among those who can be chosen; what a player has won is stored under it. */
+  readonly row?: number;
+  readonly price?: readonly [how: keyof typeof UNLOCK, much: number];
+  /** Where the files are not called by the id. */
+  readonly files?: Partial<Readonly<Record<'movie' | 'face' | 'big' | 'bar' | 'win', string>>>;
+  /** The build leaves it out of the page. */
+  readonly life?: Life;
+}
 
-export const fighters: Readonly<Record<string, Character>> = {
-  ...lanes,
-  ...familiesInTheRing,
-  ...apprentice,
-  ...actress,
-};
+export interface Fighter extends Character {
+  /** Where the clip in the selection leaves standing for the opening, and where it comes back: 29 and 90 as a rule. */
+  readonly opening?: readonly [number, number];
+  /** And how loud, in percent. */
+  readonly music?: readonly [name: string, rate: number];
+  /** After a fight that was won. */
+  readonly says: readonly string[];
+}
 
+export interface Assist extends Character {
+  /** Two have their records under another id. */
+  readonly recordId?: string;
+}
+
+const everybody = { ...lanes, ...families, ...apprentice, ...actress };
+export type FighterId = keyof typeof everybody;
+
+export const fighters: Readonly<Record<string, Fighter>> = everybody;
 /** Some fighters also come to help others. */
-export const assists: Readonly<Record<string, Character>> = {
-  ...helpers,
-  fadus,
-  siran: lanes.siran,
-  pefal: lanes.pefal,
-  vuvel: families.vuvel,
-  zepes: families.zepes,
-};
+export const assists: Readonly<Record<string, Assist>> = helpers;
+
+/** Those who have such a number, by it. */
+export const inOrder = <T extends Character>(cast: Readonly<Record<string, T>>, number: 'record' | 'row') =>
+  Object.entries(cast)
+    .filter(([, who]) => who[number] !== undefined)
+    .sort(([, one], [, two]) => Number(one[number]) - Number(two[number]));

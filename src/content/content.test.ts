@@ -1,8 +1,11 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { beforeAll, describe, expect, it } from 'vitest';
+import { withoutLives } from '../../tools/withoutLives';
 import { Xml } from '../engine/Xml';
 import { sdkConfig } from '../foundation/sdkConfig';
 import { AssisterModel } from './AssisterModel';
-import { assists, fighters } from './characters';
+import { assists, type Character, fighters, inOrder } from './characters';
 import { DefAssist } from './DefAssist';
 import { DefHero } from './DefHero';
 import { DefPve, PVE_SEG } from './DefPve';
@@ -10,7 +13,6 @@ import { FighterModel } from './FighterModel';
 import { FighterVO } from './FighterVO';
 import { _heroSays } from './heroSays';
 import { MessionModel } from './MessionModel';
-import { assistNames, heroNames } from './names';
 
 const heroRows = DefHero.data.map((hero) => hero.NAME);
 
@@ -21,12 +23,22 @@ beforeAll(() => {
 });
 
 describe('who is in the game', () => {
-  it('knows every fighter by name, record, character and quotes', () => {
+  it('gives every number of the cast to one person, and leaves none out', () => {
+    for (const [cast, number, count] of [
+      [fighters, 'record', 87],
+      [fighters, 'row', 83],
+      [assists, 'record', 28],
+      [assists, 'row', 23],
+    ] as const) {
+      const numbers = inOrder<Character>(cast, number).map(([, who]) => who[number]);
+      expect(numbers).toEqual(Array.from({ length: count }, (_, i) => i));
+    }
+  });
+
+  it('reads every fighter with his faces, quotes and kind', () => {
     const roster = FighterModel.I.getAllFighters();
-    expect([...roster.keys()].sort()).toEqual(Object.keys(heroNames).sort());
-    expect(Object.keys(fighters).sort()).toEqual(Object.keys(heroNames).sort());
     for (const [id, fighter] of roster) {
-      expect(fighter, id).toMatchObject({ id, name: heroNames[id as keyof typeof heroNames], startFrame: 1 });
+      expect(fighter, id).toMatchObject({ id, name: fighters[id].name, startFrame: 1 });
       expect(fighter.faceBarUrl, id).toMatch(/^assets\/face\/\w+\.png$/);
       expect(fighter.says.length, id).toBeGreaterThan(0);
       expect(_heroSays[id], id).toEqual(fighter.says);
@@ -35,17 +47,31 @@ describe('who is in the game', () => {
     expect([kinds.filter((kind) => kind === 0).length, kinds.filter((kind) => kind === 1).length]).toEqual([
       35, 52,
     ]);
+    expect(FighterModel.I.getFighter('dures')).toMatchObject({
+      fileUrl: 'assets/fighter/lekut.json',
+      faceUrl: 'assets/face/lekut.png',
+      faceBarUrl: 'assets/face/dures.png',
+      bgm: 'assets/bgm/Sorrakboss.mp3',
+      bgmRate: 1,
+    });
   });
 
   it('knows every assist that can be chosen, two of them under another id', () => {
-    const renamed: Record<string, string> = { siran: 'disen', sotex: 'dozo' };
     expect(AssisterModel.I.getAllAssisters().size).toBe(28);
-    expect(Object.keys(assists).sort()).toEqual(Object.keys(assistNames).sort());
     for (const { NAME, NAME_CN } of DefAssist.data) {
-      const record = AssisterModel.I.getAssister(renamed[NAME] ?? NAME);
+      const record = AssisterModel.I.getAssister(assists[NAME].recordId ?? NAME);
       expect(record, NAME).toMatchObject({ name: NAME_CN, faceBarUrl: null, says: [], bgmRate: 1 });
     }
     expect(AssisterModel.I.getAssister('siran')).toBeNull();
+  });
+
+  it('keeps the lives of the people off the page', () => {
+    const folder = join(import.meta.dirname, 'cast');
+    for (const file of readdirSync(folder)) {
+      const kept = withoutLives(readFileSync(join(folder, file), 'utf8'));
+      expect(kept, file).not.toContain('life:');
+      expect(kept, file).toContain('comicType:');
+    }
   });
 
   it('reads a record without a bar face no further than its faces', () => {

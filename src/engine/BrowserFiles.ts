@@ -7,6 +7,9 @@ export class BrowserFiles implements ResourceFiles {
   /** Readies a picture for drawing as it arrives, so that no blow has to wait for it. */
   static onPicture: (picture: PixiTexture) => void = () => {};
 
+  /** Files may be fetched before there is anything to draw with: pictures wait for it. */
+  static opening: Promise<unknown> = Promise.resolve();
+
   async json(url: string): Promise<unknown> {
     return (await BrowserFiles.fetch(url)).json();
   }
@@ -24,6 +27,7 @@ export class BrowserFiles implements ResourceFiles {
       alphaMode: 'premultiply-alpha-on-upload',
     });
     const picture = new PixiTexture({ source });
+    await BrowserFiles.opening;
     BrowserFiles.onPicture(picture);
     source.resource = packed;
     pixels.close();

@@ -1,5 +1,7 @@
-import { afterEach, expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { Clock } from './Clock';
+import { Display } from './Display';
+import { stage } from './Stage';
 import { Tween } from './Tween';
 
 const stops: (() => void)[] = [];
@@ -100,4 +102,40 @@ test('a step that ends its own tween is the last', () => {
     .call(() => calls.push('never'));
   Clock.step(2);
   expect(calls).toEqual(['ends it']);
+});
+
+test('whoever fails is reported, and all others go on', () => {
+  const failed = vi.spyOn(Clock, 'onError').mockImplementation(() => {});
+  const seen: string[] = [];
+  const fail = (name: string) => () => {
+    throw new Error(name);
+  };
+  onFrame(fail('frame'));
+  onFrame(() => seen.push('frame'));
+  Clock.setTimeout(fail('timer'), null, 0);
+  Clock.setTimeout(() => seen.push('timer'), null, 0);
+  const mover = { x: 0 };
+  Tween.get({}).call(fail('tween'));
+  Tween.get(mover).to({ x: 1 }, 1);
+  Clock.step();
+  expect([seen, mover.x]).toEqual([['timer', 'frame'], 1]);
+  expect(failed.mock.calls.map(([error]) => (error as Error).message).toSorted()).toEqual([
+    'frame',
+    'timer',
+    'tween',
+  ]);
+  failed.mockRestore();
+});
+
+test('an endless tween ends with its display, and waits for one that is still to be seen', () => {
+  const lamp = new Display();
+  Tween.get(lamp, { loop: true }).to({ x: 100 }, 1000);
+  Clock.step(3);
+  expect(lamp.x).toBeGreaterThan(5);
+  stage.addChild(lamp);
+  Clock.step(3);
+  lamp.detach();
+  const { x } = lamp;
+  Clock.step(9);
+  expect(lamp.x).toBe(x);
 });

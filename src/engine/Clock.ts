@@ -23,6 +23,12 @@ export class Clock {
   static now = 0;
   static frame = 0;
 
+  /** Told of whoever fails in a frame, while all others go on. Thrown behind the frame it is seen wherever errors are. */
+  static onError: (error: unknown) => void = (error) =>
+    queueMicrotask(() => {
+      throw error;
+    });
+
   private static handlers: FrameHandler[] = [];
   private static timers: Timer[] = [];
   private static lastTimer = 0;
@@ -74,7 +80,15 @@ export class Clock {
     Clock.frame++;
     Clock.now = Clock.frame * Clock.FRAME_MS;
     Clock.runTimers();
-    for (const handler of Clock.handlers) if (handler.live) handler.fn.call(handler.owner);
+    for (const handler of Clock.handlers) if (handler.live) Clock.run(handler);
+  }
+
+  private static run({ fn, owner }: { readonly fn: Handler; readonly owner: unknown }): void {
+    try {
+      fn.call(owner);
+    } catch (error) {
+      Clock.onError(error);
+    }
   }
 
   private static addTimer(fn: Handler, owner: unknown, ms: number, every: number): number {
@@ -91,7 +105,7 @@ export class Clock {
       if (!Clock.timers.includes(timer)) continue;
       if (timer.every > 0) timer.due += timer.every;
       else Clock.timers = Clock.timers.filter((other) => other !== timer);
-      timer.fn.call(timer.owner);
+      Clock.run(timer);
     }
   }
 }

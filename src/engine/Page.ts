@@ -4,7 +4,8 @@ import { Clock } from './Clock';
 import { Display } from './Display';
 import { ColorMatrixFilter, GlowFilter } from './filters';
 import { Keyboard } from './Keyboard';
-import { autoDetectRenderer, Texture as PixiTexture, type Renderer } from './pixi';
+import { Texture as PixiTexture } from './pixi';
+import { WebGLRenderer } from './pixiOnPage';
 import { Rhythm } from './Rhythm';
 import { Sounds } from './Sounds';
 import { stage } from './Stage';
@@ -24,41 +25,38 @@ export class Page {
   private static readonly MAX_HEIGHT = 1080;
 
   private readonly touches = new Touches(stage);
-  private scale = 1;
-  private left = 0;
-  private top = 0;
   private readonly rhythm = new Rhythm();
 
   private constructor(
-    private readonly renderer: Renderer,
+    private readonly renderer: WebGLRenderer,
     private readonly canvas: HTMLCanvasElement,
   ) {}
 
   /** Call before the first picture is made. */
   static async open(parent: HTMLElement, options: PageOptions = {}): Promise<Page> {
     Display.draws = true;
-    const renderer = await autoDetectRenderer({
-      preference: 'webgl',
+    const { width, height } = window.matchMedia('(pointer: coarse)').matches
+      ? window.screen
+      : { width: window.innerWidth, height: window.innerHeight };
+    stage.fit(width, height);
+    const renderer = new WebGLRenderer();
+    BrowserFiles.opening = renderer.init({
+      skipExtensionImports: true,
       width: 1,
       height: 1,
       antialias: false,
       background: 0x000000,
       preserveDrawingBuffer: options.keepPicture ?? false,
       powerPreference: 'high-performance',
-      // Touches are the game's own, and what has not been seen for a while may be needed in the next blow.
-      eventFeatures: { move: false, globalMove: false, click: false, wheel: false },
-      accessibilityOptions: { activateOnTab: false },
+      // What has not been seen for a while may be needed in the next blow.
       gcMaxUnusedTime: 2 * 60_000,
     });
+    await BrowserFiles.opening;
     BrowserFiles.onPicture = (picture) => renderer.texture.initSource(picture.source);
     compileFilters(renderer);
     const canvas = renderer.canvas as HTMLCanvasElement;
     parent.appendChild(canvas);
     const page = new Page(renderer, canvas);
-    const { width, height } = window.matchMedia('(pointer: coarse)').matches
-      ? window.screen
-      : { width: window.innerWidth, height: window.innerHeight };
-    stage.fit(width, height);
     page.resize();
     page.listen();
     if (!options.manual) {
@@ -88,9 +86,9 @@ export class Page {
     const height = window.innerHeight;
     const scale = Math.min(width / stage.stageWidth, height / stage.stageHeight);
     const density = Math.min(window.devicePixelRatio || 1, Page.MAX_HEIGHT / (stage.stageHeight * scale));
-    this.scale = scale;
-    this.left = (width - stage.stageWidth * scale) / 2;
-    this.top = (height - stage.stageHeight * scale) / 2;
+    const left = (width - stage.stageWidth * scale) / 2;
+    const top = (height - stage.stageHeight * scale) / 2;
+    stage.onPage = { left, top, scale };
     this.renderer.resize(
       Math.ceil(stage.stageWidth * scale * density),
       Math.ceil(stage.stageHeight * scale * density),
@@ -98,8 +96,8 @@ export class Page {
     stage.setScale(scale * density);
     Object.assign(this.canvas.style, {
       position: 'absolute',
-      left: `${this.left}px`,
-      top: `${this.top}px`,
+      left: `${left}px`,
+      top: `${top}px`,
       width: `${stage.stageWidth * scale}px`,
       height: `${stage.stageHeight * scale}px`,
     });
@@ -128,8 +126,8 @@ export class Page {
   private listen(): void {
     const at = (event: PointerEvent): [number, number, number] => [
       event.pointerId,
-      (event.clientX - this.left) / this.scale,
-      (event.clientY - this.top) / this.scale,
+      (event.clientX - stage.onPage.left) / stage.onPage.scale,
+      (event.clientY - stage.onPage.top) / stage.onPage.scale,
     ];
     const canvas = this.canvas;
     canvas.addEventListener('pointerdown', (event) => {
@@ -167,7 +165,7 @@ export class Page {
 }
 
 /** Draws a dot through each filter: the first glow of a fight would else wait for its shader. */
-function compileFilters(renderer: Renderer): void {
+function compileFilters(renderer: WebGLRenderer): void {
   const dot = new Bitmap(new Texture(1, 1, () => PixiTexture.WHITE));
   dot.filterList = [ColorMatrixFilter.tint(1, 1, 1), new GlowFilter(0, 1, 1, 1)];
   renderer.render(dot);

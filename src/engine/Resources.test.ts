@@ -1,7 +1,7 @@
 import { mkdtemp, rm, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { BrowserFiles } from './BrowserFiles';
 import { DiskFiles } from './DiskFiles';
 import type { Texture as PixiTexture } from './pixi';
@@ -23,23 +23,21 @@ beforeAll(async () => {
       { name: 'moves_json', type: 'json', url: 'moves.json' },
       { name: 'face_png', type: 'image', url: 'face.png', width: 30, height: 40, density: 2 },
       { name: 'cry_mp3', type: 'sound', url: 'cry.mp3' },
-      { name: 'sigh_mp3', type: 'sound', url: 'sigh.mp3' },
       { name: 'lost_json', type: 'json', url: 'lost.json' },
     ],
     groups: [
-      { name: 'hero', keys: ['sheet_json', 'moves_json', 'face_png', 'cry_mp3'] },
-      { name: 'mute', keys: ['sigh_mp3', 'moves_json'] },
-      { name: 'broken', keys: ['lost_json'] },
+      { name: 'other', keys: ['lost_json'] },
+      { name: 'preload', keys: ['sheet_json', 'moves_json', 'face_png', 'cry_mp3'] },
     ],
   });
   Resources.files = new DiskFiles(folder);
-  await Resources.loadDescription('hero.res.json');
 });
+afterEach(() => vi.restoreAllMocks());
 afterAll(() => rm(folder, { recursive: true }));
 
 test('a group from the disk: data as it is, pictures by their size, sounds silent', async () => {
   const progress: string[] = [];
-  await Resources.loadGroup('hero', (done, total) => progress.push(`${done}/${total}`));
+  await Resources.loadGroup('hero.res.json', (done, total) => progress.push(`${done}/${total}`));
   expect(progress).toEqual(['1/4', '2/4', '3/4', '4/4']);
   expect(Resources.get('moves_json')).toEqual([1, 2]);
   expect(Resources.getTexture('face_png')).toMatchObject({ width: 30, height: 40 });
@@ -48,23 +46,59 @@ test('a group from the disk: data as it is, pictures by their size, sounds silen
   Resources.getSound('cry_mp3')?.play().stop();
 });
 
+/** A group "preload" of one file for each name, as the network gives it. */
+function describe(files: Readonly<Record<string, () => Promise<unknown>>>, type = 'json') {
+  const names = Object.keys(files);
+  const description = {
+    resources: names.map((name) => ({ name, type, url: name })),
+    groups: [{ name: 'preload', keys: names }],
+  };
+  return vi.spyOn(Resources.files, 'json').mockImplementation(async (url) => {
+    const name = url.slice(url.lastIndexOf('/') + 1);
+    return name.endsWith('.res.json') ? description : files[name]();
+  });
+}
+
 test('a sound that does not come is silence, and holds up nothing', async () => {
+  describe({ sigh: async () => {} }, 'sound');
   vi.spyOn(Resources.files, 'sound').mockRejectedValueOnce(new Error('no such format'));
   vi.spyOn(console, 'warn').mockImplementation(() => {});
-  Resources.put('moves_json', null);
-  await Resources.loadGroup('mute');
-  Resources.getSound('sigh_mp3')?.play().stop();
-  expect([Resources.has('sigh_mp3'), Resources.get('moves_json')]).toEqual([true, [1, 2]]);
+  await Resources.loadGroup('mute.res.json');
+  Resources.getSound('sigh')?.play().stop();
+  expect(Resources.has('sigh')).toBe(true);
 });
 
-test('what is missing gives nothing; a group that cannot be had says so', async () => {
+test('what is missing gives nothing', () => {
   expect([Resources.get('nobody'), Resources.getTexture('moves_json'), Resources.has('i_1')]).toEqual([
     null,
     null,
     false,
   ]);
-  await expect(Resources.loadGroup('broken')).rejects.toThrow('lost.json');
-  expect(Resources.has('lost_json')).toBe(false);
+});
+
+test('of a group with a broken file nothing is there; the next try names it and asks for it alone', async () => {
+  const broken = vi.fn(async () => 'mended').mockRejectedValueOnce(new Error('404'));
+  const fetched = describe({ whole: async () => 'whole', broken });
+  await expect(Resources.loadGroup('a/hurt.res.json')).rejects.toThrow('missing: broken (404)');
+  expect([Resources.has('whole'), Resources.has('broken')]).toEqual([false, false]);
+  fetched.mockClear();
+  await Resources.loadGroup('a/hurt.res.json');
+  expect(fetched.mock.calls).toEqual([['a/broken']]);
+  expect([Resources.get('whole'), Resources.get('broken')]).toEqual(['whole', 'mended']);
+});
+
+test('two who load at once wait for the same files, each group for its own', async () => {
+  const gates: (() => void)[] = [];
+  const fetched = describe({ slow: () => new Promise((resolve) => gates.push(() => resolve('here'))) });
+  const done: string[] = [];
+  const load = (name: string) => Resources.loadGroup(`${name}/${name}.res.json`).then(() => done.push(name));
+  const all = [load('one'), load('two'), load('one')];
+  await vi.waitFor(() => expect(gates).toHaveLength(2));
+  expect(done).toEqual([]);
+  for (const open of gates) open();
+  await Promise.all(all);
+  expect(done.toSorted()).toEqual(['one', 'one', 'two']);
+  expect(fetched).toHaveBeenCalledTimes(4);
 });
 
 test('the graphics memory is left to the pictures of the fight at hand', async () => {
@@ -80,8 +114,7 @@ test('the graphics memory is left to the pictures of the fight at hand', async (
     const resources = [{ name: `${id}_png`, type: 'image', url: `${id}.png` }];
     const groups = [{ name: 'preload', keys: [`${id}_png`] }];
     vi.spyOn(Resources.files, 'json').mockResolvedValueOnce({ resources, groups });
-    await Resources.loadDescription(`${id}/${id}.res.json`);
-    await Resources.loadGroup('preload');
+    await Resources.loadGroup(`${id}/${id}.res.json`);
   }
   expect([...shown]).toEqual(['one/one.png', 'two/two.png']);
   Resources.showOnly(['two/', 'three/']);

@@ -3,16 +3,10 @@ import { Log } from './Log';
 import type { Texture as PixiTexture } from './pixi';
 import type { ResourceDescription, ResourceEntry } from './ResourceDescription';
 import type { ResourceFiles } from './ResourceFiles';
+import { type Progress, ResourceGroup } from './ResourceGroup';
 import { SILENCE, type Sound } from './Sounds';
 import { type SheetData, SpriteSheet } from './SpriteSheet';
 import { Texture } from './Texture';
-
-export type Progress = (loaded: number, total: number) => void;
-
-interface Group {
-  readonly folder: string;
-  readonly entries: readonly ResourceEntry[];
-}
 
 const folderOf = (url: string) => url.slice(0, url.lastIndexOf('/') + 1);
 
@@ -21,7 +15,8 @@ export class Resources {
   static files: ResourceFiles = new BrowserFiles();
 
   private static readonly loaded = new Map<string, unknown>();
-  private static readonly groups = new Map<string, Group>();
+  /** By the address of their description: all call their group alike. */
+  private static readonly groups = new Map<string, ResourceGroup>();
   private static readonly sounds = new Map<string, Promise<Sound>>();
   private static readonly pictures = new Map<string, Promise<PixiTexture | null>>();
 
@@ -60,34 +55,33 @@ export class Resources {
     Resources.pictures.clear();
   }
 
-  /** Reads a "<group>.res.json"; its groups replace those of the same name from descriptions read before. */
-  static async loadDescription(url: string): Promise<void> {
-    const description = (await Resources.files.json(url)) as ResourceDescription;
-    const folder = folderOf(url);
-    const byName = new Map(description.resources.map((entry) => [entry.name, entry]));
-    for (const group of description.groups) {
-      const entries = group.keys.map((key) => {
-        const entry = byName.get(key);
-        if (!entry) throw new Error(`${url} lists "${key}" in "${group.name}" but does not describe it.`);
-        return entry;
-      });
-      Resources.groups.set(group.name, { folder, entries });
+  /**
+   * Loads what a "<group>.res.json" describes; its resources appear all together, when the last has arrived. One that is
+   * here or on its way costs nothing.
+   */
+  static async loadGroup(description: string, onProgress?: Progress): Promise<void> {
+    let group = Resources.groups.get(description);
+    if (!group) {
+      const folder = folderOf(description);
+      group = new ResourceGroup(
+        () => Resources.describe(description),
+        async (entry) => Resources.loaded.get(entry.name) ?? Resources.load(folder, entry),
+      );
+      Resources.groups.set(description, group);
     }
+    for (const [key, resource] of await group.load(onProgress)) Resources.loaded.set(key, resource);
   }
 
-  /** Loads a described group; its resources appear all together, when the last has arrived. */
-  static async loadGroup(name: string, onProgress?: Progress): Promise<void> {
-    const group = Resources.groups.get(name);
-    if (!group) throw new Error(`No description names the resource group "${name}".`);
-    let done = 0;
-    const arrived = await Promise.all(
-      group.entries.map(async (entry) => {
-        const resource = Resources.loaded.get(entry.name) ?? (await Resources.load(group.folder, entry));
-        onProgress?.(++done, group.entries.length);
-        return [entry.name, resource] as const;
-      }),
-    );
-    for (const [key, resource] of arrived) Resources.loaded.set(key, resource);
+  private static async describe(url: string): Promise<ResourceEntry[]> {
+    const { resources, groups } = (await Resources.files.json(url)) as ResourceDescription;
+    const keys = groups.find(({ name }) => name === 'preload')?.keys;
+    if (!keys) throw new Error(`${url} has no group "preload".`);
+    const byName = new Map(resources.map((entry) => [entry.name, entry]));
+    return keys.map((key) => {
+      const entry = byName.get(key);
+      if (!entry) throw new Error(`${url} lists "${key}" but does not describe it.`);
+      return entry;
+    });
   }
 
   /** Leaves the graphics memory to the pictures of these folders; another one comes back when it is drawn again. */

@@ -15,6 +15,7 @@ function fakeBrowser(): string[] {
     createBufferSource() {
       const source = {
         buffer: { duration: 0 },
+        playbackRate: { value: 1 },
         loop: false,
         connect() {},
         start: () => heard.push(`${source.buffer.duration}${source.loop ? ' again and again' : ''}`),

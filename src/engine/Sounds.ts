@@ -1,3 +1,5 @@
+import { mp3Lead } from './mp3Lead';
+
 /** One play of a sound. */
 export interface SoundChannel {
   stop(): void;
@@ -23,7 +25,11 @@ export class Sounds {
   static async decode(data: ArrayBuffer, seconds?: number): Promise<Sound> {
     const context = Sounds.open();
     if (!context) return SILENCE;
-    return new WebSound(context, await context.decodeAudioData(data), seconds);
+    // Unpacking uses up what it is given.
+    const file = data.slice(0);
+    const buffer = await context.decodeAudioData(data);
+    const lead = mp3Lead(file, buffer.duration);
+    return new WebSound(context, buffer, lead, seconds ?? buffer.duration - lead);
   }
 
   /** Browsers let a page sound only from within a touch or a press of a key. */
@@ -70,16 +76,28 @@ export class Sounds {
   }
 }
 
+/** In a flurry no blow sounds quite like the one before. */
+const FLURRY = { seconds: 0.4, pitches: [1, 0.955, 1.04, 0.98, 1.025] } as const;
+
 class WebSound implements Sound {
+  private played = Number.NEGATIVE_INFINITY;
+  private again = 0;
+
   constructor(
     private readonly context: AudioContext,
     private readonly buffer: AudioBuffer,
-    /** Exact length of the music: what the file format adds before and after would be heard as a gap. */
-    private readonly seconds = buffer.duration,
+    /** Silence that the file format puts before the sound: a blow would be heard too late. */
+    private readonly lead: number,
+    /** Exact length of the music: what the file format adds behind it would be heard as a gap. */
+    private readonly seconds: number,
   ) {}
 
   play(start = 0, loops = 1): SoundChannel {
-    return Sounds.start(new Track(this.context, this.buffer, this.seconds, start, loops));
+    const now = this.context.currentTime;
+    this.again = loops === 1 && now - this.played < FLURRY.seconds ? this.again + 1 : 0;
+    this.played = now;
+    const pitch = FLURRY.pitches[this.again % FLURRY.pitches.length];
+    return Sounds.start(new Track(this.context, this.buffer, this.lead, this.seconds, start, loops, pitch));
   }
 }
 
@@ -89,9 +107,11 @@ class Track implements SoundChannel {
   constructor(
     private readonly context: AudioContext,
     private readonly buffer: AudioBuffer,
+    private readonly lead: number,
     private readonly seconds: number,
     private readonly from: number,
     private readonly loops: number,
+    private readonly pitch: number,
   ) {}
 
   get endless(): boolean {
@@ -101,12 +121,12 @@ class Track implements SoundChannel {
   begin(): void {
     const source = this.context.createBufferSource();
     source.buffer = this.buffer;
-    const lead = Math.max(0, (this.buffer.duration - this.seconds) / 2);
+    source.playbackRate.value = this.pitch;
     source.loop = this.loops !== 1;
-    source.loopStart = lead;
-    source.loopEnd = lead + this.seconds;
+    source.loopStart = this.lead;
+    source.loopEnd = this.lead + this.seconds;
     source.connect(this.context.destination);
-    source.start(0, lead + this.from);
+    source.start(0, this.lead + this.from);
     if (this.loops > 1) source.stop(this.context.currentTime + this.loops * this.seconds - this.from);
     this.source = source;
   }

@@ -7,6 +7,8 @@ export class Stage extends Display {
   static readonly MAX_WIDTH = 1068;
   stageWidth = Stage.MIN_WIDTH;
   readonly stageHeight = Stage.HEIGHT;
+  /** Where its corner lies on the page, and how many of the page's pixels make one of its own. */
+  onPage = { left: 0, top: 0, scale: 1 };
 
   constructor() {
     super();

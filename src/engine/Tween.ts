@@ -1,5 +1,6 @@
 import { Easing, Group, Tween as TweenJs } from '@tweenjs/tween.js';
 import { Clock } from './Clock';
+import { Display } from './Display';
 
 export type Ease = (share: number) => number;
 
@@ -26,6 +27,7 @@ export class Tween {
   private readonly group = new Group();
   private readonly steps: Step[] = [];
   private current = -1;
+  private isSeen = false;
   private origin: Numbers | null = null;
 
   private constructor(
@@ -59,13 +61,32 @@ export class Tween {
   }
 
   private static updateAll(): void {
-    for (const tween of Tween.running) tween.update();
+    for (const tween of Tween.running) {
+      try {
+        tween.update();
+      } catch (error) {
+        Tween.running.delete(tween);
+        Clock.onError(error);
+      }
+    }
     if (Tween.running.size === 0) Clock.offFrame(Tween.updateAll);
   }
 
   private update(): void {
+    if (this.hasLostDisplay()) {
+      Tween.running.delete(this);
+      return;
+    }
     if (this.current < 0) this.next(Clock.now - Clock.FRAME_MS);
     this.group.update(Clock.now);
+  }
+
+  /** What never ends by itself ends with its display, or it would hold a closed screen for ever. */
+  private hasLostDisplay(): boolean {
+    if (!this.loop || !(this.target instanceof Display)) return false;
+    const wasSeen = this.isSeen;
+    this.isSeen = this.target.isOnStage;
+    return wasSeen && !this.isSeen;
   }
 
   private next(startedAt: number): void {

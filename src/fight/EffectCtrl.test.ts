@@ -32,6 +32,15 @@ test.each([
   expect(heldFrames()).toBe(frames);
 });
 
+test('a hit-stop that ends leaves a cut-in as it is', () => {
+  EffectCtrl.I.bisha(arena.one);
+  EffectCtrl.I.freeze(50);
+  arena.step(10);
+  expect(GameCtrl.I.isHeld).toBe(true);
+  EffectCtrl.I.endBisha();
+  expect(GameCtrl.I.isHeld).toBe(false);
+});
+
 test('a hit-stop waits until hit-stops are allowed again', () => {
   EffectCtrl.I.freeze(400);
   EffectCtrl.I.freezeEnabled = false;

@@ -2,7 +2,6 @@ import { GameConfig } from '../content/GameConfig';
 import { HitType } from '../content/HitType';
 import type { Display } from '../engine/Display';
 import { ColorMatrixFilter } from '../engine/filters';
-import { Log } from '../engine/Log';
 import type { Rectangle } from '../engine/Rectangle';
 import { FighterDefenseType } from '../fighter/FighterDefenseType';
 import { FighterMain } from '../fighter/FighterMain';
@@ -185,7 +184,7 @@ export class EffectCtrl implements FightEffects {
     const frames = (ms / 1000) * GameConfig.FPS_GAME;
     if (frames < 1) return;
     this._freezeFrame = frames;
-    GameCtrl.I.pause();
+    GameCtrl.I.hold('hitStop');
   }
 
   private renderFreeze(): void {
@@ -195,7 +194,7 @@ export class EffectCtrl implements FightEffects {
     const callbacks = this._onFreezeOver;
     this._onFreezeOver = [];
     for (const callback of callbacks) callback();
-    GameCtrl.I.resume();
+    GameCtrl.I.letGo('hitStop');
   }
 
   /** Without a time it lasts until it is called off. */
@@ -223,7 +222,7 @@ export class EffectCtrl implements FightEffects {
     this.begin('bisha', caster);
     GameCtrl.I.setRenderHit(false);
     this.state.showHud(false);
-    this.view.showBackdrop(true, true);
+    this.view.showBackdrop(caster, true, true);
     if (face && caster instanceof FighterMain) this.showFace(caster, face);
     if (isSuper) this.state.cameraFocusOne(caster.getDisplay() as Display);
     this.doEffectById(isSuper ? 'bisha_super' : 'bisha', caster.getx(), caster.gety() - 50);
@@ -239,7 +238,7 @@ export class EffectCtrl implements FightEffects {
 
   wanKai(fighter: FighterMain, face: Display | null = null): void {
     this.begin('wanKai', fighter);
-    this.view.showBackdrop(true, false);
+    this.view.showBackdrop(fighter, true, false);
     if (face) this.showFace(fighter, face);
     this.state.cameraFocusOne(fighter.getDisplay() as Display);
     this.doEffectById('bisha_super', fighter.x, fighter.y - 50);
@@ -254,7 +253,7 @@ export class EffectCtrl implements FightEffects {
   ghostStep(fighter: FighterMain): void {
     this.begin('ghostStep', fighter);
     this._justRenderTargets = withSprite(this._justRenderTargets, fighter);
-    this.view.showBackdrop(false, false);
+    this.view.showBackdrop(fighter, false, false);
     this.state.getMap()?.setVisible(false);
     SoundCtrl.I.playEffectSound('snd_ghost_jump');
   }
@@ -266,23 +265,25 @@ export class EffectCtrl implements FightEffects {
   private begin(kind: CutIn['kind'], caster: IGameSprite): void {
     this.cutIn = { kind, caster };
     this.justRender(caster);
-    GameCtrl.I.pause();
+    GameCtrl.I.hold('cutIn');
   }
 
   private end(): void {
     this.cutIn = null;
     this.justRender();
-    GameCtrl.I.resume();
+    GameCtrl.I.letGo('cutIn');
     this.view.hideBackdrop();
     this.state.getMap()?.setVisible(true);
   }
 
   /** A cut-in lives no longer than the move that began it, however that ends. */
   endCutInOf(caster: IGameSprite): void {
-    if (this.cutIn?.caster !== caster) return;
-    Log.info('cut-in ends with its move', this.cutIn.kind);
-    if (this.cutIn.kind === 'bisha') this.endBisha();
-    else if (this.cutIn.kind === 'wanKai') this.endWanKai();
+    if (this.cutIn?.caster === caster) this.endCutIn();
+  }
+  /** A ghost step ends itself. */
+  endCutIn(): void {
+    if (this.cutIn?.kind === 'bisha') this.endBisha();
+    else if (this.cutIn?.kind === 'wanKai') this.endWanKai();
   }
 
   showHud(): void {
@@ -296,7 +297,7 @@ export class EffectCtrl implements FightEffects {
   }
 
   replaceSkill(fighter: FighterMain): void {
-    GameCtrl.I.pause();
+    GameCtrl.I.hold('substitution');
     this.spot = { x: fighter.x, y: fighter.y };
     this.doEffectById('replaceSp', fighter.x, fighter.y);
     this._replaceSkillFrame = REPLACE_FRAMES;
@@ -304,12 +305,12 @@ export class EffectCtrl implements FightEffects {
 
   private renderReplaceSkill(): void {
     if (this._replaceSkillFrame === REPLACE_FRAMES) this.doEffectById('replaceSp2', this.spot.x, this.spot.y);
-    if (--this._replaceSkillFrame === 0) GameCtrl.I.resume();
+    if (--this._replaceSkillFrame === 0) GameCtrl.I.letGo('substitution');
   }
 
   energyExplode(fighter: FighterMain): void {
-    GameCtrl.I.pause();
-    this.view.showBackdrop(true, false);
+    GameCtrl.I.hold('burst');
+    this.view.showBackdrop(fighter, true, false);
     this.state.getMap()?.setVisible(false);
     this.spot = { x: fighter.x, y: fighter.y };
     this.doEffectById('explodeSp', fighter.x, fighter.y);
@@ -319,7 +320,7 @@ export class EffectCtrl implements FightEffects {
   private renderEnergyExplode(): void {
     if (--this._explodeSkillFrame > 0) return;
     this.doEffectById('explodeSp2', this.spot.x, this.spot.y);
-    GameCtrl.I.resume();
+    GameCtrl.I.letGo('burst');
     this.view.hideBackdrop();
     this.state.getMap()?.setVisible(true);
   }

@@ -126,7 +126,7 @@ export class FightUI {
       this.state.cameraFocusOne(loser.getDisplay() as Display);
     }
     this.view.removeAssistIcons();
-    GameCtrl.I.pause();
+    GameCtrl.I.hold('knockOut');
     const fighters = GameCtrl.I.currentFighters();
     if (fighters.length === 2) effects.BGEffect('kobg', 2);
     const { BISHA_ING, BISHA_SUPER_ING } = FighterActionState;
@@ -148,7 +148,8 @@ export class FightUI {
     EffectCtrl.I.freezeEnabled = true;
     this._startKOmc.play('stop');
     this._playOver = true;
-    GameCtrl.I.resume();
+    EffectCtrl.I.endCutIn();
+    GameCtrl.I.letAllGo();
   }
 
   endTimeover(): void {

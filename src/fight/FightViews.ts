@@ -1,5 +1,6 @@
 import type { Display } from '../engine/Display';
 import type { FighterMain } from '../fighter/FighterMain';
+import type { IGameSprite } from '../fighter/IGameSprite';
 import type { EffectVO } from './EffectVO';
 import type { GameRunFighterGroup } from './GameRunFighterGroup';
 import type { GameState } from './GameState';
@@ -27,8 +28,8 @@ export interface EffectsView {
   shine(color: number, alpha: number): void;
   startShadow(display: Display, r: number, g: number, b: number): void;
   endShadow(display: Display): void;
-  /** The dark in which cut-ins happen; a super move's reaches above the screen. */
-  showBackdrop(behindHud: boolean, raised: boolean): void;
+  /** What hides the stage while somebody has the world to himself; a super move's reaches above the screen. */
+  showBackdrop(owner: IGameSprite, behindHud: boolean, raised: boolean): void;
   hideBackdrop(): void;
   showFace(side: number, face: Display): void;
   destory(): void;

@@ -84,7 +84,7 @@ export class FighterEventCtrl {
     return null;
   }
 
-  hasAttackersOf(owner: IGameSprite, move: number): boolean {
+  hasAttackersOf(owner: IGameSprite, move?: number): boolean {
     return this._attackers.some((attacker) => attacker.isSpawnOf(owner, move));
   }
 

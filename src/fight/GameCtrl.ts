@@ -29,6 +29,9 @@ import { TrainingCtrler } from './TrainingCtrler';
 /** A second of the round's clock, in steps of the animation. */
 const CLOCK_TICKS = 30;
 
+/** What can make a fight stand still. */
+export type Hold = 'player' | 'hitStop' | 'cutIn' | 'substitution' | 'burst' | 'knockOut';
+
 /** One match: builds it, brings its sprites in and out, and runs it frame by frame. */
 export class GameCtrl {
   private static instance: GameCtrl | null = null;
@@ -51,8 +54,8 @@ export class GameCtrl {
   /** Side 1's buttons while the tutorial shows them one by one. */
   private _mobile_btn_ctrl: IFighterActionCtrl | null = null;
   private _gameRunning = false;
-  /** Cleared while something holds the fight: effects, camera and HUD go on. */
-  private _isRenderGame = true;
+  /** While any of them lasts the fight stands still: only effects, camera and HUD go on. */
+  private readonly holds = new Set<Hold>();
   private _renderAnimateGap = 0;
   private _renderAnimateFrame = 0;
   private _renderTimeFrame = 0;
@@ -90,7 +93,7 @@ export class GameCtrl {
     this.gameState = state;
     this.host = host;
     this.random = new Random(host.seed);
-    this._isRenderGame = true;
+    this.holds.clear();
     this._gameRunning = true;
     this.initlizeFrame();
     GameStartCtrl.forceRoundTowSecond = 0;
@@ -241,6 +244,11 @@ export class GameCtrl {
     if (this._mainLogicCtrl) this._mainLogicCtrl.renderHit = on;
   }
 
+  /** Until a round runs, what the last one has left lying hurts nobody. */
+  setTruce(on: boolean): void {
+    if (this._mainLogicCtrl) this._mainLogicCtrl.isTruce = on;
+  }
+
   /** Buttons that a line has brought. Nothing new leaves a side's buttons as they are. */
   takeButtons(side: number, pack: Partial<InputPack> | null): void {
     this.gameRunData.groupOf(side).currentFighter?.owerKeyBoardMode?.setvalue?.(pack);
@@ -256,7 +264,7 @@ export class GameCtrl {
     }
     EffectCtrl.I.render();
     this.gameState.render();
-    if (!this._isRenderGame) return;
+    if (this.isHeld) return;
     if (this.checkRenderAnimate()) this.renderAnimate();
     this._mainLogicCtrl?.render();
     this.rounds.render();
@@ -298,16 +306,25 @@ export class GameCtrl {
   pause(showUI = false): void {
     if (!this._gameRunning) return;
     if (showUI) GameEvent.dispatchEvent2(GameEvent.PAUSE_GAME);
-    this._isRenderGame = false;
+    this.hold('player');
   }
-  /** One switch for all who hold the fight: whoever lets go first lets it go. */
   resume(showUI = false): void {
     if (!this._gameRunning) return;
     if (showUI) GameEvent.dispatchEvent2(GameEvent.RESUME_GAME);
-    this._isRenderGame = true;
+    this.letGo('player');
+  }
+  /** Each hold lasts until it is let go itself, whatever else comes and goes meanwhile. */
+  hold(by: Hold): void {
+    this.holds.add(by);
+  }
+  letGo(by: Hold): void {
+    this.holds.delete(by);
+  }
+  letAllGo(): void {
+    this.holds.clear();
   }
   get isHeld(): boolean {
-    return !this._isRenderGame;
+    return this.holds.size > 0;
   }
 
   slow(factor: number): void {

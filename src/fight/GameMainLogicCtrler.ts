@@ -19,6 +19,8 @@ const PUSH = 5;
 export class GameMainLogicCtrler {
   /** Cleared, nobody pushes and nobody is hit. */
   renderHit = true;
+  /** Nobody is hit, though bodies still push. */
+  isTruce = false;
   _gameState: GameState | null = null;
   private _teamMap = new TeamMap();
   private _renderAnimate = false;
@@ -116,7 +118,7 @@ export class GameMainLogicCtrler {
 
   /** Both sides' hits are found before either lands: a trade hurts both. */
   checkHit(a: IGameSprite, b: IGameSprite): void {
-    if (!this.renderHit) return;
+    if (!this.renderHit || this.isTruce) return;
     const hitsA = a.getCurrentHits();
     const hitsB = b.getCurrentHits();
     if (!hitsA && !hitsB) return;

@@ -79,6 +79,7 @@ export class GameStartCtrl {
     this.ui._startKOmc.stop();
     for (const fighter of GameCtrl.I.currentFighters()) fighter.owerKeyBoardMode?.setenabled(true);
     GameCtrl.I.gameRunData.isTimeRuning = true;
+    GameCtrl.I.setTruce(false);
     GameCtrl.I.resetClock();
     Log.info('runid ', GameCtrl.I.getRunid());
   }

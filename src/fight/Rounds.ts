@@ -158,6 +158,7 @@ export class Rounds {
   buildNextRound(isTeamRound: boolean): void {
     const { fight, match } = this;
     fight.gameState.resetFight(match.p1FighterGroup, match.p2FighterGroup);
+    fight.setTruce(true);
     this.start = new GameStartCtrl(fight.gameState, this.ui);
     if (isTeamRound) {
       if (match.lastWinner) match.lastWinner.hp = match.lastWinnerHp;

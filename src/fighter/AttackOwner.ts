@@ -15,6 +15,12 @@ export interface AttackOwner extends BaseGameSprite {
   readonly moveSerial: number;
 }
 
+/** Whose blow it is that a fighter, a shot, an attack animation or an assist deals. */
+export function fighterBehind(sprite: IGameSprite | null): FighterMain | null {
+  if (sprite === null || !('getOwnerFighter' in sprite)) return null;
+  return (sprite as Pick<AttackOwner, 'getOwnerFighter'>).getOwnerFighter();
+}
+
 export function isAttackOwner(sprite: IGameSprite | null): sprite is AttackOwner {
   return sprite !== null && 'moveSerial' in sprite;
 }

@@ -198,6 +198,34 @@ test('a clip without labels ends with its last frame, one that loops does not', 
   expect(endless.mc?.getCurrFrame()).toBe(0);
 });
 
+test('what has an end for its time but none for its hits is gone with its time', () => {
+  const ice = symbol(
+    12,
+    [],
+    [
+      ['loop', 3],
+      ['timeout', 8],
+    ],
+  );
+  expect(life(shoot({ x: 0, hold: 0.5 }, 1, ice))).toBe(15);
+});
+
+test.each<[string, FireParams, boolean]>([
+  ['a swarm without an end', { x: { start: 9, hit: 1 } }, false],
+  ['one that has still to strike', { x: { start: 9, hit: 1 }, hits: 50 }, true],
+  ['a trap that never flew', { x: 0 }, true],
+])('%s lies armed where it has come to rest: %s', (_what, params, staysArmed) => {
+  const bullet = shoot(params);
+  const cornered = makeFighter();
+  cornered.setIsTouchSide(true);
+  for (let i = 0; i < 6; i++) {
+    fly(bullet, 1);
+    if (bullet.isAttacking()) bullet.hit(new HitVO({ power: 10 }), cornered);
+  }
+  fly(bullet, 2);
+  expect(bullet.isAttacking()).toBe(staysArmed);
+});
+
 test('it is forgotten beyond the stage', () => {
   expect(life(shoot({ x: 100 }))).toBe(6);
 });

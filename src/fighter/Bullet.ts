@@ -4,6 +4,7 @@ import { nextHashCode } from '../engine/hashCode';
 import { Log } from '../engine/Log';
 import { Rectangle } from '../engine/Rectangle';
 import type { MivraClip } from '../foundation/MivraClip';
+import { fighterBehind } from './AttackOwner';
 import { BaseGameSprite } from './BaseGameSprite';
 import { boxOf, placeOnStage } from './boxes';
 import { FighterMain } from './FighterMain';
@@ -61,6 +62,7 @@ export class Bullet implements IGameSprite {
   private loopTarget: string | number | null = null;
   private _isHit = false;
   private _isTimeout = false;
+  private hasFlown = false;
   private _hitAble = true;
   private _destoryed = false;
 
@@ -94,6 +96,10 @@ export class Bullet implements IGameSprite {
     clip.y += owner.gety() + (inner?.y ?? 0);
   }
 
+  getOwnerFighter(): FighterMain | null {
+    return fighterBehind(this.owner);
+  }
+
   get direct(): number {
     return this._direct;
   }
@@ -115,6 +121,7 @@ export class Bullet implements IGameSprite {
   render(): void {
     if (this._isHit || !this.mc) return;
     const { axisX, axisY } = this;
+    const flies = axisX.speed !== 0 || axisY.speed !== 0;
     this.mc.x += axisX.speed * this.speedRate;
     this.mc.y += axisY.speed * this.speedRate;
     axisX.speed += axisX.add * this.speedRate;
@@ -123,6 +130,12 @@ export class Bullet implements IGameSprite {
     axisX.speed = Math.max(axisX.min, Math.min(axisX.max, axisX.speed * forward)) * forward;
     axisY.speed = Math.max(axisY.min, Math.min(axisY.max, axisY.speed));
     if (this.holdFrame !== NO_LIMIT && !this._isTimeout && --this.holdFrame <= 0 && this.timeOut()) return;
+    const restsForEver = !flies && this.hasFlown && axisX.speed === 0 && axisY.speed === 0;
+    this.hasFlown ||= flies;
+    if (restsForEver && this.isEndless) {
+      this.doHit();
+      return;
+    }
     const world = fightWorld();
     if (world.isTouchBottomFloor(this)) {
       if (this.hitVO) this.hit(this.hitVO, null);
@@ -132,14 +145,19 @@ export class Bullet implements IGameSprite {
     }
   }
 
+  /** With neither a time nor a number of hits only its flight can end it. */
+  private get isEndless(): boolean {
+    return this.holdFrame === NO_LIMIT && this.hitTimes === NO_LIMIT;
+  }
+
   /** True when the projectile is gone; some play an end of their own first. */
   private timeOut(): boolean {
-    if (!this.mc?.hasLabel('timeout')) {
+    if (!this.mc?.hasLabel('timeout') || !this.mc.hasLabel('hit_over')) {
       this.removeSelf();
       return true;
     }
     this._isTimeout = true;
-    if (this.mc.hasLabel('hit_over')) this.mc.gotoAndStop('hit_over');
+    this.mc.gotoAndStop('hit_over');
     return false;
   }
 

@@ -59,8 +59,8 @@ export interface FightWorld {
   getAttacker(name: string, sideId: number, hashCode?: number): FighterAttacker | null;
   /** Takes away the projectiles and attack animations of a sprite that leaves the fight. */
   removeSpawnsOf(owner: IGameSprite): void;
-  /** Whether an attack animation is live that the fighter spawned in this move of his. */
-  hasAttackersOf(owner: IGameSprite, move: number): boolean;
+  /** Whether an attack animation is live that the fighter spawned, in this move of his or in any. */
+  hasAttackersOf(owner: IGameSprite, move?: number): boolean;
 }
 
 let current: FightWorld | null = null;

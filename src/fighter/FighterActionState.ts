@@ -26,6 +26,13 @@ export class FighterActionState {
     return state >= FighterActionState.ATTACK_ING && state <= FighterActionState.BISHA_SUPER_ING;
   }
 
+  /** Strikes, or still stands in what he struck with. */
+  static isInMove(state: number): boolean {
+    const { HURT_ACT_ING, FREEZE, WAN_KAI_ING } = FighterActionState;
+    const others: readonly number[] = [HURT_ACT_ING, FREEZE, WAN_KAI_ING];
+    return FighterActionState.isAttacking(state) || others.includes(state);
+  }
+
   static isHurting(state: number): boolean {
     return state >= FighterActionState.HURT_ING && state <= FighterActionState.HURT_DOWN_TAN;
   }

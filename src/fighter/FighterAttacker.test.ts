@@ -160,7 +160,7 @@ test('a landing plays its label once', () => {
   expect(frame(attacker)).toBe(0);
 });
 
-test('contact plays its label, again on every frame that the box still touches', () => {
+test('contact plays its label once for each time that it is armed', () => {
   const attacker = spawn({ applyG: false });
   attacker.getCtrler().setHitTarget('feeler', 'burst');
   target.x = 900;
@@ -169,6 +169,9 @@ test('contact plays its label, again on every frame that the box still touches',
   expect(frame(attacker)).toBe(3);
   target.x = attacker.x;
   step(attacker, 3);
+  expect(frame(attacker)).toBe(13);
+  attacker.getCtrler().setHitTarget('feeler', 'burst');
+  step(attacker);
   expect(frame(attacker)).toBe(11);
 });
 

@@ -89,7 +89,7 @@ export class FighterAttacker extends LooseSprite {
   getHitModel(): FighterHitModel | null {
     return this.owner?.getHitModel() ?? null;
   }
-  isSpawnOf(owner: IGameSprite, move: number): boolean {
+  isSpawnOf(owner: IGameSprite, move = this.spawnedIn): boolean {
     return this.owner === owner && this.spawnedIn === move;
   }
 

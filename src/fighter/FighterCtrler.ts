@@ -91,9 +91,10 @@ export class FighterCtrler implements FcScriptOps {
     const mc = new FighterMC();
     mc.initlize(innerClip, this._fighter, this._fighterMcCtrl);
     if (this._doingWankai) {
+      // From here on his cut-in ends with the entrance, also with one that he cannot make.
+      this._doingWankai = false;
       this._fighter.actionState = FighterActionState.WAN_KAI_ING;
       mc.goFrame(FighterLabel.ENTRANCE);
-      this._doingWankai = false;
     } else {
       this._fighterMcCtrl.idle();
     }
@@ -231,8 +232,8 @@ export class FighterCtrler implements FcScriptOps {
       const stage = fightWorld().stage;
       let x = target.getx() + dx * fighter.direct;
       if (dx > 0 && stage) {
-        if (target.getx() < dx) x = target.getx() + dx;
-        else if (target.getx() > stage.right - dx) x = target.getx() - dx;
+        if (target.getx() <= stage.left + dx) x = target.getx() + dx;
+        else if (target.getx() >= stage.right - dx) x = target.getx() - dx;
       }
       fighter.x = x;
     }

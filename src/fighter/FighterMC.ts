@@ -107,6 +107,11 @@ export class FighterMC {
     this._renderMainAnimate = false;
   }
 
+  /** It stands on one frame, and nothing is to follow. */
+  get isHeld(): boolean {
+    return !this._renderMainAnimate && this._goFrameDelay === null;
+  }
+
   resumeRenderMainAnimate(): void {
     this._renderMainAnimate = true;
   }

@@ -1,6 +1,9 @@
 import { beforeEach, describe, expect, it, test } from 'vitest';
 import { FighterActionState as State } from './FighterActionState';
+import { HitVO } from './HitVO';
+import type { Command } from './script/commands';
 import { hit } from './script/FighterTable';
+import type { HitDefinition } from './script/ScriptOps';
 import { type FighterWish, frameOf, GROUND } from './testing/fixture';
 import { labelOf, movesOf, Sparring } from './testing/Sparring';
 
@@ -25,6 +28,7 @@ beforeEach(() => {
 });
 
 const lost = () => ring.two.hpMax - ring.two.hp;
+const strikeBack = () => ring.one.beHit(new HitVO({ power: 10, hitType: 2 }));
 const isUp = () => labelOf(ring.two) === '站立';
 
 describe('on the ground', () => {
@@ -143,11 +147,22 @@ describe('a chain of blows', () => {
     expect(ring.two.actionState === State.NORMAL).toBe(escapes);
   });
 
-  it('stuns for fifteen seconds at most', () => {
-    ring.blow({ hurtTime: 1_000_000 });
+  test.each<[string, HitDefinition, (frame: number) => void, number]>([
+    ['ends a second after its dealer has stopped', {}, () => {}, 30],
+    ['goes on while he strikes', {}, (frame) => void (frame < 40 && ring.want(1, 'zhao1')), 80],
+    ['ends when he is struck', {}, (frame) => void (frame === 10 && strikeBack()), 11],
+    ['counts to its end where it says so, fifteen seconds at most', { holds: true }, () => {}, 15 * 30 + 3],
+    ['of the dead is short', { holds: true, power: 5000 }, () => {}, 30],
+  ])('a long stun %s', (_, definition, meanwhile, most) => {
+    ring.blow({ hurtTime: 1_000_000, ...definition });
     let frames = 0;
-    for (; ring.two.actionState === State.HURT_ING && frames < 1000; frames++) ring.step();
-    expect(frames).toBe(15 * 30 + 3);
+    for (; ring.two.actionState === State.HURT_ING && frames < 1000; frames++) {
+      ring.want(1);
+      meanwhile(frames);
+      ring.step();
+    }
+    expect(frames).toBeGreaterThan(most - 6);
+    expect(frames).toBeLessThanOrEqual(most);
   });
 });
 
@@ -180,6 +195,15 @@ describe('a guard', () => {
     expect(lost()).toBe(50);
   });
 
+  it('struck while it is let down goes up again, turns, and comes down', () => {
+    ring.tap(2, 'defense');
+    ring.until(() => labelOf(ring.two) === '防御恢复');
+    ring.blow({});
+    ring.want(2, 'moveRIGHT').step(3).want(2);
+    expect([labelOf(ring.two), lost()]).toEqual(['防御', 2.5]);
+    ring.until(isUp);
+  });
+
   it('lasts six frames at least, and stays up until it is down', () => {
     ring.tap(2, 'defense').step(4);
     ring.blow({});
@@ -202,6 +226,14 @@ describe('armour', () => {
     expect([lost(), labelOf(ring.two), ring.two.isAllowBeHit]).toEqual([32.5, '招1', false]);
     ring.step(3);
     expect(ring.two.isAllowBeHit).toBe(true);
+  });
+
+  it('laid down in the middle of a move leaves nobody untouchable', () => {
+    strike();
+    ring.blow({});
+    movesOf(ring.two).setSteelBody(false);
+    ring.step(3);
+    expect([labelOf(ring.two), ring.two.isAllowBeHit]).toEqual(['招1', true]);
   });
 
   test.each([
@@ -228,6 +260,41 @@ describe('armour', () => {
   });
 });
 
+describe('in the air', () => {
+  /** He strikes from 200 above the ground, and has landed when he stands there again. */
+  const rise = (frames: FighterWish['frames']) => {
+    ring = new Sparring({ ...FIGHTER, frames: { ...FIGHTER.frames, ...frames } }).step(5);
+    ring.tap(1, 'attack');
+  };
+  const hasLanded = () => labelOf(ring.one) === '站立' && ring.one.y === GROUND && !ring.one.isInAir;
+  const at = frameOf('砍1') + 1;
+  const leap: Command[] = [['fc.moveOnce', 0, -200], ['idle'], ['gotoAndPlay', '招1']];
+  const hover = { 招1: { [frameOf('招1')]: [['isApplyG', false]] } } satisfies FighterWish['frames'];
+
+  it('what a row plays after "idle" plays on, open to blows, and comes down', () => {
+    rise({ 砍1: { [at]: leap }, ...hover });
+    ring.until(() => labelOf(ring.one) === '招1');
+    ring.step(7);
+    expect([labelOf(ring.one), ring.one.isAllowBeHit]).toEqual(['招1', true]);
+    ring.until(hasLanded);
+  });
+
+  it('a button cuts it short, and nobody hangs there', () => {
+    rise({ 砍1: { [at]: leap }, ...hover });
+    ring.until(() => labelOf(ring.one) === '招1');
+    ring.step(2).tap(1, 'jump').step(3);
+    expect(labelOf(ring.one)).toBe('跳');
+    ring.until(hasLanded);
+  });
+
+  it('a dive whose landing was forgotten ends on the ground', () => {
+    rise({ 砍1: { [at]: [['fc.moveOnce', 0, -200], ['setTouchFloor'], ['endAct'], ['stop']] } });
+    ring.step(3);
+    expect(labelOf(ring.one)).toBe('砍1');
+    ring.until(hasLanded);
+  });
+});
+
 test('a counter answers one blow, and takes nothing from it', () => {
   movesOf(ring.two).setHurtAction('招1');
   ring.blow({});
@@ -247,6 +314,13 @@ describe('a ghost step', () => {
     ring.step(2);
     ring.blow({});
     expect(lost()).toBe(50);
+  });
+
+  it('out of a combo cannot be hit from its first frame on', () => {
+    ring.two.qi = 100;
+    ring.blow({ hurtTime: 100 });
+    ring.want(2, 'ghostJump').until(() => movesOf(ring.two).isGhostStepping);
+    expect(ring.two.isAllowBeHit).toBe(false);
   });
 
   it('needs its qi', () => {
@@ -319,6 +393,23 @@ describe('a death', () => {
     expect(deaths()).toBe(0);
     ring.until(() => ring.two.actionState === State.DEAD);
     expect(deaths()).toBe(1);
+  });
+
+  it('by his own move leaves him nothing more to do', () => {
+    ring.two.qi = 300;
+    ring.tap(2, 'zhao1');
+    ring.two.loseHp(5000);
+    ring.want(2, 'ghostJump', 'jump', 'attack').until(() => ring.two.actionState === State.DEAD);
+    expect([deaths(), ring.two.qi]).toEqual([1, 300]);
+  });
+
+  it('by the move that has won the round does not happen', () => {
+    ring.tap(2, 'zhao1');
+    ring.two.loseHp(5000);
+    ring.world.isRoundEnding = true;
+    ring.until(isUp);
+    ring.step();
+    expect([deaths(), ring.two.isAlive]).toEqual([0, true]);
   });
 
   it('can be told again after a new life', () => {

@@ -4,6 +4,7 @@ import type { MivraClip } from '../foundation/MivraClip';
 import { moveTarget, renderMoveTarget } from './actions/carry';
 import { renderCheckTargetHit } from './actions/contact';
 import { dash, dashStop } from './actions/dash';
+import { isDying } from './actions/death';
 import { renderHurt } from './actions/escape';
 import { FighterMcState } from './actions/FighterMcState';
 import { renderHurtFlying } from './actions/getUp';
@@ -11,11 +12,11 @@ import { renderGhostStep } from './actions/ghostStep';
 import { renderDefense, renderDefenseAnimate, renderDefensHiting } from './actions/guard';
 import { renderHiddenTarget, showTarget } from './actions/hiding';
 import { renderBeHitGap } from './actions/hitGap';
-import { beHit, hurtFly, renderHurtAnimate } from './actions/hurt';
+import { beHit, hurtFly, renderHurtAnimate, renderOwnDeath } from './actions/hurt';
 import { renderAirAction, renderFloorAction } from './actions/inputs';
-import { renderJumpAnimate, touchFloor } from './actions/jumps';
+import { renderForgottenLanding, renderJumpAnimate, touchFloor } from './actions/jumps';
 import { damping, move, stopMove } from './actions/motion';
-import { doAction, endAct, idle, renderMoveChecks } from './actions/moves';
+import { doAction, endAct, idle, playLabel, renderMoveChecks } from './actions/moves';
 import { arm, armGuard, armSuper, armWalk, setAirAllAct, setAllAct } from './actions/slots';
 import { getAttacker } from './actions/spawn';
 import { setSteelBody } from './actions/steelBody';
@@ -74,7 +75,9 @@ export class FighterMcCtrler implements McScriptOps {
     const s = this.s;
     const fighter = this._fighter;
     s._actionCtrler?.showGauges?.(fighter.qi, fighter.canTransform());
+    s._justIdled = false;
     if (s._ghostStepIng) return;
+    renderOwnDeath(s);
     if (s._justDefenseFrame > 0) s._justDefenseFrame--;
     if (s._moveChecks.length > 0) renderMoveChecks(s);
     renderHiddenTarget(s);
@@ -88,6 +91,8 @@ export class FighterMcCtrler implements McScriptOps {
 
   private renderInput(): void {
     const s = this.s;
+    if (!this._fighter.isAlive && !isDying(s)) return;
+    renderForgottenLanding(s);
     if (s._action.hitTarget !== null) renderCheckTargetHit(s);
     if (renderWanKaiCtrl(s)) return;
     const inAirMove = s._doingAirAction !== null && !s._action.touchFloorBreakAct;
@@ -98,6 +103,7 @@ export class FighterMcCtrler implements McScriptOps {
   /** One step of the animation. */
   renderAnimate(): void {
     const s = this.s;
+    s._justIdled = false;
     if (s._justHurtResume) {
       this._fighter.isAllowBeHit = true;
       s._justHurtResume = false;
@@ -114,7 +120,8 @@ export class FighterMcCtrler implements McScriptOps {
     if (action.isJumping) renderJumpAnimate(s);
     if (s._doingAction !== null) s._doActionFrame++;
     if (action.isDefensing) renderDefenseAnimate(s);
-    else if (this._fighter.isSteelBody && !action.isHurting && !action.isDefenseHiting) renderBeHitGap(s);
+    // What a blow on armour has opened. Whoever is knocked away cannot be hit until he is up.
+    else if (!FighterActionState.isHurting(this._fighter.actionState)) renderBeHitGap(s);
     if (s._mc.currentFrameName === FighterLabel.STAND && ++s._autoDirectFrame >= 5) {
       this._fighter.getCtrler().setDirectToTarget();
       s._autoDirectFrame = 0;
@@ -311,13 +318,11 @@ export class FighterMcCtrler implements McScriptOps {
     this.s._moveChecks = [...this.s._moveChecks, check];
   }
 
-  // Playing another label does not start a move: what runs and what is armed stay.
-
   gotoAndPlay(label: string): void {
-    this.s._mc.goFrame(label);
+    playLabel(this.s, label);
   }
   loop(label: string): void {
-    this.s._mc.goFrame(label);
+    playLabel(this.s, label);
   }
   gotoAndStop(label: string): void {
     this.s._mc.goFrame(label, false);

@@ -16,6 +16,8 @@ export class HitVO implements IHit {
   hity = 0;
   /** Milliseconds of stagger. */
   hurtTime = 300;
+  /** The whole stagger counts, also when its dealer has long stopped striking. */
+  holds = false;
   /** 0 staggers, 1 knocks away. */
   hurtType = 0;
   /** A guard that looks away from the owner does not stop it. */

@@ -106,6 +106,8 @@ export class KnockAway {
     this.movie.goFrame(FighterLabel.BOUNCE, false);
     const speed = clamp(this.fallen, GameConfig.HIT_FLOOR_TAN_Y_MIN, GameConfig.HIT_FLOOR_TAN_Y_MAX);
     this.fighter.setVecY(-speed);
+    // Whoever was carried in the air has lost the brake of his flight, and would rise for ever.
+    this.fighter.setDamping(GameConfig.HURT_FLY_DAMPING_X, GameConfig.HURT_FLY_DAMPING_Y);
     this.phase = Phase.BOUNCING;
     this.fighter.actionState = FighterActionState.HURT_DOWN_TAN;
     this.effects.shake(0, clamp(speed, 2, 5));

@@ -33,7 +33,7 @@ export abstract class LooseCtrler {
   setTouchFloor(label: string | null): void {
     this.landingLabel = label;
   }
-  /** Played whenever the named box meets an opponent, for as long as the clip shows that box. */
+  /** Played once, when the named box meets an opponent. */
   setHitTarget(checker: string, label: string): void {
     this.hitTargetChecker = checker;
     this.hitTargetAction = label;
@@ -55,11 +55,12 @@ export abstract class LooseCtrler {
   }
 
   renderCheckTargetHit(): void {
-    if (this.hitTargetChecker === null || this.hitTargetAction === null) return;
+    const label = this.hitTargetAction;
+    if (this.hitTargetChecker === null || label === null) return;
     const box = this.sprite.getHitCheckRect(this.hitTargetChecker);
-    if (!box) return;
-    for (const target of this.sprite.getTargets() ?? []) {
-      if (target.getBodyArea()?.intersects(box)) this.gotoAndPlay(this.hitTargetAction);
-    }
+    if (!box || !this.sprite.getTargets()?.some((target) => target.getBodyArea()?.intersects(box))) return;
+    // The label may show the box again, or arm it anew.
+    this.hitTargetChecker = this.hitTargetAction = null;
+    this.gotoAndPlay(label);
   }
 }

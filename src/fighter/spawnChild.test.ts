@@ -34,12 +34,21 @@ test('a shot leaves its frame with its hit, and the table that asked for it stay
 });
 
 test('what stands on a later frame is waited for, once', () => {
+  fighter.getCtrler().getMcCtrl().doAction('招1');
   expect(fire('zh1atm')).toBeNull();
-  step(fighter, 20);
+  step(fighter, 3);
   expect(requests).toHaveLength(0);
-  fighter.getMC()?.goFrame('招1');
-  step(fighter, 9);
+  step(fighter, 6);
   expect(requests).toHaveLength(1);
+});
+
+test('a call is forgotten with the move that has made it', () => {
+  const moves = fighter.getCtrler().getMcCtrl();
+  moves.doAction('砍1');
+  fire('zh1atm');
+  moves.doAction('招1');
+  step(fighter, 9);
+  expect(requests).toHaveLength(0);
 });
 
 test('nobody waits for what no frame shows, or for a form that is gone', () => {

@@ -1,4 +1,5 @@
 import { MivraClip } from '../foundation/MivraClip';
+import { isAttackOwner } from './AttackOwner';
 import type { BaseGameSprite } from './BaseGameSprite';
 import { FighterEventDispatcher } from './FighterEventDispatcher';
 import type { HitVO } from './HitVO';
@@ -11,7 +12,7 @@ export interface SpawnRequest {
 
 /**
  * Hands a child of the clip's current frame over to the fight. A child that stands on another frame is waited for, for
- * as long as the clip is in play; one that no frame holds is not.
+ * as long as the move that calls it; one that no frame holds is not.
  */
 export function spawnChild(
   sender: BaseGameSprite,
@@ -29,8 +30,14 @@ export function spawnChild(
     return child;
   }
   if (!child && clip.everShows(childName)) {
-    const again = () => clip.parent && spawnChild(sender, clip, type, childName, params, findHit);
+    const move = moveOf(sender);
+    const again = () => {
+      if (clip.parent && moveOf(sender) === move) spawnChild(sender, clip, type, childName, params, findHit);
+    };
     sender.setAnimateFrameOut(again, 1);
   }
   return null;
 }
+
+/** An attack animation has only one. */
+const moveOf = (sender: BaseGameSprite) => (isAttackOwner(sender) ? sender.moveSerial : 0);

@@ -4,7 +4,11 @@ import { UI } from './UI';
 
 /** Finds a resource by its key, first among the loose ones, then inside the shared sheets. */
 export class Ress {
-  static readonly jsons = ['RES', 'effect_body', 'ui', 'pve', 'hero_icons1', 'hero_icons2', 'assist_icons'];
+  static readonly jsons = [
+    ...['RES', 'effect_body', 'ui', 'pve', 'hero_icons1', 'hero_icons2', 'assist_icons'],
+    // Of single screens.
+    ...['menu', 'settings', 'dialogs', 'guide', 'stall', 'places', 'versus', 'result'],
+  ];
 
   static getRes(path: string): unknown {
     const loose = Resources.get(path);

@@ -8,6 +8,11 @@ export class Scene extends Display {
   /** The screen whose own touch this pop-up has switched off. */
   pparent: Scene | null = null;
 
+  /** The resource groups that it shows pictures and plays sounds of; those of the menus when it says nothing else. */
+  get groups(): readonly string[] {
+    return ['ui', 'RES', 'hero_seles'];
+  }
+
   onEnter(): void {}
   onExit(): void {}
 

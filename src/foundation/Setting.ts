@@ -1,7 +1,12 @@
-/** The player's settings as the fight reads them. */
+import { Store } from '../engine/Store';
+import { UtilSound } from './UtilSound';
+
+const KEY = 'setData';
+
+/** The player's settings, as the whole game reads them and as they are kept from run to run. */
 export class Setting {
   static _sound = true;
-  /** Opacity of the touch buttons. */
+  /** Opacity of the pad in the menus. */
   static _joyAlpha = 1;
   /** Level of the computer opponent, 0 to 5. */
   static _comLevel = 0;
@@ -9,4 +14,53 @@ export class Setting {
   static _life = 1;
   /** Seconds of a round; -1 for no limit. */
   static _time = 60;
+
+  /** What can be chosen, row by row: sound, opacity, opponent, health, time, and the row that saves. */
+  static readonly choices = [
+    [true, false],
+    [0.1, 0.3, 0.5, 0.7, 1],
+    [0, 1, 2, 3, 4, 5],
+    [0.5, 1, 2, 3, 5],
+    [30, 60, 90, -1],
+    [true],
+  ] as const;
+
+  /** Which of them is chosen in each row, from 1. */
+  static setData: readonly number[] = [1, 5, 1, 2, 2, 1];
+
+  static saveSetData(data: readonly number[] = Setting.setData): void {
+    Setting.setData = [...data];
+    Store.set(KEY, JSON.stringify(Setting.setData));
+    Setting.setconfig();
+  }
+
+  static getSetData(): void {
+    const stored = read(Store.get(KEY));
+    if (!stored) return;
+    Setting.setData = stored.map((choice, row) => (isChoice(row, choice) ? choice : Setting.setData[row]));
+    Setting.setconfig();
+  }
+
+  static setconfig(): void {
+    const { choices, setData } = Setting;
+    Setting._sound = choices[0][setData[0] - 1];
+    Setting._joyAlpha = choices[1][setData[1] - 1];
+    Setting._comLevel = choices[2][setData[2] - 1];
+    Setting._life = choices[3][setData[3] - 1];
+    Setting._time = choices[4][setData[4] - 1];
+    if (!Setting._sound) UtilSound.stopTrack();
+  }
 }
+
+/** A list that could be one of ours; whatever else may stand there counts as nothing. */
+function read(text: string | null): number[] | null {
+  try {
+    const data: unknown = JSON.parse(text ?? '');
+    return Array.isArray(data) && data.length === Setting.choices.length ? data : null;
+  } catch {
+    return null;
+  }
+}
+
+const isChoice = (row: number, choice: unknown): boolean =>
+  Number.isInteger(choice) && Setting.choices[row][(choice as number) - 1] !== undefined;

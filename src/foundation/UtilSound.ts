@@ -66,6 +66,12 @@ export class UtilSound {
     channel?.stop();
   }
 
+  /** Silence, until a screen asks for its music again. */
+  static stopTrack(): void {
+    UtilSound.stop(UtilSound.soundingFight);
+    UtilSound.bgMusicIsPlaying = false;
+  }
+
   private static stop(key: string): void {
     UtilSound.dealMoreSameConfig.get(key)?.stop();
   }

@@ -1,3 +1,6 @@
+import { Clock } from '../engine/Clock';
+import { UtilData } from './UtilData';
+
 /** Steps of the tutorial. */
 export const GUIDE_TYPE = {
   MOVE: 0,
@@ -11,10 +14,61 @@ export const GUIDE_TYPE = {
   BISHA_DOWN: 8,
 } as const;
 
-/** The tutorial as the fight sees it: it only hears what the player has done. */
+/** Where the tip of a finger points to, and how the hand is turned; an x below 0 counts from the right edge. */
+type Pointer = readonly [x: number, y: number, turn: number];
+
+interface GuideStep {
+  readonly text: string;
+  readonly hands: readonly Pointer[];
+  readonly pictures: readonly string[];
+}
+
+const KEY = 'isGuide';
+
+/** What a newcomer is shown, and how far he has come. The fight tells what he has done. */
 export class DataGuide {
+  /** The tutorial's fight runs. */
   static isGuiding = false;
   static currGuideStep = 0;
+  /** Still new: the menus give hints. */
+  static isGuide = true;
+  /** Whoever shows the steps. */
+  static overlay: { nextStep(): void } | null = null;
 
-  static hitEvent(_step: number, _delay = 0): void {}
+  /** In the order of their kinds. Nothing is asked in the last: it ends the lesson. */
+  static readonly data: readonly GuideStep[] = [
+    { text: '按住方向，走到对手跟前去', hands: [[78, 398, 30]], pictures: ['guide_right'] },
+    { text: '砍他！连着点，一刀接一刀', hands: [[-204, 346, -30]], pictures: ['control_attack'] },
+    { text: '使一招看家本事，够得更远', hands: [[-124, 266, -30]], pictures: ['control_skill'] },
+    { text: '气满了一格，放必杀', hands: [[-44, 116, -30]], pictures: ['control_spskill'] },
+    { text: '喊帮手出来搭一把', hands: [[-202, 128, -30]], pictures: ['control_special'] },
+    { text: '一步闪开，谁也打不着', hands: [[-44, 346, -30]], pictures: ['control_dash'] },
+    { text: '', hands: [], pictures: [] },
+  ];
+
+  private static readonly done = new Set<number>();
+
+  static load(): void {
+    DataGuide.isGuide = UtilData.getItem(KEY) === 0;
+  }
+
+  /** He knows his way around. */
+  static endHints(): void {
+    DataGuide.isGuide = false;
+    UtilData.setItem(KEY, 1);
+  }
+
+  static begin(): void {
+    DataGuide.done.clear();
+    DataGuide.currGuideStep = 0;
+    DataGuide.isGuiding = true;
+  }
+
+  /** The player has done something; it counts once, and only when it was asked. */
+  static hitEvent(step: number, delay = 2000): void {
+    const { isGuiding, currGuideStep, data, done } = DataGuide;
+    if (!isGuiding || step !== currGuideStep || step >= data.length - 1 || done.has(step)) return;
+    done.add(step);
+    Clock.setTimeout(() => DataGuide.isGuiding && DataGuide.overlay?.nextStep(), null, delay);
+  }
 }

@@ -2,6 +2,8 @@ import { attack, type Box, box, check, type FighterTable, hit } from '../fighter
 
 /** The hooked knife, with a whole step behind it. */
 const HARVEST: Box = [0, -66, 95, 60];
+/** He has run past whom he holds. */
+const PASSED: Box = [-170, -66, 230, 66];
 /** Cut leaves come down around the opponent. */
 const LEAVES: Box = [-55, -100, 110, 110];
 
@@ -248,7 +250,7 @@ export const folem: FighterTable = {
           label: '摔2',
           from: 437,
           noBody: [[442, 444]],
-          parts: [box('sh2atm', 438, 439), box('sh22atm', 454, 455)],
+          parts: [box('sh2atm', 438, 439), box('sh22atm', 454, 455, PASSED)],
           frames: {
             438: [['addQi', 20]],
             442: [['movePercent', 3, 0], ['fx.shadow', 0, 0, 0], ['fx.dash']],

@@ -243,7 +243,7 @@ export const garis: FighterTable = {
           label: '必杀',
           from: 477,
           noBody: [[480, 544]],
-          parts: [box('bsatm', 500, 537), box('bs2atm', 538, 543)],
+          parts: [box('bsatm', 500, 537), box('bs2atm', 538, 543, [-100, -110, 220, 110])],
           frames: {
             480: [['fx.bisha', false, 'face1']],
             499: [['fx.endBisha']],

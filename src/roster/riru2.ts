@@ -103,7 +103,7 @@ export const riru2: FighterTable = {
           from: 122,
           pose: '招3',
           noBody: [[122, 122]],
-          parts: [box('tzatm', 126, 128)],
+          parts: [box('tzatm', 126, 128, [-60, -62, 130, 62])],
           frames: {
             124: [['fx.endShadow']],
             129: [['endAct']],

@@ -1,10 +1,27 @@
 import { afterEach, describe, expect, it } from 'vitest';
 import { faultsOf } from '../../package/movies/faults';
-import { Arena, BLOWS, labelOf } from '../../test/Arena';
+import { BLOWS, type Buttons } from '../../test/Arena';
+import { type Outcome, type Place, type Press, Sparring } from '../../test/Sparring';
+import { fighters } from '../content/characters';
+import type { FighterMain } from '../fighter/FighterMain';
 import type { Form, Part } from '../fighter/script/FighterTable';
-import { ROSTER } from './index';
+import { Roster } from './index';
 
-/** What an opponent may lose to these moves, by hit. */
+const THROWS: Readonly<Record<string, Buttons>> = { 摔1: ['_right', '_attack'], 摔2: ['_right', '_skill'] };
+const GROUND = 430;
+
+/** From a jump, on the way up or down again, so high above the ground. */
+function fromAbove(height: number, way: 'up' | 'down', buttons: Buttons): Press[] {
+  let reached = false;
+  const ready = ({ y }: FighterMain) => {
+    const above = GROUND - y >= height;
+    reached ||= above;
+    return way === 'up' ? above : reached && !above;
+  };
+  return [{ buttons: ['_jump'] }, { buttons, ready }];
+}
+
+/** What an opponent may lose to these moves, by hit. Hits that stand in no move are meant never to land. */
 function strikes({ moves, clips = {}, hits }: Form, played: ReadonlySet<string>): Map<string, number> {
   const power = new Map(hits.map((hit) => [hit.id, hit.power ?? 0]));
   const found = new Map<string, number>();
@@ -20,40 +37,64 @@ function strikes({ moves, clips = {}, hits }: Form, played: ReadonlySet<string>)
   return found;
 }
 
-let arena: Arena;
-afterEach(() => arena?.close());
+/** Super moves and throws end with their heaviest blow, or with one that knocks away; of other moves any blow will do. */
+function lands(form: Form, label: string, { played, landed, tooLate }: Outcome): boolean {
+  const blows = strikes(form, played);
+  if (blows.size === 0 || tooLate) return true;
+  const most = Math.max(...blows.values());
+  const away = new Set(form.hits.filter((hit) => hit.hurtType === 1).map((hit) => hit.id));
+  const ends = (id: string) => !/必杀|摔/.test(label) || blows.get(id) === most || away.has(id);
+  return [...blows.keys()].some((id) => landed.has(id) && ends(id));
+}
 
-describe.each(Object.values(ROSTER))('$id', (table) => {
+let sparring: Sparring;
+afterEach(() => sparring?.close());
+
+describe.each(await Roster.loadAll())('$id', (table) => {
   const [form] = table.forms;
 
   it('asks for nothing that he lacks', () => expect(faultsOf(table)).toEqual([]));
 
-  it('strikes whoever stands before him, and ends a super move with its heaviest blow', async () => {
-    arena = await Arena.open({ fighters: [table.id, 'pimux'], distance: 60 });
-    const missed: string[] = [];
-    for (const [label, buttons] of Object.entries(BLOWS)) {
-      const { one, two } = arena;
-      [one.x, two.x, one.qi, two.hp] = [700, 760, 300, two.hpMax];
-      arena.until(() => one.direct === 1);
-      arena.press(1, ...buttons);
-      const played = new Set<string>();
-      const landed = new Set<string>();
-      const over = () => {
-        played.add(labelOf(one));
-        if (two.hurtHit?.id) landed.add(two.hurtHit.id);
-        arena.press(1);
-        return played.size > 1 && [one, two].every((fighter) => labelOf(fighter) === '站立');
-      };
-      arena.step();
-      expect(arena.until(over, 1000), `${label} ends`).toBeGreaterThan(0);
-      arena.step(60);
-      const blows = strikes(form, played);
-      const heaviest = [...blows].sort((a, b) => b[1] - a[1])[0]?.[0];
-      const lands = label.includes('必杀')
-        ? landed.has(heaviest)
-        : [...blows.keys()].some((id) => landed.has(id));
-      if (blows.size > 0 && !lands) missed.push(`${label} (${[...blows.keys()]})`);
+  it('says in his name whether he transforms', () =>
+    expect(fighters[table.id].name.endsWith('(变身)')).toBe(Boolean(table.waiKai)));
+
+  it('reaches whoever stands before him with every move, and comes to its end', async () => {
+    sparring = await Sparring.with(table.id);
+    const wrong: string[] = [];
+    const attempt = (label: string, where: Place | string, ...tries: (() => Outcome)[]) => {
+      const outcomes = tries.map((act) => act());
+      if (outcomes.some(({ ends }) => !ends)) wrong.push(`${label} (${where}) never ends`);
+      else if (!outcomes.some((outcome) => lands(form, label, outcome)))
+        wrong.push(`${label} (${where}) misses`);
+      return outcomes[0];
+    };
+    const has = (label: string) => form.moves.some((move) => move.label === label);
+    const known = new Set(['站立', '跳砍', '跳招', '空中必杀', ...Object.keys({ ...BLOWS, ...THROWS })]);
+    const followUps: { label: string; presses: Press[] }[] = [];
+
+    for (const [label, buttons] of Object.entries(BLOWS).filter(([name]) => has(name))) {
+      for (const place of [60, 30, 'right', 'left'] as const) {
+        const { opens } = attempt(label, place, () => sparring.try(place, [{ buttons }]));
+        if (place === 60)
+          for (const [next, press] of opens) followUps.push({ label: next, presses: [{ buttons }, press] });
+      }
     }
-    expect(missed).toEqual([]);
+    for (const [label, buttons] of Object.entries(THROWS).filter(([name]) => has(name))) {
+      for (const place of [30, 'right'] as const)
+        attempt(label, place, () => sparring.try(place, [{ buttons }]));
+    }
+    const above = (height: number, way: 'up' | 'down', buttons: Buttons) => () =>
+      sparring.try(45, fromAbove(height, way, buttons));
+    if (has('跳砍')) attempt('跳砍', 'in the air', above(50, 'down', ['_attack']));
+    if (has('跳招'))
+      attempt('跳招', 'in the air', above(50, 'down', ['_skill']), above(90, 'up', ['_skill']));
+    if (has('空中必杀')) attempt('空中必杀', 'in the air', above(90, 'up', ['_superSkill']));
+    for (const { label, presses } of followUps) {
+      if (known.has(label)) continue;
+      known.add(label);
+      const { opens } = attempt(label, 'as a follow-up', () => sparring.try(50, presses));
+      for (const [next, press] of opens) followUps.push({ label: next, presses: [...presses, press] });
+    }
+    expect(wrong).toEqual([]);
   });
 });

@@ -1,8 +1,11 @@
 import type { AttackCommand, Rows } from '../fighter/script/commands';
-import { attack, box, type FighterTable, hit, point, shot } from '../fighter/script/FighterTable';
+import { attack, type Box, box, type FighterTable, hit, point, shot } from '../fighter/script/FighterTable';
 
 /** Shoots forward and is soon slowed. */
 const ROLLING: Rows<AttackCommand> = { 1: [['move', 15]], 6: [['damping', 2]], 19: [['endAct']] };
+
+/** He has stepped through his opponent and strikes backwards too. */
+const BOTH_SIDES: Box = [-70, -80, 140, 80];
 
 export const tuzal: FighterTable = {
   id: 'tuzal',
@@ -78,7 +81,7 @@ export const tuzal: FighterTable = {
         {
           label: '瞬步',
           from: 43,
-          parts: [attack('dust', 44, 'dust', -14, 0, 45), attack('dor', 44, 'gust', -20, 0, 45)],
+          parts: [attack('dust', 44, 'dust', -14, 0, 45), attack('dor', 44, 'slipstream', -20, 0, 45)],
           frames: {
             44: [
               ['dash', 3.2],
@@ -283,7 +286,7 @@ export const tuzal: FighterTable = {
           noBody: [[645, 695]],
           parts: [
             box('bs3atm', 698, 704),
-            box('bsatm', 706, 710),
+            box('bsatm', 706, 710, [-290, -110, 410, 110]),
             attack('fior', 698, 'flare', 30, -30, 699),
             attack('fenshen', 698, 'shade', 0, 0, 699),
           ],
@@ -391,7 +394,7 @@ export const tuzal: FighterTable = {
         {
           label: 'x1',
           from: 881,
-          parts: [box('kj26atm', 886, 924), box('kj27atm', 930, 932)],
+          parts: [box('kj26atm', 886, 924), box('kj27atm', 930, 932, [0, -62, 130, 62])],
           frames: {
             881: [['addQi', 8]],
             884: [
@@ -429,10 +432,10 @@ export const tuzal: FighterTable = {
           label: 'rise2',
           from: 964,
           parts: [
-            box('kj21atm', 966, 967),
+            box('kj21atm', 966, 967, BOTH_SIDES),
             point('HFHF', 967, 1014, 26, -46),
-            box('kj25atm', 972, 974),
-            box('k3atm', 1008, 1010),
+            box('kj25atm', 972, 974, BOTH_SIDES),
+            box('k3atm', 1008, 1010, BOTH_SIDES),
           ],
           frames: {
             964: [['addQi', 8]],
@@ -577,7 +580,7 @@ export const tuzal: FighterTable = {
         {
           label: 'juke3',
           from: 1130,
-          parts: [box('kj25atm', 1134, 1137), attack('floor', 1133, 'tremor', 20, 0, 1134)],
+          parts: [box('kj25atm', 1134, 1137), attack('floor', 1133, 'rift', 20, 0, 1134)],
           frames: {
             1133: [
               ['spawn', 'floor', { applyG: false }],
@@ -607,7 +610,7 @@ export const tuzal: FighterTable = {
           parts: [
             box('sh2atm', 1165, 1166),
             box('sh22atm', 1170, 1171),
-            box('sh21atm', 1174, 1176),
+            box('sh21atm', 1174, 1176, [0, -62, 90, 62]),
             attack('blow', 1174, 'gust', 24, -30, 1175),
           ],
           frames: {
@@ -694,7 +697,7 @@ export const tuzal: FighterTable = {
         {
           label: '开场',
           from: 1890,
-          parts: [attack('dust2', 1899, 'cloud', 0, 0, 1900)],
+          parts: [attack('dust2', 1899, 'plume', 0, 0, 1900)],
           frames: {
             1899: [
               ['spawn', 'dust2', { applyG: false }],
@@ -771,13 +774,16 @@ export const tuzal: FighterTable = {
       clips: {
         dust: { length: 16, look: 'dust', frames: { 7: [['endAct']] } },
         gust: { length: 18, look: 'gust', frames: { 9: [['endAct']] } },
+        slipstream: { length: 18, look: 'gust', frames: { 3: [['endAct']] } },
         airGust: { length: 18, look: 'gust', frames: { 9: [['endAct']] } },
         ring: { length: 14, look: 'ring', frames: { 1: [['toBack']], 5: [['endAct']] } },
         crack: { length: 14, look: 'crack', frames: { 4: [['endAct']] } },
         tremor: { length: 64, look: 'crack', frames: { 1: [['toBack']], 43: [['endAct']] } },
+        rift: { length: 64, look: 'crack', frames: { 1: [['toBack']], 62: [['endAct']] } },
         rollingStone: { length: 30, look: 'rock', frames: ROLLING, parts: [box('kj27atm', 2, 14)] },
         rollingDust: { length: 30, look: 'dust', frames: ROLLING, parts: [box('k41atm', 8, 16)] },
         cloud: { length: 74, look: 'dust', frames: { 1: [['toBack']], 50: [['endAct']] } },
+        plume: { length: 74, look: 'dust', frames: { 1: [['toBack']], 72: [['endAct']] } },
         flare: { length: 20, look: 'flame', frames: { 12: [['endAct']] } },
         spark: { length: 10, look: 'burst', frames: { 3: [['endAct']] } },
         shade: { length: 14, look: 'clone', frames: { 6: [['endAct']] } },

@@ -518,7 +518,7 @@ export const vidax: FighterTable = {
         {
           label: '必杀3',
           from: 1839,
-          parts: [box('kzbsatm', 1842, 1846, [0, -110, 200, 110])],
+          parts: [box('kzbsatm', 1842, 1846, [-20, -110, 220, 220])],
           frames: {
             1840: [['fx.shine', 0xfa6503]],
             1865: [['endAct']],

@@ -8,6 +8,7 @@ import type { Seat } from '../control/PlayerCtrl';
 import { Display } from '../engine/Display';
 import { Tween } from '../engine/Tween';
 import type { FightHost } from '../fight/FightHost';
+import { FightSetup } from '../fight/FightSetup';
 import type { GameState } from '../fight/GameState';
 import type { FighterMain } from '../fighter/FighterMain';
 import type { IFighterActionCtrl } from '../fighter/IFighterActionCtrl';
@@ -20,12 +21,19 @@ import { UI } from '../foundation/UI';
 import { UtilSound } from '../foundation/UtilSound';
 import { LanLine } from '../netplay/LanLine';
 import { MatchLayer } from '../netplay/MatchLayer';
-import { Login } from '../platform/Login';
+import { sdk } from '../platform/sdk';
+import { servHttp } from '../platform/servHttp';
 import { fightViews } from '../presentation/fightViews';
+import { DataGuide } from '../progress/DataGuide';
 import { openFight } from '../startup/openFight';
 import { FightResult } from './FightResult';
+import { HomeScene } from './HomeScene';
+import { isCurrent, openScene } from './openScene';
+import { ownSide } from './ownSide';
 import { PauseLayer } from './PauseLayer';
 import { RESULT } from './RESULT';
+
+const BANNER_DELAY = 5000;
 
 /** The screen on which one fight runs. It opens the fight, brings the players to it and shows what comes after. */
 export class GameScene extends Scene implements FightHost {
@@ -43,10 +51,16 @@ export class GameScene extends Scene implements FightHost {
   readonly _BtnState = new Display();
   readonly seed = GameScene.nextSeed();
   readonly views = fightViews;
+  /** Stands over an online fight until its room is open. */
+  private waitingCover: Display | null = null;
 
   constructor() {
     super();
     UI.addPic(this, 'background_png', UI.WINSIZE_W / 2, UI.WINSIZE_H / 2, true).scale.set(30, 20);
+  }
+
+  override get groups(): readonly string[] {
+    return FightSetup.groups(GameMode.isTeamMode());
   }
 
   override onEnter(): void {
@@ -56,10 +70,33 @@ export class GameScene extends Scene implements FightHost {
     GameConfig.GAME_SIZE.x = UI.WINSIZE_W;
     GameConfig.GAME_SIZE.y = UI.WINSIZE_H;
     this.doWork();
+    if (GameMode.isNetwork() && !MatchLayer.room) this.addCover();
     const curtain = UI.addPic(this, 'blackTop_png', 0, UI.WINSIZE_H / 2, true);
     if (curtain.width > 0) curtain.scaleX = UI.WINSIZE_W / curtain.width;
     Tween.get(curtain).to({ x: UI.WINSIZE_W * 2 }, 700);
     this.setTimeout(() => this.removeChild(curtain), null, 700);
+    if (DataGuide.isGuiding) return;
+    servHttp.visit(startCounter());
+    if (GameMode.currentMode !== GameMode.SINGLE_VS_CPU) this.showAdverts();
+  }
+
+  /** Not before the first blows have been struck. */
+  private showAdverts(): void {
+    sdk.hideBanner();
+    this.setTimeout(() => isCurrent(this) && sdk.showBanner(), null, BANNER_DELAY);
+  }
+
+  private addCover(): void {
+    const [x, y] = [UI.WINSIZE_W / 2, UI.WINSIZE_H / 2];
+    this.waitingCover = this.addChild(new Display());
+    UI.addPic(this.waitingCover, 'background_png', x, y, true).scale.set(30, 20);
+    UI.addText(this.waitingCover, '等待同步帧中...', x, 450, true, 15, 0xffffff);
+  }
+
+  /** The room is open: the fight can be seen. */
+  uncover(): void {
+    this.waitingCover?.detach();
+    this.waitingCover = null;
   }
 
   doWork(): void {
@@ -68,14 +105,18 @@ export class GameScene extends Scene implements FightHost {
       this.addChild(state);
       this.addChild(this._BtnState);
     });
+    if (DataGuide.isGuiding) return;
     UI.addText(this, `V${sdkConfig.version}`, 0, 0, false, 17, 0);
     const openPause = () => SceneManager.Instance.pushScene(new PauseLayer(this));
-    const pause = UI.addBtn(this, 'pauseBtn_png', 70, 30, true, openPause);
+    // On narrow screens the first face begins further to the left.
+    const beside = Math.min(70, UI.WINSIZE_W / 2 - 342);
+    const pause = UI.addBtn(this, 'pauseBtn_png', beside, 30, true, openPause);
     pause.visible = !GameMode.isRealPersonBattle();
   }
 
   /** Also ends a fight that is left before its end. */
   override onExit(): void {
+    if (!DataGuide.isGuiding) sdk.hideBanner();
     this.endFight();
     // The drawing library remembers texts for long, and through them whatever they hang on: not the whole fight.
     this.removeChildren();
@@ -88,9 +129,9 @@ export class GameScene extends Scene implements FightHost {
     state?.destory();
   }
 
-  /** Out of the fight, to where one comes from. */
+  /** Out of the fight, to the main menu. */
   leave(): void {
-    SceneManager.Instance.changeScene(new GameScene());
+    openScene(new HomeScene());
   }
 
   get isEve(): boolean {
@@ -120,7 +161,7 @@ export class GameScene extends Scene implements FightHost {
   }
 
   isLocalSide(side: number): boolean {
-    return GameMode.isRealPersonBattle() ? seatOf(side).isLocal : side === 1;
+    return side === ownSide();
   }
 
   clearButtons(): void {
@@ -129,7 +170,7 @@ export class GameScene extends Scene implements FightHost {
 
   showResult(localPlayerWon: boolean): void {
     this._GameState = null;
-    SceneManager.Instance.changeScene(new FightResult(localPlayerWon ? RESULT.SUCCESS : RESULT.FAILOR));
+    openScene(new FightResult(localPlayerWon ? RESULT.SUCCESS : RESULT.FAILOR));
   }
 }
 
@@ -139,11 +180,12 @@ function seatOf(side: number): Seat {
     const send = (pack: Readonly<InputPack>) => {
       LanLine.currentMsg = pack;
     };
-    return { id: String(side), isLocal: LanLine.isHost === (side === 1), send };
+    return { id: String(side), isLocal: side === ownSide(), send };
   }
-  if (!GameMode.isNetwork()) return { id: '', isLocal: true, send: null };
+  // Whoever stands there for the player to train on obeys nobody's buttons.
+  if (!GameMode.isNetwork()) return { id: '', isLocal: side === ownSide(), send: null };
   const id = side === 1 ? MatchLayer.player1id : MatchLayer.player2id;
-  return { id, isLocal: id === Login.Battle_Player_id, send: (pack) => MatchLayer.room?.send(pack) };
+  return { id, isLocal: side === ownSide(), send: (pack) => MatchLayer.room?.send(pack) };
 }
 
 /** The player's setting, raised by the stage of the arcade. */
@@ -151,4 +193,12 @@ function computerLevel(): number {
   const { pve_single, pve_team, singleData, teamData, customData } = DefPve;
   const stage = pve_single !== 0 ? singleData[pve_single] : teamData[pve_team];
   return customData[Setting._comLevel + stage[PVE_SEG.DEGREE]];
+}
+
+/** Under which name the makers count that a fight has begun. */
+function startCounter(): string {
+  if (GameMode.isLan()) return 'pvp_times';
+  if (GameMode.isNetwork()) return 'p2p_times';
+  if (GameMode.isSingleMode()) return 'pve_times';
+  return GameMode.isTeamMode() ? 'cve_times' : 'train_times';
 }

@@ -7,7 +7,10 @@ import { Ress } from '../foundation/Ress';
 import { Scene } from '../foundation/Scene';
 import { SceneManager } from '../foundation/SceneManager';
 import { UI } from '../foundation/UI';
+import { INSERT_POS, sdk } from '../platform/sdk';
+import { backSign } from './backSign';
 import type { GameScene } from './GameScene';
+import { sink } from './sink';
 
 const QUIT = 0;
 const MOVE_LIST = 1;
@@ -39,13 +42,25 @@ export class PauseLayer extends Scene {
     UI.addPic(this, 'mask_bg_png', UI.WINSIZE_W / 2, UI.WINSIZE_H / 2, true, 25);
     const x = (UI.WINSIZE_W - 640) / 2 + 80;
     this.pausePic = ENTRIES.map((entry) =>
-      UI.addBtnTouch(this, `pause${entry}_png`, x, 30 + 70 * entry, false, () => this.tap(entry), this.zoom),
+      sink(
+        UI.addBtnTouch(
+          this,
+          `pause${entry}_png`,
+          x,
+          30 + 70 * entry,
+          false,
+          () => this.tap(entry),
+          this.zoom,
+        ),
+      ),
     );
     this.arrow = UI.addPic(this, 'arrow_png', x - 30, 0, false, this.zoom);
     this.line = UI.addPic(this, 'line_png', x, 0);
     this.desc = UI.addPic(this, 'pauseTxt0_png', x, 0, false, this.zoom);
     this.buildMoveList();
     this.changeLine();
+    sdk.hideBanner();
+    this.setTimeout(() => this.isOnStage && sdk.showInsert(INSERT_POS.PAUSE), null, sdk.insertShowDelay);
   }
 
   override onExit(): void {
@@ -54,13 +69,7 @@ export class PauseLayer extends Scene {
 
   private buildMoveList(): void {
     const list = UI.addPic(this.moveCont, 'movelist_png', 0, 0);
-    const back = UI.addBtnTouch(this.moveCont, 'back_png', list.width / 2, list.height - 60, true, () =>
-      this.choiceFun(),
-    );
-    UI.addPic(this.moveCont, 'arrow_png', back.x - back.width / 2 - 20, back.y, true);
-    const line = UI.addPic(this.moveCont, 'line_png', back.x, back.y + 25, true);
-    if (line.width > 0) line.scaleX = back.width / line.width;
-    UI.addPic(this.moveCont, 'returnTxt_png', back.x + back.width / 2 - 20, back.y + 40, true);
+    backSign(this.moveCont, list.width / 2, list.height - 60, () => this.choiceFun());
     this.moveCont.centerAnchor();
     this.moveCont.setScale(this.zoom);
     this.moveCont.position.set(UI.WINSIZE_W / 2, UI.WINSIZE_H / 2);
@@ -97,6 +106,7 @@ export class PauseLayer extends Scene {
       btn_actionCtrl.gameButton(true);
       SceneManager.Instance.popSelfScene(this);
       GameRender.isRender = true;
+      sdk.showBanner();
     } else {
       SceneManager.Instance.popSelfScene(this);
       this.fight.endFight();

@@ -3,21 +3,22 @@ import { GameMode } from '../content/GameMode';
 import { FightSetup } from '../fight/FightSetup';
 import { GameData } from '../fight/GameData';
 import { Setting } from '../foundation/Setting';
-import { ROSTER } from '../roster/index';
+import { Roster } from '../roster/index';
 import { GameScene } from './GameScene';
 
 /**
  * The fight that an address asks for: "?p1=folem&p2=pimux&map=pubu&mode=22&level=3&seed=7". Sides of three are joined by
  * commas; a1 and a2 are the assists, life and time the settings, eve=1 lets the computer play both sides, touch=1 or 0
- * chooses buttons or keys, hand=1 leaves the frames to whoever tests. Whoever is not known is replaced.
+ * chooses buttons or keys, hand=1 leaves the frames to whoever tests. Whoever is not known is replaced. An address that
+ * names nobody leads to the menu, "?screen=settings" to that screen.
  */
-export function readQuery(query: URLSearchParams): { byHand: boolean } {
+export function readQuery(query: URLSearchParams): { byHand: boolean; screen: string } {
   const number = (name: string, other: number) => {
     const value = Number(query.get(name) ?? other);
     return Number.isFinite(value) ? value : other;
   };
   const team = (name: string, other: string) => {
-    const known = (query.get(name) ?? '').split(',').filter((id) => Object.hasOwn(ROSTER, id));
+    const known = (query.get(name) ?? '').split(',').filter(Roster.has);
     return known.length > 0 ? known : [other];
   };
   const assist = (name: string, other: string) => {
@@ -47,7 +48,9 @@ export function readQuery(query: URLSearchParams): { byHand: boolean } {
   GameScene._isMobile = query.has('touch')
     ? query.get('touch') === '1'
     : (globalThis.matchMedia?.('(pointer: coarse)').matches ?? false);
-  return { byHand: query.get('hand') === '1' };
+  const byHand = query.get('hand') === '1';
+  const namesFight = byHand || ['p1', 'p2', 'map', 'mode', 'eve'].some((name) => query.has(name));
+  return { byHand, screen: query.get('screen') ?? (namesFight ? 'fight' : 'menu') };
 }
 
 /** Whoever has been named comes first; the usual ones fill up. */

@@ -9,7 +9,7 @@ import { FighterClip } from '../fighter/script/FighterClip';
 import { MivraClip } from '../foundation/MivraClip';
 import type { MovieData } from '../foundation/MovieData';
 import { UI } from '../foundation/UI';
-import { ROSTER } from '../roster/index';
+import { Roster } from '../roster/index';
 
 const SLOTS = ['fighter1', 'fighter2', 'fighter3'] as const;
 const LAST_SERIAL = 1_000_000;
@@ -36,8 +36,7 @@ export class GameLoader_qor {
   }
 
   private static buildFighter(id: string): FighterMain {
-    const table = Object.hasOwn(ROSTER, id) ? ROSTER[id] : null;
-    if (!table) throw new Error(`There is no fighter "${id}".`);
+    const table = Roster.table(id);
     const movie = `hero_${id}`;
     const clip = new FighterClip(UI.getHeroMovieJson(movie), movieOf(movie), table);
     clip.onlyId = GameLoader_qor.setOnlyId();

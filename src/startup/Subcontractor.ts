@@ -1,39 +1,90 @@
 import { Clock } from '../engine/Clock';
+import { Log } from '../engine/Log';
 import { Resources } from '../engine/Resources';
 import { mainPackageFolder } from '../foundation/mainPackage';
+import { SceneManager } from '../foundation/SceneManager';
+import { Roster } from '../roster/index';
 
-/** Loads resource groups one after another. Those already here cost nothing, so a list may name all it needs. */
+/** How often what does not come is asked for, before the player is asked what to do. */
+const TRIES = 5;
+
+/** Loads resource groups side by side. Those already here cost nothing, so a list may name all it needs. */
 export class Subcontractor {
-  /** Milliseconds until a file that failed is asked for again; 0 gives up at once, as a run without a page should. */
+  /** Milliseconds until a file that failed is asked for again, twice as many each time; 0 gives up at once, as a run without a page should. */
   static retryDelay = 0;
 
   constructor(private readonly say: (text: string) => void = () => {}) {}
 
-  async load(groups: readonly string[]): Promise<void> {
-    // The graphics memory of a phone holds one fight, not all that have been.
-    Resources.showOnly(groups.map(mainPackageFolder));
-    for (const name of groups) {
-      this.say('准备加载战斗素材...');
-      if (!Resources.has(`${name}_json`)) await this.insist(() => this.loadGroup(name));
-    }
+  /** Whether a screen that needs these can be shown at once. */
+  static hasAll(groups: readonly string[]): boolean {
+    return groups.every((name) => {
+      const id = fighterOf(name);
+      return Resources.has(`${name}_json`) && (!id || Roster.isLoaded(id));
+    });
   }
 
-  /** Does again what a broken line has ended, until it succeeds. */
-  async insist(work: () => Promise<void>): Promise<void> {
-    for (;;) {
+  /** Fails when something has not come after some tries: another call then asks for that alone. */
+  async load(groups: readonly string[]): Promise<void> {
+    this.say('准备加载战斗素材...');
+    // The effects come with "RES".
+    const names = [...new Set(groups.map((name) => (name === 'effect' ? 'RES' : name)))];
+    const progress = names.map((): readonly [number, number] => [0, 0]);
+    const sum = (part: 0 | 1) => progress.reduce((all, counts) => all + counts[part], 0);
+    await this.insist(async () => {
+      const loads = names.map((name, i) =>
+        loadGroup(name, (done, total) => {
+          progress[i] = [done, total];
+          this.say(`预加载中... ${sum(0)}/${sum(1)}`);
+        }),
+      );
+      // What one group lacks must not keep the others from coming.
+      const failed = (await Promise.allSettled(loads)).find((load) => load.status === 'rejected');
+      if (failed) throw failed.reason;
+    });
+    whenScreenChanges(() => Resources.showOnly(names.map(mainPackageFolder)));
+  }
+
+  /** Does again what a broken line has ended, after a longer and longer wait. */
+  async insist<T>(work: () => Promise<T>): Promise<T> {
+    for (let tries = 1; ; tries++) {
       try {
         return await work();
       } catch (error) {
-        if (!Subcontractor.retryDelay) throw error;
+        Log.warn(`Loading failed, try ${tries} of ${TRIES}:`, error);
+        if (!Subcontractor.retryDelay || tries === TRIES) throw error;
         this.say('素材加载失败，正在重试...');
-        await new Promise<void>((again) => Clock.setTimeout(again, null, Subcontractor.retryDelay));
+        const wait = Subcontractor.retryDelay * 2 ** (tries - 1);
+        await new Promise<void>((again) => Clock.setTimeout(again, null, wait));
       }
     }
   }
+}
 
-  private async loadGroup(name: string): Promise<void> {
-    this.say('加载配置中...');
-    await Resources.loadDescription(`${mainPackageFolder(name)}${name}.res.json`);
-    await Resources.loadGroup('preload', (done, total) => this.say(`预加载中... ${done}/${total}`));
-  }
+/** The fighter whose group it is; nobody for other groups. */
+function fighterOf(group: string): string | null {
+  const id = group.replace(/^hero_/, '');
+  return Roster.has(id) ? id : null;
+}
+
+async function loadGroup(name: string, onProgress: (done: number, total: number) => void): Promise<void> {
+  const id = fighterOf(name);
+  await Promise.all([
+    id && Roster.load(id),
+    Resources.loadGroup(`${mainPackageFolder(name)}${name}.res.json`, onProgress),
+  ]);
+}
+
+let leaving: (() => void) | null = null;
+
+/** The graphics memory of a phone holds one fight, not all that have been; but the loading screen is still to be seen. */
+function whenScreenChanges(act: () => void): void {
+  if (leaving) Clock.offFrame(leaving);
+  const { currentScene } = SceneManager.Instance;
+  leaving = () => {
+    if (!leaving || SceneManager.Instance.currentScene === currentScene) return;
+    Clock.offFrame(leaving);
+    leaving = null;
+    act();
+  };
+  Clock.onFrame(leaving);
 }

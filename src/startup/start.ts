@@ -2,6 +2,7 @@ import { AssisterModel } from '../content/AssisterModel';
 import { DefHero } from '../content/DefHero';
 import { FighterModel } from '../content/FighterModel';
 import { MessionModel } from '../content/MessionModel';
+import type { Progress } from '../engine/ResourceGroup';
 import { Resources } from '../engine/Resources';
 import { stage } from '../engine/Stage';
 import { EffectModel } from '../fight/EffectModel';
@@ -12,12 +13,11 @@ import { DataHero } from '../progress/DataHero';
 import { UtilData } from '../progress/UtilData';
 
 /** Everything that stands before the first screen or fight, on the page and in Node alike. */
-export async function start(): Promise<void> {
+export async function start(onProgress?: Progress): Promise<void> {
   UI.WINSIZE_W = stage.stageWidth;
   UI.WINSIZE_H = stage.stageHeight;
   SceneManager.Instance.rootLayer = stage;
-  await Resources.loadDescription('resource/default.res.json');
-  await Resources.loadGroup('preload');
+  await Resources.loadGroup('resource/default.res.json', onProgress);
   DataHero.weekHero_unlock[2] = DefHero.init(UtilData.getItem('weekHero_unlock2'));
   SRess.init();
   FighterModel.I.initByXML();

@@ -1,4 +1,5 @@
 import { type Ink, mix, Path, type Pt, tone } from '../../art/Ink';
+import { drawMouth } from '../head';
 import type { Part } from '../Look';
 import type { Space } from '../Space';
 
@@ -258,7 +259,7 @@ export function moustache(color: string, { curl = 1, long = 3 } = {}): Part {
 export function beard(color: string, { length = 5, full = false } = {}): Part {
   return {
     after: 'head',
-    draw(ink, { head }) {
+    draw(ink, { head, look, face }) {
       const points: Pt[] = full
         ? [
             [-3.8, 2],
@@ -278,6 +279,7 @@ export function beard(color: string, { length = 5, full = false } = {}): Part {
             [3.6, 8 + length * 0.4],
           ];
       ink.shape(head.blob(points, 0.14), tone(color));
+      if (full) drawMouth(ink, head, look, face);
     },
   };
 }

@@ -6,11 +6,23 @@ import { Space } from '../Space';
 const STEEL = '#dbe6f2';
 const WOOD = '#8a5a34';
 
-/** Where something hangs on the back that stands out `deep` behind it: beside who has fallen, not under the ground. */
+/** How much of a stoop a load on the back takes part in; who lies lies with it. */
+const upright = (turn: number): number =>
+  turn - Math.max(-50, Math.min(50, turn)) * 0.6 * Math.min(1, Math.max(0, (85 - Math.abs(turn)) / 30));
+
+/** Where something hangs on the back that stands out `deep` behind it: nearly plumb, and never in the ground. */
 export function onBack({ chest, size }: Body, deep: number): Space {
-  const low = Math.max(chest.at(-deep, -8)[1], chest.at(-deep, 8)[1]);
-  return low > 0 ? new Space(chest.x, chest.y - low, chest.turn, size) : chest;
+  const load = new Space(chest.x, chest.y, upright(chest.turn), size);
+  const low = Math.max(load.at(-deep, -8)[1], load.at(-deep, 8)[1]);
+  return low > 0 ? new Space(load.x, load.y - low, load.turn, size) : load;
 }
+
+/** Anything drawn along the hand that holds it: 0, 0 is the fist, x leads away from it. The ground is heeded already. */
+export const inHand = (draw: (ink: Ink, hand: Space, body: Body) => void, far = false): Part => ({
+  after: far ? 'farArm' : 'held',
+  inFarHand: far,
+  draw: (ink, body) => draw(ink, far ? body.farHand : body.hand, body),
+});
 
 /** A blade in the hand: `curve` bends it, `back` turns it round along the forearm. */
 export function blade(

@@ -1,7 +1,7 @@
 import { type Ink, mix, Path, type Pt, tone } from '../../art/Ink';
-import type { Body, Part } from '../Look';
+import type { Part } from '../Look';
 import type { Space } from '../Space';
-import { onBack } from './tools';
+import { inHand, onBack } from './tools';
 
 /*
  * What people work with, and therefore fight with.
@@ -10,13 +10,6 @@ import { onBack } from './tools';
 const STEEL = '#dbe6f2';
 const BRASS = '#e0a83a';
 const WOOD = '#8a5a34';
-
-/** Anything drawn along the hand that holds it: 0, 0 is the fist, x leads away from it. */
-const inHand = (draw: (ink: Ink, hand: Space, body: Body) => void, far = false): Part => ({
-  after: far ? 'farArm' : 'held',
-  inFarHand: far,
-  draw: (ink, body) => draw(ink, far ? body.farHand : body.hand, body),
-});
 
 const shaft = (ink: Ink, hand: Space, from: number, to: number, color: string, width = 1): void => {
   ink.shape(

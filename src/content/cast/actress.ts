@@ -1,4 +1,4 @@
-import type { Character } from '../characters';
+import type { Fighter } from '../characters';
 
 /** One player and the fourteen roles in her trunk. The stage fire is real, the thunder too. */
 const player = {
@@ -9,116 +9,226 @@ const player = {
   voice: 'Trained, silvery mezzo that slides up at the end of a line; stage laughter.',
 } as const;
 
-export const actress: Readonly<Record<string, Character>> = {
+/** What she says in all her roles. */
+const stageTalk = [
+  '谢谢各位！后排的，听得见吗？',
+  '刚才那一摔是你自己加的戏吧？加得好。',
+  '幕还没落呢，你别急着躺下。',
+];
+
+export const actress = {
   vilax_xz: {
-    ...player,
-    dress:
-      'The fire-treader, her most loved role: short scarlet jacket with a golden cloud collar, wide sleeves tied at the elbow, white trousers, scarlet boots with curled toes; hair in a high tail with a crown of red pompoms and two silk ribbons longer than she is.',
-    arms: 'A slim straight stage sword with a red tassel; her costume sometimes walks on without her.',
-    element: 'Flames that spring up in her footprints, golden sparks off the blade.',
-    accent: '#ff3b30',
+    name: '满堂·踏火',
+    comicType: 1,
+    record: 0,
+    row: 15,
+    opening: [28, 146],
+    price: ['VIDEOS', 3],
+    music: ['vilax', 100],
+    says: stageTalk,
+    life: {
+      ...player,
+      dress:
+        'The fire-treader, her most loved role: short scarlet jacket with a golden cloud collar, wide sleeves tied at the elbow, white trousers, scarlet boots with curled toes; hair in a high tail with a crown of red pompoms and two silk ribbons longer than she is.',
+      arms: 'A slim straight stage sword with a red tassel; her costume sometimes walks on without her.',
+      element: 'Flames that spring up in her footprints, golden sparks off the blade.',
+      accent: '#ff3b30',
+    },
   },
   vilax_first: {
-    ...player,
-    dress:
-      'First evening on a stage: plain sky-blue practice dress, sleeves too long, one slipper, a paper flower in a simple bun.',
-    arms: 'A wooden practice sword and stage fright: jumps back as often as forward.',
-    element: 'Pale cyan chalk light, sky-blue after-images.',
-    accent: '#6fd3f7',
+    name: '满堂·初登台',
+    comicType: 1,
+    record: 25,
+    row: 16,
+    says: stageTalk,
+    life: {
+      ...player,
+      dress:
+        'First evening on a stage: plain sky-blue practice dress, sleeves too long, one slipper, a paper flower in a simple bun.',
+      arms: 'A wooden practice sword and stage fright: jumps back as often as forward.',
+      element: 'Pale cyan chalk light, sky-blue after-images.',
+      accent: '#6fd3f7',
+    },
   },
   vilax: {
-    ...player,
-    dress:
-      'The thunder general: heavy ink-blue robe on one shoulder, silver scale armour on the other, drum-shaped buckle; a helmet like a small temple. Under it waits the night walker.',
-    arms: 'A broad curved halberd blade on a short grip; lightning comes on cue.',
-    element: 'Yellow lightning, thunder-sheet rattle.',
-    accent: '#f7d21e',
+    name: '满堂·雷将',
+    comicType: 0,
+    record: 48,
+    row: 17,
+    says: stageTalk,
+    life: {
+      ...player,
+      dress:
+        'The thunder general: heavy ink-blue robe on one shoulder, silver scale armour on the other, drum-shaped buckle; a helmet like a small temple. Under it waits the night walker.',
+      arms: 'A broad curved halberd blade on a short grip; lightning comes on cue.',
+      element: 'Yellow lightning, thunder-sheet rattle.',
+      accent: '#f7d21e',
+    },
   },
   vilax_zy: {
-    ...player,
-    dress:
-      'The night walker: tight black suit with white toggles up the side, soft cap with one pompom, a mask pushed up on the forehead.',
-    arms: 'A short sword worn across the back; steps from one lantern shadow to the next; throws sparks.',
-    element: 'Electric blue on black.',
-    accent: '#2f6bff',
+    name: '满堂·夜行',
+    comicType: 1,
+    record: 29,
+    row: 18,
+    files: { movie: 'vilax' },
+    says: [stageTalk[2]],
+    life: {
+      ...player,
+      dress:
+        'The night walker: tight black suit with white toggles up the side, soft cap with one pompom, a mask pushed up on the forehead.',
+      arms: 'A short sword worn across the back; steps from one lantern shadow to the next; throws sparks.',
+      element: 'Electric blue on black.',
+      accent: '#2f6bff',
+    },
   },
   vilax_xiao: {
-    ...player,
-    dress:
-      'The cheeky maid: apricot tunic, embroidered apron, trousers to the calf, two buns with bells, a basket of crackers on the arm.',
-    arms: 'Stage crackers thrown up, down and over the shoulder; a folded fan as a club.',
-    element: 'Small bangs in apricot and white.',
-    accent: '#ffa05a',
+    name: '满堂·小炮仗',
+    comicType: 1,
+    record: 33,
+    row: 19,
+    files: { win: 'vilax_xiao_w' },
+    says: stageTalk,
+    life: {
+      ...player,
+      dress:
+        'The cheeky maid: apricot tunic, embroidered apron, trousers to the calf, two buns wound up like horns, a basket of crackers on the arm.',
+      arms: 'Stage crackers thrown up, down and over the shoulder; a folded fan as a club.',
+      element: 'Small bangs in apricot and white.',
+      accent: '#ffa05a',
+    },
   },
   vilax_yhwht: {
-    ...player,
-    dress:
-      "The weaver who set fire to the sky's own cloth: floor-long robe, white at the neck, ember at the hem, a train like a peacock's that really smoulders.",
-    arms: 'The burning train, swung like a whip, and a long brand.',
-    element: 'Wide sheets of orange fire.',
-    accent: '#ff6a00',
+    name: '满堂·烧天衣',
+    comicType: 1,
+    record: 36,
+    row: 20,
+    says: stageTalk,
+    life: {
+      ...player,
+      dress:
+        "The weaver who set fire to the sky's own cloth: floor-long robe, white at the neck, ember at the hem, a train half open like a peacock's wheel that really smoulders.",
+      arms: 'The burning train, swung like a whip, and a long brand.',
+      element: 'Wide sheets of orange fire.',
+      accent: '#ff6a00',
+    },
   },
   vilaxxz: {
-    ...player,
-    dress:
-      'The cloud chaser: silver-grey short coat with cloud scrolls, bare knees, winged headdress, drumsticks in the belt.',
-    arms: 'Two drumsticks that call down lightning between her beats.',
-    element: 'White lightning, rolling grey cloud.',
-    accent: '#9fb7ff',
+    name: '满堂·追云',
+    comicType: 1,
+    record: 14,
+    row: 21,
+    says: stageTalk,
+    life: {
+      ...player,
+      dress:
+        'The cloud chaser: silver-grey short coat with cloud scrolls, bare knees, winged headdress, drumsticks in the belt.',
+      arms: 'Two drumsticks that call down lightning between her beats.',
+      element: 'White lightning, rolling grey cloud.',
+      accent: '#9fb7ff',
+    },
   },
   vilax_lhy: {
-    ...player,
-    dress:
-      'The long-sleeved lady: rose robe whose white silk sleeves are three times as long as her arms; hair in a wide black wing with jade drops.',
-    arms: 'The sleeves: they wrap, pull in, spin and let go.',
-    element: 'White silk arcs, rose-coloured glow.',
-    accent: '#ff7fa8',
+    name: '满堂·长袖',
+    comicType: 1,
+    record: 18,
+    row: 22,
+    says: stageTalk,
+    life: {
+      ...player,
+      dress:
+        'The long-sleeved lady: rose robe whose white silk sleeves are three times as long as her arms; hair in a wide black wing with jade drops.',
+      arms: 'The sleeves: they wrap, pull in, spin and let go.',
+      element: 'White silk arcs, rose-coloured glow.',
+      accent: '#ff7fa8',
+    },
   },
   vilax_lh: {
-    ...player,
-    dress:
-      'The white-feather princess: snow-white light armour edged with pearls, two white pheasant feathers as long as a spear on the crown.',
-    arms: 'Two thin sabres; the feathers mark where she will be next.',
-    element: 'White feathers with lightning in the quill.',
-    accent: '#e9f4ff',
+    name: '满堂·白翎',
+    comicType: 1,
+    record: 22,
+    row: 23,
+    says: stageTalk,
+    life: {
+      ...player,
+      dress:
+        'The white-feather princess: snow-white light armour edged with pearls, two white pheasant feathers as long as a spear on the crown.',
+      arms: 'Two thin sabres; the feathers mark where she will be next.',
+      element: 'White feathers with lightning in the quill.',
+      accent: '#e9f4ff',
+    },
   },
   vilax_lh_old: {
-    ...player,
-    dress:
-      'The same princess in the old costume: yellowed cloth, moth holes, one feather broken, patches from other plays; she loves it most.',
-    arms: 'The old sabres, with notches.',
-    element: 'Ivory feathers, dust out of the seams, warm sparks.',
-    accent: '#d8c49a',
+    name: '满堂·旧戏服',
+    comicType: 1,
+    record: 39,
+    row: 25,
+    says: stageTalk,
+    life: {
+      ...player,
+      dress:
+        'The same princess with the costume inside out: red lining, a moth-eaten cape, one feather broken; she loves it most.',
+      arms: 'The old sabres, with notches.',
+      element: 'Ivory feathers, dust out of the seams, warm sparks.',
+      accent: '#d8c49a',
+    },
   },
   vilax_brz: {
-    ...player,
-    dress:
-      'Two theatres in one evening: half the face painted for one play, half for the other; coat split down the middle in crimson and violet, running.',
-    arms: 'Whatever prop she has in hand; throws the right one at the wrong play.',
-    element: 'Fire from the left hand, lightning from the right.',
-    accent: '#d22bff',
+    name: '满堂·赶场',
+    comicType: 1,
+    record: 26,
+    row: 24,
+    files: { face: 'vilaxbrz', big: 'vilaxbrz_b', bar: 'vilaxbrz_m' },
+    says: stageTalk,
+    life: {
+      ...player,
+      dress:
+        'Two theatres in one evening: half the face painted for one play, half for the other; coat split down the middle in crimson and violet, running.',
+      arms: 'Whatever prop she has in hand; throws the right one at the wrong play.',
+      element: 'Fire from the left hand, lightning from the right.',
+      accent: '#d22bff',
+    },
   },
   vilaxbrz: {
-    ...player,
-    dress: 'Her own stunt double: padded grey suit under a bad copy of the crimson coat, wig askew.',
-    arms: 'Falls on people; the real one may be standing next to her.',
-    element: 'Sparks from a loose stage cable.',
-    accent: '#a86bd6',
+    name: '满堂·替身',
+    comicType: 1,
+    record: 30,
+    files: { face: 'vilax_brz', big: 'vilax_brz_b', bar: 'vilax_brz_m' },
+    says: stageTalk,
+    life: {
+      ...player,
+      dress: 'Her own stunt double: striped cushions tied over a grey suit, wig askew.',
+      arms: 'Falls on people; the real one may be standing next to her.',
+      element: 'Sparks from a loose stage cable.',
+      accent: '#a86bd6',
+    },
   },
   vilax_ying: {
-    ...player,
-    dress:
-      'The shadow play: a flat black figure of cut leather, coloured light falls through the holes of her robe.',
-    arms: 'Three thin rods that move her, and strike.',
-    element: 'Coloured light through cut-out flowers, black lightning.',
-    accent: '#21e0c8',
+    name: '满堂·影戏',
+    comicType: 1,
+    record: 45,
+    says: stageTalk,
+    life: {
+      ...player,
+      dress:
+        'The shadow play: a flat black figure of cut leather, face and hands cut away; lamplight shines through.',
+      arms: 'Three thin rods that move her, and strike.',
+      element: 'Coloured light through cut-out flowers, black lightning.',
+      accent: '#21e0c8',
+    },
   },
   vilax_xx: {
-    ...player,
-    dress:
-      'The great armour: jade-green padded plates, tiger-striped belt, four triangular flags on the back, thick-soled boots; she fills the stage.',
-    arms: 'A long spear with a red beard below the tip, and the run-up.',
-    element: 'Flag sweeps, green-gold lightning.',
-    accent: '#18a558',
+    name: '满堂·大靠',
+    comicType: 0,
+    record: 61,
+    row: 26,
+    says: [stageTalk[0]],
+    life: {
+      ...player,
+      dress:
+        "The great armour: a tiger's head as helmet, jade-green padded plates, tiger-striped belt, four triangular flags on the back, thick-soled boots; she fills the stage.",
+      arms: 'A long spear with a red beard below the tip, and the run-up.',
+      element: 'Flag sweeps, green-gold lightning.',
+      accent: '#18a558',
+    },
   },
-};
+} satisfies Readonly<Record<string, Fighter>>;

@@ -8,6 +8,10 @@ import type { MoveTargetParamVO } from '../MoveTargetParamVO';
 /** Kinds of ghost step. */
 export const GhostType = { FORWARD: 0, RISE: 1, DROP: 2 } as const;
 
+/** Nobody who is dead, or about to be, does anything more. */
+export const takesInput = (s: FighterMcState): boolean =>
+  s._fighter.isAlive && s._actionCtrler?.enabled() === true;
+
 /** Everything the action state machine of one fighter remembers. The modules beside this file work on it. */
 export class FighterMcState {
   effectCtrler!: FighterEffectCtrl;
@@ -19,6 +23,10 @@ export class FighterMcState {
   _doingAction: string | null = null;
   _doingAirAction: string | null = null;
   _doActionFrame = 0;
+  /** `idle` was called in this very step: a label played now is a free one. */
+  _justIdled = false;
+  /** Played after `idle`: it is no move, its fighter can do anything, yet no fall cuts it off. */
+  _freeLabel: string | null = null;
   /** Grows with every move that starts or ends: what was begun in a move can tell that it is over. */
   _moveSerial = 0;
   /** Runs on every frame until the move ends. */
@@ -37,6 +45,9 @@ export class FighterMcState {
   _hurtDownFrame = 0;
   _justHurtResume = false;
   _hurtHoldFrame = 0;
+  /** Whose blow holds the fighter for as long as he goes on striking, and the frames left after that. */
+  _heldBy: FighterMain | null = null;
+  _letGoFrame = 0;
   _defenseHoldFrame = 0;
   /** Ticks until a fighter that was just hit can be hit again. */
   _beHitGap = 0;

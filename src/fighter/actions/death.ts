@@ -1,4 +1,3 @@
-import { GameMode } from '../../content/GameMode';
 import { FighterEvent } from '../FighterEvent';
 import { FighterEventDispatcher } from '../FighterEventDispatcher';
 import { fightWorld } from '../FightWorld';
@@ -21,8 +20,7 @@ export function testDeath(s: FighterMcState): boolean {
   return true;
 }
 
-/** Some moves cost their fighter health, and may cost him the last of it. No hit has told of such a death. */
-export function diedByOwnMove(s: FighterMcState): boolean {
-  const isUntold = !s._fighter.isAlive && !s._deathAnnounced;
-  return isUntold && GameMode.currentMode !== GameMode.TRAINING && !fightWorld().isRoundEnding;
+/** He has paid for a move with his life, and nobody has been told yet. */
+export function isDying(s: FighterMcState): boolean {
+  return !s._fighter.isAlive && !s._deathAnnounced;
 }

@@ -2,9 +2,13 @@ import { DEFAULT_LABELS, FighterLabel } from '../FighterLabel';
 import type { FighterMcState } from './FighterMcState';
 import { arm, setAirAllAct } from './slots';
 
+export function playsFreely(s: FighterMcState): boolean {
+  return s._freeLabel !== null && s._mc.currentFrameName === s._freeLabel;
+}
+
 /** Down to the ground, free to strike and steer on the way. */
 export function fall(s: FighterMcState): void {
-  if (s._isFalling || s._doingAction !== null) return;
+  if (s._isFalling || s._doingAction !== null || playsFreely(s)) return;
   s._action.clearState();
   s._action.clearAction();
   setAirAllAct(s);
@@ -13,6 +17,7 @@ export function fall(s: FighterMcState): void {
   s._doingAirAction = null;
   s._isTouchFloor = false;
   s._isDefense = false;
+  s._fighter.isApplyG = true;
   s._fighter.setVecX(0);
   armLanding(s);
   s._mc.goFrame(FighterLabel.FALL, false);

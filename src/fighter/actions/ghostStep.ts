@@ -14,7 +14,7 @@ function startGhostStep(s: FighterMcState, type: number): boolean {
   s._ghostStepIng = true;
   s._ghostStepFrame = 12;
   s._ghostType = type;
-  fighter.isAllowBeHit = false;
+  fighter.isAllowBeHit = s._justHurtResume = false;
   fighter.isCross = true;
   s.effectCtrler.ghostStep();
   return true;

@@ -82,6 +82,8 @@ export function doDefenseHit(s: FighterMcState, hit: HitVO, contact: Rectangle):
   fighter.useEnergy(cost);
   if (!holds) return doBreakDefense(s, hit, contact);
   fighter.isAllowBeHit = false;
+  // He was just letting it down.
+  if (!s._action.isDefensing) setDefenseAction(s, true, true);
   s._action.isDefenseHiting = true;
   if (hit.knocksAway) {
     s._beHitGap = GameConfig.DEFENSE_GAP_FRAME_DOWN;

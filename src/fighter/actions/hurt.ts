@@ -2,6 +2,7 @@ import { GameConfig } from '../../content/GameConfig';
 import { HitType } from '../../content/HitType';
 import { Log } from '../../engine/Log';
 import type { Rectangle } from '../../engine/Rectangle';
+import { fighterBehind } from '../AttackOwner';
 import { BaseGameSprite } from '../BaseGameSprite';
 import { FighterActionState } from '../FighterActionState';
 import { FighterEvent } from '../FighterEvent';
@@ -10,12 +11,18 @@ import { FighterLabel } from '../FighterLabel';
 import { FighterVoice } from '../FighterVoiceCtrler';
 import { fightWorld } from '../FightWorld';
 import type { HitVO } from '../HitVO';
-import { testDeath } from './death';
+import { announceDeath, isDying, testDeath } from './death';
 import type { FighterMcState } from './FighterMcState';
 import { doDefenseHit, isGuardBeaten } from './guard';
 import { renderBeHitGap } from './hitGap';
-import { doAction, idle, leaveMove } from './moves';
+import { comeToRest, doAction, idle, leaveMove } from './moves';
 import { doSteelHurt } from './steelBody';
+
+/** A stun of more milliseconds than this means "until my last blow". */
+const LONG_STUN = 3000;
+const LET_GO_FRAMES = 30;
+/** So long the dead stay on their feet. */
+const DYING_FRAMES = 30;
 
 /** What becomes of a hit that has reached the fighter. */
 export function beHit(s: FighterMcState, hit: HitVO, contact: Rectangle): void {
@@ -71,7 +78,9 @@ function stagger(s: FighterMcState, hit: HitVO, vx: number, vy: number): void {
   s._action.isHurting = true;
   const hurtTime = Math.min(hit.hurtTime, GameConfig.HURT_TIME_MAX);
   const frames = Math.floor((hurtTime / 1000) * 30 + 0.5) + GameConfig.HURT_FRAME_OFFSET;
-  s._hurtHoldFrame = Math.max(4, frames);
+  s._hurtHoldFrame = Math.max(4, fighter.isAlive ? frames : Math.min(frames, DYING_FRAMES));
+  s._heldBy = hurtTime > LONG_STUN && !hit.holds ? fighterBehind(hit.owner) : null;
+  s._letGoFrame = LET_GO_FRAMES;
   if (hit.hitType === HitType.CATCH) s._mc.goFrame(FighterLabel.HURT, false);
   else s._mc.goFrame(FighterLabel.HURT, true, 7);
   fighter.actionState = FighterActionState.HURT_ING;
@@ -94,12 +103,32 @@ function cry(s: FighterMcState, slot: number): void {
 
 export function renderHurtAnimate(s: FighterMcState): void {
   renderBeHitGap(s);
-  if (--s._hurtHoldFrame > 0) return;
+  if (--s._hurtHoldFrame > 0 && !isLetGo(s)) return;
   const fighter = s._fighter;
-  if (fighter.isAlive) {
-    hurtResume(s);
+  if (fighter.isAlive) hurtResume(s);
+  else collapse(s);
+}
+
+/** A move may cost its fighter the last of his health. It plays to its end, and then he falls, unless it has won. */
+export function renderOwnDeath(s: FighterMcState): void {
+  const fighter = s._fighter;
+  if (!isDying(s) || s._doingAction !== null) return;
+  if (FighterActionState.isHurting(fighter.actionState)) {
+    announceDeath(s);
     return;
   }
+  if (fightWorld().isRoundEnding) {
+    fighter.isAlive = true;
+    fighter.hp = 1;
+    return;
+  }
+  comeToRest(s);
+  announceDeath(s);
+  collapse(s);
+}
+
+function collapse(s: FighterMcState): void {
+  const fighter = s._fighter;
   s._action.clearState();
   if (fighter.isInAir) {
     const { x, y } = fighter.getVec2();
@@ -108,6 +137,16 @@ export function renderHurtAnimate(s: FighterMcState): void {
     s._mc.playHurtDown();
   }
   cry(s, FighterVoice.DIE);
+}
+
+/** A long stun ends a second after its dealer's last blow, or as soon as he is struck himself. */
+function isLetGo(s: FighterMcState): boolean {
+  const dealer = s._heldBy;
+  if (!dealer) return false;
+  if (FighterActionState.isHurting(dealer.actionState)) return true;
+  const isAtWork = FighterActionState.isInMove(dealer.actionState) || fightWorld().hasAttackersOf(dealer);
+  if (isAtWork) s._letGoFrame = LET_GO_FRAMES;
+  return --s._letGoFrame <= 0;
 }
 
 function hurtResume(s: FighterMcState): void {

@@ -5,7 +5,7 @@ import { FighterLabel } from '../FighterLabel';
 import type { FighterQueries, IFighterActionCtrl } from '../IFighterActionCtrl';
 import { doCatch } from './catch';
 import { doDash, doDashAir } from './dash';
-import type { FighterMcState } from './FighterMcState';
+import { type FighterMcState, takesInput } from './FighterMcState';
 import { fall } from './fall';
 import { doGhostJump, doGhostJumpDown, doGhostStep } from './ghostStep';
 import { doDefense, renderDefense } from './guard';
@@ -71,7 +71,7 @@ function tryRows(s: FighterMcState, ctrl: IFighterActionCtrl, rows: readonly Row
 export function renderFloorAction(s: FighterMcState): void {
   if (!s._isTouchFloor) touchFloor(s);
   const ctrl = s._actionCtrler;
-  if (!ctrl?.enabled()) {
+  if (!ctrl || !takesInput(s)) {
     const label = s._mc.currentFrameName;
     if (label === FighterLabel.WALK || label === FighterLabel.GUARD) idle(s);
     return;
@@ -93,7 +93,7 @@ export function renderAirAction(s: FighterMcState): void {
   if (!s._action.isJumping) fall(s);
   s._isTouchFloor = false;
   const ctrl = s._actionCtrler;
-  if (!ctrl?.enabled()) return;
+  if (!ctrl || !takesInput(s)) return;
   tryRows(s, ctrl, AIR_MOVES);
   tryRows(s, ctrl, AIR_JUMPS);
   if (FighterActionState.isAttacking(s._fighter.actionState)) tryRows(s, ctrl, GROUND_MOVES);

@@ -1,9 +1,11 @@
 import { GameConfig } from '../../content/GameConfig';
 import { FighterActionState } from '../FighterActionState';
 import { DEFAULT_LABELS, FighterLabel } from '../FighterLabel';
+import { fightWorld } from '../FightWorld';
+import { isDying } from './death';
 import type { FighterMcState } from './FighterMcState';
-import { armLanding } from './fall';
-import { doAction, leaveMove } from './moves';
+import { armLanding, playsFreely } from './fall';
+import { doAction, idle, leaveMove } from './moves';
 import { arm, setAirAllAct } from './slots';
 
 /** Below this share of the jump's power the rise is over in all but name. */
@@ -23,7 +25,7 @@ export function doAirJump(s: FighterMcState): void {
 }
 
 function prepareJump(s: FighterMcState): void {
-  if (s._doingAction !== null) jumpOutOfMove(s);
+  if (s._doingAction !== null || playsFreely(s)) jumpOutOfMove(s);
   s._action.clearAction();
   s._action.clearState();
   s._action.isJumping = true;
@@ -74,7 +76,7 @@ function takeOff(s: FighterMcState): void {
 
 export function touchFloor(s: FighterMcState): void {
   const fighter = s._fighter;
-  if (!fighter.isAlive) return;
+  if (!fighter.isAlive && !isDying(s)) return;
   const label = s._action.touchFloor ?? (s._isFalling ? DEFAULT_LABELS.touchFloor : null);
   if (label === null) return;
   const followUp =
@@ -87,6 +89,16 @@ export function touchFloor(s: FighterMcState): void {
   s._action.jumpTimes = fighter.jumpTimes;
   s._isTouchFloor = true;
   s._isFalling = false;
+}
+
+/** A dive is held until it lands. When nothing waits for the landing any more it would lie there for ever. */
+export function renderForgottenLanding(s: FighterMcState): void {
+  const { _fighter: fighter, _action: action } = s;
+  if (fighter.isInAir || s._isTouchFloor || !s._mc.isHeld) return;
+  if (s._doingAction === null && !playsFreely(s)) return;
+  const isAwaited = (action.touchFloor ?? action.hitTarget ?? action.hurtAction) !== null;
+  const isAtWork = s._moveChecks.length > 0 || fightWorld().hasAttackersOf(fighter, s._moveSerial);
+  if (!isAwaited && !isAtWork) idle(s);
 }
 
 /** Drops through the floor underfoot; the ground line holds. */

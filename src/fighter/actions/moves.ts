@@ -5,10 +5,9 @@ import { FighterEvent } from '../FighterEvent';
 import { DEFAULT_LABELS, FighterLabel } from '../FighterLabel';
 import type { FrameFollowUp } from '../FighterMC';
 import { fightWorld } from '../FightWorld';
-import { announceDeath, diedByOwnMove } from './death';
 import type { FighterMcState } from './FighterMcState';
-import { fall } from './fall';
-import { setAllAct } from './slots';
+import { fall, playsFreely } from './fall';
+import { setAirAllAct, setAllAct } from './slots';
 import { dropSteelBody } from './steelBody';
 
 /** Labels that a step of the tutorial waits for. */
@@ -41,6 +40,7 @@ export function doAction(
   s._isFalling = false;
   s._isDefense = false;
   fighter.isAllowBeHit = true;
+  s._justHurtResume = false;
   fighter.isCross = false;
   fighter.isApplyG = true;
   s._doActionFrame = 0;
@@ -51,18 +51,24 @@ export function doAction(
 /** Ends a move: the fighter stands, or falls when he is in the air. */
 export function idle(s: FighterMcState, label: string = FighterLabel.STAND): void {
   comeToRest(s);
-  if (diedByOwnMove(s)) {
-    announceDeath(s);
-    s._mc.playHurtDown();
-  } else if (!s._isTouchFloor && !fightWorld().checkFighterDie(s._fighter)) {
-    fall(s);
-  } else {
-    stand(s, label);
+  if (!s._isTouchFloor && !fightWorld().checkFighterDie(s._fighter)) fall(s);
+  else stand(s, label);
+  s._justIdled = true;
+}
+
+/** Another label, and no new move: what runs and what is armed stay. */
+export function playLabel(s: FighterMcState, label: string): void {
+  if (s._doingAction === null && (s._justIdled || playsFreely(s))) {
+    s._freeLabel = label;
+    s._isFalling = s._action.touchFloorBreakAct = false;
+    s._action.touchFloor = null;
+    setAirAllAct(s);
   }
+  s._mc.goFrame(label);
 }
 
 /** Nothing of what he did or suffered goes on. */
-function comeToRest(s: FighterMcState): void {
+export function comeToRest(s: FighterMcState): void {
   const fighter = s._fighter;
   if (FighterActionState.isHurting(fighter.actionState)) s._justHurtResume = true;
   endAct(s);

@@ -1,12 +1,12 @@
 import { FighterActionState } from '../FighterActionState';
 import { DEFAULT_LABELS } from '../FighterLabel';
-import type { FighterMcState } from './FighterMcState';
+import { type FighterMcState, takesInput } from './FighterMcState';
 import { doAction } from './moves';
 
 /** True when the transformation has taken the frame's input, whether or not it began. */
 export function renderWanKaiCtrl(s: FighterMcState): boolean {
   const ctrl = s._actionCtrler;
-  if (!ctrl?.enabled() || !s._fighter.canTransform() || !ctrl.waiKai()) return false;
+  if (!takesInput(s) || !ctrl || !s._fighter.canTransform() || !ctrl.waiKai()) return false;
   const armed = s._action.waiKai;
   if (armed !== null) {
     doWaiKaiAction(s, armed);

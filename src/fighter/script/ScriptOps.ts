@@ -50,6 +50,8 @@ export interface HitDefinition {
   hity?: number;
   /** Milliseconds. */
   hurtTime?: number;
+  /** A long stagger that lasts to its end, however long its dealer has stopped striking. */
+  holds?: boolean;
   /** 0 stagger, 1 knocked away. */
   hurtType?: number;
   isBreakDef?: boolean;

@@ -1,6 +1,7 @@
 import { describe, expect, it } from 'vitest';
+import type { MivraClip } from '../../foundation/MivraClip';
 import type { Condition } from './commands';
-import { frameScripts, type Language } from './runner';
+import { attachRows, frameScripts, type Language } from './runner';
 
 /** A fighter who only writes down what is asked of him. */
 class Stage {
@@ -76,5 +77,16 @@ describe('the rows of a frame', () => {
 
   it('pass over somebody who is gone', () => {
     expect(play(new Stage(), [['owner.shine'], ['fx.shine']])).toEqual(['shine']);
+  });
+
+  it('run at once on the first frame of a clip that is let go, and later in its labels', () => {
+    const stage = new Stage();
+    const waiting: unknown[] = [];
+    const clip = { addFrameScript: (_: unknown, list: unknown[]) => waiting.push(...list) };
+    const moves = [{ label: 'miss', from: 4, frames: { 5: [['removeSelf'] as const] } }];
+    const rows = { length: 9, frames: { 0: [['move', 2, 0] as const] }, moves };
+    attachRows(LANGUAGE, stage, clip as unknown as MivraClip, rows);
+    expect(stage.done).toEqual(['move 2 0']);
+    expect(waiting.filter((each) => typeof each === 'number')).toEqual([0, 5]);
   });
 });

@@ -1,18 +1,53 @@
 import { GameConfig } from '../../content/GameConfig';
+import { Bitmap } from '../../engine/Bitmap';
 import { Display } from '../../engine/Display';
 import { Shape } from '../../engine/Shape';
+import { MivraClip } from '../../foundation/MivraClip';
+import { Ress } from '../../foundation/Ress';
 import { BishaFaceEffectView } from './BishaFaceEffectView';
 
-/** The dark behind the fighters while a super move holds the fight, and the face that goes with it. */
+/** The screen may shake, and a super move raises it: it reaches so far beyond the screen. */
+const [ASIDE, BELOW] = [40, 180];
+/** How far the pattern moves in a frame. */
+const DRIFT = 1.2;
+
+/** What stands in the world's place while somebody holds the fight: his colour, the pattern of his trade, his face. */
 export class BlackBackView extends Display {
   private _bishaFace: BishaFaceEffectView | null = null;
   private readonly _bg = new Shape();
+  private readonly wall = new Display();
+  /** Length of the pattern's sides, after which it comes round again. */
+  private side = 0;
+  private drifted = 0;
 
-  fadIn(): void {
+  fadIn(owner: Display | null): void {
     const { x, y } = GameConfig.GAME_SIZE;
-    // The screen may shake: the dark reaches beyond its edges.
-    this._bg.clear().fillRect(0x000000, 1, -40, -40, x + 80, y + 220);
-    this.addChild(this._bg);
+    this._bg.clear().fillRect(0x0c0816, 1, -ASIDE, -ASIDE, x + 2 * ASIDE, y + ASIDE + BELOW);
+    this.paper(owner);
+    this.addChildAt(this.wall, 0);
+    this.addChildAt(this._bg, 0);
+  }
+
+  private paper(owner: Display | null): void {
+    this.wall.removeChildren();
+    const texture = owner instanceof MivraClip && Ress.getTexture(`${owner._name}_wall_jpg`);
+    if (!texture) return;
+    const { x: width, y: height } = GameConfig.GAME_SIZE;
+    this.side = texture.width;
+    for (let x = -ASIDE - this.side; x < width + ASIDE; x += this.side) {
+      for (let y = -ASIDE; y < height + BELOW + this.side; y += this.side) {
+        const sheet = new Bitmap(texture);
+        sheet.position.set(x, y);
+        this.wall.addChild(sheet);
+      }
+    }
+  }
+
+  /** One frame on. */
+  live(): void {
+    if (!this.isOnStage || this.wall.numChildren === 0) return;
+    this.drifted = (this.drifted + DRIFT) % this.side;
+    this.wall.position.set(this.drifted, -this.drifted);
   }
 
   fadOut(): void {

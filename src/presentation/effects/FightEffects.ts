@@ -3,6 +3,7 @@ import type { EffectVO } from '../../fight/EffectVO';
 import type { EffectsView, Spray } from '../../fight/FightViews';
 import type { GameState } from '../../fight/GameState';
 import type { FighterMain } from '../../fighter/FighterMain';
+import type { IGameSprite } from '../../fighter/IGameSprite';
 import { BlackBackView } from './BlackBackView';
 import { EffectView } from './EffectView';
 import { LivingBodies } from './LivingBodies';
@@ -47,6 +48,7 @@ export class FightEffects implements EffectsView {
   render(): void {
     this.stage.live();
     this.bodies.live();
+    this.blackBack.live();
     for (const view of this.live) view.render();
     let ended = false;
     for (const view of this.live) {
@@ -128,10 +130,14 @@ export class FightEffects implements EffectsView {
     if (trail) trail.stopShadow = true;
   }
 
-  showBackdrop(behindHud: boolean, raised: boolean): void {
+  showBackdrop(owner: IGameSprite, behindHud: boolean, raised: boolean): void {
     if (raised) this.blackBack.y = RAISED;
-    (behindHud ? this.state : this.screen).addChildAt(this.blackBack, 0);
-    this.blackBack.fadIn();
+    this.blackBack.detach();
+    const { parent } = this.state;
+    // The scene has a ground of its own, over which it must lie.
+    if (parent && !behindHud) parent.addChildAt(this.blackBack, parent.getChildIndex(this.state));
+    else this.state.addChildAt(this.blackBack, 0);
+    this.blackBack.fadIn(owner.getDisplay());
   }
 
   hideBackdrop(): void {

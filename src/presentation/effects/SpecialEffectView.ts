@@ -20,8 +20,8 @@ function lit(dark: readonly number[], bright: readonly number[], own = 0.3): Col
 
 /** One must see who burns. */
 const LIGHTS: Readonly<Record<string, ColorMatrixFilter>> = {
-  fire_ing: lit([96, 16, 0], [255, 214, 110]),
-  ice_ing: lit([28, 84, 160], [236, 252, 255], 0.2),
+  fire_ing: lit([120, 18, 0], [255, 196, 76], 0.14),
+  ice_ing: lit([40, 104, 186], [240, 253, 255], 0.1),
   shock_ing: lit([58, 30, 150], [255, 250, 200]),
 };
 

@@ -1,5 +1,6 @@
 import type { Display } from '../../engine/Display';
 import type { HudView } from '../../fight/FightViews';
+import { GameCtrl } from '../../fight/GameCtrl';
 import type { GameRunDataVO } from '../../fight/GameRunDataVO';
 import type { GameRunFighterGroup } from '../../fight/GameRunFighterGroup';
 import { MivraClip } from '../../foundation/MivraClip';
@@ -28,7 +29,7 @@ export class FightHud implements HudView {
     this.display = root;
     root.setScale(SCALE);
     root.position.set(UI.WINSIZE_W / 2 - 400 * SCALE, 110);
-    this.banner = new RoundBannerView(clipIn(root, 'startKOmc'));
+    this.banner = new RoundBannerView(clipIn(root, 'startKOmc'), fightersFromMiddle);
     this.hits = [1, 2].map((side) => new HitsUI(clipIn(root, `hits${side}`), side));
     this.qi = [1, 2].map((side) => new QiBar(clipIn(root, `fzqi${side}`), side));
     this.bars = new FightBar(root, match, hasScore);
@@ -102,4 +103,14 @@ export class FightHud implements HudView {
     this.display.removeChildren();
     this.display.detach();
   }
+}
+
+/** Where the camera is about to show the fighters, from the middle of the screen, in the HUD's own pixels. */
+function fightersFromMiddle(): number[] {
+  const { camera } = GameCtrl.I.gameState;
+  if (!camera) return [];
+  const view = camera.getScreenRect();
+  return GameCtrl.I.currentFighters().map(
+    ({ x }) => ((x - view.x - view.width / 2) * camera.getZoom()) / SCALE,
+  );
 }

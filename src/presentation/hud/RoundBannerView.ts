@@ -6,16 +6,28 @@ import { Ress } from '../../foundation/Ress';
 const BEFORE_PERFECT = 27;
 const PERFECT = 56;
 
+/** Frames on which somebody is looked at: a knock-out, and the winner. */
+const PORTRAITS = [
+  [144, 190],
+  [199, 210],
+] as const;
+/** How far beside the middle the banner then stands, in its own pixels; for so many frames it looks for the free side. */
+const [ASIDE, SEEKING] = [310, 3];
+
 /** Shows the banner's frame that the fight has come to. */
 export class RoundBannerView {
   private frame = 0;
   private round: Bitmap | null = null;
   private isPerfect = false;
 
-  constructor(private readonly clip: MivraClip) {}
+  /** `standing` tells how far from the middle of the screen each fighter is about to be seen. */
+  constructor(
+    private readonly clip: MivraClip,
+    private readonly standing: () => readonly number[],
+  ) {}
 
   show(frame: number, x: number, y: number): void {
-    this.clip.position.set(x, y);
+    this.clip.position.set(x + this.asideAt(frame), y);
     if (frame !== this.frame) {
       this.frame = frame;
       this.clip.gotoAndStop(frame + 1);
@@ -26,6 +38,18 @@ export class RoundBannerView {
     if (!(winner instanceof MivraClip)) return;
     const last = this.isPerfect ? PERFECT : BEFORE_PERFECT;
     if (winner.currentFrame < last) winner.nextFrame();
+  }
+
+  private aside = -ASIDE;
+
+  private asideAt(frame: number): number {
+    const begun = PORTRAITS.find(([from, to]) => frame >= from && frame < to)?.[0];
+    if (begun === undefined) return 0;
+    if (frame < begun + SEEKING) {
+      const room = (side: number) => Math.min(...this.standing().map((place) => Math.abs(place - side)));
+      this.aside = room(ASIDE) > room(-ASIDE) ? ASIDE : -ASIDE;
+    }
+    return this.aside;
   }
 
   setRound(round: number): void {

@@ -1,0 +1,40 @@
+import type { Drawing } from '../art/Drawing';
+import { Ink, mix, n } from '../art/Ink';
+import { ELEMENTS } from '../figure/elements';
+import type { Look } from '../figure/Look';
+
+/** It comes round again on all sides. */
+export const WALLPAPER = 240;
+
+/** Behind a super move the world is gone: what is left is his colour, and over and over what his trade leaves behind. */
+export function wallpaper(look: Look): Drawing {
+  const deep = mix(look.accent, '#240a26', 0.72);
+  const [core, edge] = [mix(look.accent, '#ffffff', 0.25), mix(look.accent, '#1c1030', 0.25)];
+  const motif = (step: number) => {
+    const ink = new Ink();
+    ELEMENTS[look.element](ink, { step, fade: 0, grounded: false, core, edge, look });
+    // Two drawings side by side must not take each other's clips.
+    return ink.drawing().svg.replaceAll(/(id="|url\(#)(\w+)/g, `$1m${step}$2`);
+  };
+  const quarter = WALLPAPER / 4;
+  const places = [
+    [quarter, quarter, 0, -18],
+    [quarter * 3, quarter, 1, 24],
+    // Half of it on either side.
+    [0, quarter * 3, 0, 24],
+    [WALLPAPER, quarter * 3, 0, 24],
+    [quarter * 2, quarter * 3, 1, -18],
+  ] as const;
+  const shown = places.map(
+    ([x, y, which, turn]) =>
+      `<use href="#motif${which}" transform="translate(${n(x)} ${n(y)}) rotate(${turn}) scale(.86)"/>`,
+  );
+  const weave = [0, 1, 2, 3, 4, 5, 6, 7]
+    .map((i) => `M${i * 60 - 240} ${WALLPAPER}L${i * 60} 0h22L${i * 60 - 218} ${WALLPAPER}Z`)
+    .join('');
+  const svg =
+    `<defs><g id="motif0">${motif(0)}</g><g id="motif1">${motif(2)}</g></defs>` +
+    `<path d="M0 0H${WALLPAPER}V${WALLPAPER}H0Z" fill="${deep}"/>` +
+    `<path d="${weave}" fill="${mix(deep, look.accent, 0.1)}"/><g opacity=".24">${shown.join('')}</g>`;
+  return { svg, x: 0, y: 0, width: WALLPAPER, height: WALLPAPER };
+}

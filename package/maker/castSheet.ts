@@ -1,0 +1,88 @@
+import { readdirSync } from 'node:fs';
+import { fighters } from '../../src/content/characters';
+import { borne, standOf } from '../figure/bearing';
+import { drawBody } from '../figure/body';
+import type { Look } from '../figure/Look';
+import type { Pose } from '../figure/Pose';
+import { portraitDrawing } from '../figure/portrait';
+import { STRIKES } from '../figure/poses';
+import { actOf } from '../figure/score';
+import { bodyAtRest } from '../figure/stance';
+import { patchwork } from './pack';
+import { render } from './render';
+import { ownNames } from './still';
+
+const LOOKS = new URL('../looks/', import.meta.url);
+const ROW = 14;
+const CELL = { width: 104, height: 100 };
+const CARD = { width: CELL.width, height: 27 };
+const CAPTION = 12;
+const PAPER = ['#cbd5d7', '#d9dfda'];
+/** Twice the size of the fight, as on most screens. */
+const ZOOM = 2;
+
+/** What somebody is seen doing, from top to bottom; the last is only an outline. */
+const seen = (look: Look): readonly Pose[] => {
+  const strike = Object.values(look.strikes ?? {}).flat()[0] ?? 'across';
+  const won = actOf(look, 'victory');
+  return [standOf(look), borne(STRIKES[strike].hit, look), won[won.length - 1], standOf(look)];
+};
+
+/** Everybody side by side, families together: whoever is taken for somebody else in black needs another outline. */
+export async function castSheet(wish?: string): Promise<Buffer> {
+  const ids = wish?.split(',') ?? everybody();
+  const looks = await Promise.all(
+    ids.map(async (id) => [id, ((await import(`${LOOKS}${id}.ts`)) as { look: Look }).look] as const),
+  );
+  const block = CAPTION + CELL.height * 4 + CARD.height;
+  const whole = {
+    x: 0,
+    y: 0,
+    width: Math.min(ROW, looks.length) * CELL.width * ZOOM,
+    height: Math.ceil(looks.length / ROW) * block * ZOOM,
+  };
+  const places = looks.map(([, look], i) => ({
+    key: '',
+    x: (i % ROW) * CELL.width * ZOOM,
+    y: Math.floor(i / ROW) * block * ZOOM,
+    pixels: render(
+      {
+        svg: `<path d="M0 0h${CELL.width}v${block}h-${CELL.width}" fill="${PAPER[i % 2]}"/>${column(look)}`,
+        x: 0,
+        y: 0,
+        width: CELL.width,
+        height: block,
+      },
+      ZOOM,
+    ),
+  }));
+  const names = looks.map(([id], i) => `<text x="${places[i].x + 6}" y="${places[i].y + 20}">${id}</text>`);
+  const svg = `<g font-family="Noto Sans SC" font-size="17" fill="#333">${names.join('')}</g>`;
+  return patchwork({ ...whole, places }, render({ svg, ...whole }, 1));
+}
+
+function column(look: Look): string {
+  const poses = seen(look);
+  const bodies = poses.map((pose, i) => {
+    const body = ownNames(drawBody(bodyAtRest(pose, look, look.height / 68)), i);
+    const place = `translate(${CELL.width / 2} ${CAPTION + (i + 1) * CELL.height - 5})`;
+    return `<g transform="${place}"${i === poses.length - 1 ? ' filter="url(#black)"' : ''}>${body}</g>`;
+  });
+  const card = portraitDrawing('card', look);
+  const top = CAPTION + poses.length * CELL.height;
+  return (
+    '<filter id="black" color-interpolation-filters="sRGB"><feColorMatrix values="0 0 0 0 .07 0 0 0 0 .07 0 0 0 0 .07 0 0 0 1 0"/></filter>' +
+    `${bodies.join('')}<svg y="${top}" width="${CARD.width}" height="${CARD.height}" ` +
+    `viewBox="0 0 ${card.width} ${card.height}">${ownNames(card, poses.length)}</svg>`
+  );
+}
+
+/** In the order of the cast, where a family stands together; then the friends. */
+function everybody(): string[] {
+  const drawn = readdirSync(LOOKS)
+    .filter((file) => file.endsWith('.ts'))
+    .map((file) => file.slice(0, -3));
+  const order = Object.keys(fighters);
+  const place = (id: string) => order.indexOf(id) >>> 0;
+  return drawn.sort((a, b) => place(a) - place(b));
+}

@@ -1,0 +1,39 @@
+import { DefHero } from '../../src/content/DefHero';
+import type { FighterTable, Move } from '../../src/fighter/script/FighterTable';
+import type { Figure } from '../figure/contract';
+import type { PackageSource } from '../maker/sources';
+import { voiceOf } from '../sounds/index';
+import { soundsOf } from '../sounds/voiced';
+import { moveBrief } from './briefs';
+import { labelsOf, symbol } from './layers';
+import { PictureBook, pictureLayers } from './pictures';
+
+/** He is looked at from near by. */
+const DENSITY = 3;
+
+/** A fighter as he is seen where he is chosen: he stands, shows how he comes to a fight, and stands again. */
+export function selectionSource({ id, forms: [form] }: FighterTable, figure: Figure): PackageSource {
+  const name = `hero_${id}_sele`;
+  const [stood, shown] = DefHero.getHeroFrame(`hero_${id}`);
+  const scene = (label: string, from: number, to: number, repeat: boolean) => {
+    const move = form.moves.find((each) => each.label === label) as Move;
+    const brief = { ...moveBrief(form, 0, move, move.from + to - from), length: to - from, repeat };
+    return { from, to, brief, cels: figure.move(brief) };
+  };
+  // The game leaves each of the two on its last frame.
+  const scenes = [scene('站立', 0, stood + 1, true), scene('开场', stood + 1, shown + 1, false)];
+  const book = new PictureBook();
+  const voice = voiceOf(id);
+  const labels = labelsOf(scenes.map(({ from, brief }) => ({ name: brief.label, from })));
+  const symbols = {
+    root: symbol(2, [[{}, { libName: 'mc', x: 0, y: 0, mcName: 'mc' }]]),
+    mc: symbol(shown + 2, pictureLayers(book, scenes), {
+      frameLabels: labels,
+      soundObj: { [stood + 1]: [{ libName: 'snd_call2' }] },
+    }),
+  };
+  return {
+    movies: [{ name, symbols, pictures: book.pictures, density: DENSITY, sheets: 1 }],
+    ...soundsOf(name, symbols, voice),
+  };
+}

@@ -1,0 +1,87 @@
+import { mkdir, mkdtemp, rm, writeFile } from 'node:fs/promises';
+import { request } from 'node:http';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { GameServer } from './GameServer';
+
+let folder: string;
+let server: GameServer;
+let address: string;
+let isMade = false;
+let endFights = () => {};
+
+const CODE = 'fight();'.repeat(500);
+
+beforeAll(async () => {
+  folder = await mkdtemp(join(tmpdir(), 'server-'));
+  await mkdir(join(folder, 'dist/assets'), { recursive: true });
+  await mkdir(join(folder, 'resource'));
+  await writeFile(join(folder, 'dist/index.html'), '<p>game</p>');
+  await writeFile(join(folder, 'dist/.env'), 'secret');
+  await writeFile(join(folder, 'dist/assets/index-a1B2c3_4.js'), CODE);
+  await writeFile(join(folder, 'package.json'), 'secret');
+  server = await GameServer.open({
+    port: 0,
+    folder,
+    ready: async (path) => {
+      if (path !== '/resource/late.json' || isMade) return;
+      await writeFile(join(folder, 'resource/late.json'), '"made"');
+      isMade = true;
+    },
+    openRooms: async (http) => {
+      http.on('request', ({ url }, response) => {
+        if (url?.startsWith('/matchmake/')) response.end('a seat');
+      });
+      return { close: () => new Promise((over) => (endFights = over)) };
+    },
+  });
+  [address] = server.addresses;
+});
+afterAll(async () => {
+  endFights();
+  await server.close();
+  await rm(folder, { recursive: true });
+});
+
+const get = (path: string, headers = {}) => fetch(new URL(path, address), { headers });
+
+test('the page, what it shows and the rooms answer on one port, each request once', async () => {
+  expect(await (await get('/?p1=folem')).text()).toBe('<p>game</p>');
+  expect(await (await get('/resource/late.json')).text()).toBe('"made"');
+  expect(await (await get('/matchmake/join')).text()).toBe('a seat');
+  expect((await get('/health')).status).toBe(200);
+  expect((await get('/nothing')).status).toBe(404);
+});
+
+test('text is packed, a file named after its content is kept for good, another is asked for again', async () => {
+  const code = await get('/assets/index-a1B2c3_4.js', { 'Accept-Encoding': 'gzip, br' });
+  expect(Number(code.headers.get('content-length'))).toBeLessThan(100);
+  expect([code.headers.get('content-encoding'), await code.text()]).toEqual(['br', CODE]);
+  expect(code.headers.get('cache-control')).toContain('immutable');
+  const page = await get('/');
+  expect(page.headers.get('cache-control')).toBe('no-cache');
+  expect((await get('/', { 'If-None-Match': page.headers.get('etag') })).status).toBe(304);
+});
+
+// Sent as they stand: fetch would tidy them up.
+test.each(['/../package.json', '/resource/../package.json', '/%2e%2e/package.json', '/.env', '/%', '/a%00b'])(
+  'nothing but the game can be had: %s',
+  async (path) => {
+    const { port } = new URL(address);
+    const status = await new Promise((resolve) => {
+      request({ port, path }, (response) => resolve(response.resume().statusCode)).end();
+    });
+    expect([400, 404]).toContain(status);
+  },
+);
+
+test('a server that ends takes nobody new, and waits for the last fight', async () => {
+  let isClosed = false;
+  const closing = server.close().then(() => (isClosed = true));
+  const health = await get('/health');
+  expect([health.status, await health.text(), isClosed]).toEqual([503, 'closing', false]);
+  endFights();
+  await closing;
+  await expect(get('/')).rejects.toThrow();
+});

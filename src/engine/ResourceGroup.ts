@@ -1,0 +1,61 @@
+import type { ResourceEntry } from './ResourceDescription';
+
+export type Progress = (loaded: number, total: number) => void;
+
+/** Files that did not come, by name. What did come is kept: whoever asks again waits for these only. */
+export class MissingFiles extends Error {
+  constructor(
+    readonly files: readonly string[],
+    reason: unknown,
+  ) {
+    super(`missing: ${files.join(', ')} (${reason instanceof Error ? reason.message : reason})`);
+  }
+}
+
+/** A group of one description. Whoever asks for it while it is on its way waits for the same load. */
+export class ResourceGroup {
+  private readonly arrived = new Map<string, unknown>();
+  private readonly watchers = new Set<Progress>();
+  private entries: readonly ResourceEntry[] | null = null;
+  private coming: Promise<ReadonlyMap<string, unknown>> | null = null;
+
+  constructor(
+    private readonly describe: () => Promise<readonly ResourceEntry[]>,
+    private readonly fetch: (entry: ResourceEntry) => Promise<unknown>,
+  ) {}
+
+  /** All of it by key, when the last has arrived. */
+  load(onProgress?: Progress): Promise<ReadonlyMap<string, unknown>> {
+    if (onProgress) {
+      this.watchers.add(onProgress);
+      if (this.entries) onProgress(this.arrived.size, this.entries.length);
+    }
+    this.coming ??= this.fetchMissing().finally(() => {
+      this.coming = null;
+      this.watchers.clear();
+    });
+    return this.coming;
+  }
+
+  private async fetchMissing(): Promise<ReadonlyMap<string, unknown>> {
+    this.entries ??= await this.describe();
+    const { entries, arrived } = this;
+    const missing: string[] = [];
+    let reason: unknown;
+    await Promise.all(
+      entries.map(async (entry) => {
+        if (arrived.has(entry.name)) return;
+        try {
+          arrived.set(entry.name, await this.fetch(entry));
+        } catch (error) {
+          missing.push(entry.url);
+          reason = error;
+          return;
+        }
+        for (const watch of this.watchers) watch(arrived.size, entries.length);
+      }),
+    );
+    if (missing.length > 0) throw new MissingFiles(missing, reason);
+    return arrived;
+  }
+}

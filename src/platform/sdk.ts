@@ -1,0 +1,53 @@
+import { Log } from '../engine/Log';
+import { Shell } from '../engine/Shell';
+
+/** Where a whole-screen advert may stand. */
+export const INSERT_POS = { PAUSE: 0, RETURN: 1 } as const;
+
+const MESSAGE = 'message from js';
+
+/** Adverts of the app around the page. In a plain browser there are none. */
+export class sdk {
+  /** Milliseconds before a whole-screen advert. */
+  static insertShowDelay = 390;
+  /** By place, whether one may stand there: 0 for none. */
+  static readonly INSERT_SHOW_FLAG: number[] = [0, 0];
+
+  /** Of the film that runs now. */
+  private static reward: (() => void) | null = null;
+
+  static showBanner(): void {
+    Shell.call('bannerShow', MESSAGE);
+  }
+
+  static hideBanner(): void {
+    Shell.call('bannerHide', MESSAGE);
+  }
+
+  static showInsert(position: number): void {
+    if (sdk.INSERT_SHOW_FLAG[position]) Shell.call('showInsert', MESSAGE);
+  }
+
+  /** Asks for a film, and pays when the app says that it has run. */
+  static callVideo(reward: (() => void) | null = null): void {
+    sdk.reward = reward;
+    Shell.call('callVideo', MESSAGE);
+  }
+
+  /** Hears the app from the start of the game on. */
+  static init(): void {
+    Shell.on('sendVideoToJS', sdk.payReward);
+    Shell.on('sendReturnKey', () => Shell.call('sendReturnKeyBack', MESSAGE));
+  }
+
+  /** One film pays once, however often the app calls. */
+  private static payReward(): void {
+    const reward = sdk.reward;
+    sdk.reward = null;
+    try {
+      reward?.();
+    } catch (error) {
+      Log.warn('A reward could not be given:', error);
+    }
+  }
+}

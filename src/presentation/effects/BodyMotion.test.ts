@@ -1,0 +1,65 @@
+import { expect, test } from 'vitest';
+import { BodyMotion, BREATH, type Stir } from './BodyMotion';
+
+const STANDING: Stir = { dx: 0, dy: 0, inAir: false, rests: true, trembles: false };
+const [FEET, HEAD, FIST, CLOAK] = [
+  [0, 0],
+  [0, -70],
+  [30, -40],
+  [-30, -30],
+] as const;
+
+function run(motion: BodyMotion, frames: number, stir: Partial<Stir> = {}): void {
+  for (let i = 0; i < frames; i++) motion.step({ ...STANDING, ...stir });
+}
+
+function seen(motion: BodyMotion, [x, y]: readonly [number, number]) {
+  const at = { x, y };
+  motion.bend(at);
+  return at;
+}
+
+test('who stands breathes on the spot, and each breath is like the last', () => {
+  const motion = new BodyMotion();
+  const heads: number[] = [];
+  for (let i = 0; i < 2 * BREATH; i++) {
+    run(motion, 1);
+    heads.push(seen(motion, HEAD).y);
+    expect(seen(motion, FEET).y).toBeCloseTo(0);
+  }
+  expect(Math.max(...heads) - Math.min(...heads)).toBeGreaterThan(2);
+  expect(heads[BREATH]).toBeCloseTo(heads[0], 1);
+});
+
+test('a fall makes a body long, the ground makes it flat, and then it is itself again', () => {
+  const motion = new BodyMotion();
+  const tall = () => seen(motion, FEET).y - seen(motion, HEAD).y;
+  run(motion, 12, { dy: 14, inAir: true, rests: false });
+  expect(tall()).toBeGreaterThan(73);
+  run(motion, 4);
+  expect(tall()).toBeLessThan(67);
+  run(motion, 60);
+  expect(Math.abs(tall() - 70)).toBeLessThan(2.5);
+});
+
+test('what hangs behind stays behind a run; what is held in front does not bend', () => {
+  const [still, running] = [new BodyMotion(), new BodyMotion()];
+  run(still, 20, { rests: false });
+  run(running, 20, { rests: false, dx: 8 });
+  expect(seen(running, CLOAK).x).toBeLessThan(seen(still, CLOAK).x - 3);
+  expect(seen(running, FIST)).toEqual(seen(still, FIST));
+});
+
+test('a blow shakes the struck from side to side, less and less, until the fight goes on', () => {
+  const motion = new BodyMotion();
+  const places = Array.from({ length: 6 }, () => {
+    run(motion, 1, { trembles: true });
+    return seen(motion, FEET).x;
+  });
+  places.slice(1).forEach((x, i) => {
+    expect(x * places[i]).toBeLessThan(0);
+    expect(Math.abs(x)).toBeLessThan(Math.abs(places[i]));
+  });
+  run(motion, 1);
+  expect(seen(motion, FEET).x).toBeCloseTo(0);
+});

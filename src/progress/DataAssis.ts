@@ -1,0 +1,16 @@
+import { DefAssist } from '../content/DefAssist';
+import { Belongings } from './Belongings';
+
+/** The friends whom the player has. */
+export class DataAssis {
+  static readonly friends = new Belongings('assis_unlock', DefAssist.DEF_MAX_ASSIS);
+
+  /** Row of the one who comes along. */
+  static get select_assis_index(): number {
+    return DataAssis.friends.selected;
+  }
+
+  static unlockAssist(row: number): void {
+    DataAssis.friends.unlock(row);
+  }
+}

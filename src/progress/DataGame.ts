@@ -1,0 +1,59 @@
+import { Store } from '../engine/Store';
+import { Setting } from '../foundation/Setting';
+import { DataAssis } from './DataAssis';
+import { DataGuide } from './DataGuide';
+import { DataHero } from './DataHero';
+import { UtilData } from './UtilData';
+
+/** Stands in the store as soon as somebody has played here, with the day of his last visit beside it. */
+const MARKER = 'vavidav_idizuzuru';
+const DAY = `${MARKER}_day`;
+const DAILY_ENERGY = 5;
+
+/** What the player has earned: coins of the town, paper money of the makers, and breath for more fights. */
+export class DataGame {
+  static gold = 0;
+  static cash = 0;
+  static energy = 0;
+
+  /** Brings everything that is kept of the player into memory; true when he is new here. */
+  static dataInitial(): boolean {
+    const isNew = Store.get(MARKER) === null;
+    Store.set(MARKER, '1');
+    if (isNew) Setting.saveSetData();
+    else Setting.getSetData();
+    for (const kind of ['gold', 'cash', 'energy'] as const)
+      DataGame[kind] = Math.max(0, Math.floor(UtilData.getItem(kind)));
+    DataHero.heroes.load();
+    DataAssis.friends.load();
+    DataGuide.load();
+    DataGame.greet(new Date().toDateString());
+    return isNew;
+  }
+
+  /** Whoever comes on another day gets something for it. */
+  private static greet(today: string): void {
+    if (Store.get(DAY) === today) return;
+    Store.set(DAY, today);
+    DataGame.addEnergy(DAILY_ENERGY);
+  }
+
+  static addGold(amount: number): void {
+    DataGame.add('gold', amount);
+  }
+
+  static addCash(amount: number): void {
+    DataGame.add('cash', amount);
+  }
+
+  static addEnergy(amount: number): void {
+    DataGame.add('energy', amount);
+  }
+
+  private static add(kind: 'gold' | 'cash' | 'energy', amount: number): void {
+    const whole = Math.trunc(amount);
+    if (!whole) return;
+    DataGame[kind] += whole;
+    UtilData.setItem(kind, DataGame[kind]);
+  }
+}

@@ -1,0 +1,452 @@
+import { box, check, type FighterTable, hit, point, shot } from '../fighter/script/FighterTable';
+
+export const duselsw: FighterTable = {
+  id: 'duselsw',
+  faces: { face1: 'bsface1', face2: 'bsface2', face3: 'bsface3', face4: 'bsface4' },
+  forms: [
+    {
+      tuning: { speed: 11, jumpPower: 16, heavy: 3, defenseType: 1 },
+      hits: [
+        hit('tk', 20, 2, 3, 0, 500),
+        hit('tk1', 30, 3, 0, 11, 600),
+        hit('tz', 90, 6, 8, 0, 0, 1),
+        hit('k1', 20, 2, 2, 0, 300),
+        hit('k2', 30, 1, 2, 0, 400),
+        hit('k3', 40, 3, 5, 0, 600),
+        hit('k4', 10, 1, 1, 0, 500),
+        hit('kj1', 80, 6, 3, 0, 500),
+        hit('kj12', 40, 3, 2, -9, 500),
+        hit('kj13', 90, 7, 10, -8, 0, 1),
+        hit('kj2', 20, 1, 1, 0, 500),
+        hit('kj22', 30, 6, 9, 0, 400),
+        hit('zh1', 100, 5, 8, -2, 0, 1, true),
+        hit('zh2', 20, 1, 5, 0, 400),
+        hit('zh22', 40, 3, 8, 0, 0, 1),
+        hit('zh3', 20, 4, 2, -0.5, 500),
+        hit('zh32', 40, 7, 8, -4, 0, 1),
+        hit('sh1', 0, 11, 0, 0, 1000, 0, true),
+        hit('sh12', 50, 3, 5, 0, 1000),
+        hit('sh2', 0, 11, 0, 0, 1000, 0, true),
+        hit('sh21', 20, 1, 0, 0, 1000),
+        hit('sh22', 20, 6, 8, 0, 1000, 1),
+        hit('bs1', 10, 1, 0, 0, 1000),
+        hit('bs3', 20, 4, 0, 0, 800),
+        hit('bs', 40, 7, 10, 0, 0, 1, true),
+        { ...hit('sbs', 30, 0, 18, -5, 0, 1), checkDirect: false },
+        hit('sbs2', 300, 3, 0, 0, 80000),
+        hit('sbs3', 10, 11, 0, 0, 80000, 0, true),
+        hit('cbs1', 200, 3, 0, -6, 10000),
+        hit('cbs2', 50, 5, 2, 5, 20000),
+        hit('cbs3', 30, 4, 1, -1, 10000),
+        hit('cbs', 200, 7, 20, -15, 0, 1, true),
+        hit('kbs', 250, 7, 8, 8, 300, 1),
+      ],
+      length: 1809,
+      moves: [
+        { label: '站立', from: 0, repeat: true },
+        {
+          label: '走',
+          from: 9,
+          frames: {
+            13: [['fx.walk']],
+            21: [['fx.walk']],
+            23: [['loop', '走']],
+          },
+        },
+        {
+          label: '瞬步',
+          from: 33,
+          frames: {
+            34: [
+              ['dash', 3.2],
+              ['setBisha'],
+              ['setBishaUP'],
+              ['setBishaSUPER'],
+              ['fx.shadow', 0, 0, 0],
+              ['fx.dash'],
+            ],
+            43: [['dashStop']],
+            48: [['idle']],
+          },
+        },
+        { label: '起跳', from: 53 },
+        { label: '跳', from: 58 },
+        { label: '跳中', from: 63 },
+        { label: '落', from: 68 },
+        {
+          label: '落地',
+          from: 73,
+          frames: {
+            78: [['idle']],
+          },
+        },
+        {
+          label: '跳砍',
+          from: 84,
+          parts: [box('tkatm', 86, 87), box('tk1atm', 96, 97)],
+          frames: {
+            86: [
+              ['movePercent', 0.25, 0],
+              ['setAirMove', false],
+            ],
+            92: [['isApplyG', false]],
+            98: [['setSkillAIR', '跳招']],
+            104: [['idle']],
+          },
+        },
+        {
+          label: '跳招',
+          from: 109,
+          parts: [box('tzatm', 126, 127, [-20, -62, 115, 62])],
+          frames: {
+            111: [['isApplyG', false]],
+            120: [['fc.moveToTarget', 50, 0, true]],
+            121: [['isApplyG', false]],
+            123: [['movePercent', 0.5, 0]],
+            126: [['stopMove']],
+            140: [['idle']],
+          },
+        },
+        {
+          label: '砍1',
+          from: 144,
+          parts: [box('k1atm', 146, 147)],
+          frames: {
+            146: [['movePercent', 0.25, 0]],
+            150: [['setAttack', '砍2'], ['setZhao1'], ['setBisha'], ['stopMove']],
+            156: [['idle']],
+          },
+        },
+        {
+          label: '砍2',
+          from: 161,
+          parts: [box('k2atm', 163, 165)],
+          frames: {
+            164: [['movePercent', 0.7, 0]],
+            170: [['setAttack', '砍3'], ['setZhao1'], ['setBisha'], ['setSkill2']],
+            171: [['stopMove']],
+            179: [['idle']],
+          },
+        },
+        {
+          label: '砍3',
+          from: 181,
+          parts: [box('k3atm', 185, 186)],
+          frames: {
+            185: [
+              ['movePercent', 0.5, 0],
+              ['dampingPercent', 0.1, 0],
+            ],
+            194: [['setBishaSUPER'], ['setSkill1'], ['setZhao2'], ['setAttack', '砍4']],
+            201: [['endAct']],
+            208: [['idle']],
+          },
+        },
+        {
+          label: '砍4',
+          from: 210,
+          parts: [box('k4atm', 214, 225)],
+          frames: {
+            214: [['movePercent', 0.5, 0]],
+            218: [['stopMove']],
+            224: [['setBishaUP'], ['setZhao3'], ['setDash'], ['setAttack', '砍5'], ['setSkill2']],
+            228: [['endAct']],
+            233: [['idle']],
+          },
+        },
+        {
+          label: '砍技1',
+          from: 237,
+          parts: [box('kj1atm', 240, 242, [-80, -62, 160, 62])],
+          frames: {
+            239: [
+              ['addQi', 10],
+              ['fx.shadow', -100, -100, -100],
+            ],
+            240: [
+              ['movePercent', 3, 0],
+              ['dampingPercent', 0.3, 0],
+            ],
+            246: [
+              ['setBishaUP'],
+              ['setAttack', '砍技12'],
+              ['setSkill1', '砍技12'],
+              ['setDash'],
+              ['fx.endShadow'],
+            ],
+            249: [['fc.setCross', false]],
+            258: [['idle']],
+          },
+        },
+        {
+          label: '砍技12',
+          from: 262,
+          parts: [box('kj12atm', 265, 267), check('kj20atm', 265, 270)],
+          frames: {
+            263: [['fc.setDirectToTarget']],
+            265: [
+              ['movePercent', 0.6, 0],
+              ['dampingPercent', 0.06, 0],
+            ],
+            270: [['setHitTarget', 'kj20atm', '砍技13']],
+            277: [['endAct']],
+            281: [['idle']],
+          },
+        },
+        {
+          label: '砍技13',
+          from: 283,
+          parts: [box('kj13atm', 285, 298)],
+          frames: {
+            285: [['addQi', 10]],
+            305: [['endAct']],
+            313: [['idle']],
+          },
+        },
+        {
+          label: '砍技2',
+          from: 316,
+          parts: [check('kj20atm', 316, 332, [-80, -62, 160, 62])],
+          frames: {
+            316: [
+              ['movePercent', 2, 0],
+              ['setHitTarget', 'kj20atm', '砍技22'],
+              ['fx.shadow', -100, -100, -100],
+            ],
+            333: [['endAct'], ['stopMove']],
+            345: [['idle']],
+          },
+        },
+        {
+          label: '砍技22',
+          from: 349,
+          parts: [box('kj2atm', 352, 363, [-15, -60, 90, 50]), box('kj22atm', 364, 365)],
+          frames: {
+            351: [['addQi', 10]],
+            367: [['setBishaUP'], ['setBisha'], ['setZhao2'], ['setZhao1']],
+            371: [['endAct']],
+            382: [['idle']],
+          },
+        },
+        { label: '砍技2_old', from: 392 },
+        {
+          label: '招2',
+          from: 445,
+          parts: [box('zh1atm', 449, 452)],
+          frames: {
+            446: [['addQi', 10]],
+            449: [['fx.shine']],
+            471: [['endAct']],
+            485: [['idle']],
+          },
+        },
+        {
+          label: '招1',
+          from: 490,
+          parts: [shot('zh2atm', 495, 'zh2')],
+          frames: {
+            491: [['addQi', 10]],
+            495: [['fire', 'zh2atm', { x: { start: 12, hit: 8 }, y: 0, hold: 2, hits: 7, hp: 300 }]],
+            504: [['setSkill2'], ['setAttack', '砍5'], ['setBisha']],
+            510: [['endAct']],
+            517: [['idle']],
+          },
+        },
+        {
+          label: '砍5',
+          from: 522,
+          parts: [box('zh22atm', 527, 542)],
+          frames: {
+            523: [['addQi', 10]],
+            543: [['endAct']],
+            554: [['idle']],
+          },
+        },
+        {
+          label: '招3',
+          from: 561,
+          parts: [box('zh3atm', 568, 586), box('zh32atm', 587, 590)],
+          frames: {
+            568: [['fx.shine']],
+            591: [['endAct']],
+            606: [['idle']],
+          },
+        },
+        {
+          label: '摔1',
+          from: 613,
+          parts: [box('sh1atm', 614, 615), box('sh12atm', 622, 623)],
+          frames: {
+            614: [['addQi', 10]],
+            633: [['idle']],
+          },
+        },
+        {
+          label: '摔2',
+          from: 643,
+          parts: [box('sh2atm', 644, 645), box('sh21atm', 652, 668), box('sh22atm', 669, 672)],
+          frames: {
+            644: [['addQi', 20]],
+            674: [['idle']],
+          },
+        },
+        {
+          label: '必杀',
+          from: 688,
+          parts: [box('bs1atm', 712, 734)],
+          frames: {
+            691: [['fx.bisha', false, 'face1']],
+            711: [['fx.endBisha']],
+            729: [['justHitToPlay', 'bs1', '必杀2', false]],
+            735: [['endAct']],
+            750: [['idle']],
+          },
+        },
+        {
+          label: '必杀2',
+          from: 755,
+          parts: [box('bs3atm', 771, 823), box('bsatm', 824, 827)],
+          frames: {
+            757: [['fx.bisha', false, 'face3']],
+            770: [['fx.endBisha']],
+            824: [['fx.shine', 9697014]],
+            834: [['endAct']],
+            849: [['idle']],
+          },
+        },
+        {
+          label: '上必杀',
+          from: 853,
+          parts: [check('sbs0atm', 890, 915), point('move_mc', 890, 915)],
+          frames: {
+            855: [['fx.bisha', false, 'face2']],
+            889: [['fx.endBisha']],
+            890: [
+              ['setHitTarget', 'sbs0atm', '上必杀2'],
+              ['moveTarget', { followmc: 'move_mc', speed: { x: 15 } }],
+            ],
+            915: [['idle']],
+          },
+        },
+        {
+          label: '上必杀2',
+          from: 916,
+          parts: [
+            point('move_mc', 916, 918),
+            box('sbs3atm', 916, 918),
+            box('sbs2atm', 932, 933),
+            box('sbsatm', 983, 984),
+          ],
+          frames: {
+            916: [['moveTarget']],
+            992: [['endAct']],
+            999: [['idle']],
+          },
+        },
+        {
+          label: '超必杀',
+          from: 1011,
+          parts: [box('cbs1atm', 1071, 1073)],
+          frames: {
+            1013: [['fx.bisha', true, 'face4']],
+            1067: [['fx.endBisha']],
+            1071: [['fx.shine'], ['fx.shake', 0, 5]],
+            1099: [['gotoAndPlay', '超必杀2']],
+          },
+        },
+        {
+          label: '超必杀2',
+          from: 1100,
+          parts: [box('cbs2atm', 1152, 1155), box('cbs3atm', 1156, 1207), box('cbsatm', 1208, 1211)],
+          frames: {
+            1100: [['fx.bisha', true, 'face4']],
+            1150: [['fx.endBisha']],
+            1208: [['fx.shine', 6621708]],
+            1225: [['endAct']],
+            1245: [['idle']],
+          },
+        },
+        { label: '防御', from: 1258 },
+        { label: '防御恢复', from: 1264 },
+        { label: '被打', from: 1276 },
+        { label: '击飞', from: 1289 },
+        { label: '击飞_落', from: 1294 },
+        { label: '击飞_弹', from: 1304 },
+        { label: '击飞_倒', from: 1313 },
+        {
+          label: '击飞_起',
+          from: 1322,
+          frames: {
+            1324: [['movePercent', 0.5, 0]],
+            1329: [['idle']],
+          },
+        },
+        {
+          label: '起身',
+          from: 1338,
+          frames: {
+            1349: [['idle']],
+          },
+        },
+        {
+          label: '开场',
+          from: 1361,
+          frames: {
+            1412: [['idle']],
+          },
+        },
+        {
+          label: '胜利',
+          from: 1431,
+          frames: {
+            1514: [['stop']],
+          },
+        },
+        {
+          label: '失败',
+          from: 1522,
+          frames: {
+            1559: [['stop']],
+          },
+        },
+        { label: '万解', from: 1569 },
+        {
+          label: '空中必杀',
+          from: 1767,
+          parts: [shot('kbsatm', 1778, 'kbs', 20, -36, 1782)],
+          frames: {
+            1769: [['fx.bisha', false, 'face3']],
+            1777: [['fx.endBisha']],
+            1778: [
+              [
+                'fire',
+                'kbsatm',
+                { x: { start: 6, add: 2, max: 20 }, y: { start: 6, add: 2, max: 20 }, hold: 150, hits: 2 },
+              ],
+              ['isApplyG', false],
+              ['fx.shine', 9697014],
+            ],
+            1793: [['endAct']],
+            1802: [['idle']],
+          },
+        },
+      ],
+      clips: {
+        zh2: {
+          length: 14,
+          moves: [
+            { label: 'loop', from: 5 },
+            { label: 'hit', from: 6 },
+          ],
+        },
+        kbs: {
+          length: 14,
+          moves: [
+            { label: 'loop', from: 5 },
+            { label: 'hit', from: 6 },
+          ],
+        },
+      },
+    },
+  ],
+};

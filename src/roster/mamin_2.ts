@@ -1,0 +1,986 @@
+import { attack, box, type FighterTable, hit, point } from '../fighter/script/FighterTable';
+
+export const mamin_2: FighterTable = {
+  id: 'mamin_2',
+  faces: { face1: 'bsface1', face2: 'bsface1' },
+  forms: [
+    {
+      tuning: { speed: 9.5, jumpPower: 15, heavy: 3, defenseType: 1 },
+      voices: { hurt: 'snd_hurt1', fly: 'snd_hurt1', die: 'snd_hurt1' },
+      hits: [
+        hit('tk', 6, 1, 4, 0, 700),
+        hit('tk1', 30, 6, 9, 0, 700, 1),
+        hit('tz', 22, 1, 3, 0, 800),
+        hit('k1', 7, 2, 0, 0, 700),
+        hit('k11', 25, 8, 0, 0, 700, 1, true),
+        hit('k12', 100, 6, 14, 0, 700, 1, true),
+        hit('k2', 30, 2, 5, 0, 600),
+        hit('k3', 15, 1, 3.3, 0, 500),
+        hit('k4', 15, 1, 1.5, 0, 500),
+        hit('kj10', 20, 1, 3.3, 0, 500),
+        hit('kj11', 25, 1, 3.3, 0, 500),
+        hit('kj1', 30, 6, 0, 0, 800),
+        hit('kj12', 30, 6, 3.5, 0, 800, 0, true),
+        hit('kj211', 25, 10, 0, 0, 900),
+        hit('kj21', 1.8, 1, 0, 0, 700),
+        hit('kj2', 6, 2, 0, 0, 400),
+        hit('kj3', 30, 8, 0, 0, 700, 1, true),
+        hit('kj22', 40, 6, 0, -8, 800),
+        hit('kj23', 20, 2, 3, 0, 300),
+        hit('kj24', 95, 6, 0, -6, 700, 1, true),
+        hit('kj25', 40, 3, 4, -7, 400),
+        hit('zh1', 4, 2, 0, -1, 600),
+        hit('zh2', 60, 5, 7, -2, 700, 1),
+        hit('zh22', 30, 10, 0, 0, 1100),
+        hit('zh3', 50, 6, 10, 6, 600, 1),
+        hit('zh33', 40, 1, 0, 0, 1500),
+        hit('zh32', 20, 1, 3, -2, 700),
+        hit('zh34', 20, 1, 3.5, -1, 750),
+        hit('zh35', 25, 1, 8, 0, 750, 1),
+        hit('sh1', 0, 11, 0, 0, 1000, 0, true),
+        hit('sh12', 50, 6, 8, 0, 1000, 1),
+        hit('sh122', 20, 10, 0, 0, 1000),
+        hit('sh2', 0, 11, 0, 0, 1000, 0, true),
+        hit('sh21', 65, 6, 0, 6, 7000, 1),
+        hit('sh22', 25, 11, 0, 0, 6000),
+        hit('bs1', 20, 1, 4.5, 0, 800),
+        hit('bs11', 5, 1, 0.5, 0, 800),
+        hit('bs12', 15, 10, 0, 0, 2100, 0, true),
+        hit('bs13', 35, 8, 6, 8, 800, 1),
+        hit('bs3', 30, 8, 10, -7, 800, 1, true),
+        hit('bs', 100, 5, 10, 0, 0, 1, true),
+        { ...hit('sbs', 3, 1, 0, 0, 800), checkDirect: false },
+        { ...hit('sbs2', 6, 1, 0, 0, 700), checkDirect: false },
+        { ...hit('sbs22', 25, 6, 0, -7, 0, 1, true), checkDirect: false },
+        hit('cbs1', 5, 1, 0, 0, 850),
+        hit('cbs11', 5, 2, 0, 0, 850),
+        hit('cbs2', 20, 1, 0, -10, 2000),
+        hit('cbs3', 30, 4, 0, 10, 1000, 0, true),
+        hit('cbs', 320, 8, 0, -10, 600, 1),
+      ],
+      length: 2196,
+      moves: [
+        { label: '站立', from: 0, repeat: true },
+        {
+          label: '走',
+          from: 40,
+          frames: {
+            40: [['fx.shadow', 70, 70, 70]],
+            46: [['fx.walk']],
+            61: [['fx.walk']],
+            63: [['loop', '走']],
+          },
+        },
+        {
+          label: '瞬步',
+          from: 70,
+          parts: [attack('dust', 71, 'dust')],
+          frames: {
+            71: [
+              ['dash', 2.9],
+              ['setBisha'],
+              ['setBishaUP'],
+              ['setBishaSUPER'],
+              ['fx.shadow', 0, 0, 0],
+              ['fx.shake', 3, 3],
+              ['spawn', 'dust', { applyG: false }],
+            ],
+            79: [['dashStop'], ['fx.endShadow']],
+            84: [['idle']],
+          },
+        },
+        { label: '起跳', from: 91 },
+        { label: '跳', from: 96 },
+        { label: '跳中', from: 101 },
+        { label: '落', from: 108 },
+        {
+          label: '落地',
+          from: 115,
+          parts: [attack('lan', 115, 'lan')],
+          frames: {
+            115: [['spawn', 'lan', { applyG: false }]],
+            121: [['idle']],
+          },
+        },
+        {
+          label: '招3',
+          from: 127,
+          parts: [
+            box('tkatm', 130, 130),
+            box('zh32atm', 131, 131),
+            box('zh33atm', 132, 132),
+            box('zh34atm', 133, 133, [-80, -62, 160, 62]),
+            point('XOXO', 133, 185),
+            box('zh3atm', 134, 134, [-80, -62, 160, 62]),
+            box('zh35atm', 135, 135, [-80, -62, 160, 62]),
+            attack('dust', 133, 'dust_2'),
+            attack('fx', 178, 'fx'),
+          ],
+          frames: {
+            127: [['addQi', 10]],
+            133: [
+              ['fx.startShake', 1, 1],
+              ['spawn', 'dust', { applyG: false }],
+              ['movePercent', 2.5, -0.5],
+              ['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]],
+            ],
+            134: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
+            135: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
+            136: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
+            137: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
+            138: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
+            139: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
+            140: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
+            141: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
+            142: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
+            143: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
+            144: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
+            145: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
+            146: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
+            147: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
+            148: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
+            149: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
+            150: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
+            151: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
+            152: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
+            153: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
+            154: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
+            155: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
+            156: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
+            157: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
+            158: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
+            159: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
+            160: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
+            161: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
+            162: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
+            163: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
+            164: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
+            165: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
+            166: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
+            167: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
+            168: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
+            169: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
+            170: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
+            171: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
+            172: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
+            173: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
+            174: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
+            175: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
+            176: [['fx.endShake'], ['stopMove']],
+            178: [['spawn', 'fx', { applyG: false }]],
+            186: [['idle']],
+          },
+        },
+        {
+          label: '砍技2',
+          from: 190,
+          parts: [
+            box('kj21atm', 194, 195),
+            box('kj22atm', 196, 197),
+            box('kj23atm', 198, 199),
+            box('kj25atm', 200, 201),
+            box('kj24atm', 202, 203),
+            attack('water1', 198, 'water1'),
+            attack('water2', 203, 'water2'),
+          ],
+          frames: {
+            191: [['addQi', 8]],
+            193: [
+              ['movePercent', 1.6, 0],
+              ['dampingPercent', 0.13, 0],
+            ],
+            198: [['spawn', 'water1', { applyG: false }]],
+            203: [['spawn', 'water2', { applyG: false }]],
+            205: [['setSkill2', 'poun']],
+            223: [['idle']],
+          },
+        },
+        {
+          label: 'poun',
+          from: 226,
+          parts: [attack('fire', 229, 'fire')],
+          frames: {
+            226: [['addQi', 8]],
+            229: [
+              ['fx.shake', 3, 3],
+              ['spawn', 'fire', { applyG: false }],
+            ],
+            300: [['idle']],
+          },
+        },
+        {
+          label: '招1',
+          from: 304,
+          parts: [box('zh1atm', 307, 309, [-80, -62, 160, 62]), attack('lan1', 306, 'lan1')],
+          frames: {
+            304: [
+              ['addQi', 15],
+              ['fx.shadow', 70, 70, 70],
+            ],
+            306: [
+              ['move', 22, -22],
+              ['damping', 0, 5],
+              ['fx.shadow', 0, 0, 0],
+              ['spawn', 'lan1', { applyG: false }],
+              ['fx.shake', 1, 1],
+            ],
+            313: [['setTouchFloor', 'down', true]],
+            321: [['stop']],
+          },
+        },
+        {
+          label: 'down',
+          from: 322,
+          parts: [attack('fenshen2', 322, 'fenshen2')],
+          frames: {
+            322: [['spawn', 'fenshen2', { applyG: false }]],
+            323: [['fx.shake', 3, 3]],
+            324: [['stopMove']],
+            355: [['idle']],
+          },
+        },
+        {
+          label: '胜利',
+          from: 360,
+          frames: {
+            434: [['stop']],
+          },
+        },
+        {
+          label: '失败',
+          from: 450,
+          frames: {
+            516: [['stop']],
+          },
+        },
+        {
+          label: '开场',
+          from: 529,
+          frames: {
+            535: [['fx.shake', 3, 3]],
+            636: [['idle']],
+          },
+        },
+        { label: '防御', from: 643 },
+        { label: '防御恢复', from: 649 },
+        { label: '被打', from: 661 },
+        { label: '击飞', from: 675 },
+        { label: '击飞_落', from: 680 },
+        { label: '击飞_弹', from: 690 },
+        { label: '击飞_倒', from: 699 },
+        {
+          label: '击飞_起',
+          from: 708,
+          frames: {
+            721: [['idle']],
+          },
+        },
+        {
+          label: '起身',
+          from: 727,
+          frames: {
+            741: [['idle']],
+          },
+        },
+        {
+          label: '砍1',
+          from: 752,
+          parts: [box('k1atm', 755, 755), box('k12atm', 756, 756), box('k11atm', 757, 757)],
+          frames: {
+            754: [
+              ['movePercent', 0.8, 0],
+              ['dampingPercent', 0.12, 0],
+            ],
+            758: [['stopMove']],
+            760: [['setAttack', '砍2'], ['setZhao1'], ['setBisha']],
+            770: [['idle']],
+          },
+        },
+        {
+          label: '砍2',
+          from: 772,
+          parts: [box('k2atm', 773, 775)],
+          frames: {
+            772: [
+              ['movePercent', 0.8, 0],
+              ['dampingPercent', 0.12, 0],
+            ],
+            776: [['stopMove']],
+            782: [
+              ['setAttack', '砍3'],
+              ['setZhao1', 'fin'],
+              ['setZhao2', '招2'],
+              ['setZhao3', '招3'],
+              ['setBisha'],
+              ['setSkill2', '砍技2'],
+            ],
+            787: [['idle']],
+          },
+        },
+        {
+          label: '砍3',
+          from: 793,
+          parts: [box('k3atm', 798, 800)],
+          frames: {
+            793: [['addQi', 5]],
+            797: [
+              ['movePercent', 0.8, 0],
+              ['dampingPercent', 0.12, 0],
+            ],
+            806: [
+              ['setAttack', '砍4'],
+              ['setZhao1', 'poun'],
+              ['setBisha'],
+              ['setSkill1', '砍技11'],
+              ['setSkill2', 'dk'],
+            ],
+            810: [['idle']],
+          },
+        },
+        {
+          label: '砍4',
+          from: 816,
+          parts: [box('k4atm', 818, 820), attack('dust1', 822, 'dust1')],
+          frames: {
+            816: [['addQi', 5]],
+            817: [
+              ['movePercent', 0.9, 0],
+              ['dampingPercent', 0.12, 0],
+            ],
+            822: [
+              ['setAttack', '砍5'],
+              ['setZhao1', 'down'],
+              ['setBisha'],
+              ['setSkill1', '砍技2'],
+              ['setSkill2', 'poun'],
+              ['spawn', 'dust1', { applyG: false }],
+            ],
+            834: [['idle']],
+          },
+        },
+        {
+          label: '砍5',
+          from: 836,
+          parts: [attack('wate', 842, 'wate'), attack('wate1', 851, 'wate1')],
+          frames: {
+            837: [
+              ['movePercent', 0.9, 0],
+              ['dampingPercent', 0.1, 0],
+            ],
+            842: [['spawn', 'wate', { applyG: false }]],
+            851: [['spawn', 'wate1', { applyG: false }]],
+            857: [
+              ['setBishaSUPER'],
+              ['setSkill1', '招3'],
+              ['setSkill2', '砍技2'],
+              ['setZhao1', 'dk'],
+              ['setZhao2', '招2'],
+              ['setAttack', '砍6'],
+            ],
+            868: [['idle']],
+          },
+        },
+        {
+          label: '砍6',
+          from: 874,
+          parts: [
+            attack('wate4', 878, 'wate4'),
+            attack('wate3', 878, 'wate3'),
+            attack('wate5', 878, 'wate5'),
+          ],
+          frames: {
+            874: [
+              ['addQi', 10],
+              ['movePercent', 0.8, 0],
+              ['dampingPercent', 0.9, 0],
+            ],
+            878: [
+              ['spawn', 'wate4', { applyG: false }],
+              ['spawn', 'wate3', { applyG: false }],
+              ['spawn', 'wate5', { applyG: false }],
+              ['fx.shake', 3, 3],
+            ],
+            905: [['setBishaUP'], ['setZhao1', 'fin'], ['setDash']],
+            928: [['idle']],
+          },
+        },
+        {
+          label: 'fin',
+          from: 932,
+          parts: [
+            attack('dashup', 936, 'dashup'),
+            attack('jump', 936, 'jump'),
+            attack('wate2', 939, 'wate2'),
+          ],
+          frames: {
+            932: [['addQi', 10]],
+            936: [
+              ['movePercent', 0, -1],
+              ['spawn', 'dashup', { applyG: false }],
+              ['spawn', 'jump', { applyG: false }],
+              ['fx.shake', 2, 2],
+            ],
+            939: [['spawn', 'wate2', { applyG: false }]],
+            941: [['setBishaUP'], ['setZhao3'], ['setDash']],
+            944: [['setAirAllAct']],
+            950: [['stopMove']],
+            957: [['endAct']],
+            960: [['idle']],
+          },
+        },
+        {
+          label: 'dk',
+          from: 966,
+          parts: [box('kj211atm', 971, 973), attack('dust1', 970, 'dust1'), attack('fxa', 972, 'fxa')],
+          frames: {
+            966: [['addQi', 5]],
+            970: [
+              ['movePercent', 1.2, 0],
+              ['dampingPercent', 0.9, 0],
+              ['spawn', 'dust1', { applyG: false }],
+            ],
+            972: [
+              ['dash', 2],
+              ['spawn', 'fxa', { applyG: false }],
+            ],
+            976: [['setBishaUP'], ['setZhao3'], ['setDash']],
+            978: [['dashStop']],
+            980: [['if', ['justHit', 'kj211'], [['gotoAndPlay', 'dk1']], [['idle']]]],
+          },
+        },
+        {
+          label: 'dk1',
+          from: 981,
+          parts: [attack('fen', 982, 'fen')],
+          frames: {
+            981: [['addQi', 10]],
+            982: [
+              [
+                'spawn',
+                'fen',
+                {
+                  x: { moveToTarget: true, offset: 0 },
+                  y: { moveToTarget: false, offset: 0 },
+                  applyG: false,
+                },
+              ],
+            ],
+            1004: [['endAct']],
+            1006: [['idle']],
+          },
+        },
+        {
+          label: '上必杀',
+          from: 1008,
+          parts: [attack('dust1', 1170, 'dust1')],
+          frames: {
+            1009: [['fx.bisha', false, 'face1']],
+            1037: [['fx.endBisha']],
+            1038: [['fx.startShake', 4, 4]],
+            1040: [['keepTargetOpen', true]],
+            1157: [['keepTargetOpen', false]],
+            1168: [['fx.endShake']],
+            1170: [
+              ['fx.shake', 2, 2],
+              ['spawn', 'dust1', { applyG: false }],
+              ['dash', 2.5],
+            ],
+            1176: [['dashStop']],
+            1186: [['idle']],
+          },
+        },
+        {
+          label: '必杀',
+          from: 1191,
+          parts: [attack('rock', 1228, 'rock')],
+          frames: {
+            1192: [['fx.bisha', false, 'face2']],
+            1224: [['fx.endBisha']],
+            1228: [
+              ['fx.shake', 2, 2],
+              ['spawn', 'rock', { applyG: false }],
+            ],
+            1229: [['fx.startShake', 3, 3]],
+            1343: [['fx.endShake']],
+            1346: [['fx.shake', 3, 3]],
+            1359: [['idle']],
+          },
+        },
+        {
+          label: '招2',
+          from: 1363,
+          parts: [point('zh2atm', 1379, 1396), attack('dust', 1366, 'dust_3'), attack('dust', 1371, 'dust')],
+          frames: {
+            1363: [['addQi', 12]],
+            1366: [['spawn', 'dust', { applyG: false }]],
+            1369: [['dash', 2.1]],
+            1371: [
+              [
+                'spawn',
+                'dust',
+                {
+                  x: { moveToTarget: true, offset: 0 },
+                  y: { moveToTarget: false, offset: 0 },
+                  applyG: false,
+                },
+              ],
+            ],
+            1375: [['dashStop']],
+            1379: [['moveTarget', { followmc: 'zh2atm' }]],
+            1388: [['setBisha', 'hidden']],
+            1397: [['idle']],
+          },
+        },
+        {
+          label: 'hidden',
+          from: 1400,
+          parts: [
+            attack('dust', 1430, 'dust_4'),
+            attack('lan', 1430, 'lan_2'),
+            attack('wheel', 1438, 'wheel'),
+          ],
+          frames: {
+            1400: [['addQi', 10]],
+            1401: [['fx.bisha', false, 'face1']],
+            1429: [['fx.endBisha']],
+            1430: [
+              ['spawn', 'dust', { applyG: false }],
+              ['spawn', 'lan', { applyG: false }],
+            ],
+            1433: [
+              ['movePercent', -2.5, -2.5],
+              ['isApplyG', false],
+            ],
+            1438: [
+              ['stopMove'],
+              [
+                'spawn',
+                'wheel',
+                {
+                  x: { moveToTarget: true, offset: 0 },
+                  y: { moveToTarget: true, offset: -2 },
+                  applyG: false,
+                },
+              ],
+            ],
+            1453: [['idle']],
+          },
+        },
+        {
+          label: '摔1',
+          from: 1456,
+          parts: [
+            box('sh1atm', 1457, 1458),
+            box('sh122atm', 1465, 1467),
+            box('sh12atm', 1473, 1475),
+            attack('dust1', 1465, 'dust1'),
+          ],
+          frames: {
+            1456: [['addQi', 10]],
+            1465: [['spawn', 'dust1', { applyG: false }]],
+            1481: [['idle']],
+          },
+        },
+        {
+          label: '摔2',
+          from: 1486,
+          parts: [box('sh2atm', 1487, 1488), box('sh21atm', 1494, 1496)],
+          frames: {
+            1486: [['addQi', 20]],
+            1502: [['idle']],
+          },
+        },
+        {
+          label: '超必杀',
+          from: 1509,
+          parts: [box('sh22atm', 1570, 1572), attack('iso', 1571, 'iso')],
+          frames: {
+            1510: [['fx.bisha', true, '']],
+            1569: [['fx.endBisha']],
+            1571: [
+              ['spawn', 'iso', { applyG: false }],
+              ['fx.shake', 3, 3],
+            ],
+            1584: [['if', ['justHit', 'sh22'], [['gotoAndPlay', 'tenth']], [['idle']]]],
+          },
+        },
+        {
+          label: 'tenth',
+          from: 1587,
+          parts: [
+            box('cbs1atm', 1590, 1592),
+            box('cbs11atm', 1600, 1602),
+            box('cbs3atm', 1610, 1612),
+            box('cbsatm', 1620, 1622),
+          ],
+          frames: {
+            1588: [['showHud'], ['showTarget', false]],
+            1631: [['gotoAndPlay', 'art1632']],
+          },
+        },
+        {
+          label: 'art1632',
+          from: 1632,
+          frames: {
+            1649: [['gotoAndPlay', '超必杀2']],
+          },
+        },
+        {
+          label: '超必杀2',
+          from: 1650,
+          parts: [attack('butterfly', 1662, 'butterfly'), attack('shot', 1681, 'shot')],
+          frames: {
+            1662: [['spawn', 'butterfly', { applyG: false }], ['showHud'], ['showTarget', true]],
+            1680: [['dash', 2.5]],
+            1681: [
+              [
+                'spawn',
+                'shot',
+                {
+                  x: { moveToTarget: true, offset: 0 },
+                  y: { moveToTarget: true, offset: -1 },
+                  applyG: false,
+                },
+              ],
+            ],
+            1682: [['dashStop']],
+            1683: [['fc.moveOnce', 200, 0], ['showHud'], ['showTarget', false]],
+            1705: [['showHud'], ['showTarget', true]],
+            1875: [['fx.endBisha']],
+            1938: [['idle']],
+          },
+        },
+        {
+          label: '跳招',
+          from: 1945,
+          parts: [box('tzatm', 1947, 1949), attack('wate', 1947, 'wate_2'), attack('dust', 1949, 'dust_5')],
+          frames: {
+            1945: [['isApplyG', false]],
+            1946: [
+              ['movePercent', 0.5, 0],
+              ['dampingPercent', 0.1, 0],
+            ],
+            1947: [['spawn', 'wate', { applyG: false }]],
+            1949: [
+              ['fx.shake', 2, 2],
+              ['spawn', 'dust', { applyG: false }],
+            ],
+            1966: [['idle']],
+          },
+        },
+        {
+          label: '跳砍',
+          from: 1969,
+          frames: {
+            1969: [['isApplyG', false]],
+            1971: [
+              ['movePercent', 1, 0],
+              ['dampingPercent', 0.1, 0],
+            ],
+            1977: [['setAttackAIR', '跳砍1']],
+            1978: [['stopMove']],
+            1983: [['idle']],
+          },
+        },
+        {
+          label: '跳砍1',
+          from: 1986,
+          parts: [box('tk1atm', 1988, 1990)],
+          frames: {
+            1987: [
+              ['isApplyG', false],
+              ['movePercent', 1, 0],
+              ['dampingPercent', 0.1, 0],
+            ],
+            1994: [
+              ['setAttackAIR', '跳砍2'],
+              ['setSkillAIR', '跳招'],
+            ],
+            1998: [['idle']],
+          },
+        },
+        {
+          label: '跳砍2',
+          from: 2002,
+          frames: {
+            2002: [
+              ['isApplyG', false],
+              ['movePercent', 1, 0],
+              ['dampingPercent', 0.1, 0],
+            ],
+            2025: [['idle']],
+          },
+        },
+        {
+          label: '砍技1',
+          from: 2029,
+          parts: [
+            box('kj1atm', 2032, 2034, [5, -60, 70, 50]),
+            box('kj10atm', 2038, 2040),
+            attack('lan', 2036, 'lan_3'),
+          ],
+          frames: {
+            2031: [
+              ['movePercent', 0.9, 0],
+              ['dampingPercent', 0.1, 0],
+            ],
+            2036: [['spawn', 'lan', { applyG: false }]],
+            2044: [['setAttack', '砍2'], ['setZhao1'], ['setBisha'], ['setSkill1', '砍技11'], ['stopMove']],
+            2049: [['idle']],
+          },
+        },
+        {
+          label: '砍技11',
+          from: 2051,
+          parts: [box('kj11atm', 2053, 2055), attack('lan', 2054, 'lan_3')],
+          frames: {
+            2051: [['addQi', 10]],
+            2052: [
+              ['movePercent', 1, 0],
+              ['dampingPercent', 0.12, 0],
+            ],
+            2054: [
+              ['spawn', 'lan', { applyG: false }],
+              ['fx.startShake', 1, 1],
+            ],
+            2055: [['stopMove']],
+            2092: [['setSkill1', '砍技12'], ['setZhao1', 'fin'], ['setBisha'], ['setSkill2', 'poun']],
+            2103: [['fx.endShake']],
+            2108: [['idle']],
+          },
+        },
+        {
+          label: '砍技12',
+          from: 2111,
+          parts: [attack('iso', 2114, 'iso'), attack('lan', 2170, 'lan_4')],
+          frames: {
+            2111: [['addQi', 10]],
+            2114: [
+              ['fx.shake', 3, 3],
+              ['spawn', 'iso', { applyG: false }],
+            ],
+            2170: [
+              ['spawn', 'lan', { applyG: false }],
+              ['fx.shake', 5, 5],
+            ],
+            2188: [['idle']],
+          },
+        },
+      ],
+      clips: {
+        dust: {
+          length: 16,
+          frames: {
+            12: [['endAct']],
+          },
+        },
+        lan: {
+          length: 8,
+          frames: {
+            3: [['endAct']],
+          },
+        },
+        dust_2: {
+          length: 24,
+          frames: {
+            13: [['endAct']],
+          },
+        },
+        fx: {
+          length: 17,
+          frames: {
+            13: [['endAct']],
+          },
+        },
+        water1: {
+          length: 24,
+          frames: {
+            13: [['endAct']],
+          },
+        },
+        water2: {
+          length: 24,
+          frames: {
+            13: [['endAct']],
+          },
+        },
+        fire: {
+          length: 97,
+          frames: {
+            1: [['toBack']],
+            89: [['endAct']],
+          },
+        },
+        lan1: {
+          length: 24,
+          frames: {
+            8: [['endAct']],
+          },
+        },
+        fenshen2: {
+          length: 97,
+          frames: {
+            1: [['toBack']],
+            78: [['endAct']],
+          },
+        },
+        dust1: {
+          length: 24,
+          frames: {
+            8: [['endAct']],
+          },
+          parts: [box('sbsatm', 4, 6, [-30, -100, 135, 100])],
+        },
+        wate: {
+          length: 14,
+          frames: {
+            11: [['endAct']],
+          },
+        },
+        wate1: {
+          length: 15,
+          frames: {
+            12: [['endAct']],
+          },
+        },
+        wate4: {
+          length: 66,
+          frames: {
+            62: [['endAct']],
+          },
+        },
+        wate3: {
+          length: 42,
+          frames: {
+            38: [['endAct']],
+          },
+          parts: [box('kj2atm', 2, 36, [-30, -100, 135, 100]), box('kj3atm', 38, 40, [-30, -100, 135, 100])],
+        },
+        wate5: {
+          length: 14,
+          frames: {
+            8: [['endAct']],
+          },
+        },
+        dashup: {
+          length: 9,
+          frames: {
+            5: [['endAct']],
+          },
+        },
+        jump: {
+          length: 6,
+          frames: {
+            2: [['endAct']],
+          },
+        },
+        wate2: {
+          length: 12,
+          frames: {
+            8: [['endAct']],
+          },
+        },
+        fxa: {
+          length: 9,
+          frames: {
+            5: [['endAct']],
+          },
+        },
+        fen: {
+          length: 56,
+          frames: {
+            50: [['endAct']],
+          },
+        },
+        rock: {
+          length: 182,
+          frames: {
+            1: [['toBack']],
+            148: [['endAct']],
+          },
+          parts: [
+            box('bs1atm', 4, 6, [-60, -120, 260, 120]),
+            box('bs11atm', 33, 35, [-60, -120, 260, 120]),
+            box('bs12atm', 62, 64, [-60, -120, 260, 120]),
+            box('bsatm', 91, 93, [-60, -120, 260, 120]),
+            box('bs13atm', 120, 122, [-60, -120, 260, 120]),
+            box('bs3atm', 149, 151, [-60, -120, 260, 120]),
+          ],
+        },
+        dust_3: {
+          length: 24,
+          frames: {
+            1: [['toBack']],
+            9: [['endAct']],
+          },
+          parts: [box('zh22atm', 4, 6, [-30, -100, 135, 100]), box('zh2atm', 13, 15, [-30, -100, 135, 100])],
+        },
+        dust_4: {
+          length: 24,
+          frames: {
+            1: [['toBack']],
+            11: [['endAct']],
+          },
+        },
+        lan_2: {
+          length: 24,
+          frames: {
+            8: [['endAct']],
+          },
+        },
+        wheel: {
+          length: 73,
+          frames: {
+            50: [['endAct']],
+          },
+          parts: [box('sbs2atm', 0, 66), box('sbs22atm', 68, 70)],
+        },
+        iso: {
+          length: 8,
+          frames: {
+            3: [['endAct']],
+          },
+          parts: [box('kj12atm', 4, 6, [-60, -120, 260, 120])],
+        },
+        butterfly: {
+          length: 214,
+          frames: {
+            1: [['toBack']],
+            210: [['endAct']],
+          },
+          parts: [box('cbs2atm', 4, 6, [-60, -120, 260, 120])],
+        },
+        shot: {
+          length: 182,
+          frames: {
+            176: [['endAct']],
+          },
+        },
+        wate_2: {
+          length: 14,
+          frames: {
+            7: [['endAct']],
+          },
+        },
+        dust_5: {
+          length: 24,
+          frames: {
+            4: [['endAct']],
+          },
+        },
+        lan_3: {
+          length: 16,
+          frames: {
+            8: [['endAct']],
+          },
+        },
+        lan_4: {
+          length: 64,
+          frames: {
+            58: [['endAct']],
+          },
+        },
+      },
+    },
+  ],
+};

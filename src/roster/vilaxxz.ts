@@ -1,0 +1,462 @@
+import { attack, box, check, type FighterTable, hit, point } from '../fighter/script/FighterTable';
+
+export const vilaxxz: FighterTable = {
+  id: 'vilaxxz',
+  faces: { face1: 'bsface1', face2: 'bsface2' },
+  forms: [
+    {
+      tuning: { speed: 12, jumpPower: 17, heavy: 3, defenseType: 1 },
+      hits: [
+        hit('tk', 30, 2, 8, -5, 400),
+        hit('tk2', 40, 3, 4, 10, 500),
+        hit('tk1', 100, 3, 10, -3, 0, 1),
+        hit('tz', 150, 9, 5, 0, 0, 1),
+        hit('k1', 20, 1, 4, 0, 400),
+        hit('k2', 20, 1, 4, 0, 400),
+        hit('k3', 50, 9, 6, -2, 500),
+        hit('k4', 60, 9, 4, 2, 400),
+        hit('k5', 80, 9, 8, -4, 700, 1),
+        hit('kj1', 70, 3, 10, 0, 700),
+        hit('kj12', 30, 1, 5, 0, 400),
+        hit('kj13', 100, 9, 10, 0, 0, 1),
+        hit('kj21', 30, 2, 3, -1, 400),
+        hit('kj22', 30, 2, 4, -1, 400),
+        hit('kj2', 50, 3, 8, -10, 800),
+        hit('zh1', 150, 9, 15, 0, 0, 1),
+        hit('zh2', 10, 11, 0, 0, 1000, 0, true),
+        hit('zh21', 60, -1, 0, 0, 1000),
+        hit('zh22', 10, -1, 10, -10, 0, 1),
+        hit('zh3', 150, 9, 10, -10, 0, 1),
+        hit('bs2', 25, 2, 0, 0, 500),
+        hit('bs', 50, 7, 10, -10, 0, 1),
+        hit('sbs', 300, 7, 20, 0, 0, 1),
+        hit('kbs', 50, 4, 8, 4, 600),
+        hit('kbs2', 150, 7, 15, 0, 0, 1),
+        hit('cbs3', 30, 6, 60, 0, 1000),
+        hit('cbs1', 30, 1, 60, 0, 1000),
+        hit('cbs2', 50, 4, 0, 0, 1000),
+        hit('cbs', 100, 7, 30, -20, 0, 1, true),
+        hit('sh1', 0, 11, 0, 0, 1000, 0, true),
+        hit('sh12', 50, 3, 5, -5, 1000),
+        hit('sh2', 0, 11, 0, 0, 1000, 0, true),
+        hit('sh22', 150, 9, 10, -10, 0, 1),
+      ],
+      length: 1583,
+      moves: [
+        { label: '站立', from: 0, repeat: true },
+        {
+          label: '走',
+          from: 7,
+          frames: {
+            11: [['fx.walk']],
+            13: [['loop', '走']],
+          },
+        },
+        {
+          label: '瞬步',
+          from: 21,
+          frames: {
+            22: [['dash', 5], ['fx.dash']],
+            26: [['dashStop']],
+            29: [['idle']],
+          },
+        },
+        { label: '起跳', from: 34 },
+        { label: '跳', from: 39 },
+        { label: '跳中', from: 44 },
+        { label: '落', from: 49 },
+        {
+          label: '落地',
+          from: 54,
+          frames: {
+            59: [['idle']],
+          },
+        },
+        {
+          label: '跳砍',
+          from: 68,
+          parts: [box('tkatm', 71, 73), box('tk2atm', 74, 76)],
+          frames: {
+            69: [['setAirMove', true]],
+            78: [
+              ['setSkillAIR'],
+              ['setBishaAIR'],
+              ['if', ['justHit', 'tk2'], [['setAttackAIR', '跳砍0']], [['setAttackAIR', '跳砍1']]],
+            ],
+            82: [['setTouchFloor', '落地', true]],
+            86: [['idle']],
+          },
+        },
+        {
+          label: '跳砍0',
+          from: 94,
+          frames: {
+            95: [['fc.moveToTarget', -30, 0, true]],
+            96: [['gotoAndPlay', '跳砍1']],
+          },
+        },
+        {
+          label: '跳砍1',
+          from: 97,
+          parts: [box('tk1atm', 98, 100)],
+          frames: {
+            97: [
+              ['move', 14, -4],
+              ['damping', 0.3, 0.1],
+            ],
+            112: [['endAct']],
+            124: [['idle']],
+          },
+        },
+        {
+          label: '跳招',
+          from: 140,
+          parts: [box('tzatm', 151, 153)],
+          frames: {
+            141: [
+              ['isApplyG', false],
+              ['fx.slowDown', 0.5],
+            ],
+            150: [
+              ['isApplyG', true],
+              ['setTouchFloor', '跳招2', true],
+              ['movePercent', 1.5, 1],
+              ['fx.shine', 5422583],
+              ['fx.shadow', 110, -50, 255],
+            ],
+            168: [['endAct'], ['dampingPercent', 0.1, 0.1]],
+            178: [['idle']],
+          },
+        },
+        {
+          label: '跳招2',
+          from: 181,
+          frames: {
+            182: [['fx.shake', 0, 3], ['fx.endShadow']],
+            190: [['endAct']],
+            202: [['idle']],
+          },
+        },
+        {
+          label: '砍1',
+          from: 221,
+          parts: [box('k1atm', 224, 226, [5, -60, 55, 40])],
+          frames: {
+            223: [
+              ['move', 4, 0],
+              ['damping', 0.4, 0],
+            ],
+            227: [['setAttack', '砍2']],
+            233: [['endAct']],
+            239: [['idle']],
+          },
+        },
+        {
+          label: '砍2',
+          from: 246,
+          parts: [box('k2atm', 249, 251)],
+          frames: {
+            248: [
+              ['move', 7, 0],
+              ['damping', 0.7, 0],
+            ],
+            259: [['setAttack', '砍3']],
+            265: [['endAct']],
+            268: [['idle']],
+          },
+        },
+        {
+          label: '砍3',
+          from: 278,
+          parts: [box('k3atm', 281, 283)],
+          frames: {
+            280: [
+              ['move', 6, 0],
+              ['damping', 0.4, 0],
+            ],
+            292: [['setBishaUP'], ['setZhao1'], ['setAttack', '砍4']],
+            299: [['endAct']],
+            306: [['idle']],
+          },
+        },
+        {
+          label: '砍4',
+          from: 315,
+          parts: [box('k4atm', 318, 320, [5, -60, 95, 40])],
+          frames: {
+            317: [['move', 10, 0]],
+            323: [['damping', 2, 0]],
+            329: [['setBishaSUPER'], ['setBisha'], ['setSkill1'], ['setAttack', '砍5']],
+            336: [['endAct']],
+            344: [['idle']],
+          },
+        },
+        {
+          label: '砍5',
+          from: 357,
+          parts: [box('k5atm', 360, 362)],
+          frames: {
+            359: [
+              ['move', 8, 0],
+              ['damping', 0.4, 0],
+            ],
+            373: [['setDash']],
+            381: [['endAct']],
+            389: [['idle']],
+          },
+        },
+        {
+          label: '砍技1',
+          from: 401,
+          parts: [check('kj10atm', 402, 419, [-80, -62, 160, 62])],
+          frames: {
+            402: [
+              ['setHitTarget', 'kj10atm', '砍技11'],
+              ['movePercent', 2, 0],
+              ['fx.shadow', 110, -50, 255],
+            ],
+            403: [['addQi', 10], ['fx.dash']],
+            412: [['dampingPercent', 0.2, 0]],
+            415: [['fx.endShadow']],
+            420: [['idle']],
+          },
+        },
+        {
+          label: '砍技11',
+          from: 421,
+          parts: [box('kj1atm', 424, 425, [-15, -60, 90, 50]), box('kj13atm', 426, 427, [5, -60, 70, 50])],
+          frames: {
+            422: [['fx.shine']],
+            428: [
+              ['setBisha'],
+              ['setSkill2'],
+              ['setZhao1'],
+              ['setSkill1', '砍技12'],
+              ['setAttack', '砍技12'],
+            ],
+            435: [['endAct']],
+            441: [['idle']],
+          },
+        },
+        {
+          label: '砍技12',
+          from: 449,
+          parts: [box('kj12atm', 454, 455, [-80, -62, 160, 62])],
+          frames: {
+            450: [['fx.dash']],
+            453: [
+              ['move', 100, 0],
+              ['damping', 50, 0],
+            ],
+            454: [['move', 7, 0]],
+            455: [['endAct']],
+            472: [
+              ['damping', 0.5, 0],
+              ['fx.shine', 5422583],
+            ],
+            480: [['endAct']],
+            501: [['idle']],
+          },
+        },
+        {
+          label: '砍技2',
+          from: 507,
+          parts: [
+            box('kj2atm', 511, 513, [-20, -62, 115, 62]),
+            box('kj21atm', 519, 521, [-20, -62, 115, 62]),
+            box('kj22atm', 527, 529, [-20, -62, 115, 62]),
+          ],
+          frames: {
+            508: [['addQi', 10], ['fx.dash']],
+            510: [['fc.moveToTarget', 50, 0, true]],
+            511: [['fx.slowDown', 0.5]],
+            514: [['move', 4, 0]],
+            529: [['damping', 0.4, 0]],
+            537: [['setBishaUP'], ['setZhao3'], ['setJump']],
+            544: [['endAct']],
+            550: [['idle']],
+          },
+        },
+        {
+          label: '招1',
+          from: 571,
+          parts: [box('zh1atm', 574, 576)],
+          frames: {
+            572: [['addQi', 5]],
+            585: [['fx.shine', 5422583]],
+            603: [['idle']],
+          },
+        },
+        {
+          label: '招2',
+          from: 628,
+          parts: [box('zh2atm', 631, 633), box('zh22atm', 638, 640)],
+          frames: {
+            629: [['addQi', 10]],
+            642: [['fx.shine', 6968203]],
+            645: [['justHitToPlay', 'zh2', '招21', false]],
+            656: [['idle']],
+          },
+        },
+        {
+          label: '招21',
+          from: 657,
+          parts: [point('move_mc', 658, 698), box('zh21atm', 660, 662)],
+          frames: {
+            658: [['moveTarget', { followmc: 'move_mc' }]],
+            667: [
+              ['fx.shine', 6968203],
+              ['fx.shake', 0, 4],
+            ],
+            679: [
+              ['fx.shine', 6968203],
+              ['fx.shake', 0, 4],
+            ],
+            690: [
+              ['fx.shine', 6968203],
+              ['fx.shake', 0, 4],
+            ],
+            699: [['moveTarget']],
+            700: [['showTarget', true]],
+            716: [['idle']],
+          },
+        },
+        {
+          label: '招3',
+          from: 744,
+          parts: [box('zh3atm', 747, 749)],
+          frames: {
+            745: [['addQi', 5]],
+            750: [['fx.shine', 5422583]],
+            766: [['endAct']],
+            783: [['idle']],
+          },
+        },
+        {
+          label: '摔1',
+          from: 793,
+          parts: [box('sh1atm', 794, 795), box('sh12atm', 800, 802)],
+          frames: {
+            794: [['addQi', 10]],
+            807: [['idle']],
+          },
+        },
+        {
+          label: '摔2',
+          from: 816,
+          parts: [box('sh2atm', 817, 818), box('sh22atm', 827, 829)],
+          frames: {
+            817: [['addQi', 20]],
+            837: [['idle']],
+          },
+        },
+        {
+          label: '必杀',
+          from: 848,
+          parts: [attack('art1', 878, 'art1')],
+          frames: {
+            850: [['fx.bisha', false, 'face1']],
+            875: [['fx.endBisha']],
+            878: [
+              ['fx.shine', 0],
+              ['addAttacker', 'art1', { x: { moveToTarget: true, offset: 0 }, applyG: false }],
+            ],
+            941: [['idle']],
+          },
+        },
+        {
+          label: '上必杀',
+          from: 955,
+          parts: [box('sbsatm', 995, 997)],
+          frames: {
+            957: [['fx.bisha', false, 'face2']],
+            994: [['fx.endBisha']],
+            1001: [['fx.shine', 0]],
+            1045: [['idle']],
+          },
+        },
+        {
+          label: '空中必杀',
+          from: 1050,
+          parts: [box('kbsatm', 1099, 1101), box('kbs2atm', 1114, 1116, [-30, -110, 210, 220])],
+          frames: {
+            1064: [['endAct']],
+            1068: [['isApplyG', false]],
+            1070: [['fx.bisha', false, '']],
+            1095: [['fx.endBisha']],
+            1098: [
+              ['move', -5, -12],
+              ['damping', 0.3, 0.3],
+            ],
+            1099: [['fx.shine', 15663104]],
+            1130: [['idle']],
+          },
+        },
+        {
+          label: '超必杀',
+          from: 1156,
+          parts: [
+            box('cbs1atm', 1206, 1208),
+            box('cbs2atm', 1226, 1228, [0, -110, 215, 110]),
+            box('cbs3atm', 1246, 1248, [0, -110, 160, 110]),
+            box('cbsatm', 1266, 1268, [0, -110, 860, 110]),
+          ],
+          frames: {
+            1158: [['fx.shine', 648163]],
+            1161: [['fx.bisha', true, 'face2']],
+            1205: [['fx.endBisha']],
+            1212: [['fx.shine', 5422583]],
+            1288: [['idle']],
+          },
+        },
+        { label: '防御', from: 1295 },
+        { label: '防御恢复', from: 1301 },
+        { label: '被打', from: 1315 },
+        { label: '击飞', from: 1328 },
+        { label: '击飞_落', from: 1333 },
+        { label: '击飞_弹', from: 1343 },
+        { label: '击飞_倒', from: 1352 },
+        {
+          label: '击飞_起',
+          from: 1361,
+          frames: {
+            1365: [['move', 5, 0]],
+            1367: [['stopMove']],
+            1369: [['idle']],
+          },
+        },
+        {
+          label: '起身',
+          from: 1381,
+          frames: {
+            1392: [['idle']],
+          },
+        },
+        {
+          label: '开场',
+          from: 1426,
+          frames: {
+            1486: [['idle']],
+          },
+        },
+        {
+          label: '胜利',
+          from: 1525,
+          frames: {
+            1546: [['stop']],
+          },
+        },
+        {
+          label: '失败',
+          from: 1554,
+          frames: {
+            1574: [['stop']],
+          },
+        },
+      ],
+      clips: {
+        art1: { length: 24, parts: [box('bs2atm', 4, 6), box('bsatm', 13, 15)] },
+      },
+    },
+  ],
+};

@@ -1,0 +1,373 @@
+import { attack, box, type FighterTable, hit, shot } from '../fighter/script/FighterTable';
+
+export const zivex_3: FighterTable = {
+  id: 'zivex_3',
+  faces: { face1: 'bsface4', face2: 'bsface5', face3: 'bsface6' },
+  forms: [
+    {
+      tuning: { speed: 20, jumpPower: 15, heavy: 5, defenseType: 1 },
+      hits: [
+        hit('tk', 40, 3, 3, 6, 300),
+        hit('tz', 80, 3, 3, 5, 400),
+        hit('k1', 25, 1, 2, 0, 400),
+        hit('k2', 50, 3, 10, 0, 600),
+        hit('k3', 80, 6, -7, -7, 600),
+        hit('kj1', 120, 3, 0, -10, 0, 1),
+        hit('kj12', 120, 3, 0, -10, 0, 1),
+        hit('kj2', 100, 5, 8, -5, 300, 1),
+        hit('zh1', 60, 3, 7, -3, 0, 1),
+        hit('zh2', 110, 5, 10, 0, 0, 1),
+        hit('zh3', 20, 1, -2, -5, 500),
+        hit('zh32', 30, 1, 2, -6, 500),
+        hit('zh33', 30, 1, 5, -8, 500, 1),
+        hit('sh1', 0, 11, 0, 0, 1000, 0, true),
+        hit('sh12', 50, 6, 5, -3, 1000),
+        hit('sh2', 0, 11, 0, 0, 1000, 0, true),
+        hit('sh22', 150, 3, 10, 0, 1000, 1),
+        hit('bs', 60, 3, 5, 0, 500),
+        hit('bs1', 230, 5, 20, 0, 0, 1, true),
+        hit('sbs', 350, 3, 10, -15, 0, 1),
+        hit('cbs', 350, 5, 20, 0, 0, 1),
+        hit('cbs2', 100, 5, 20, 0, 1000),
+        hit('cbs3', 300, 5, 20, -20, 1000, 1),
+      ],
+      length: 1175,
+      moves: [
+        { label: '站立', from: 0, repeat: true },
+        {
+          label: '走',
+          from: 9,
+          frames: {
+            17: [['fx.walk']],
+            23: [['fx.walk']],
+            25: [['loop', '走']],
+          },
+        },
+        {
+          label: '瞬步',
+          from: 31,
+          frames: {
+            32: [
+              ['dash', 3],
+              ['setBisha'],
+              ['setBishaUP'],
+              ['setBishaSUPER'],
+              ['fx.shadow', 255],
+              ['fx.dash'],
+            ],
+            39: [['fx.endShadow']],
+            40: [['dashStop']],
+            42: [['idle']],
+          },
+        },
+        { label: '起跳', from: 47 },
+        { label: '跳', from: 54 },
+        { label: '跳中', from: 62 },
+        { label: '落', from: 68 },
+        {
+          label: '落地',
+          from: 74,
+          frames: {
+            79: [['idle']],
+          },
+        },
+        {
+          label: '跳砍',
+          from: 89,
+          parts: [box('tkatm', 92, 94)],
+          frames: {
+            89: [['setAirMove', true]],
+            96: [['setSkillAIR', '跳招']],
+            100: [['idle']],
+          },
+        },
+        {
+          label: '跳招',
+          from: 105,
+          parts: [box('tzatm', 106, 108)],
+          frames: {
+            105: [
+              ['move', 0, -12],
+              ['fx.shadow', 255, 0, 0],
+            ],
+            109: [
+              ['movePercent', 2, 1],
+              ['setTouchFloor', '落地', true],
+              ['loop', '跳招loop'],
+            ],
+          },
+        },
+        { label: '跳招loop', from: 111 },
+        {
+          label: '砍1',
+          from: 129,
+          parts: [box('k1atm', 132, 134)],
+          frames: {
+            131: [
+              ['movePercent', 0.3, 0],
+              ['dampingPercent', 0.03, 0],
+            ],
+            135: [['setAttack', '砍2'], ['setBisha'], ['setZhao1']],
+            143: [['idle']],
+          },
+        },
+        {
+          label: '砍2',
+          from: 148,
+          parts: [box('k2atm', 152, 154)],
+          frames: {
+            151: [
+              ['movePercent', 0.5, 0],
+              ['dampingPercent', 0.05, 0],
+            ],
+            160: [['setAttack', '砍3'], ['setBisha'], ['setZhao1']],
+            163: [['endAct']],
+            166: [['idle']],
+          },
+        },
+        {
+          label: '砍3',
+          from: 168,
+          frames: {
+            172: [
+              ['movePercent', 1.3, 0],
+              ['dampingPercent', 0.1, 0],
+            ],
+            178: [['setBishaSUPER'], ['setSkill2'], ['setZhao2'], ['setAttack', '砍4']],
+            184: [['endAct']],
+            191: [['idle']],
+          },
+        },
+        {
+          label: '砍4',
+          from: 199,
+          parts: [attack('shou', 207, 'shou')],
+          frames: {
+            199: [
+              ['movePercent', 0.5, 0],
+              ['dampingPercent', 0.05, 0],
+            ],
+            207: [
+              [
+                'addAttacker',
+                'shou',
+                {
+                  x: { moveToTarget: true, offset: 0 },
+                  y: { moveToTarget: false, offset: 0 },
+                  applyG: false,
+                },
+              ],
+            ],
+            221: [['setBishaUP'], ['setZhao3'], ['setDash']],
+            228: [['endAct']],
+            233: [['idle']],
+          },
+        },
+        {
+          label: '砍技1',
+          from: 309,
+          frames: {
+            310: [['addQi', 10]],
+            311: [['movePercent', -3, 0], ['fx.dash'], ['fx.shadow']],
+            317: [['stopMove']],
+            323: [['fc.moveToTarget', -150, 0, true]],
+            324: [
+              ['movePercent', 3, 0],
+              ['fx.slowDown', 0.5],
+            ],
+            332: [['dampingPercent', 0.2, 0], ['fx.endShadow']],
+            337: [['endAct']],
+            344: [['idle']],
+          },
+        },
+        {
+          label: '招1',
+          from: 383,
+          parts: [shot('zh1atm', 388, 'zh1')],
+          frames: {
+            384: [['addQi', 10]],
+            388: [['fire', 'zh1atm', { x: { start: 30, add: -1, min: 10 }, y: 0, hold: 0.7, hits: 1 }]],
+            400: [['idle']],
+          },
+        },
+        {
+          label: '招2',
+          from: 402,
+          parts: [box('zh2atm', 405, 407)],
+          frames: {
+            403: [['addQi', 10]],
+            409: [['fx.shine', 16257056]],
+            420: [['endAct'], ['setDash']],
+            425: [['idle']],
+          },
+        },
+        {
+          label: '招3',
+          from: 439,
+          parts: [box('zh3atm', 442, 444), box('zh33atm', 450, 452)],
+          frames: {
+            440: [['addQi', 10]],
+            459: [['setSkill2'], ['setDash']],
+            474: [['endAct']],
+            480: [['idle']],
+          },
+        },
+        {
+          label: '砍技2',
+          from: 486,
+          parts: [box('kj2atm', 489, 491), attack('zhua', 496, 'zhua')],
+          frames: {
+            496: [['addAttacker', 'zhua', { x: { moveToTarget: true, offset: 0 }, applyG: false }]],
+            518: [['endAct']],
+            528: [['idle']],
+          },
+        },
+        {
+          label: '摔1',
+          from: 541,
+          parts: [box('sh1atm', 542, 543), box('sh12atm', 548, 550)],
+          frames: {
+            542: [['addQi', 10]],
+            555: [['idle']],
+          },
+        },
+        {
+          label: '摔2',
+          from: 564,
+          parts: [box('sh22atm', 565, 566)],
+          frames: {
+            565: [['addQi', 20]],
+            583: [['idle']],
+          },
+        },
+        {
+          label: '必杀',
+          from: 600,
+          parts: [shot('bsatm', 630, 'bs'), shot('bsatm', 636, 'bs'), shot('bs1atm', 642, 'bs1')],
+          frames: {
+            603: [['fx.bisha', false, 'face1']],
+            629: [['fx.endBisha']],
+            630: [
+              ['movePercent', -0.5, 0],
+              ['dampingPercent', 0.1, 0],
+              ['fx.shine', 6621708],
+              ['fire', 'bsatm', { x: { start: 30, add: -1, min: 15 }, y: 0, hold: 60, hits: 1 }],
+            ],
+            636: [
+              ['movePercent', -0.5, 0],
+              ['dampingPercent', 0.1, 0],
+              ['fx.shine', 6621708],
+              ['fire', 'bsatm', { x: { start: 30, add: -1, min: 15 }, y: 0, hold: 60, hits: 1 }],
+            ],
+            642: [
+              ['movePercent', -0.5, 0],
+              ['dampingPercent', 0.1, 0],
+              ['fx.shine', 6621708],
+              ['fire', 'bs1atm', { x: { start: 30, add: -1, min: 15 }, y: 0, hold: 60, hits: 1 }],
+            ],
+            647: [['endAct']],
+            663: [['idle']],
+          },
+        },
+        {
+          label: '上必杀',
+          from: 718,
+          parts: [box('sbsatm', 742, 744)],
+          frames: {
+            720: [['fx.bisha', false, 'face3']],
+            741: [['fx.endBisha'], ['fx.shake', 0, 5]],
+            746: [['fx.shine']],
+            747: [['fx.shine', 6291480]],
+            761: [['endAct']],
+            771: [['idle']],
+          },
+        },
+        {
+          label: '超必杀',
+          from: 784,
+          parts: [box('cbs2atm', 855, 857), box('cbs3atm', 870, 872, [0, -110, 365, 110])],
+          frames: {
+            786: [['fx.bisha', false, 'face3']],
+            854: [['fx.endBisha']],
+            858: [['fx.shine']],
+            859: [['fx.shine', 6621708]],
+            885: [['endAct']],
+            900: [['idle']],
+          },
+        },
+        { label: '防御', from: 915 },
+        { label: '防御恢复', from: 921 },
+        { label: '被打', from: 939 },
+        { label: '击飞', from: 952 },
+        { label: '击飞_落', from: 957 },
+        { label: '击飞_弹', from: 967 },
+        { label: '击飞_倒', from: 976 },
+        {
+          label: '击飞_起',
+          from: 985,
+          frames: {
+            987: [['movePercent', 0.5, 0]],
+            994: [['idle']],
+          },
+        },
+        {
+          label: '起身',
+          from: 998,
+          frames: {
+            1009: [['idle']],
+          },
+        },
+        {
+          label: '开场',
+          from: 1024,
+          frames: {
+            1024: [['ClearState'], ['fx.startShake', 0, 3]],
+            1062: [['fx.endShake']],
+            1074: [['fx.endWanKai']],
+            1085: [['idle']],
+          },
+        },
+        {
+          label: '胜利',
+          from: 1115,
+          frames: {
+            1137: [['stop']],
+          },
+        },
+        {
+          label: '失败',
+          from: 1145,
+          frames: {
+            1165: [['stop']],
+          },
+        },
+      ],
+      clips: {
+        shou: { length: 24, parts: [box('k3atm', 4, 6)] },
+        zh1: {
+          length: 14,
+          moves: [
+            { label: 'loop', from: 5 },
+            { label: 'hit', from: 6 },
+          ],
+        },
+        zhua: { length: 24, parts: [box('kj1atm', 4, 6), box('kj12atm', 13, 15)] },
+        bs: {
+          length: 14,
+          moves: [
+            { label: 'loop', from: 5 },
+            { label: 'hit', from: 6 },
+          ],
+        },
+        bs1: {
+          length: 14,
+          moves: [
+            { label: 'loop', from: 5 },
+            { label: 'hit', from: 6 },
+          ],
+        },
+      },
+    },
+  ],
+  gaps: ['cbs', 'sh2', 'zh32'],
+};

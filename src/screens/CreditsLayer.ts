@@ -1,0 +1,39 @@
+import { Scene } from '../foundation/Scene';
+import { UI } from '../foundation/UI';
+import { Login } from '../platform/Login';
+import { backSign } from './backSign';
+import { HomeScene } from './HomeScene';
+import { openScene } from './openScene';
+
+const PEOPLE = [
+  '搭台子：巷尾木作、石阶泥瓦',
+  '画灯笼：守灯婆婆和她的徒弟们',
+  '排招式：各家手艺人',
+  '敲锣鼓：茶馆后院',
+  '写招牌：写字先生',
+  '扫场子：每晚最后走的人',
+];
+
+/** Who has made the evening. */
+export class CreditsLayer extends Scene {
+  /** Of the game's own page and of its forum; empty for none. */
+  static site = '';
+  static forum = '';
+
+  override onEnter(): void {
+    const [x, y] = [UI.WINSIZE_W / 2, UI.WINSIZE_H / 2];
+    UI.addBg(this);
+    UI.addPic(this, 'creditsBg_png', x, y, true);
+    const lines = [
+      ...PEOPLE,
+      CreditsLayer.site && `游戏官网：${CreditsLayer.site}`,
+      CreditsLayer.forum && `游戏论坛：${CreditsLayer.forum}`,
+      `ID：${Login.openid}`,
+    ];
+    for (const [i, line] of lines.filter(Boolean).entries()) {
+      const text = UI.addText(this, line, x - 250, 118 + 32 * i, false, 18, 0x1a1224);
+      text.bold = true;
+    }
+    backSign(this, x, UI.WINSIZE_H - 66, () => openScene(new HomeScene()));
+  }
+}

@@ -1,0 +1,55 @@
+import { Display } from '../engine/Display';
+import { Http } from '../engine/Http';
+import { TextInput } from '../engine/TextInput';
+import { sdkConfig } from '../foundation/sdkConfig';
+import { UI } from '../foundation/UI';
+import { Login } from '../platform/Login';
+import { servHttp } from '../platform/servHttp';
+import { Overlay } from './Overlay';
+import { sink } from './sink';
+
+/** A letter to the makers. What is written stays until it has been sent. */
+export class Feedback extends Overlay {
+  private static draft = '';
+
+  private readonly input = new TextInput(440, 110);
+
+  protected override build(): Display {
+    const board = new Display();
+    // High enough for a keyboard that comes up from below.
+    board.position.set(UI.WINSIZE_W / 2, 170);
+    UI.addPic(board, 'feedbackBg_png', 0, 0, true);
+    UI.addPic(board, 'feedbackTitle_png', 0, -104, true);
+    UI.addPic(board, 'textInput_png', 0, -8, true);
+    this.input.hint = '哪里好玩，哪里别扭，都说说';
+    this.input.text = Feedback.draft;
+    this.input.position.set(-220, -63);
+    board.addChild(this.input);
+    sink(UI.addBtnTouch(board, 'sendBtn_png', 0, 92, true, () => this.send()));
+    sink(UI.addBtnTouch(board, 'btn_x_png', 240, -120, true, () => this.close()));
+    return this.addChild(board);
+  }
+
+  override onExit(): void {
+    super.onExit();
+    Feedback.draft = this.input.text;
+  }
+
+  private async send(): Promise<void> {
+    const text = this.input.text.trim();
+    if (!text) return UI.toast('先写点什么吧');
+    if (!servHttp.address) return UI.toast('这会儿寄不出去，先替你留着');
+    const letter = new URLSearchParams({
+      content: text,
+      openid: Login.openid,
+      version: String(sdkConfig.version),
+    });
+    const answer = await Http.post(`${servHttp.address}/serv/recommend_post.php`, letter.toString());
+    if (answer === null) return UI.toast('没寄出去，过会儿再试试');
+    // Whoever has gone on writing keeps what he writes.
+    if (this.input.text.trim() === text) this.input.text = '';
+    Feedback.draft = this.input.text;
+    if (this.isOnStage) this.close();
+    UI.toast('收到了，谢谢街坊');
+  }
+}

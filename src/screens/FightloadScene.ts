@@ -1,0 +1,65 @@
+import { Tween } from '../engine/Tween';
+import { Scene } from '../foundation/Scene';
+import { UI } from '../foundation/UI';
+import { UtilSound } from '../foundation/UtilSound';
+import { DataGuide } from '../progress/DataGuide';
+import { fetchNext } from './fetchNext';
+import { GameScene } from './GameScene';
+import { LoadingBar } from './LoadingBar';
+import { isCurrent, openScene } from './openScene';
+import { ShadowPlay } from './ShadowPlay';
+import { VersusCards } from './VersusCards';
+
+/** Waits on the way into a fight, in milliseconds: the cards want to be seen. */
+const [BEFORE_LOADING, ALL_HERE, CARDS, CURTAIN] = [300, 800, 3000, 1000];
+
+/** The way into a fight: who meets whom is shown while all that they need is fetched. */
+export class FightloadScene extends Scene {
+  private theatre: ShadowPlay | null = null;
+  private heroIcon: VersusCards | null = null;
+  private bar!: LoadingBar;
+  /** All is loaded, and the fight may start. */
+  private playGame = false;
+
+  override onEnter(): void {
+    UI.addBg(this);
+    if (!DataGuide.isGuiding) {
+      UtilSound.playFightMusic('loading_mp3');
+      this.theatre = this.addChild(new ShadowPlay());
+      this.heroIcon = new VersusCards(() => this.gotoGame());
+      this.heroIcon.position.set(UI.WINSIZE_W / 2 + 10, UI.WINSIZE_H / 2 + 20);
+      this.heroIcon.setScale(UI.WINSIZE_H / 600);
+      this.addChild(this.heroIcon);
+    }
+    this.bar = this.addChild(new LoadingBar('进入中...'));
+    this.after(BEFORE_LOADING, () => this.preloadFightResource());
+  }
+
+  /** Whoever has left this screen by then is not called back to it. */
+  private after(ms: number, act: () => void): void {
+    this.setTimeout(() => isCurrent(this) && act(), null, ms);
+  }
+
+  private async preloadFightResource(): Promise<void> {
+    if (await fetchNext(this, new GameScene(), this.bar)) this.after(ALL_HERE, () => this.entryGame());
+  }
+
+  private entryGame(): void {
+    this.playGame = true;
+    Tween.get(this.bar).to({ y: 90 }, 500);
+    this.gotoGame();
+  }
+
+  /** The curtain falls when everything is there and every team has its order. */
+  private gotoGame(): void {
+    if (!this.playGame || this.heroIcon?.isOrdered === false) return;
+    this.playGame = false;
+    this.theatre?.strikeGong();
+    this.after(CARDS, () => {
+      const curtain = UI.addPic(this, 'blackTop_png', -UI.WINSIZE_W / 2, UI.WINSIZE_H / 2, true);
+      if (curtain.width > 0) curtain.scaleX = UI.WINSIZE_W / curtain.width;
+      Tween.get(curtain).to({ x: UI.WINSIZE_W / 2 }, 500);
+      this.after(CURTAIN, () => openScene(new GameScene()));
+    });
+  }
+}

@@ -1,0 +1,85 @@
+import { DefAssist } from '../content/DefAssist';
+import { DefHero } from '../content/DefHero';
+import type { Bitmap } from '../engine/Bitmap';
+import { Display } from '../engine/Display';
+import { Tween } from '../engine/Tween';
+import type { MivraClip } from '../foundation/MivraClip';
+import { Ress } from '../foundation/Ress';
+import { UI } from '../foundation/UI';
+import { DataAssis } from '../progress/DataAssis';
+import { DataHero } from '../progress/DataHero';
+import { posingHero } from './posingHero';
+
+/** The drum in a lobby on which the player's fighter stands, with his friend's face beside him. */
+export class HeroLayer extends Display {
+  private heroBody: MivraClip | null = null;
+  /** Whoever was asked for last: one who arrives later than he has lost his place. */
+  private wanted = '';
+  private assistIcon: Bitmap | null = null;
+
+  /** `onChange` is called by the sign above the drum; `isOpponent` puts it on the other half of the screen. */
+  constructor(
+    private readonly onChange: () => void = () => {},
+    private readonly isOpponent = false,
+  ) {
+    super();
+  }
+
+  private get x0(): number {
+    return UI.WINSIZE_W / 2 + (this.isOpponent ? 200 : -200);
+  }
+
+  protected override onAdded(): void {
+    if (this.numChildren > 0) return;
+    const { x0, isOpponent } = this;
+    const foot = UI.WINSIZE_H - 100;
+    UI.addPic(this, isOpponent ? 'select_target_png' : 'select_desk_png', x0, foot, true);
+    const sign = isOpponent ? 'select_bg2_png' : 'select_bg_png';
+    UI.addBtn(this, sign, x0, UI.WINSIZE_H - 251, true, this.onChange);
+    this.addHand(x0 + (isOpponent ? 90 : -90));
+    if (!isOpponent) this.addFriend();
+  }
+
+  private addHand(x: number): void {
+    const [high, low] = [UI.WINSIZE_H - 309, UI.WINSIZE_H - 301];
+    const hand = UI.addPic(this, 'hand_png', x, high, true);
+    Tween.get(hand, { loop: true }).to({ y: low }, 300).to({ y: high }, 300);
+  }
+
+  private addFriend(): void {
+    const [x, y] = [UI.WINSIZE_W / 2 - 144, UI.WINSIZE_H - 151];
+    this.assistIcon = UI.addPic(
+      this,
+      `${DefAssist.getAssisName(DataAssis.select_assis_index)}_png`,
+      x,
+      y,
+      false,
+      0.6,
+    );
+    UI.addPic(this, 'heros_iconbg1_png', x, y, false, 0.6);
+  }
+
+  /** Puts the fighter of a row on the drum, in place of whoever stands there. */
+  async dropHeroHere(row = 0): Promise<void> {
+    const id = DefHero.getHeroName(row);
+    this.wanted = id;
+    const hero = await posingHero(id);
+    if (this.wanted !== id) return;
+    this.heroBody?.detach();
+    this.heroBody = hero;
+    if (!hero) return;
+    hero.position.set(this.x0, UI.WINSIZE_H - 100);
+    hero.setScale(4);
+    this.addChild(hero);
+  }
+
+  changeAssis(row: number): void {
+    if (this.assistIcon) this.assistIcon.texture = Ress.getTexture(`${DefAssist.getAssisName(row)}_png`);
+  }
+
+  /** Whom the player had chosen before he looked at others. */
+  returnChangeBack(): void {
+    void this.dropHeroHere(DataHero.select_hero_index);
+    this.changeAssis(DataAssis.select_assis_index);
+  }
+}

@@ -1,0 +1,177 @@
+import { GameMode } from '../content/GameMode';
+import { Display } from '../engine/Display';
+import type { TextField } from '../engine/TextField';
+import { Ease, Tween } from '../engine/Tween';
+import type { Scene } from '../foundation/Scene';
+import { UI } from '../foundation/UI';
+import { CreditsLayer } from './CreditsLayer';
+import { openScene } from './openScene';
+import { SelectHero } from './SelectHero';
+import { SettingScene } from './SettingScene';
+import { sink } from './sink';
+
+/** Where an entry leads to. */
+type Way = () => Scene;
+
+interface Item {
+  readonly text: string;
+  readonly leads: Way | readonly (readonly [text: string, way: Way])[];
+  /** Of its pictures. */
+  readonly picture: number;
+}
+
+const fight =
+  (mode: number): Way =>
+  () => {
+    GameMode.currentMode = mode;
+    return new SelectHero(1);
+  };
+
+const ITEMS: readonly Item[] = [
+  {
+    text: '小队模式',
+    picture: 0,
+    leads: [
+      ['小队闯关', fight(GameMode.TEAM_ACRADE)],
+      ['对战电脑', fight(GameMode.TEAM_VS_CPU)],
+    ],
+  },
+  {
+    text: '单人模式',
+    picture: 1,
+    leads: [
+      ['单人闯关', fight(GameMode.SINGLE_ACRADE)],
+      ['对战电脑', fight(GameMode.SINGLE_VS_CPU)],
+    ],
+  },
+  { text: '游戏设置', picture: 3, leads: () => new SettingScene() },
+  { text: '练习模式', picture: 4, leads: fight(GameMode.TRAINING) },
+  { text: '制作组', picture: 5, leads: () => new CreditsLayer() },
+];
+
+/** Each lantern hangs this much further down the string than the one before; an open one needs room for its slips. */
+const [STEP, ROOM] = [
+  [-27, 78],
+  [-40, 105],
+] as const;
+const SLIPS = [
+  [-40, 70],
+  [-60, 125],
+] as const;
+const UNFOLD = 200;
+
+/** A string of lanterns. A first tap lights one and shows what hangs under it, a second one on what is lit goes there. */
+export class HomeMenu extends Display {
+  /** Which lantern is lit, and which of its slips: 0 while they are put away. */
+  private _label1 = 0;
+  private _label2 = 0;
+  private readonly lanterns: Display[] = [];
+  private readonly slips: Display[][] = [];
+  private readonly light = new Light('menuBg1_png', 38, 'Ma Shan Zheng');
+  private readonly slipLight = new Light('menuBg2_png', 22);
+
+  constructor() {
+    super();
+    this.position.set(UI.WINSIZE_W / 2 + 156, 61);
+    this.setScale(UI.WINSIZE_H / 600);
+    for (const [i, item] of ITEMS.entries()) this.addItem(item, i);
+    this.chooseItem(0);
+  }
+
+  private addItem({ picture, leads }: Item, i: number): void {
+    const lantern = new Display();
+    lantern.position.set(STEP[0] * i, STEP[1] * i);
+    const slips = typeof leads === 'function' ? [] : leads;
+    this.slips.push(
+      slips.map((_, j) => {
+        const slip = new Display();
+        slip.position.set(...SLIPS[j]);
+        slip.visible = false;
+        const name = `menu${picture}${j + 1}_png`;
+        sink(
+          UI.addBtnTouch(slip, name, 0, 0, true, () => this.tapSlip(i, j + 1)),
+          slip,
+        );
+        return lantern.addChild(slip);
+      }),
+    );
+    const sign = lantern.addChild(new Display());
+    sink(
+      UI.addBtnTouch(sign, `menu${picture}_png`, 0, 0, true, () => this.tapItem(i)),
+      sign,
+    );
+    this.lanterns.push(this.addChild(lantern));
+    // One after another, from the top.
+    lantern.scaleX = 0;
+    Tween.get(lantern.scale)
+      .wait(60 * i)
+      .to({ x: 1 }, UNFOLD, Ease.backOut);
+  }
+
+  private tapItem(i: number): void {
+    const { leads } = ITEMS[i];
+    if (typeof leads !== 'function') {
+      const isOpen = this._label1 === i && this._label2 > 0;
+      this.chooseItem(i);
+      this.open(isOpen ? 0 : 1);
+    } else if (this._label1 === i) {
+      openScene(leads());
+    } else {
+      this.chooseItem(i);
+      this.open(0);
+    }
+  }
+
+  private tapSlip(i: number, slip: number): void {
+    const { leads } = ITEMS[i];
+    if (this._label2 === slip && typeof leads !== 'function') openScene(leads[slip - 1][1]());
+    else this.open(slip);
+  }
+
+  private chooseItem(i: number): void {
+    this._label1 = i;
+    this.light.shine(this.lanterns[i].children.at(-1) as Display, ITEMS[i].text);
+  }
+
+  /** Lights a slip of the chosen lantern; 0 puts them away. What hangs below makes room. */
+  private open(slip: number): void {
+    this._label2 = slip;
+    for (const [i, slips] of this.slips.entries())
+      for (const each of slips) each.visible = i === this._label1 && slip > 0;
+    const { leads } = ITEMS[this._label1];
+    if (slip > 0 && typeof leads !== 'function')
+      this.slipLight.shine(this.slips[this._label1][slip - 1], leads[slip - 1][0]);
+    for (const [i, lantern] of this.lanterns.entries()) {
+      const pushed = slip > 0 && i > this._label1 ? 1 : 0;
+      Tween.removeTweens(lantern);
+      Tween.get(lantern).to(
+        { x: STEP[0] * i + ROOM[0] * pushed, y: STEP[1] * i + ROOM[1] * pushed },
+        200,
+        Ease.quadOut,
+      );
+    }
+  }
+}
+
+/** What is chosen is lit: the light lies over the dark picture and goes down with it under a finger. */
+class Light extends Display {
+  private readonly words: TextField;
+
+  constructor(picture: string, size: number, font = '') {
+    super();
+    UI.addPic(this, picture, 0, 0, true);
+    this.words = UI.addText(this, '', 0, 0, false, size, 0x1a1224);
+    this.words.bold = !font;
+    if (font) this.words.fontFamily = font;
+  }
+
+  shine(on: Display, text: string): void {
+    if (this.parent === on) return;
+    this.words.text = text;
+    this.words.centerAnchor();
+    on.addChild(this);
+    Tween.removeTweens(this.scale);
+    this.scale.x = 0.3;
+    Tween.get(this.scale).to({ x: 1 }, UNFOLD, Ease.quadOut);
+  }
+}

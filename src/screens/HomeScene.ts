@@ -1,0 +1,85 @@
+import { DefPve } from '../content/DefPve';
+import type { TextRun } from '../engine/TextField';
+import { GameData } from '../fight/GameData';
+import type { MivraClip } from '../foundation/MivraClip';
+import { Scene } from '../foundation/Scene';
+import { SceneManager } from '../foundation/SceneManager';
+import { Setting } from '../foundation/Setting';
+import { sdkConfig } from '../foundation/sdkConfig';
+import { UI } from '../foundation/UI';
+import { UtilSound } from '../foundation/UtilSound';
+import { DataGuide } from '../progress/DataGuide';
+import { Feedback } from './Feedback';
+import { HomeMenu } from './HomeMenu';
+import { sink } from './sink';
+import { heading, Tips } from './Tips';
+import { UpdateDesc } from './UpdateDesc';
+
+/** Frames of the title film: it goes round, it has made room for the menu, it stands still. */
+const ON_FRAME = { round: 44, menu: 70, still: 74 };
+/** The film is told around its own 641, on a sheet 600 high. */
+const [FILM_MIDDLE, FILM_HEIGHT] = [641, 600];
+
+const START: readonly TextRun[] = [heading('小提示：'), { text: '\n点击中间任意\n地方开始游戏' }];
+const CHOOSE: readonly TextRun[] = [
+  heading('小提示：'),
+  { text: '\n选择模式后\n再次点击进入战斗\n' },
+  heading('小队模式：'),
+  { text: '\n选择三个人物战斗\n一个人物失败后\n小队中下一个人物上场\n直到所有人物倒下' },
+];
+
+/** The game's face: two neighbours under the first lantern of the evening. A tap, and the menu comes down on its string. */
+export class HomeScene extends Scene {
+  override onEnter(): void {
+    DataGuide.isGuiding = false;
+    DefPve.pve_single = DefPve.pve_team = 0;
+    Object.assign(GameData.I.config, { fighterHP: Setting._life, fightTime: Setting._time });
+    UI.addBg(this);
+    UtilSound.playMusic();
+    const title = this.addTitle();
+    this.addVersion();
+    const [x, y] = [UI.WINSIZE_W / 2, UI.WINSIZE_H / 2];
+    const start = UI.addBtnTouch(
+      this,
+      'topButton_png',
+      x,
+      y,
+      true,
+      () => {
+        start.detach();
+        title.gotoAndPlay('menu');
+      },
+      UI.WINSIZE_W / 10,
+      UI.WINSIZE_H / 10,
+    );
+    const write = () => SceneManager.Instance.pushScene(new Feedback(this));
+    sink(UI.addBtnTouch(this, 'feedbackBtn_png', UI.WINSIZE_W - 100, 80, true, write));
+    Tips.addGuideTips(this, START);
+    if (UpdateDesc.isDue) SceneManager.Instance.pushScene(new UpdateDesc(this));
+  }
+
+  private addTitle(): MivraClip {
+    const zoom = UI.WINSIZE_H / FILM_HEIGHT;
+    const title = UI.addMovie(this, 'loading', UI.WINSIZE_W / 2);
+    title.anchorOffsetX = FILM_MIDDLE;
+    title.setScale(zoom);
+    UI.cover(this, title);
+    title.addFrameScript(this, [
+      ...[ON_FRAME.round, () => title.gotoAndPlay('startLoop')],
+      ...[ON_FRAME.menu, this.buildMenu],
+      ...[ON_FRAME.still, () => title.gotoAndPlay('menuLoop')],
+    ]);
+    title.gotoAndPlay('start');
+    return title;
+  }
+
+  private buildMenu(): void {
+    this.addChild(new HomeMenu());
+    Tips.changeGuideTips(CHOOSE);
+  }
+
+  private addVersion(): void {
+    const version = UI.addText(this, `Version 1.1.${sdkConfig.version}`, 0, 0, false, 17);
+    version.position.set(UI.WINSIZE_W / 2 + 310 - version.width, UI.WINSIZE_H - version.height);
+  }
+}

@@ -1,0 +1,21 @@
+import { Scene } from '../foundation/Scene';
+import { UI } from '../foundation/UI';
+import { fetchNext } from './fetchNext';
+import { LoadingBar } from './LoadingBar';
+import { openScene } from './openScene';
+
+/** Fetches what the next screen needs, and goes on to it. */
+export class LoadScene extends Scene {
+  constructor(
+    private readonly next: Scene,
+    private readonly greeting = '进入中...',
+  ) {
+    super();
+  }
+
+  override async onEnter(): Promise<void> {
+    UI.addBg(this);
+    const bar = this.addChild(new LoadingBar(this.greeting));
+    if (await fetchNext(this, this.next, bar)) openScene(this.next);
+  }
+}

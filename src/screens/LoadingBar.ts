@@ -1,0 +1,31 @@
+import { Display } from '../engine/Display';
+import type { TextField } from '../engine/TextField';
+import { Tween } from '../engine/Tween';
+import { UI } from '../foundation/UI';
+
+/** Nobody can tell how long a phone loads: a windmill turns, light runs through the bar, and a line says what is going on. */
+export class LoadingBar extends Display {
+  private readonly textField: TextField;
+
+  constructor(text: string) {
+    super();
+    const [x, y] = [UI.WINSIZE_W / 2, UI.WINSIZE_H - 50];
+    const frame = UI.addPic(this, 'barbg_png', x, y, true);
+    const { width, height } = frame;
+    const windmill = UI.addPic(this, 'barpic_png', x - width / 2 + 10, y - height - 10, true);
+    Tween.get(windmill, { loop: true }).to({ rotation: 360 }, 1800);
+    UI.addPic(this, 'bartext_png', windmill.x + 50, windmill.y, true);
+    const light = UI.addPic(this, 'barfront_png', x - width, y, true);
+    Tween.get(light, { loop: true }).to({ x }, 3000);
+    UI.addMask(this, light, x, y, width, height);
+    this.textField = UI.addText(this, '', x + width / 2, y + height, false, 15, 0x49c0c4);
+    this.text = text;
+  }
+
+  /** Ends where the bar does. */
+  set text(value: string) {
+    this.textField.text = value;
+    this.textField.anchorOffsetX = this.textField.width;
+    this.textField.anchorOffsetY = this.textField.height / 2;
+  }
+}

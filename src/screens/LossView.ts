@@ -1,0 +1,116 @@
+import { GameMode } from '../content/GameMode';
+import type { Bitmap } from '../engine/Bitmap';
+import { Tween } from '../engine/Tween';
+import { FightSetup } from '../fight/FightSetup';
+import { MivraClip } from '../foundation/MivraClip';
+import type { MovieData } from '../foundation/MovieData';
+import { Ress } from '../foundation/Ress';
+import { Scene } from '../foundation/Scene';
+import { UI } from '../foundation/UI';
+import { UtilSound } from '../foundation/UtilSound';
+import { sdk } from '../platform/sdk';
+import { servHttp } from '../platform/servHttp';
+import { HomeScene } from './HomeScene';
+import { openScene } from './openScene';
+import { ownSide } from './ownSide';
+import { SelectHero } from './SelectHero';
+import { standingHero } from './standingHero';
+
+/** Frames of the film on which something is asked, or over. */
+const ON_FRAME = { asked: 49, givenUp: 86, again: 126, over: 180 };
+const YES = 1;
+
+/** The lights go out around whoever has lost, unless he wants another round. */
+export class LossView extends Scene {
+  private yesOrNo = YES;
+  private readonly film = new MivraClip(
+    ['result_fail0_json'],
+    Ress.getRes('result_fail_json') as MovieData,
+    'result_fail',
+    1,
+    '',
+    false,
+  );
+  private hero: MivraClip | null = null;
+  /** The lit lantern lies over the dark one of the film, with the pointer beside it. */
+  private readonly marks: Bitmap[] = [];
+  private readonly areas: Bitmap[] = [];
+
+  override onEnter(): void {
+    const [x, y] = [UI.WINSIZE_W / 2, UI.WINSIZE_H / 2];
+    const { film } = this;
+    film.anchorOffsetX = 400;
+    film.anchorOffsetY = 300;
+    film.position.set(x, y);
+    film.setScale(UI.WINSIZE_H / 600);
+    this.addChild(film);
+    UI.cover(this, film);
+    UI.addPic(this, 'gatePosts_png', x, y, true);
+    film.addFrameScript(this, [
+      ...[ON_FRAME.asked, this.ask],
+      ...[ON_FRAME.givenUp, this.gameOver],
+      ...[ON_FRAME.again, () => openScene(new SelectHero(1))],
+      ...[ON_FRAME.over, this.showWayHome],
+    ]);
+    film.gotoAndPlay('continue');
+    this.hero = standingHero(FightSetup.fighters(ownSide(), GameMode.isTeamMode()).at(-1) ?? '');
+    if (this.hero) {
+      this.hero.position.set(x, UI.WINSIZE_H - 50);
+      this.hero.setScale(3);
+      this.addChild(this.hero);
+    }
+    this.setTimeout(() => this.isOnStage && UtilSound.playUISound('continue0'), null, 1000);
+  }
+
+  private ask(): void {
+    const [x, y] = [UI.WINSIZE_W / 2, UI.WINSIZE_H / 2 + 100];
+    const zoom = UI.WINSIZE_H / 600;
+    this.marks.push(UI.addPic(this, 'lossYes_png', x - 215, y, true, zoom));
+    this.marks.push(UI.addPic(this, 'arrow_png', x - 300, y, true, zoom));
+    for (const value of [0, YES]) {
+      const at = value === YES ? x - 215 : x + 215;
+      this.areas.push(UI.addBtnTouch(this, 'topButton_png', at, y, true, () => this.answer(value), 14, 8));
+    }
+    servHttp.visit('video_times');
+    sdk.callVideo();
+  }
+
+  /** A first tap lights an answer, a second one gives it. */
+  private answer(value: number): void {
+    if (value === this.yesOrNo) {
+      this.choiceFun(value === YES);
+      return;
+    }
+    this.yesOrNo = value;
+    const x = UI.WINSIZE_W / 2 + (value === YES ? -215 : 215);
+    const [lantern, arrow] = this.marks;
+    lantern.texture = Ress.getTexture(value === YES ? 'lossYes_png' : 'lossNo_png');
+    lantern.x = x;
+    arrow.x = x - 85;
+  }
+
+  private choiceFun(again: boolean): void {
+    for (const shown of [...this.areas, ...this.marks]) shown.detach();
+    if (this.hero) Tween.get(this.hero).to({ alpha: 0 }, 1000);
+    this.film.gotoAndPlay(again ? 'continue_yes' : 'continue_no');
+  }
+
+  private gameOver(): void {
+    this.film.gotoAndPlay('gameover');
+    this.setTimeout(
+      () => {
+        if (!this.isOnStage) return;
+        UtilSound.stopUISound('continue');
+        UtilSound.playUISound('gameover0');
+      },
+      null,
+      1000,
+    );
+  }
+
+  private showWayHome(): void {
+    const [x, y] = [UI.WINSIZE_W / 2 - 15, UI.WINSIZE_H / 2 + 185];
+    UI.addPic(this, 'arrow_png', x - 55, y, true, UI.WINSIZE_H / 600);
+    UI.addBtnTouch(this, 'topButton_png', x, y, true, () => openScene(new HomeScene()), 15, 7);
+  }
+}

@@ -1,0 +1,37 @@
+import type { Display } from '../engine/Display';
+import { Ease, Tween } from '../engine/Tween';
+import { Scene } from '../foundation/Scene';
+import { SceneManager } from '../foundation/SceneManager';
+import { UI } from '../foundation/UI';
+
+/** Something that is asked or told over a screen, which takes no touches until it has gone. */
+export class Overlay extends Scene {
+  constructor(private readonly screen: Scene | null = null) {
+    super();
+  }
+
+  override onEnter(): void {
+    if (this.screen) this.screen.touchChildren = false;
+    const shade = UI.addPic(this, 'mask_bg_png', UI.WINSIZE_W / 2, UI.WINSIZE_H / 2, true, 30);
+    shade.alpha = 0;
+    Tween.get(shade).to({ alpha: 1 }, 150);
+    const board = this.build();
+    const { y } = board;
+    // Signs drop on their ropes.
+    board.y = y - 60;
+    Tween.get(board).to({ y }, 240, Ease.backOut);
+  }
+
+  override onExit(): void {
+    if (this.screen) this.screen.touchChildren = true;
+  }
+
+  /** What hangs there, told from the middle of the stage. */
+  protected build(): Display {
+    throw new Error('An overlay needs something to show.');
+  }
+
+  protected close(): void {
+    SceneManager.Instance.popSelfScene(this);
+  }
+}

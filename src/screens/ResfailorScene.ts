@@ -1,0 +1,27 @@
+import { Scene } from '../foundation/Scene';
+import { UI } from '../foundation/UI';
+import { Subcontractor } from '../startup/Subcontractor';
+import { HomeScene } from './HomeScene';
+import { LoadingBar } from './LoadingBar';
+import { openScene } from './openScene';
+import { sink } from './sink';
+
+/** What a screen needs has not come, after many tries. The player says how it goes on. */
+export class ResfailorScene extends Scene {
+  constructor(private readonly next: Scene) {
+    super();
+  }
+
+  override onEnter(): void {
+    UI.addBg(this);
+    this.addChild(new LoadingBar('素材没有取到，请检查网络'));
+    const home = new HomeScene();
+    const answers: [string, Scene][] = [['retryBtn_png', this.next]];
+    // The way home may be broken, too.
+    if (Subcontractor.hasAll(home.groups)) answers.push(['homeBtn_png', home]);
+    for (const [i, [picture, scene]] of answers.entries()) {
+      const x = UI.WINSIZE_W / 2 + 220 * (i - (answers.length - 1) / 2);
+      sink(UI.addBtnTouch(this, picture, x, UI.WINSIZE_H / 2, true, () => openScene(scene)));
+    }
+  }
+}

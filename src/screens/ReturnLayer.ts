@@ -1,0 +1,57 @@
+import type { Bitmap } from '../engine/Bitmap';
+import { Display } from '../engine/Display';
+import { Ress } from '../foundation/Ress';
+import { UI } from '../foundation/UI';
+import { INSERT_POS, sdk } from '../platform/sdk';
+import { HomeScene } from './HomeScene';
+import { Overlay } from './Overlay';
+import { openScene } from './openScene';
+import { RowMark } from './RowMark';
+import { sink } from './sink';
+
+const ANSWERS = ['yes', 'no'] as const;
+/** Half the way from one answer to the other. */
+const APART = 100;
+
+/** Asks whether it is to be the main menu. A first tap lights an answer, a second one gives it. */
+export class ReturnLayer extends Overlay {
+  private choice = 1;
+  private readonly answers: Bitmap[] = [];
+  private mark!: RowMark;
+
+  protected override build(): Display {
+    const zoom = UI.WINSIZE_H / 600;
+    const sign = new Display();
+    sign.position.set(UI.WINSIZE_W / 2, UI.WINSIZE_H / 2);
+    UI.addPic(sign, 'back_title_png', 0, -80, true, zoom);
+    UI.addText(sign, '返回到主菜单？', 0, -20, true, 20, 0xffffff).bold = true;
+    this.mark = sign.addChild(new RowMark(zoom));
+    for (const [i, name] of ANSWERS.entries()) {
+      const x = i === 0 ? -APART : APART;
+      const answer = UI.addPic(sign, `${name}_png`, x, 60, true, zoom);
+      sink(
+        UI.addBtnTouch(sign, 'topButton_png', x, 60, true, () => this.tap(i), 15, 8),
+        answer,
+      );
+      this.answers.push(answer);
+    }
+    this.changeLine();
+    this.setTimeout(() => this.isOnStage && sdk.showInsert(INSERT_POS.RETURN), null, sdk.insertShowDelay);
+    return this.addChild(sign);
+  }
+
+  private tap(answer: number): void {
+    if (answer !== this.choice) {
+      this.choice = answer;
+      this.changeLine();
+    } else if (answer === 0) openScene(new HomeScene());
+    else this.close();
+  }
+
+  private changeLine(): void {
+    const { choice, answers } = this;
+    for (const [i, answer] of answers.entries())
+      answer.texture = Ress.getTexture(i === choice ? `${ANSWERS[i]}_lit_png` : `${ANSWERS[i]}_png`);
+    this.mark.show(answers[choice].x - 45, 60, 90, 24, `return_${choice}_png`);
+  }
+}

@@ -1,0 +1,112 @@
+import { DefHero } from '../content/DefHero';
+import { GameMode } from '../content/GameMode';
+import { Tween } from '../engine/Tween';
+import { FightSetup } from '../fight/FightSetup';
+import { Scene } from '../foundation/Scene';
+import { UI } from '../foundation/UI';
+import { UtilSound } from '../foundation/UtilSound';
+import { Roster } from '../roster/index';
+import { Arcade } from '../startup/Arcade';
+import { Besides } from './Besides';
+import { HeroCard, type Side } from './HeroCard';
+import { openScene } from './openScene';
+import { PickGrid } from './PickGrid';
+import { SelectAssist } from './SelectAssist';
+import { addReturn, buildStall } from './stall';
+
+const TEAM_SIZE = 3;
+const CARD_SCALE = 0.8;
+const BEHIND = 0.9;
+
+/** Who fights: one, or a team of three in the order in which they were named. Against the computer, for both sides. */
+export class SelectHero extends Scene {
+  /** Rows of the table, in the order in which they were taken. */
+  private readonly _teamHero: number[] = [];
+  private heroPic!: HeroCard;
+  private readonly earlierPics: HeroCard[] = [];
+  private grid!: PickGrid;
+  private readonly beside = new Besides();
+
+  constructor(private readonly _type: Side = 1) {
+    super();
+  }
+
+  override onEnter(): void {
+    if (this._type === 1) UtilSound.playFightMusic('select_mp3');
+    buildStall(this, 'select_chest_png', 430);
+    this.addChild(this.beside);
+    this.grid = new PickGrid({
+      choices: DefHero.data,
+      isHere: Roster.has,
+      side: this._type,
+      columnNum: 12,
+      step: [65, 70],
+      onShow: (row, byLot) => this.show(row, byLot),
+      onPick: (row) => this.selecthero(row),
+    });
+    this.grid.position.set(UI.WINSIZE_W / 2, UI.WINSIZE_H / 2 - 10);
+    this.grid.setScale(UI.WINSIZE_H / 600);
+    this.addChild(this.grid);
+    if (this._type === 2) {
+      const [first] = FightSetup.fighters(1, GameMode.isTeamMode());
+      this.addHeroBox(1, first);
+      this.beside.call(1, first);
+    }
+    this.heroPic = this.addHeroBox(this._type, DefHero.getHeroName(0));
+    this.grid.changeBox(0, 0);
+    addReturn(this);
+  }
+
+  private show(row: number, byLot: boolean): void {
+    const { NAME, NAME_CN } = DefHero.data[row];
+    this.heroPic.show(NAME, NAME_CN);
+    this.beside.call(this._type, byLot ? null : NAME);
+  }
+
+  /** Below the drawers, on the side for which is chosen. */
+  private addHeroBox(side: Side, id: string): HeroCard {
+    const card = new HeroCard(side, id, DefHero.data[DefHero.getHeroIndex(id)].NAME_CN);
+    card.position.set(UI.WINSIZE_W / 2 + (side === 1 ? -208 : 208), 428 + 5 * this._teamHero.length);
+    card.setScale(CARD_SCALE);
+    return this.addChild(card);
+  }
+
+  /** Whoever was taken before steps back and makes room for the next. */
+  private changeHeroBox(): void {
+    this.heroPic.hideName();
+    this.earlierPics.push(this.heroPic);
+    for (const pic of this.earlierPics) {
+      pic.alpha -= 0.2;
+      pic.y -= 20;
+      Tween.get(pic.scale).to({ x: pic.scaleX * BEHIND, y: pic.scaleY * BEHIND }, 200);
+    }
+  }
+
+  private selecthero(row: number): void {
+    if (!GameMode.isTeamMode()) {
+      this.goOn([row]);
+      return;
+    }
+    this._teamHero.push(row);
+    this.grid.taken.add(row);
+    this.grid.shut();
+    if (this._teamHero.length === TEAM_SIZE) {
+      this.goOn(this._teamHero);
+      return;
+    }
+    this.changeHeroBox();
+    this.heroPic = this.addHeroBox(this._type, DefHero.getHeroName(row));
+    this.grid.moveOn();
+  }
+
+  private goOn(rows: readonly number[]): void {
+    const ids = rows.map(DefHero.getHeroName);
+    if (GameMode.isTeamMode())
+      Object.assign(this._type === 1 ? FightSetup.teamHero1 : FightSetup.teamHero2, ids);
+    else if (this._type === 1) FightSetup.hero1 = ids[0];
+    else FightSetup.hero2 = ids[0];
+    if (GameMode.isAcrade()) Arcade.meetOpponents();
+    const choosesOther = this._type === 1 && GameMode.isVsCPU();
+    openScene(choosesOther ? new SelectHero(2) : new SelectAssist(1));
+  }
+}

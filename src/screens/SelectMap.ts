@@ -1,0 +1,78 @@
+import { GameMode } from '../content/GameMode';
+import type { Bitmap } from '../engine/Bitmap';
+import type { TextField } from '../engine/TextField';
+import { Tween } from '../engine/Tween';
+import { FightSetup } from '../fight/FightSetup';
+import { Ress } from '../foundation/Ress';
+import { Scene } from '../foundation/Scene';
+import { UI } from '../foundation/UI';
+import { FightloadScene } from './FightloadScene';
+import { openScene } from './openScene';
+import { addReturn, buildStall, waitForOther } from './stall';
+
+/** Places to fight at: what they are called, their place in the list of stages, and which of its skies and grounds. */
+const PLACES: readonly (readonly [name: string, map: number, variant: number])[] = [
+  ['随机场景', -1, 0],
+  ['万级石阶·清晨', 1, 1],
+  ['万级石阶·黄昏', 1, 2],
+  ['万级石阶·月夜', 1, 3],
+  ['竹院月门', 6, 0],
+  ['落日码头', 0, 0],
+  ['染坊晒场', 2, 0],
+  ['飞瀑石台', 3, 0],
+  ['守月屋脊', 4, 0],
+  ['红叶汤馆', 5, 0],
+];
+
+/** Where one fights. The arrows go round, past a place that is left to chance. */
+export class SelectMap extends Scene {
+  private _mapNum = 0;
+  private _map!: Bitmap;
+  private _mapText!: TextField;
+
+  override onEnter(): void {
+    const [x, y, zoom] = [UI.WINSIZE_W / 2, UI.WINSIZE_H / 2, UI.WINSIZE_H / 600];
+    buildStall(this, 'select_wall_png');
+    UI.addPic(this, 'mapBg_png', x, y, true, zoom);
+    this._map = UI.addBtn(this, 'mapPic0_png', x, y, true, () => this.confirm(), null, zoom);
+    UI.addPic(this, 'mapBox_png', x, y, true, zoom);
+    this.addArrow(-1, zoom);
+    this.addArrow(1, zoom);
+    UI.addPic(this, 'mapText_png', x, UI.WINSIZE_H - 80 * zoom, true, zoom);
+    this._mapText = UI.addText(this, PLACES[0][0], x, UI.WINSIZE_H - 82 * zoom, true, 18, 0xffffff);
+    this._mapText.outline(0x1a1224, 4);
+    addReturn(this);
+  }
+
+  private addArrow(way: 1 | -1, zoom: number): void {
+    const x = UI.WINSIZE_W / 2;
+    const arrow = UI.addBtn(
+      this,
+      'mapArrow_png',
+      x + way * 280 * zoom,
+      UI.WINSIZE_H / 2,
+      true,
+      () => this.turn(way),
+      null,
+      zoom,
+    );
+    arrow.scaleX = way * zoom;
+    Tween.get(arrow, { loop: true }).to({ x: x + way * 285 * zoom }, 1000);
+  }
+
+  private turn(way: 1 | -1): void {
+    this._mapNum = (this._mapNum + way + PLACES.length) % PLACES.length;
+    this._map.texture = Ress.getTexture(`mapPic${this._mapNum}_png`);
+    this._mapText.text = PLACES[this._mapNum][0];
+    this._mapText.centerAnchor();
+  }
+
+  private confirm(): void {
+    const place = this._mapNum || 1 + Math.floor(Math.random() * (PLACES.length - 1));
+    const [, map, variant] = PLACES[place];
+    FightSetup.map_id = map;
+    FightSetup.map_sky_id = FightSetup.map_tz_id = variant;
+    if (GameMode.isRealPersonBattle()) waitForOther(this);
+    else openScene(new FightloadScene());
+  }
+}

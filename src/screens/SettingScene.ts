@@ -1,0 +1,90 @@
+import type { Bitmap } from '../engine/Bitmap';
+import { Ease, Tween } from '../engine/Tween';
+import { Ress } from '../foundation/Ress';
+import { Scene } from '../foundation/Scene';
+import { Setting } from '../foundation/Setting';
+import { UI } from '../foundation/UI';
+import { HomeScene } from './HomeScene';
+import { openScene } from './openScene';
+import { RowMark } from './RowMark';
+import { sink } from './sink';
+import { addReturn } from './stall';
+
+const SAVE = 5;
+/** Of the first row; the others follow in steps. Each takes the touches of all the room it has. */
+const [TOP, STEP, ROOM] = [30, 70, 60];
+/** Rows that are not chosen lie in the dusk. */
+const DIM = 0xa890b4;
+
+/** The till of the stall: five things to set and one to save them. Nothing counts before that. */
+export class SettingScene extends Scene {
+  private readonly zoom = UI.WINSIZE_H / 600;
+  private readonly setData = [...Setting.setData];
+  private readonly setPic: Bitmap[] = [];
+  private readonly setPicMove: Bitmap[] = [];
+  private mark!: RowMark;
+  private _label = 0;
+
+  override onEnter(): void {
+    const [x, y] = [UI.WINSIZE_W / 2, UI.WINSIZE_H / 2];
+    UI.addBg(this);
+    UI.addPic(this, 'settingBg_png', x, y, true, this.zoom);
+    const collector = UI.addPic(this, 'setBgR_png', x + 420, y, true, this.zoom);
+    Tween.get(collector).to({ x: x + 210 }, 300, Ease.quadOut);
+    UI.cover(this, collector);
+    this.mark = this.addChild(new RowMark(this.zoom));
+    for (const row of this.setData.keys()) this.addRow(row);
+    this.select(0);
+    addReturn(this);
+  }
+
+  private addRow(row: number): void {
+    const { zoom } = this;
+    const [x, y] = [UI.WINSIZE_W / 2 - 240, TOP + STEP * row];
+    const title = UI.addPic(this, `set${row}_png`, x, y, false, zoom);
+    const value = UI.addPic(this, this.pictureOf('set', row), x + (title.width + 12) * zoom, y, false, zoom);
+    this.setPic.push(title);
+    this.setPicMove.push(value);
+    // On the left is less, on the right more.
+    for (const [shown, step] of [[title, -1] as const, [value, 1] as const]) {
+      const [width, top] = [(shown.width + 12) * zoom, y + (shown.height * zoom - ROOM) / 2];
+      const tap = () => this.tap(row, step);
+      sink(UI.addBtnTouch(this, 'topButton_png', shown.x, top, false, tap, width / 10, ROOM / 10), shown);
+    }
+  }
+
+  private pictureOf(kind: 'set' | 'setTxt', row: number): string {
+    return `${kind}${row}${this.setData[row]}_png`;
+  }
+
+  /** A first tap chooses a row, others change it. */
+  private tap(row: number, step: number): void {
+    if (row !== this._label) this.select(row);
+    else if (row === SAVE) this.save();
+    else this.change(row, step);
+  }
+
+  /** Round and round. */
+  private change(row: number, step: number): void {
+    const count = Setting.choices[row].length;
+    this.setData[row] = ((this.setData[row] - 1 + step + count) % count) + 1;
+    this.setPicMove[row].texture = Ress.getTexture(this.pictureOf('set', row));
+    this.select(row);
+  }
+
+  private select(row: number): void {
+    this._label = row;
+    for (const [i, title] of this.setPic.entries())
+      for (const picture of [title, this.setPicMove[i]])
+        if (i === row) UI.setNormal(picture);
+        else UI.setUIImageColor(picture, DIM);
+    const [title, value] = [this.setPic[row], this.setPicMove[row]];
+    const width = value.x + value.width * this.zoom - title.x;
+    this.mark.show(title.x, title.y + 18, width, 22, this.pictureOf('setTxt', row));
+  }
+
+  private save(): void {
+    Setting.saveSetData(this.setData);
+    openScene(new HomeScene());
+  }
+}

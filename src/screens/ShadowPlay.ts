@@ -1,0 +1,67 @@
+import { GameMode } from '../content/GameMode';
+import { Clock } from '../engine/Clock';
+import { Display } from '../engine/Display';
+import { Resources } from '../engine/Resources';
+import { SheetFilm } from '../engine/SheetFilm';
+import { Ease, Tween } from '../engine/Tween';
+import { FightSetup } from '../fight/FightSetup';
+import { UI } from '../foundation/UI';
+import { standingHero } from './standingHero';
+
+const FLOOR = 308;
+const HERO_SCALE = 2;
+/** How far from the middle of the stage they stand. */
+const APART = 165;
+
+/** A shadow theatre for the time before a fight: as soon as somebody is loaded, he steps before the lamp. */
+export class ShadowPlay extends Display {
+  private readonly waited = [1, 2].map((side) => ({ side, id: FightSetup.fighters(side, false)[0] }));
+  private readonly players = new Display();
+  private readonly gong: Display;
+
+  constructor() {
+    super();
+    const [x, y] = [UI.WINSIZE_W / 2, UI.WINSIZE_H / 2];
+    UI.addPic(this, 'background_png', x, y, true, 16);
+    const lamp = new SheetFilm(Resources.getSheet('gameLoadBg_json'), 'gameLoadBg');
+    lamp.centerAnchor();
+    lamp.setScale(1.5);
+    lamp.position.set(x, y);
+    this.addChild(lamp);
+    UI.cover(this, lamp);
+    this.addChild(this.players);
+    UI.addPic(this, 'versus_stall_png', x, y, true);
+    UI.addPic(this, 'gameLoadTitle_png', x, 50, true, UI.WINSIZE_H / 600);
+    this.gong = UI.addPic(this, 'gameLoadIcon1_png', x, y, true, UI.WINSIZE_H / 600);
+  }
+
+  /** All are here: the evening begins. */
+  strikeGong(): void {
+    const { scaleX: still } = this.gong;
+    const swell = Tween.get(this.gong);
+    for (const size of [1.16, 0.96, 1.07, 1]) swell.to({ scaleX: still * size, scaleY: still * size }, 110);
+  }
+
+  protected override onAdded(): void {
+    // A team's cards need all the room.
+    if (!GameMode.isTeamMode()) Clock.onFrame(this.callPlayers, this);
+  }
+
+  protected override onRemoved(): void {
+    Clock.offFrame(this.callPlayers, this);
+  }
+
+  private callPlayers(): void {
+    const next = this.waited.find(({ id }) => Resources.has(`hero_${id}_json`));
+    if (!next) return;
+    this.waited.splice(this.waited.indexOf(next), 1);
+    const hero = standingHero(next.id);
+    if (!hero) return;
+    const way = next.side === 1 ? 1 : -1;
+    hero.scale.set(way * HERO_SCALE, HERO_SCALE);
+    const x = UI.WINSIZE_W / 2 - way * APART;
+    hero.position.set(x - way * 160, FLOOR);
+    this.players.addChild(hero);
+    Tween.get(hero).to({ x }, 300, Ease.quadOut);
+  }
+}

@@ -1,0 +1,19 @@
+import { Login } from '../platform/Login';
+import { sdk } from '../platform/sdk';
+import { DataGame } from '../progress/DataGame';
+import { HomeScene } from './HomeScene';
+import { LoadScene } from './LoadScene';
+
+/** The first screen: finds out who plays, and leads to the menu. */
+export class SplashScene extends LoadScene {
+  constructor() {
+    super(new HomeScene(), '加载游戏资源中，请稍候...');
+  }
+
+  /** Also for those who come in by another door. */
+  static welcome(): void {
+    DataGame.dataInitial();
+    Login.accessOpenID();
+    sdk.init();
+  }
+}

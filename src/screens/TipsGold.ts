@@ -1,0 +1,46 @@
+import { Ease, Tween } from '../engine/Tween';
+import { Flash } from '../foundation/Flash';
+import { Scene } from '../foundation/Scene';
+import { SceneManager } from '../foundation/SceneManager';
+import { UI } from '../foundation/UI';
+import { UtilSound } from '../foundation/UtilSound';
+import { TIPS_TYPE, type TipsType } from './REWARD_TYPE';
+
+const COUNT = 10;
+const [REACH, REST, FLIGHT] = [99, 600, 200];
+
+/** Ten coins fall around the middle of the screen and fly up to where they are kept. */
+export class TipsGold extends Scene {
+  constructor(
+    private readonly screen: Scene,
+    private readonly kind: TipsType,
+    private readonly onEnd: () => void = () => {},
+  ) {
+    super();
+  }
+
+  override onEnter(): void {
+    this.screen.touchEnabled = this.screen.touchChildren = false;
+    const [x, y] = [UI.WINSIZE_W / 2, UI.WINSIZE_H / 2];
+    const scatter = () => Flash.random(2 * REACH + 1) - REACH;
+    for (let i = 0; i < COUNT; i++) {
+      const isGold = this.kind === TIPS_TYPE.GOLD || (this.kind === TIPS_TYPE.ALL && i < COUNT / 2);
+      const coin = UI.addPic(this, isGold ? 'icon_gold_png' : 'icon_cash_png', x, y, true);
+      Tween.get(coin)
+        .to({ x: x + scatter(), y: y + scatter() }, 200, Ease.quadOut)
+        .wait(REST - 200)
+        .to({ x, y: -50 }, FLIGHT, Ease.sineIn);
+    }
+    this.setTimeout(() => UtilSound.playUISound('capsule_item'), null, REST);
+    this.setTimeout(() => this.isOnStage && this.end(), null, REST + FLIGHT);
+  }
+
+  override onExit(): void {
+    this.screen.touchEnabled = this.screen.touchChildren = true;
+  }
+
+  private end(): void {
+    SceneManager.Instance.popSelfScene(this);
+    this.onEnd();
+  }
+}

@@ -1,0 +1,117 @@
+import { DefAssist } from '../content/DefAssist';
+import { DefHero } from '../content/DefHero';
+import { GameMode } from '../content/GameMode';
+import type { Bitmap } from '../engine/Bitmap';
+import { Display } from '../engine/Display';
+import { Tween } from '../engine/Tween';
+import { FightSetup } from '../fight/FightSetup';
+import { Ress } from '../foundation/Ress';
+import { UI } from '../foundation/UI';
+import { HeroCard, type Side } from './HeroCard';
+
+const ROW = 90;
+const COLUMN = { 1: 150, 2: 550 } as const;
+const FRIEND = { 1: 120, 2: 580 } as const;
+const RIBBONS = ['1st_png', '2nd_png', '3rd_png'];
+/** Half of a card, of which the ribbons hang. */
+const [HALF_WIDTH, HALF_HEIGHT] = [122.5, 31];
+const BOTH = [1, 2] as const;
+
+/**
+ * Who meets whom. In a team's fight the player also says in which order they come: two taps a side, the third is left.
+ * What he says is written into the set-up.
+ */
+export class VersusCards extends Display {
+  /** The side whose order is being told, from 0. */
+  teamSelectType = 0;
+  /** How many of its places are taken. */
+  private teamHero = 0;
+  /** By place, which card stands there. */
+  private teamSelect = [0, 1, 2];
+  private readonly cards: Record<Side, HeroCard[]> = { 1: [], 2: [] };
+  private arrow: Bitmap | null = null;
+
+  /** `onOrdered` hears when nothing is left to be told. */
+  constructor(private readonly onOrdered: () => void) {
+    super();
+    this.anchorOffsetX = 362.5;
+    this.anchorOffsetY = 179;
+    const isTeam = GameMode.isTeamMode();
+    for (const side of BOTH) {
+      for (const [i, id] of FightSetup.fighters(side, isTeam).entries()) this.addHeroIcon(side, id, i);
+      this.addAssisIcon(side, side === 1 ? FightSetup.assist1 : FightSetup.assist2);
+    }
+    if (this.orderedSides > 0) this.arrow = UI.addPic(this, 'arrow_hero1_png', 0, 0, true);
+    if (this.orderedSides === 1)
+      for (const place of [0, 1, 2]) this.addRibbon(2, RIBBONS[place], place * ROW);
+  }
+
+  /** For how many sides the player says the order: in the arcade the other team has its own. */
+  private get orderedSides(): number {
+    if (GameMode.currentMode === GameMode.TEAM_VS_CPU) return 2;
+    return GameMode.currentMode === GameMode.TEAM_ACRADE ? 1 : 0;
+  }
+
+  get isOrdered(): boolean {
+    return this.teamSelectType >= this.orderedSides;
+  }
+
+  private addHeroIcon(side: Side, id: string, order: number): void {
+    const name = DefHero.data[DefHero.getHeroIndex(id)].NAME_CN;
+    const onTap = this.orderedSides >= side ? () => this.heroOrder(side, order) : null;
+    const card = new HeroCard(side, id, name, onTap);
+    card.position.set(COLUMN[side], order * ROW);
+    this.cards[side].push(this.addChild(card));
+  }
+
+  private addAssisIcon(side: Side, id: string): void {
+    if (id === '') return;
+    const card = new HeroCard(side, id, DefAssist.data[DefAssist.getAssisIndex(id)].NAME_CN);
+    card.position.set(FRIEND[side], 290);
+    this.addChild(card);
+    this.addRibbon(side, 'assist_png', 290, FRIEND[side]);
+  }
+
+  /** At the card's outer corner. */
+  private addRibbon(side: Side, picture: string, y: number, x: number = COLUMN[side]): void {
+    const out = side === 1 ? -1 : 1;
+    UI.addPic(this, picture, x + out * (HALF_WIDTH - 14), y - HALF_HEIGHT + 5, true);
+  }
+
+  /** The card that was tapped takes the next free place, and whoever stood there takes its own. */
+  private heroOrder(side: Side, tapped: number): void {
+    if (this.isOrdered || side - 1 !== this.teamSelectType) return;
+    const cards = this.cards[side];
+    cards[tapped].touchChildren = false;
+    const [place, from] = [this.teamHero, this.teamSelect.indexOf(tapped)];
+    const team = side === 1 ? FightSetup.teamHero1 : FightSetup.teamHero2;
+    for (const list of [this.teamSelect, team]) [list[place], list[from]] = [list[from], list[place]];
+    for (const row of [place, from]) Tween.get(cards[this.teamSelect[row]]).to({ y: row * ROW }, 100);
+    this.addRibbon(side, RIBBONS[place], place * ROW);
+    if (place === 0) {
+      this.teamHero = 1;
+      this.changeArrow(1);
+      return;
+    }
+    this.addRibbon(side, RIBBONS[2], 2 * ROW);
+    this.nextSide();
+  }
+
+  private nextSide(): void {
+    this.teamSelectType++;
+    this.teamSelect = [0, 1, 2];
+    this.teamHero = 0;
+    if (this.isOrdered) {
+      if (this.arrow) this.arrow.visible = false;
+      this.onOrdered();
+    } else if (this.arrow) {
+      this.arrow.texture = Ress.getTexture('arrow_hero2_png');
+      this.arrow.x = 700;
+      this.changeArrow(0);
+    }
+  }
+
+  private changeArrow(place: number): void {
+    if (this.arrow) this.arrow.y = place * ROW;
+  }
+}

@@ -1,0 +1,23 @@
+import type { Scene } from '../foundation/Scene';
+import { SceneManager } from '../foundation/SceneManager';
+import { Subcontractor } from '../startup/Subcontractor';
+import type { LoadingBar } from './LoadingBar';
+import { isCurrent } from './openScene';
+import { ResfailorScene } from './ResfailorScene';
+
+/**
+ * Fetches what the next screen needs while another one is to be seen. When it doesn't come, the player is asked what to
+ * do. Tells whether all is here and the first screen still the one that waits for it.
+ */
+export async function fetchNext(waiting: Scene, next: Scene, bar: LoadingBar): Promise<boolean> {
+  const loader = new Subcontractor((text) => {
+    bar.text = text;
+  });
+  try {
+    await loader.load(next.groups);
+  } catch {
+    if (isCurrent(waiting)) SceneManager.Instance.changeScene(new ResfailorScene(next));
+    return false;
+  }
+  return isCurrent(waiting);
+}

@@ -1,0 +1,28 @@
+import { Resources } from '../engine/Resources';
+import { mainPackageFolder } from '../foundation/mainPackage';
+import type { Scene } from '../foundation/Scene';
+import { SceneManager } from '../foundation/SceneManager';
+import { Subcontractor } from '../startup/Subcontractor';
+import { LoadScene } from './LoadScene';
+
+/**
+ * The one door through which screens open: `openScene(new SelectHero(2))`.
+ *
+ * A screen names what it needs in its `groups`; those of the menus are the usual ones and need no word. When all of
+ * them are here the screen stands on the next frame. Else a loading screen fetches them first, says so, tries again, and
+ * asks the player when nothing helps. Pop-ups stand on a screen that is there: `SceneManager.Instance.pushScene`.
+ *
+ * A screen that waits for something and then goes on asks with `isCurrent(this)` whether it is still the one to be seen.
+ */
+export function openScene(scene: Scene): void {
+  if (!Subcontractor.hasAll(scene.groups)) {
+    SceneManager.Instance.changeScene(new LoadScene(scene));
+    return;
+  }
+  SceneManager.Instance.changeScene(scene);
+  Resources.showOnly(scene.groups.map(mainPackageFolder));
+}
+
+export function isCurrent(scene: Scene): boolean {
+  return SceneManager.Instance.currentScene === scene;
+}

@@ -1,0 +1,28 @@
+import { DefHero } from '../content/DefHero';
+import { Resources } from '../engine/Resources';
+import { MivraClip } from '../foundation/MivraClip';
+import type { MovieData } from '../foundation/MovieData';
+import { mainPackageFolder } from '../foundation/mainPackage';
+import { Ress } from '../foundation/Ress';
+
+/**
+ * A fighter who is looked at: he stands, shows how he comes to a fight, and stands again, for ever. He is fetched when he
+ * is asked for; whoever can't be fetched is not there.
+ */
+export async function posingHero(id: string): Promise<MivraClip | null> {
+  const name = `hero_${id}_sele`;
+  try {
+    await Resources.loadGroup(`${mainPackageFolder(name)}${name}.res.json`);
+  } catch {
+    return null;
+  }
+  const hero = new MivraClip([`${name}0_json`], Ress.getRes(`${name}_json`) as MovieData, 'root', 1, name);
+  hero.gotoAndStop(2);
+  const body = hero.getChildMovie('mc');
+  if (!(body instanceof MivraClip)) return null;
+  const [stood, shown] = DefHero.getHeroFrame(`hero_${id}`);
+  const play = (label: string) => () => body.gotoAndPlay(label);
+  body.addFrameScript(null, [stood, play('开场'), shown, play('站立')]);
+  body.gotoAndPlay('站立');
+  return hero;
+}
