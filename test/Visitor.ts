@@ -6,8 +6,8 @@ const MODULES = `const load = (path) => import('/src/' + path + '.ts');`;
 
 /** Somebody who plays by what he sees: he taps pictures, and knows only the name of the screen that he is on. */
 export class Visitor {
-  /** Taps that found nothing to meet within this many frames of the game have failed. */
-  private static readonly PATIENCE = 1200;
+  /** What hasn't come after so many milliseconds won't. Files take their time, whatever the game's clock says. */
+  private static readonly PATIENCE = 30_000;
 
   private constructor(readonly page: Page) {}
 
@@ -34,26 +34,26 @@ export class Visitor {
     await this.run(`const { Clock } = await load('engine/Clock'); Clock.step(${frames});`);
   }
 
-  async until(screen: string): Promise<void> {
-    for (let frames = 0; (await this.screen()) !== screen; frames += 15) {
-      if (frames > Visitor.PATIENCE)
-        throw new Error(`"${screen}" never came: still "${await this.screen()}".`);
-      await this.wait(15);
-    }
+  until(screen: string): Promise<void> {
+    return this.patiently(`"${screen}" to come`, async () => (await this.screen()) === screen);
   }
 
   /** A finger on the middle of a picture, as soon as it is to be seen. */
   async tap(picture: string): Promise<void> {
-    for (let frames = 0; frames <= Visitor.PATIENCE; frames += 15) {
+    await this.patiently(`"${picture}" to be seen`, async () => {
       const place = await this.find(picture);
-      if (place) {
-        await this.page.touchscreen.tap(place.x, place.y);
-        await this.wait(4);
-        return;
-      }
+      if (place) await this.page.touchscreen.tap(place.x, place.y);
+      return place !== null;
+    });
+    await this.wait(4);
+  }
+
+  private async patiently(what: string, happens: () => Promise<boolean>): Promise<void> {
+    const end = Date.now() + Visitor.PATIENCE;
+    while (!(await happens())) {
+      if (Date.now() > end) throw new Error(`Waited in vain for ${what} on "${await this.screen()}".`);
       await this.wait(15);
     }
-    throw new Error(`Nobody can see "${picture}" on "${await this.screen()}".`);
   }
 
   /** Where a picture is on the page, if all of its middle is on the screen. */

@@ -1,54 +1,77 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
 import { GameBrowser } from '../tools/browser';
 import { Visitor } from './Visitor';
 
+/*
+ * Roads that a player walks by tapping what he sees. One page serves all: each road begins at the main menu.
+ */
+
 let game: GameBrowser;
+let visitor: Visitor;
 
 beforeAll(async () => {
   game = await GameBrowser.open();
+  visitor = await Visitor.arrive(game, '', { width: 667, height: 375, touch: true });
+  await visitor.until('HomeScene');
+  // What is new.
+  await visitor.tap('defineBtn');
 }, 60_000);
 afterAll(() => game.close());
 
-const PHONE = { width: 667, height: 375, touch: true };
+beforeEach(async () => {
+  await visitor.run(`const { HomeScene } = await load('screens/HomeScene');
+    (await load('screens/openScene')).openScene(new HomeScene());`);
+  await visitor.tap('topButton');
+}, 60_000);
 
 /** Ends the running fight as if it had been fought out. */
-const finish = (visitor: Visitor, won: boolean) =>
+const finish = (won: boolean) =>
   visitor.run(`const { GameScene } = await load('screens/GameScene');
     const fight = GameScene.instance;
     fight.endFight();
     fight.showResult(${won});`);
 
-/** The screen to which the main menu leads in a mode. */
-const choose = (visitor: Visitor, mode: number) =>
-  visitor.run(`const [{ GameMode }, { openScene }, { SelectHero }] =
-      [await load('content/GameMode'), await load('screens/openScene'), await load('screens/SelectHero')];
-    GameMode.currentMode = ${mode};
-    openScene(new SelectHero(1));`);
-
-const setup = <T>(visitor: Visitor, field: string) =>
+const setup = <T>(field: string) =>
   visitor.run<T>(`return (await load('fight/FightSetup')).FightSetup.${field}`);
 
-/** A first tap looks at somebody, a second one takes him. */
-const take = async (visitor: Visitor, ...pictures: string[]) => {
+/** A first tap looks at something, a second one takes it. */
+const take = async (...pictures: string[]) => {
   for (const picture of pictures) {
     await visitor.tap(picture);
     await visitor.tap(picture);
   }
 };
 
-test('the arcade leads from stage to stage to its ending, and home', async () => {
-  const visitor = await Visitor.arrive(game, 'p1=folem&p2=pimux', PHONE);
-  await visitor.until('GameScene');
-  await choose(visitor, 20);
-  await visitor.run(`(await load('content/DefPve')).DefPve.pve_single = 14`);
-  await take(visitor, 'folem');
+test('from the first visit through a fight to its result, to another one, and home', async () => {
+  await visitor.tap('menu1');
+  await take('menu12', 'folem', 'pimux');
   await visitor.until('SelectAssist');
-  await take(visitor, 'siran');
+  await take('siran', 'siran');
+  for (let i = 0; i < 7; i++) await visitor.tap('mapArrow');
+  await visitor.tap('mapPic7');
+  await visitor.until('GameScene');
+  expect([await setup('hero1'), await setup('hero2'), await setup('map_id')]).toEqual(['folem', 'pimux', 3]);
+  await finish(true);
+  await visitor.tap('continue1');
+  await visitor.until('SelectHero');
+  await visitor.tap('control_cancel');
+  await visitor.tap('yes');
+  await visitor.tap('yes_lit');
+  expect(await visitor.screen()).toBe('HomeScene');
+}, 60_000);
+
+test('the arcade leads from stage to stage to its ending, and home', async () => {
+  await visitor.tap('menu1');
+  await take('menu11');
+  await visitor.run(`(await load('content/DefPve')).DefPve.pve_single = 14`);
+  await take('folem');
+  await visitor.until('SelectAssist');
+  await take('siran');
   const places: number[] = [];
   for (let stage = 14; stage < 17; stage++) {
     await visitor.until('GameScene');
-    places.push(await setup<number>(visitor, 'map_id'));
-    await finish(visitor, true);
+    places.push(await setup<number>('map_id'));
+    await finish(true);
     if (stage < 16) await visitor.tap('continue1');
   }
   expect(places).toEqual([2, 3, 4]);
@@ -56,16 +79,19 @@ test('the arcade leads from stage to stage to its ending, and home', async () =>
   expect(await visitor.screen()).toBe('HomeScene');
 }, 60_000);
 
-test('a team is chosen, put in order and met in that order', async () => {
-  const visitor = await Visitor.arrive(game, 'p1=folem&p2=pimux', PHONE);
-  await visitor.until('GameScene');
-  await choose(visitor, 12);
-  await take(visitor, 'folem', 'pimux', 'garis', 'tuzal', 'dervo', 'gosil');
+test('a team fights in the order that the player tells, and meets the next stage after it has lost', async () => {
+  await visitor.tap('menu0');
+  await take('menu01', 'folem', 'pimux', 'siran');
   await visitor.until('SelectAssist');
-  await take(visitor, 'siran', 'siran');
-  await visitor.tap('mapPic0');
-  await visitor.until('FightloadScene');
-  await visitor.tap('garis_b');
+  await take('siran');
+  await visitor.tap('siran_b');
   await visitor.tap('folem_b');
-  expect(await setup(visitor, 'teamHero1')).toEqual(['garis', 'folem', 'pimux']);
+  expect(await setup('teamHero1')).toEqual(['siran', 'folem', 'pimux']);
+  await visitor.until('GameScene');
+  await finish(false);
+  await visitor.tap('lossYes');
+  await visitor.until('SelectHero');
+  await visitor.tap('control_cancel');
+  await visitor.tap('yes');
+  await visitor.tap('yes_lit');
 }, 60_000);

@@ -20,7 +20,8 @@ export class GameBrowser {
   static async open(): Promise<GameBrowser> {
     const server = await createServer({
       logLevel: 'warn',
-      server: { port: 0, host: '127.0.0.1', hmr: false },
+      // Somebody may be at work on the game meanwhile: every module stays the one that it was.
+      server: { port: 0, host: '127.0.0.1', hmr: false, watch: null },
     });
     await server.listen();
     const browser = await chromium.launch({

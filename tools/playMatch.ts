@@ -11,6 +11,8 @@ import { GameCtrl } from '../src/fight/GameCtrl';
 import { GameRender } from '../src/fight/GameRender';
 import { hashFight } from '../src/fight/hashFight';
 import { UNSEEN } from '../src/fight/UnseenViews';
+import type { FighterMain } from '../src/fighter/FighterMain';
+import type { IFighterActionCtrl } from '../src/fighter/IFighterActionCtrl';
 import { GameEvent } from '../src/foundation/GameEvent';
 import { openFight } from '../src/startup/openFight';
 import { Subcontractor } from '../src/startup/Subcontractor';
@@ -28,6 +30,8 @@ export interface MatchWish {
   readonly seed: number;
   /** Sees the fight after each frame. */
   readonly watch?: (frame: number) => void;
+  /** Who drives a fighter, where it is not the computer opponent. */
+  readonly controller?: (side: number, fighter: FighterMain) => IFighterActionCtrl;
 }
 
 export interface MatchResult {
@@ -62,6 +66,7 @@ export async function playMatch({
   levels,
   seed,
   watch,
+  controller = (side, fighter) => new FighterAICtrl(levels[side - 1], fighter),
 }: MatchWish): Promise<MatchResult> {
   const isTeam = sides[0].length > 1;
   GameMode.currentMode = isTeam ? GameMode.TEAM_VS_CPU : GameMode.SINGLE_VS_CPU;
@@ -88,7 +93,7 @@ export async function playMatch({
     playerController: () => {
       throw new Error('Nobody plays here.');
     },
-    computerController: (side, fighter) => new FighterAICtrl(levels[side - 1], fighter),
+    computerController: controller,
     isLocalSide: (side) => side === 1,
     clearButtons: () => {},
     lineLost: () => {},
@@ -103,10 +108,14 @@ export async function playMatch({
   const begin = performance.now();
   const state = openFight(host);
   let frames = 0;
-  while (winner === null && failure === null && frames < LONGEST_MATCH) {
-    GameRender.render();
-    frames++;
-    watch?.(frames);
+  try {
+    while (winner === null && failure === null && frames < LONGEST_MATCH) {
+      GameRender.render();
+      frames++;
+      watch?.(frames);
+    }
+  } catch (error) {
+    failure = error;
   }
   GameEvent.removeEventListener(GameEvent.GAME_END, noteEnd);
   if (winner === null) {

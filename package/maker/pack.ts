@@ -73,7 +73,7 @@ const picturePng = (sheet: PackedSheet, soft?: Softness): Promise<Buffer> =>
     .png(
       soft === 'painted'
         ? { compressionLevel: 9, adaptiveFiltering: true }
-        : { palette: true, quality: soft ? 95 : 25, dither: soft ? 1 : 0, effort: 7, compressionLevel: 9 },
+        : { palette: true, quality: soft ? 95 : 12, dither: soft ? 1 : 0, effort: 7, compressionLevel: 9 },
     )
     .toBuffer();
 

@@ -29,7 +29,7 @@ export const folderOf = (group: string): string => mainPackageFolder(group) || '
 
 /** People say "folem" and "pubu". */
 export const isCalled = (name: string, id: string): boolean =>
-  ['', 'hero_', 'assist_', 'map_'].some((kind) => name === kind + id);
+  ['', 'hero_', 'assist_', 'map_', 'film_'].some((kind) => name === kind + id);
 
 const recordPath = (name: string) => join(CACHE, `${name}.json`);
 
@@ -51,8 +51,9 @@ export function isCurrent(unit: Unit, complete: boolean): boolean {
 const isThere = ({ files }: UnitRecord): boolean => files.every((file) => existsSync(join(ROOT, file)));
 
 export async function makeUnit(unit: Unit, complete: boolean): Promise<void> {
-  const before = readRecord(unit.name);
   const source = await unit.load();
+  // Read last: another run may have made it while this one was loading.
+  const before = readRecord(unit.name);
   const [made, faults] = [stateOf(unit), source.faults ?? []];
   const isDrawn = complete || before?.complete;
   const content = isDrawn ? hashOf(unit.group, contentHash(source), fingerprint([MAKER])) : '';

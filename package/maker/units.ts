@@ -139,7 +139,8 @@ const hud = (): Unit => ({
 /** Films that play on the screens around a fight; what comes right after one is there before it begins. */
 function screenMovies(): Unit[] {
   return modulesWith('package/movies/screens', /: ScreenMovie =/).map(({ name, path }) => ({
-    name,
+    // A track may be called the same.
+    name: `film_${name}`,
     group: { result_fail: 'RES' }[name] ?? 'ui',
     modules: [path],
     load: async () => {

@@ -147,7 +147,7 @@ const credits = (): Drawing =>
     [
       noticeBoard(600, 400),
       inked(1.8, [0, -2.4], (ink) => {
-        ink.shape(plank(-276, -118, 552, 300, { corner: 3, seed: 9 }), paper(SLIP, '#f2c27c'));
+        ink.shape(plank(-276, -118, 552, 262, { corner: 3, seed: 9 }), paper(SLIP, '#f2c27c'));
       }),
       at(0, -152, brushed('搭台的人', { size: 46, color: '#ffcf6a', rim: 4 })),
     ],

@@ -61,3 +61,20 @@ export const hand: Drawing = collage(
   -26,
   -30,
 );
+
+/** A wooden disc on a rope that comes down from the edge of the screen: the way back. */
+export const wayBack: Drawing = collage(
+  60,
+  120,
+  [
+    `<path d="M0 -60V-18" stroke="${INK}" stroke-width="4.4"/><path d="M0 -60V-18" stroke="#d8b070" stroke-width="2"/>`,
+    inked(2.2, [2, -2], (ink) => {
+      ink.shape(Path.circle(0, 0, 23), tone('#c98a4e'));
+      ink.line(Path.circle(0, 0, 18), '#6a3a2c', 1.4);
+      ink.flat(Path.circle(0, -18.5, 2), INK);
+    }),
+    `<text font-family="Ma Shan Zheng" font-size="26" text-anchor="middle" y="9.5" fill="${INK}">回</text>`,
+  ],
+  -30,
+  -60,
+);

@@ -210,11 +210,11 @@ test('what has an end for its time but none for its hits is gone with its time',
   expect(life(shoot({ x: 0, hold: 0.5 }, 1, ice))).toBe(15);
 });
 
-test.each<[string, FireParams, boolean]>([
-  ['a swarm without an end', { x: { start: 9, hit: 1 } }, false],
-  ['one that has still to strike', { x: { start: 9, hit: 1 }, hits: 50 }, true],
-  ['a trap that never flew', { x: 0 }, true],
-])('%s lies armed where it has come to rest: %s', (_what, params, staysArmed) => {
+test.each<[string, boolean, FireParams]>([
+  ['a swarm without an end', false, { x: { start: 9, hit: 1 } }],
+  ['one that has still to strike', true, { x: { start: 9, hit: 1 }, hits: 50 }],
+  ['a trap that never flew', true, { x: 0 }],
+])('%s lies armed where it has come to rest: %s', (_what, staysArmed, params) => {
   const bullet = shoot(params);
   const cornered = makeFighter();
   cornered.setIsTouchSide(true);

@@ -99,6 +99,15 @@ describe('a transformation', () => {
     expect(changing.canTransform()).toBe(false);
   });
 
+  it('lets the fight go on where the next form has no entrance', () => {
+    const world = TestWorld.open();
+    const changing = makeFighter({ forms: 2, without: ['开场'] });
+    const ended = world.of('endCutInOf').length;
+    changing.getCtrler().doWanKai();
+    expect(world.of('endCutInOf').length).toBeGreaterThan(ended);
+    expect(changing.actionState).toBe(State.NORMAL);
+  });
+
   it('does nothing to a last form', () => {
     const last = one.getMC();
     one.getCtrler().doWanKai();

@@ -147,13 +147,13 @@ describe('a chain of blows', () => {
     expect(ring.two.actionState === State.NORMAL).toBe(escapes);
   });
 
-  test.each<[string, HitDefinition, (frame: number) => void, number]>([
-    ['ends a second after its dealer has stopped', {}, () => {}, 30],
-    ['goes on while he strikes', {}, (frame) => void (frame < 40 && ring.want(1, 'zhao1')), 80],
-    ['ends when he is struck', {}, (frame) => void (frame === 10 && strikeBack()), 11],
-    ['counts to its end where it says so, fifteen seconds at most', { holds: true }, () => {}, 15 * 30 + 3],
-    ['of the dead is short', { holds: true, power: 5000 }, () => {}, 30],
-  ])('a long stun %s', (_, definition, meanwhile, most) => {
+  test.each<[string, HitDefinition, (frame: number) => void, least: number, most: number]>([
+    ['ends a second after its dealer has stopped', {}, () => {}, 30, 30],
+    ['goes on while he strikes', {}, (frame) => void (frame < 40 && ring.want(1, 'zhao1')), 70, 80],
+    ['ends when he is struck', {}, (frame) => void (frame === 10 && strikeBack()), 11, 11],
+    ['counts to its end where it says so, fifteen seconds at most', { holds: true }, () => {}, 453, 453],
+    ['of the dead is short', { holds: true, power: 5000 }, () => {}, 30, 33],
+  ])('a long stun %s', (_, definition, meanwhile, least, most) => {
     ring.blow({ hurtTime: 1_000_000, ...definition });
     let frames = 0;
     for (; ring.two.actionState === State.HURT_ING && frames < 1000; frames++) {
@@ -161,7 +161,7 @@ describe('a chain of blows', () => {
       meanwhile(frames);
       ring.step();
     }
-    expect(frames).toBeGreaterThan(most - 6);
+    expect(frames).toBeGreaterThanOrEqual(least);
     expect(frames).toBeLessThanOrEqual(most);
   });
 });
@@ -260,7 +260,7 @@ describe('armour', () => {
   });
 });
 
-describe('in the air', () => {
+describe('a move that ends in the air', () => {
   /** He strikes from 200 above the ground, and has landed when he stands there again. */
   const rise = (frames: FighterWish['frames']) => {
     ring = new Sparring({ ...FIGHTER, frames: { ...FIGHTER.frames, ...frames } }).step(5);

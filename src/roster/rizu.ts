@@ -1,4 +1,14 @@
-import { attack, box, check, type FighterTable, hit, shot } from '../fighter/script/FighterTable';
+import type { Command } from '../fighter/script/commands';
+import { attack, box, check, type FighterTable, hit, type Part, shot } from '../fighter/script/FighterTable';
+
+/** So many shots at once, on a front from over his head down to his feet. */
+const volley = (name: string, first: number, clip: string, count: number): Part[] =>
+  Array.from({ length: count }, (_, i) =>
+    shot(name, first, clip, 15 + ((i * 37) % 90), Math.round((i * 150) / count) - 158),
+  );
+
+const release = (name: string, count: number, y: number): Command[] =>
+  Array.from({ length: count }, () => ['fire', name, { x: { start: 20, hit: 1 }, y, hold: 1, hits: 1 }]);
 
 export const rizu: FighterTable = {
   id: 'rizu',
@@ -344,45 +354,16 @@ export const rizu: FighterTable = {
           label: '超必杀',
           from: 903,
           parts: [
-            ...Array.from({ length: 44 }, () => shot('cbsatm', 982, 'cbs')),
-            ...Array.from({ length: 48 }, () => shot('cbsatm', 989, 'cbs')),
-            ...Array.from({ length: 47 }, () => shot('cbs1atm', 995, 'cbs1')),
-            shot('cbs1atm2', 995, 'cbs12'),
+            ...volley('cbsatm', 982, 'cbs', 44),
+            ...volley('cbsatm', 989, 'cbs', 48),
+            ...volley('cbs1atm', 995, 'cbs1', 48),
           ],
           frames: {
             905: [['fx.bisha', true, 'face2']],
             978: [['fx.endBisha']],
-            982: [
-              ...Array.from(
-                { length: 8 },
-                () => ['fire', 'cbsatm', { x: { start: 20, hit: 1 }, y: -3, hold: 1, hits: 1 }] as const,
-              ),
-              ...Array.from(
-                { length: 27 },
-                () => ['fire', 'cbsatm', { x: { start: 20, hit: 1 }, y: 0, hold: 1, hits: 1 }] as const,
-              ),
-              ...Array.from(
-                { length: 9 },
-                () => ['fire', 'cbsatm', { x: { start: 20, hit: 1 }, y: 3, hold: 1, hits: 1 }] as const,
-              ),
-            ],
-            989: [
-              ...Array.from(
-                { length: 48 },
-                () => ['fire', 'cbsatm', { x: { start: 20, hit: 1 }, y: 0, hold: 1, hits: 1 }] as const,
-              ),
-            ],
-            995: [
-              ...Array.from(
-                { length: 37 },
-                () => ['fire', 'cbs1atm', { x: { start: 20, hit: 1 }, y: 0, hold: 1, hits: 1 }] as const,
-              ),
-              ['fire', 'cbs1atm2', { x: { start: 20, hit: 1 }, y: 0, hold: 1, hits: 1 }],
-              ...Array.from(
-                { length: 10 },
-                () => ['fire', 'cbs1atm', { x: { start: 20, hit: 1 }, y: 0, hold: 1, hits: 1 }] as const,
-              ),
-            ],
+            982: [...release('cbsatm', 8, -3), ...release('cbsatm', 27, 0), ...release('cbsatm', 9, 3)],
+            989: release('cbsatm', 48, 0),
+            995: release('cbs1atm', 48, 0),
             1030: [['idle']],
           },
         },
@@ -461,13 +442,6 @@ export const rizu: FighterTable = {
           ],
         },
         cbs1: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        cbs12: {
           length: 14,
           moves: [
             { label: 'loop', from: 5 },

@@ -363,7 +363,7 @@ export const zaro: FighterTable = {
         {
           label: '必杀2',
           from: 864,
-          parts: [box('bs1atm', 867, 869), box('bsatm', 871, 873)],
+          parts: [box('bs1atm', 867, 869, [-80, -80, 180, 80]), box('bsatm', 872, 874, [-100, -80, 240, 80])],
           frames: {
             866: [['fx.shine', 0xffffff]],
             876: [['endAct']],

@@ -31,7 +31,7 @@ export class CreditsLayer extends Scene {
       `ID：${Login.openid}`,
     ];
     for (const [i, line] of lines.filter(Boolean).entries()) {
-      const text = UI.addText(this, line, x - 250, 118 + 32 * i, false, 18, 0x1a1224);
+      const text = UI.addText(this, line, x - 250, 134 + 27 * i, false, 18, 0x1a1224);
       text.bold = true;
     }
     backSign(this, x, UI.WINSIZE_H - 66, () => openScene(new HomeScene()));

@@ -3,6 +3,7 @@ import { Scene } from '../foundation/Scene';
 import { UI } from '../foundation/UI';
 import { UtilSound } from '../foundation/UtilSound';
 import { servHttp } from '../platform/servHttp';
+import { DataGuide } from '../progress/DataGuide';
 import { Arcade } from '../startup/Arcade';
 import { ArcadeEnd } from './ArcadeEnd';
 import { LossView } from './LossView';
@@ -19,6 +20,7 @@ export class FightResult extends Scene {
     UI.addBg(this);
     const won = this._resultFlag !== RESULT.FAILOR;
     servHttp.visitResult(won);
+    if (GameMode.isTeamMode() && DataGuide.isGuide) DataGuide.endHints();
     if (!won) {
       UtilSound.playFightMusic('continue_mp3');
       this.addChild(new LossView());

@@ -1,3 +1,5 @@
+import { GameMode } from '../content/GameMode';
+import type { TextRun } from '../engine/TextField';
 import { Tween } from '../engine/Tween';
 import { Scene } from '../foundation/Scene';
 import { UI } from '../foundation/UI';
@@ -8,10 +10,16 @@ import { GameScene } from './GameScene';
 import { LoadingBar } from './LoadingBar';
 import { isCurrent, openScene } from './openScene';
 import { ShadowPlay } from './ShadowPlay';
+import { heading, Tips } from './Tips';
 import { VersusCards } from './VersusCards';
 
 /** Waits on the way into a fight, in milliseconds: the cards want to be seen. */
 const [BEFORE_LOADING, ALL_HERE, CARDS, CURTAIN] = [300, 800, 3000, 1000];
+
+const HINTS: readonly TextRun[] = [
+  heading('小提示：'),
+  { text: '\n小队模式可选择\n人物出战顺序\n\n顺序点击人物卡片\n选择完毕后进入战斗' },
+];
 
 /** The way into a fight: who meets whom is shown while all that they need is fetched. */
 export class FightloadScene extends Scene {
@@ -32,6 +40,7 @@ export class FightloadScene extends Scene {
       this.addChild(this.heroIcon);
     }
     this.bar = this.addChild(new LoadingBar('进入中...'));
+    if (GameMode.isTeamMode()) Tips.addGuideTips(this, HINTS);
     this.after(BEFORE_LOADING, () => this.preloadFightResource());
   }
 

@@ -27,6 +27,7 @@ import { fightViews } from '../presentation/fightViews';
 import { DataGuide } from '../progress/DataGuide';
 import { openFight } from '../startup/openFight';
 import { FightResult } from './FightResult';
+import { GuideLayer } from './GuideLayer';
 import { HomeScene } from './HomeScene';
 import { isCurrent, openScene } from './openScene';
 import { ownSide } from './ownSide';
@@ -105,7 +106,10 @@ export class GameScene extends Scene implements FightHost {
       this.addChild(state);
       this.addChild(this._BtnState);
     });
-    if (DataGuide.isGuiding) return;
+    if (DataGuide.isGuiding) {
+      this.addChild(new GuideLayer(!GameScene._isMobile));
+      return;
+    }
     UI.addText(this, `V${sdkConfig.version}`, 0, 0, false, 17, 0);
     const openPause = () => SceneManager.Instance.pushScene(new PauseLayer(this));
     // On narrow screens the first face begins further to the left.

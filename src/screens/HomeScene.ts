@@ -20,7 +20,6 @@ const ON_FRAME = { round: 44, menu: 70, still: 74 };
 /** The film is told around its own 641, on a sheet 600 high. */
 const [FILM_MIDDLE, FILM_HEIGHT] = [641, 600];
 
-const START: readonly TextRun[] = [heading('小提示：'), { text: '\n点击中间任意\n地方开始游戏' }];
 const CHOOSE: readonly TextRun[] = [
   heading('小提示：'),
   { text: '\n选择模式后\n再次点击进入战斗\n' },
@@ -54,7 +53,6 @@ export class HomeScene extends Scene {
     );
     const write = () => SceneManager.Instance.pushScene(new Feedback(this));
     sink(UI.addBtnTouch(this, 'feedbackBtn_png', UI.WINSIZE_W - 100, 80, true, write));
-    Tips.addGuideTips(this, START);
     if (UpdateDesc.isDue) SceneManager.Instance.pushScene(new UpdateDesc(this));
   }
 
@@ -75,7 +73,7 @@ export class HomeScene extends Scene {
 
   private buildMenu(): void {
     this.addChild(new HomeMenu());
-    Tips.changeGuideTips(CHOOSE);
+    Tips.addGuideTips(this, CHOOSE);
   }
 
   private addVersion(): void {

@@ -1,5 +1,6 @@
 import { DefHero } from '../content/DefHero';
 import { GameMode } from '../content/GameMode';
+import type { TextRun } from '../engine/TextField';
 import { Tween } from '../engine/Tween';
 import { FightSetup } from '../fight/FightSetup';
 import { Scene } from '../foundation/Scene';
@@ -13,10 +14,16 @@ import { openScene } from './openScene';
 import { PickGrid } from './PickGrid';
 import { SelectAssist } from './SelectAssist';
 import { addReturn, buildStall } from './stall';
+import { heading, Tips } from './Tips';
 
 const TEAM_SIZE = 3;
 const CARD_SCALE = 0.8;
 const BEHIND = 0.9;
+
+const HINTS: readonly TextRun[] = [
+  heading('小提示：'),
+  { text: '\n选中人物后\n再次点击该人物\n确认选择英雄\n\n小队模式人物\n不能重复选择' },
+];
 
 /** Who fights: one, or a team of three in the order in which they were named. Against the computer, for both sides. */
 export class SelectHero extends Scene {
@@ -55,10 +62,13 @@ export class SelectHero extends Scene {
     this.heroPic = this.addHeroBox(this._type, DefHero.getHeroName(0));
     this.grid.changeBox(0, 0);
     addReturn(this);
+    Tips.addGuideTips(this, HINTS);
   }
 
   private show(row: number, byLot: boolean): void {
     const { NAME, NAME_CN } = DefHero.data[row];
+    // On narrow screens the hints lie over some of the drawers.
+    if (!byLot) Tips.remove();
     this.heroPic.show(NAME, NAME_CN);
     this.beside.call(this._type, byLot ? null : NAME);
   }

@@ -75,7 +75,7 @@ export function comeToRest(s: FighterMcState): void {
   leaveMove(s);
   // Who lives again can die again.
   if (fighter.isAlive) s._deathAnnounced = false;
-  s._doingAction = null;
+  s._doingAction = s._freeLabel = null;
   s._justDefenseFrame = 3;
   s._action.clearAction();
   s._action.clearState();
