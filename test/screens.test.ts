@@ -62,7 +62,7 @@ test('from the first visit through a fight to its result, to another one, and ho
 
 test('the arcade leads from stage to stage to its ending, and home', async () => {
   await visitor.tap('menu1');
-  await take('menu11');
+  await visitor.tap('menu11');
   await visitor.run(`(await load('content/DefPve')).DefPve.pve_single = 14`);
   await take('folem');
   await visitor.until('SelectAssist');
@@ -79,14 +79,17 @@ test('the arcade leads from stage to stage to its ending, and home', async () =>
   expect(await visitor.screen()).toBe('HomeScene');
 }, 60_000);
 
-test('a team fights in the order that the player tells, and meets the next stage after it has lost', async () => {
+test('a team fights in the order that the player tells, and may try again when it has lost', async () => {
   await visitor.tap('menu0');
-  await take('menu01', 'folem', 'pimux', 'siran');
+  await visitor.tap('menu01');
+  await take('folem', 'pimux', 'garis');
   await visitor.until('SelectAssist');
-  await take('siran');
-  await visitor.tap('siran_b');
+  // Nobody else's card shows the same faces.
+  await visitor.run(`(await load('fight/FightSetup')).FightSetup.teamHero2 = ['vidax', 'vidax', 'vidax']`);
+  await take('vuves');
+  await visitor.tap('garis_b');
   await visitor.tap('folem_b');
-  expect(await setup('teamHero1')).toEqual(['siran', 'folem', 'pimux']);
+  expect(await setup('teamHero1')).toEqual(['garis', 'folem', 'pimux']);
   await visitor.until('GameScene');
   await finish(false);
   await visitor.tap('lossYes');

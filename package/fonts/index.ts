@@ -4,22 +4,17 @@ import { join } from 'node:path';
 import { ROOT } from '../maker/paths';
 import type { FontSource } from '../maker/sources';
 
-/** Where the texts stand that the game writes while it runs; what is drawn as a picture needs no font there. */
-const ROOMS = [
-  'src/content',
-  'src/content/cast',
-  'src/fight',
-  'src/foundation',
-  'src/screens',
-  'src/startup',
-];
+/** Lists of moves: they name what a fighter does, and nobody reads them in the game. */
+const UNSEEN = /^(roster|assist)\W|\.test\.ts$/;
+const CHINESE = /[\u3000-\u9fff]/;
 
+/** All modules with texts that the game writes while it runs; what is drawn as a picture needs no font there. */
 export const textModules = (): string[] =>
-  ROOMS.flatMap((room) =>
-    readdirSync(join(ROOT, room))
-      .filter((file) => file.endsWith('.ts') && !file.endsWith('.test.ts'))
-      .map((file) => join(ROOT, room, file)),
-  ).sort();
+  (readdirSync(join(ROOT, 'src'), { recursive: true }) as string[])
+    .filter((file) => file.endsWith('.ts') && !UNSEEN.test(file))
+    .map((file) => join(ROOT, 'src', file))
+    .filter((path) => CHINESE.test(readFileSync(path, 'utf8')))
+    .sort();
 
 /** Every sign that the game may write. A whole Chinese font weighs ten megabytes, these signs a few percent of it. */
 function signs(): string {

@@ -62,10 +62,10 @@ const hints: Drawing = collage(190, 140, [
 ]);
 
 /** A board on two ropes, with room for a sheet of paper. */
-const noticeBoard = (width: number, height: number): string =>
+const noticeBoard = (width: number, height: number, color = TIMBER): string =>
   inked(2.4, [-2, -3], (ink) => {
     const [x, y] = [-width / 2, -height / 2];
-    ink.shape(plank(x + 3, y + 3, width - 6, height - 6, { corner: 8, seed: 5, off: 1.2 }), tone(TIMBER));
+    ink.shape(plank(x + 3, y + 3, width - 6, height - 6, { corner: 8, seed: 5, off: 1.2 }), tone(color));
     ink.line(plank(x + 11, y + 11, width - 22, height - 22, { corner: 7, seed: 6, off: 0.6 }), GOLD, 1.8);
   });
 
@@ -155,23 +155,30 @@ const credits = (): Drawing =>
     -200,
   );
 
+/** Two ropes, out of sight. */
+const ropes = (top: number): string =>
+  inked(2, [0, 0], (ink) => {
+    for (const x of [-130, 130])
+      cord(ink, [
+        [x, top - 120],
+        [x, top + 10],
+      ]);
+  });
+
+/** Under a question. */
+const question: Drawing = collage(470, 460, [ropes(-130), noticeBoard(470, 260, '#5c2438')], -235, -230);
+
 /** What is said is written on it by the game, in its middle. */
 const message: Drawing = collage(
   420,
-  320,
+  450,
   [
-    inked(2, [0, 0], (ink) => {
-      for (const x of [-130, 130])
-        cord(ink, [
-          [x, -170],
-          [x, -100],
-        ]);
-    }),
+    ropes(-135),
     noticeBoard(400, 270),
     at(0, -78, brushed('街坊传话', { size: 44, color: '#ffcf6a', rim: 4 })),
   ],
   -210,
-  -160,
+  -225,
 );
 
 /** A string of coins, money of the town; and paper money, of the makers. */
@@ -240,6 +247,7 @@ function reward(thing: Drawing | null): Drawing {
 export const pictures: Pictures = {
   density: 2,
   drawings: {
+    back_bg: question,
     back_title: title('今晚到这儿？', 300, 60, 48),
     yes: answer('回去', false),
     yes_lit: answer('回去', true),

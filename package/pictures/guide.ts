@@ -111,7 +111,7 @@ function hand(isPressing: boolean): Drawing {
   return collage(72, 100, [ring, isPressing ? svg : at(0, -6, svg)], -36, -84);
 }
 
-const halo: Drawing = collage(140, 140, [rings([0, 0], [34, 34], { alpha: 0.3, step: 11 })], -70, -70);
+const halo: Drawing = collage(140, 140, [rings([0, 0], [34, 34], { alpha: 0.17, step: 11 })], -70, -70);
 
 const success: Drawing = collage(
   440,

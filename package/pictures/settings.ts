@@ -290,7 +290,7 @@ const collector = (): Drawing => {
 /** He leans in from the right, as far as the counter lets him. */
 const settingBgR = (): Drawing => {
   const { svg } = collector();
-  return collage(500, 600, [at(250, 800, svg, ' scale(-1 1)')]);
+  return collage(500, 600, [at(300, 800, svg, ' scale(-1 1)')]);
 };
 
 export const pictures: Pictures = {

@@ -23,6 +23,8 @@ import type { IGameSprite, ITeam } from './IGameSprite';
 /** The energy burst reaches this far around its fighter. */
 const BURST_BOX = new Rectangle(-100, -200, 200, 210);
 const BURST_TICKS = 10;
+/** So far a newcomer goes in his first lesson. */
+const LESSON_WALK = 80;
 
 /** One fighter on the stage. */
 export class FighterMain extends BaseGameSprite implements AttackOwner {
@@ -62,6 +64,8 @@ export class FighterMain extends BaseGameSprite implements AttackOwner {
   private burstCount = 0;
   private replaceCount = 0;
   private lastBody: Rectangle | null = null;
+  /** Where a newcomer stood when his lesson began. */
+  private lessonStart: number | null = null;
 
   constructor(clip: MivraClip) {
     super(clip);
@@ -134,7 +138,8 @@ export class FighterMain extends BaseGameSprite implements AttackOwner {
   private renderGuide(): void {
     if (!this._mainMc) return;
     if (this.team?.id === 1) {
-      if (this._mainMc.x > 150) DataGuide.hitEvent(GUIDE_TYPE.MOVE, 0);
+      this.lessonStart ??= this._mainMc.x;
+      if (this._mainMc.x > this.lessonStart + LESSON_WALK) DataGuide.hitEvent(GUIDE_TYPE.MOVE, 0);
     } else if (DataGuide.currGuideStep > 0) {
       this._mainMc.hideGuidePoint();
     }

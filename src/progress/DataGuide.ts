@@ -37,11 +37,11 @@ export class DataGuide {
 
   /** In the order of their kinds. Nothing is asked in the last: it ends the lesson. */
   static readonly data: readonly GuideStep[] = [
-    { text: '按住方向，走到对手跟前去', hands: [[78, 398, 30]], pictures: ['guide_right'] },
+    { text: '按住方向，走到对手跟前去', hands: [[128, 400, 30]], pictures: ['guide_right'] },
     { text: '砍他！连着点，一刀接一刀', hands: [[-204, 346, -30]], pictures: ['control_attack'] },
     { text: '使一招看家本事，够得更远', hands: [[-124, 266, -30]], pictures: ['control_skill'] },
-    { text: '气满了一格，放必杀', hands: [[-44, 116, -30]], pictures: ['control_spskill'] },
-    { text: '喊帮手出来搭一把', hands: [[-202, 128, -30]], pictures: ['control_special'] },
+    { text: '气满了一格，放必杀', hands: [[-44, 116, -140]], pictures: ['control_spskill'] },
+    { text: '喊帮手出来搭一把', hands: [[-202, 128, -140]], pictures: ['control_special'] },
     { text: '一步闪开，谁也打不着', hands: [[-44, 346, -30]], pictures: ['control_dash'] },
     { text: '', hands: [], pictures: [] },
   ];

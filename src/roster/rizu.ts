@@ -1,10 +1,10 @@
 import type { Command } from '../fighter/script/commands';
 import { attack, box, check, type FighterTable, hit, type Part, shot } from '../fighter/script/FighterTable';
 
-/** So many shots at once, on a front from over his head down to his feet. */
+/** So many shots at once, in a swarm around him, from high over his head down to his feet. */
 const volley = (name: string, first: number, clip: string, count: number): Part[] =>
   Array.from({ length: count }, (_, i) =>
-    shot(name, first, clip, 15 + ((i * 37) % 90), Math.round((i * 150) / count) - 158),
+    shot(name, first, clip, ((i * 79) % 210) - 130, Math.round((i * 190) / count) - 198),
   );
 
 const release = (name: string, count: number, y: number): Command[] =>
@@ -436,6 +436,7 @@ export const rizu: FighterTable = {
         a233: { length: 24, parts: [box('zh21atm', 17, 22)] },
         cbs: {
           length: 14,
+          look: 'blade',
           moves: [
             { label: 'loop', from: 5 },
             { label: 'hit', from: 6 },
@@ -443,6 +444,7 @@ export const rizu: FighterTable = {
         },
         cbs1: {
           length: 14,
+          look: 'blade',
           moves: [
             { label: 'loop', from: 5 },
             { label: 'hit', from: 6 },

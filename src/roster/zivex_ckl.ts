@@ -315,7 +315,7 @@ export const zivex_ckl: FighterTable = {
           from: 586,
           parts: [
             box('zh31atm', 590, 592, [-20, -62, 115, 62]),
-            box('zh3atm', 606, 608, [-20, -62, 115, 62]),
+            box('zh31atm', 606, 608, [-20, -62, 115, 62]),
           ],
           frames: {
             587: [['fx.dash']],
@@ -342,6 +342,7 @@ export const zivex_ckl: FighterTable = {
         {
           label: '招32',
           from: 639,
+          parts: [box('zh3atm', 649, 651)],
           frames: {
             639: [
               ['movePercent', 0.25, 0],

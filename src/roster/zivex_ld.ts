@@ -168,7 +168,7 @@ export const zivex_ld: FighterTable = {
         {
           label: '砍5',
           from: 230,
-          parts: [box('k5atm', 235, 237, [5, -60, 80, 40])],
+          parts: [box('k4atm', 235, 237, [5, -60, 80, 40])],
           frames: {
             234: [['movePercent', 0.7, 0]],
             238: [['stopMove']],
@@ -190,6 +190,7 @@ export const zivex_ld: FighterTable = {
         {
           label: '砍62',
           from: 280,
+          parts: [box('k5atm', 283, 285)],
           frames: {
             289: [['endAct']],
             302: [['idle']],
@@ -475,10 +476,7 @@ export const zivex_ld: FighterTable = {
         {
           label: '招32',
           from: 1758,
-          parts: [
-            check('zh30atm', 1758, 1769, [-80, -62, 160, 62]),
-            box('zh3atm', 1759, 1761, [-80, -62, 160, 62]),
-          ],
+          parts: [check('zh30atm', 1758, 1769, [-80, -62, 160, 62])],
           frames: {
             1758: [
               ['movePercent', 3.2, 0],
@@ -491,7 +489,10 @@ export const zivex_ld: FighterTable = {
         {
           label: '招33',
           from: 1781,
-          parts: [box('zh32atm', 1784, 1786, [-35, -60, 110, 50])],
+          parts: [
+            box('zh32atm', 1784, 1786, [-35, -60, 110, 50]),
+            box('zh3atm', 1791, 1793, [-35, -60, 110, 50]),
+          ],
           frames: {
             1781: [['fx.shine']],
             1804: [['endAct']],
@@ -516,6 +517,7 @@ export const zivex_ld: FighterTable = {
         {
           label: '招36',
           from: 1831,
+          parts: [box('zh32atm', 1833, 1835), box('zh32atm', 1840, 1842), box('zh3atm', 1848, 1850)],
           frames: {
             1831: [['fx.shine', 648163]],
             1858: [['endAct']],

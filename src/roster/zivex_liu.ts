@@ -212,7 +212,7 @@ export const zivex_liu: FighterTable = {
         {
           label: '丢哦',
           from: 409,
-          parts: [box('zh11atm', 412, 413), shot('zh1atm', 409, 'zh1')],
+          parts: [shot('zh1atm', 409, 'zh1')],
           frames: {
             409: [
               ['fire', 'zh1atm', { x: { start: 20, add: 1, max: 30 }, y: 0, hold: 60, hits: 1 }],
@@ -233,6 +233,7 @@ export const zivex_liu: FighterTable = {
         {
           label: '正义の拳',
           from: 427,
+          parts: [box('zh11atm', 430, 432)],
           frames: {
             427: [['movePercent', 1, 0]],
             435: [['stopMove']],
@@ -261,7 +262,6 @@ export const zivex_liu: FighterTable = {
         {
           label: '招2',
           from: 497,
-          parts: [box('zh2atm', 500, 502)],
           frames: {
             498: [['addQi', 10]],
             513: [['gotoAndPlay', '炸']],
@@ -270,6 +270,7 @@ export const zivex_liu: FighterTable = {
         {
           label: '炸',
           from: 514,
+          parts: [box('zh2atm', 517, 519, [-100, -110, 200, 110])],
           frames: {
             514: [['fc.moveToTarget', 7, 0, true]],
             522: [['endAct']],

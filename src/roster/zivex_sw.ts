@@ -141,6 +141,7 @@ export const zivex_sw: FighterTable = {
         {
           label: '砍3',
           from: 168,
+          parts: [box('k2atm', 173, 175)],
           frames: {
             172: [
               ['movePercent', 1.3, 0],
@@ -179,6 +180,7 @@ export const zivex_sw: FighterTable = {
         {
           label: '砍技1',
           from: 309,
+          parts: [box('kj2atm', 325, 331)],
           frames: {
             310: [['addQi', 10]],
             311: [['movePercent', -3, 0], ['fx.dash'], ['fx.shadow']],
@@ -228,7 +230,7 @@ export const zivex_sw: FighterTable = {
         {
           label: '砍技2',
           from: 486,
-          parts: [box('kj2atm', 489, 491), attack('zhua', 496, 'zhua')],
+          parts: [attack('zhua', 496, 'zhua')],
           frames: {
             496: [['addAttacker', 'zhua', { x: { moveToTarget: true, offset: 0 }, applyG: false }]],
             518: [['endAct']],

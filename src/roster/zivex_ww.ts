@@ -239,12 +239,7 @@ export const zivex_ww: FighterTable = {
         {
           label: '必杀',
           from: 504,
-          parts: [
-            box('bs1atm', 541, 543, [-80, -62, 160, 62]),
-            box('bs123atm', 551, 553, [-80, -62, 160, 62]),
-            box('bs233atm', 561, 563, [-80, -62, 160, 62]),
-            box('bs2atm', 571, 573, [-80, -62, 160, 62]),
-          ],
+          parts: [box('bs1atm', 541, 543, [-80, -62, 160, 62]), box('bs2atm', 571, 573, [-80, -62, 160, 62])],
           frames: {
             508: [['fx.bisha', false, 'face3']],
             535: [['movePercent', 2, 0], ['fx.endBisha']],
@@ -377,6 +372,10 @@ export const zivex_ww: FighterTable = {
         {
           label: '233',
           from: 1232,
+          parts: [
+            box('bs123atm', 1232, 1238, [-60, -80, 120, 130]),
+            box('bs233atm', 1244, 1246, [-110, -110, 220, 110]),
+          ],
           frames: {
             1239: [['fx.endBisha'], ['fx.shake', 0, 5]],
             1244: [['fx.shine']],

@@ -610,6 +610,7 @@ export const zivex_xl: FighterTable = {
         {
           label: '砍4',
           from: 199,
+          parts: [box('k4atm', 202, 204, [5, -110, 85, 110])],
           frames: {
             201: [
               ['movePercent', 1, 0],

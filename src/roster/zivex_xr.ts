@@ -250,11 +250,7 @@ export const zivex_xr: FighterTable = {
         {
           label: '招12',
           from: 388,
-          parts: [
-            box('zh1atm', 391, 391, [-15, -60, 90, 50]),
-            box('zh2atm', 392, 392),
-            box('zh21atm', 393, 393),
-          ],
+          parts: [box('zh1atm', 391, 393, [-15, -60, 90, 50])],
           frames: {
             389: [['addQi', 5]],
             392: [['setSkill2'], ['setZhao3'], ['setJump']],
@@ -282,6 +278,7 @@ export const zivex_xr: FighterTable = {
         {
           label: '招22',
           from: 437,
+          parts: [box('zh2atm', 441, 443), box('zh21atm', 448, 450, [5, -62, 100, 62])],
           frames: {
             438: [['addQi', 10]],
             455: [['idle', '收']],

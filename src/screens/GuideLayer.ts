@@ -76,7 +76,7 @@ export class GuideLayer extends Scene {
     this.fingers.anchorOffsetX = 36;
     this.fingers.anchorOffsetY = 84;
     this.addChild(this.hand);
-    sink(UI.addBtnTouch(this, 'skipBtn_png', 72, 24, true, () => this.skipGuide()));
+    sink(UI.addBtnTouch(this, 'skipBtn_png', 66, LINE, true, () => this.skipGuide()));
     this.showCurrGuide();
     Clock.onFrame(this.tapHand, this);
   }

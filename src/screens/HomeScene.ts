@@ -72,8 +72,8 @@ export class HomeScene extends Scene {
   }
 
   private buildMenu(): void {
-    this.addChild(new HomeMenu());
     Tips.addGuideTips(this, CHOOSE);
+    this.addChild(new HomeMenu());
   }
 
   private addVersion(): void {

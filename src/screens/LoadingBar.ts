@@ -18,7 +18,10 @@ export class LoadingBar extends Display {
     const light = UI.addPic(this, 'barfront_png', x - width, y, true);
     Tween.get(light, { loop: true }).to({ x }, 3000);
     UI.addMask(this, light, x, y, width, height);
-    this.textField = UI.addText(this, '', x + width / 2, y + height, false, 15, 0x49c0c4);
+    this.textField = UI.addText(this, '', x + width / 2, y + height, false, 15, 0xffe9c4).outline(
+      0x1a1224,
+      4,
+    );
     this.text = text;
   }
 

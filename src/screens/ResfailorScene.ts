@@ -2,7 +2,6 @@ import { Scene } from '../foundation/Scene';
 import { UI } from '../foundation/UI';
 import { Subcontractor } from '../startup/Subcontractor';
 import { HomeScene } from './HomeScene';
-import { LoadingBar } from './LoadingBar';
 import { openScene } from './openScene';
 import { sink } from './sink';
 
@@ -14,14 +13,15 @@ export class ResfailorScene extends Scene {
 
   override onEnter(): void {
     UI.addBg(this);
-    this.addChild(new LoadingBar('素材没有取到，请检查网络'));
+    const [x, y] = [UI.WINSIZE_W / 2, UI.WINSIZE_H / 2];
+    UI.addText(this, '素材没有取到，看看网络通不通', x, y - 80, true, 24, 0xfff0c4).outline(0x1a1224, 5);
     const home = new HomeScene();
     const answers: [string, Scene][] = [['retryBtn_png', this.next]];
     // The way home may be broken, too.
     if (Subcontractor.hasAll(home.groups)) answers.push(['homeBtn_png', home]);
     for (const [i, [picture, scene]] of answers.entries()) {
-      const x = UI.WINSIZE_W / 2 + 220 * (i - (answers.length - 1) / 2);
-      sink(UI.addBtnTouch(this, picture, x, UI.WINSIZE_H / 2, true, () => openScene(scene)));
+      const at = x + 220 * (i - (answers.length - 1) / 2);
+      sink(UI.addBtnTouch(this, picture, at, y, true, () => openScene(scene)));
     }
   }
 }

@@ -23,6 +23,7 @@ export class ReturnLayer extends Overlay {
     const zoom = UI.WINSIZE_H / 600;
     const sign = new Display();
     sign.position.set(UI.WINSIZE_W / 2, UI.WINSIZE_H / 2);
+    UI.addPic(sign, 'back_bg_png', 0, 0, true);
     UI.addPic(sign, 'back_title_png', 0, -80, true, zoom);
     UI.addText(sign, '返回到主菜单？', 0, -20, true, 20, 0xffffff).bold = true;
     this.mark = sign.addChild(new RowMark(zoom));

@@ -13,16 +13,13 @@ export async function pageTime(one: string, two: string): Promise<string> {
   const game = await GameBrowser.open();
   try {
     const page = await game.play(`p1=${one}&p2=${two}&a1=siran&a2=vuves&eve=1&seed=7`);
-    const { frames, mean, worst } = await page.evaluate<Times>(`Promise.all([
-      import('/src/engine/Clock.ts'),
-      import('/src/fight/GameCtrl.ts'),
-    ]).then(([{ Clock }, { GameCtrl }]) => {
+    const { frames, mean, worst } =
+      await page.evaluate<Times>(`import('/src/fight/GameCtrl.ts').then(({ GameCtrl }) => {
       const times = [];
       while (GameCtrl.I.gameRunData.round < 2) {
         const begin = performance.now();
-        Clock.step(1);
+        step(1);
         times.push(performance.now() - begin);
-        step(0);
       }
       times.sort((a, b) => a - b);
       const mean = times.reduce((sum, time) => sum + time, 0) / times.length;
