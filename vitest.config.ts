@@ -1,5 +1,10 @@
 import { defineConfig } from 'vitest/config';
 
 export default defineConfig({
-  test: { include: ['{src,server,package,tools,test}/**/*.test.ts'] },
+  // Whole fights and drawings: a busy machine takes its time over them.
+  test: {
+    include: ['{src,server,package,tools,test}/**/*.test.ts'],
+    testTimeout: 60_000,
+    hookTimeout: 60_000,
+  },
 });

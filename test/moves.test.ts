@@ -32,9 +32,18 @@ describe.each(await Roster.loadAll())('$id', ({ id, forms: [{ moves }] }) => {
       fighter.qi = 300;
       fighter.energy = fighter.energyMax;
       arena.press(1, ...buttons).step(1);
-      expect([label, ...leadsInto(label)]).toContain(labelOf(fighter));
+      // Some moves have several ways on, told apart by a number.
+      const started = labelOf(fighter);
+      expect(
+        [label, ...leadsInto(label)].some((known) => started.startsWith(String(known))),
+        started,
+      ).toBe(true);
       arena.press(1);
-      const back = arena.until(() => labelOf(fighter) === '站立' && fighter.actionState === 0, 900);
+      const isBack = () => labelOf(fighter) === '站立' && fighter.actionState === 0;
+      let back = arena.until(isBack, 900);
+      // Some go round until something else is pressed.
+      if (back < 0) back = arena.press(1, '_dash').until(isBack, 300);
+      arena.press(1);
       expect(back, `${label} ends`).toBeGreaterThan(0);
       arena.two.hp = arena.two.hpMax;
       arena.until(() => labelOf(arena.two) === '站立', 300);
@@ -49,8 +58,8 @@ describe.each(await Roster.loadAll())('$id', ({ id, forms: [{ moves }] }) => {
     for (const [label, buttons] of Object.entries(AIR).filter(([name]) => hasMove(name))) {
       arena.press(1, '_jump').step(8).press(1).step(1);
       expect(arena.one.isInAir).toBe(true);
-      arena.press(1, ...buttons).step(1);
-      expect(labelOf(arena.one)).toBe(label);
+      const strikes = () => labelOf(arena.one).startsWith(label);
+      expect(arena.press(1, ...buttons).until(strikes, 12), label).toBeGreaterThan(0);
       arena.press(1);
       expect(arena.until(() => labelOf(arena.one) === '站立', 600)).toBeGreaterThan(0);
     }

@@ -1,4 +1,4 @@
-import { sdkConfig } from '../foundation/sdkConfig';
+import { sdkConfig } from '../platform/sdkConfig';
 import { type Fighter, fighters, type FighterId as Hero, inOrder } from './characters';
 
 /** How somebody is won; `UNLOCK_NUM` is the number of videos, or the price. */

@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import { beforeAll, describe, expect, it } from 'vitest';
 import { withoutLives } from '../../tools/withoutLives';
 import { Xml } from '../engine/Xml';
-import { sdkConfig } from '../foundation/sdkConfig';
+import { sdkConfig } from '../platform/sdkConfig';
 import { AssisterModel } from './AssisterModel';
 import { assists, type Character, fighters, inOrder } from './characters';
 import { DefAssist } from './DefAssist';

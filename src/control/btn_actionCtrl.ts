@@ -4,7 +4,7 @@ import type { TouchEvent } from '../engine/TouchEvent';
 import type { InputPack } from '../fighter/InputPack';
 import { type Quarter, quarterOf, TURNS } from '../foundation/quarters';
 import { Ress } from '../foundation/Ress';
-import { sdkConfig } from '../foundation/sdkConfig';
+import { sdkConfig } from '../platform/sdkConfig';
 import { DataGuide, GUIDE_TYPE } from '../progress/DataGuide';
 import { PlayerCtrl, type Seat } from './PlayerCtrl';
 

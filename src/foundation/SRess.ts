@@ -3,7 +3,7 @@ import type { Sound, SoundChannel } from '../engine/Sounds';
 import { mainPackageFolder } from './mainPackage';
 import { Setting } from './Setting';
 import { SoundCtrl } from './SoundCtrl';
-import { sdkConfig } from './sdkConfig';
+import { sdkConfig } from '../platform/sdkConfig';
 import { EFFECT_SOUNDS, FIGHT_UI_SOUNDS, INTERFACE_SOUNDS, SELECTION_VOICES } from './soundCatalogue';
 import { UtilSound } from './UtilSound';
 

@@ -8,7 +8,7 @@ import { MivraClip } from './MivraClip';
 import type { MovieData } from './MovieData';
 import { Ress } from './Ress';
 import { SceneManager } from './SceneManager';
-import { sdkConfig } from './sdkConfig';
+import { sdkConfig } from '../platform/sdkConfig';
 import { TipsLayer } from './TipsLayer';
 import { UtilSound } from './UtilSound';
 

@@ -1,6 +1,6 @@
 import { Http } from '../engine/Http';
 import { Store } from '../engine/Store';
-import { sdkConfig } from '../foundation/sdkConfig';
+import { sdkConfig } from './sdkConfig';
 
 const RESULTS = 'pve_result_times';
 

@@ -1,7 +1,7 @@
 import { Display } from '../engine/Display';
 import { Http } from '../engine/Http';
 import { TextInput } from '../engine/TextInput';
-import { sdkConfig } from '../foundation/sdkConfig';
+import { sdkConfig } from '../platform/sdkConfig';
 import { UI } from '../foundation/UI';
 import { Login } from '../platform/Login';
 import { servHttp } from '../platform/servHttp';

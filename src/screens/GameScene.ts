@@ -16,7 +16,7 @@ import type { InputPack } from '../fighter/InputPack';
 import { Scene } from '../foundation/Scene';
 import { SceneManager } from '../foundation/SceneManager';
 import { Setting } from '../foundation/Setting';
-import { sdkConfig } from '../foundation/sdkConfig';
+import { sdkConfig } from '../platform/sdkConfig';
 import { UI } from '../foundation/UI';
 import { UtilSound } from '../foundation/UtilSound';
 import { LanLine } from '../netplay/LanLine';

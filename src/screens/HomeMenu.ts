@@ -87,11 +87,10 @@ export class HomeMenu extends Display {
         const slip = new Display();
         slip.position.set(...SLIPS[j]);
         slip.visible = false;
-        const name = `menu${picture}${j + 1}_png`;
-        sink(
-          UI.addBtnTouch(slip, name, 0, 0, true, () => this.tapSlip(i, j + 1)),
-          slip,
-        );
+        UI.addPic(slip, `menu${picture}${j + 1}_png`, 0, 0, true);
+        // Without the strings on which it hangs: they reach up to the slip above.
+        const tap = () => this.tapSlip(i, j + 1);
+        sink(UI.addBtnTouch(slip, 'topButton_png', 0, 0, true, tap, 20, 5.4), slip);
         return lantern.addChild(slip);
       }),
     );

@@ -5,7 +5,7 @@ import type { MivraClip } from '../foundation/MivraClip';
 import { Scene } from '../foundation/Scene';
 import { SceneManager } from '../foundation/SceneManager';
 import { Setting } from '../foundation/Setting';
-import { sdkConfig } from '../foundation/sdkConfig';
+import { sdkConfig } from '../platform/sdkConfig';
 import { UI } from '../foundation/UI';
 import { UtilSound } from '../foundation/UtilSound';
 import { DataGuide } from '../progress/DataGuide';

@@ -2,7 +2,7 @@ import { Clock } from '../engine/Clock';
 import { Display } from '../engine/Display';
 import type { TextField } from '../engine/TextField';
 import { Flash } from '../foundation/Flash';
-import { sdkConfig } from '../foundation/sdkConfig';
+import { sdkConfig } from '../platform/sdkConfig';
 import { UI } from '../foundation/UI';
 
 /** About five seconds. */

@@ -1,7 +1,7 @@
 import { Display } from '../engine/Display';
 import { ScrollView } from '../engine/ScrollView';
 import { TextField, type TextRun } from '../engine/TextField';
-import { sdkConfig } from '../foundation/sdkConfig';
+import { sdkConfig } from '../platform/sdkConfig';
 import { UI } from '../foundation/UI';
 import { UtilData } from '../progress/UtilData';
 import { Overlay } from './Overlay';

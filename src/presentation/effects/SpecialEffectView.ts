@@ -2,7 +2,7 @@ import { ColorMatrixFilter } from '../../engine/filters';
 import type { EffectVO } from '../../fight/EffectVO';
 import { FighterActionState } from '../../fighter/FighterActionState';
 import type { FighterMain } from '../../fighter/FighterMain';
-import { sdkConfig } from '../../foundation/sdkConfig';
+import { sdkConfig } from '../../platform/sdkConfig';
 import { EffectView } from './EffectView';
 
 const { NORMAL, HURT_DOWN, HURT_DOWN_TAN } = FighterActionState;
