@@ -33,7 +33,7 @@ export const pictures: Pictures = {
     mask_bg: fill(43, 40, '#120c1c', 0.6),
     tipbg: fill(1068, 32, '#120c1c', 0.78),
     topButton: fill(10, 10, '#000000', 0.004),
-    line: fill(60, 3, '#f2c65c'),
+    line: shape(60, 5, 'M0 2.6Q14 .4 36 1.4Q52 2 60 .8Q52 4.4 34 4Q12 4.8 0 2.6Z', '#ffc04c'),
     arrow: shape(24, 24, 'M3 3L21 12L3 21L8 12Z', '#ffd25c', 2.4),
     back: written('返回', 32),
     returnTxt: words('回到上一页', 16),

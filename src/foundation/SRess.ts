@@ -1,9 +1,9 @@
 import { Resources } from '../engine/Resources';
 import type { Sound, SoundChannel } from '../engine/Sounds';
+import { sdkConfig } from '../platform/sdkConfig';
 import { mainPackageFolder } from './mainPackage';
 import { Setting } from './Setting';
 import { SoundCtrl } from './SoundCtrl';
-import { sdkConfig } from '../platform/sdkConfig';
 import { EFFECT_SOUNDS, FIGHT_UI_SOUNDS, INTERFACE_SOUNDS, SELECTION_VOICES } from './soundCatalogue';
 import { UtilSound } from './UtilSound';
 

@@ -4,11 +4,11 @@ import { ColorMatrixFilter } from '../engine/filters';
 import { Resources } from '../engine/Resources';
 import { Shape } from '../engine/Shape';
 import { TextField } from '../engine/TextField';
+import { sdkConfig } from '../platform/sdkConfig';
 import { MivraClip } from './MivraClip';
 import type { MovieData } from './MovieData';
 import { Ress } from './Ress';
 import { SceneManager } from './SceneManager';
-import { sdkConfig } from '../platform/sdkConfig';
 import { TipsLayer } from './TipsLayer';
 import { UtilSound } from './UtilSound';
 

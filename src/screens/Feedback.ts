@@ -1,9 +1,9 @@
 import { Display } from '../engine/Display';
 import { Http } from '../engine/Http';
 import { TextInput } from '../engine/TextInput';
-import { sdkConfig } from '../platform/sdkConfig';
 import { UI } from '../foundation/UI';
 import { Login } from '../platform/Login';
+import { sdkConfig } from '../platform/sdkConfig';
 import { servHttp } from '../platform/servHttp';
 import { Overlay } from './Overlay';
 import { sink } from './sink';

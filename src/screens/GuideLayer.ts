@@ -108,12 +108,12 @@ export class GuideLayer extends Scene {
   private showTxtIcon(text: string, pictures: readonly string[]): void {
     this.words.text = text;
     this.plus.visible = pictures.length > 1;
-    const suffix = this.withKeys ? '_w_png' : '_png';
+    const suffix = this.withKeys ? '_w' : '';
     // One alone stands beside the words.
     for (const [i, icon] of this.icons.entries()) {
       const picture = pictures[pictures.length > 1 ? i : i - 1];
       icon.visible = !!picture;
-      if (picture) icon.texture = Ress.getTexture(picture + suffix);
+      if (picture) icon.texture = Ress.getTexture(`${picture}${suffix}_png`);
     }
   }
 

@@ -5,12 +5,13 @@ import type { MivraClip } from '../foundation/MivraClip';
 import { Scene } from '../foundation/Scene';
 import { SceneManager } from '../foundation/SceneManager';
 import { Setting } from '../foundation/Setting';
-import { sdkConfig } from '../platform/sdkConfig';
 import { UI } from '../foundation/UI';
 import { UtilSound } from '../foundation/UtilSound';
+import { sdkConfig } from '../platform/sdkConfig';
 import { DataGuide } from '../progress/DataGuide';
 import { Feedback } from './Feedback';
 import { HomeMenu } from './HomeMenu';
+import { isCurrent } from './openScene';
 import { sink } from './sink';
 import { heading, Tips } from './Tips';
 import { UpdateDesc } from './UpdateDesc';
@@ -19,6 +20,8 @@ import { UpdateDesc } from './UpdateDesc';
 const ON_FRAME = { round: 44, menu: 70, still: 74 };
 /** The film is told around its own 641, on a sheet 600 high. */
 const [FILM_MIDDLE, FILM_HEIGHT] = [641, 600];
+
+const NEWS_DELAY = 1200;
 
 const CHOOSE: readonly TextRun[] = [
   heading('小提示：'),
@@ -53,6 +56,11 @@ export class HomeScene extends Scene {
     );
     const write = () => SceneManager.Instance.pushScene(new Feedback(this));
     sink(UI.addBtnTouch(this, 'feedbackBtn_png', UI.WINSIZE_W - 100, 80, true, write));
+    // The title wants to be seen first.
+    this.setTimeout(() => isCurrent(this) && this.tellNews(), null, NEWS_DELAY);
+  }
+
+  private tellNews(): void {
     if (UpdateDesc.isDue) SceneManager.Instance.pushScene(new UpdateDesc(this));
   }
 

@@ -2,8 +2,8 @@ import { Clock } from '../engine/Clock';
 import { Display } from '../engine/Display';
 import type { TextField } from '../engine/TextField';
 import { Flash } from '../foundation/Flash';
-import { sdkConfig } from '../platform/sdkConfig';
 import { UI } from '../foundation/UI';
+import { sdkConfig } from '../platform/sdkConfig';
 
 /** About five seconds. */
 const EVERY = 165;

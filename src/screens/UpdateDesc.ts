@@ -1,8 +1,8 @@
 import { Display } from '../engine/Display';
 import { ScrollView } from '../engine/ScrollView';
 import { TextField, type TextRun } from '../engine/TextField';
-import { sdkConfig } from '../platform/sdkConfig';
 import { UI } from '../foundation/UI';
+import { sdkConfig } from '../platform/sdkConfig';
 import { UtilData } from '../progress/UtilData';
 import { Overlay } from './Overlay';
 import { sink } from './sink';

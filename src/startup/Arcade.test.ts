@@ -1,0 +1,28 @@
+import { afterEach, expect, test } from 'vitest';
+import { DefPve } from '../content/DefPve';
+import { GameMode } from '../content/GameMode';
+import { FightSetup } from '../fight/FightSetup';
+import { Roster } from '../roster/index';
+import { Arcade } from './Arcade';
+
+afterEach(() => {
+  DefPve.pve_single = DefPve.pve_team = 0;
+});
+
+test.each([
+  [GameMode.SINGLE_ACRADE, 17, () => [FightSetup.hero2]],
+  [GameMode.TEAM_ACRADE, 11, () => FightSetup.teamHero2],
+] as const)(
+  'the road of mode %i has %i stages, each with somebody who can fight',
+  (mode, length, opponents) => {
+    GameMode.currentMode = mode;
+    for (let stage = 1; stage <= length; stage++) {
+      Arcade.meetOpponents();
+      Arcade.goToStage();
+      const met = opponents();
+      expect([met.every(Roster.has), new Set(met).size]).toEqual([true, met.length]);
+      expect(FightSetup.map_lst[FightSetup.map_id]).toBeDefined();
+      expect(Arcade.passStage()).toBe(stage === length);
+    }
+  },
+);

@@ -1,0 +1,44 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { GameBrowser } from '../tools/browser';
+import { Visitor } from './Visitor';
+
+let game: GameBrowser;
+
+beforeAll(async () => {
+  game = await GameBrowser.open();
+}, 60_000);
+afterAll(() => game.close());
+
+test('a newcomer who does what he is shown learns all of it, and comes to the menu', async () => {
+  const visitor = await Visitor.arrive(game, 'screen=guide&touch=1', {
+    width: 667,
+    height: 375,
+    touch: true,
+  });
+  await visitor.until('GameScene');
+  const step = () => visitor.run<number>(`return (await load('progress/DataGuide')).DataGuide.currGuideStep`);
+  /** A finger where the hand is shown, for so many frames. */
+  const press = async (frames: number) => {
+    const { x, y } = await visitor.run<{ x: number; y: number }>(`
+      const [{ stage }, { DataGuide }] = [await load('engine/Stage'), await load('progress/DataGuide')];
+      const { hand } = DataGuide.overlay;
+      const { left, top, scale } = stage.onPage;
+      return { x: left + hand.x * scale, y: top + hand.y * scale };`);
+    await visitor.page.mouse.move(x, y);
+    await visitor.page.mouse.down();
+    await visitor.wait(frames);
+    await visitor.page.mouse.up();
+  };
+  await visitor.wait(60);
+  // Standing around teaches nothing.
+  expect(await step()).toBe(0);
+  await press(40);
+  for (const learnt of [1, 2, 3, 4, 5]) {
+    expect(await step()).toBe(learnt);
+    await visitor.wait(20);
+    await press(3);
+    await visitor.wait(110);
+  }
+  await visitor.tap('guideSuccess');
+  expect(await visitor.screen()).toBe('HomeScene');
+}, 60_000);
