@@ -18,8 +18,27 @@ const from = split < 0 ? 1 : Number(rest[split + 1]);
 const names = split < 0 ? rest : rest.slice(0, split);
 const ids = names.length > 0 ? names : Roster.ids;
 
-/** Frames for which nobody can be busy with himself. */
-const STUCK = 10 * 30;
+/** Frames for which nobody can be busy with himself: the longest super moves take fourteen seconds. */
+const STUCK = 20 * 30;
+/** His movie must have gone on by then; a super move may drag him through the air for nearly as long. */
+const FROZEN = 4 * 30;
+
+/** Notices when one side has been busy for too long, or stands frozen. */
+class Watchdog {
+  private busy = 0;
+  private still = 0;
+  private shown = -1;
+
+  look(fighter: FighterMain, isRoundOn: boolean): void {
+    const frame = fighter.getMC()?.innerClip.getCurrFrame() ?? -1;
+    const isAtRest = !isRoundOn || isFree(fighter);
+    this.busy = isAtRest ? 0 : this.busy + 1;
+    this.still = isAtRest || frame !== this.shown ? 0 : this.still + 1;
+    this.shown = frame;
+    if (this.busy > STUCK) throw new Error(`Busy for too long: ${describe(fighter)}`);
+    if (this.still > FROZEN) throw new Error(`Frozen: ${describe(fighter)}`);
+  }
+}
 
 /** Somebody who holds some buttons for a moment, then others. */
 class WildPlayer extends PlayerCtrl {
@@ -59,18 +78,19 @@ for (let seed = from; seed < from + Number(count); seed++) {
   const random = new Random(seed);
   const anyone = () => ids[Math.floor(random.next() * ids.length)];
   const [one, two] = [anyone(), anyone()];
-  const busy = [0, 0];
+  const dogs = [new Watchdog(), new Watchdog()];
   const watch = () => {
     const { isHeld, gameRunData } = GameCtrl.I;
     if (isHeld) return;
     GameCtrl.I.currentFighters().forEach((fighter, i) => {
-      busy[i] = !gameRunData.isTimeRuning || isFree(fighter) ? 0 : busy[i] + 1;
-      if (busy[i] > STUCK) throw new Error(`Stuck: ${describe(fighter)}`);
+      dogs[i].look(fighter, gameRunData.isTimeRuning);
     });
   };
   try {
+    // A weak opponent leaves somebody who is stuck alone.
+    const level = Math.floor(random.next() * 6);
     const controller = (side: number, fighter: FighterMain) =>
-      side === 1 ? new WildPlayer(random) : new FighterAICtrl(5, fighter);
+      side === 1 ? new WildPlayer(random) : new FighterAICtrl(level, fighter);
     await playMatch({ sides: [[one], [two]], map: 'pubu', levels: [5, 5], seed, watch, controller });
   } catch (error) {
     faults++;

@@ -289,8 +289,9 @@ const collector = (): Drawing => {
 
 /** He leans in from the right, as far as the counter lets him. */
 const settingBgR = (): Drawing => {
-  const { svg } = collector();
-  return collage(500, 600, [at(300, 800, svg, ' scale(-1 1)')]);
+  const { svg, x, width } = collector();
+  // His abacus begins where the picture does.
+  return collage(500, 600, [at(x + width, 800, svg, ' scale(-1 1)')]);
 };
 
 export const pictures: Pictures = {

@@ -20,6 +20,8 @@ const KEYS: readonly (readonly [code: string, button: keyof InputPack])[] = [
 export class FighterKeyCtrl_pack extends PlayerCtrl {
   protected listen(): void {
     Keyboard.events.addEventListener('change', this.check, this);
+    // A key may be held from before, for the fighter whose place this one takes.
+    this.check();
   }
   protected unlisten(): void {
     Keyboard.events.removeEventListener('change', this.check, this);

@@ -12,7 +12,7 @@ import { SoundCtrl } from '../foundation/SoundCtrl';
 import { EffectModel } from './EffectModel';
 import type { EffectVO } from './EffectVO';
 import type { EffectsView, Spray } from './FightViews';
-import { GameCtrl } from './GameCtrl';
+import type { GameCtrl } from './GameCtrl';
 import { GameLogic } from './GameLogic';
 import type { GameState } from './GameState';
 
@@ -48,6 +48,7 @@ export class EffectCtrl implements FightEffects {
   private cutIn: CutIn | null = null;
 
   constructor(
+    private readonly fight: GameCtrl,
     private readonly state: GameState,
     private readonly view: EffectsView,
   ) {
@@ -86,7 +87,7 @@ export class EffectCtrl implements FightEffects {
   }
 
   private tintMirror(): void {
-    const { p1FighterGroup, p2FighterGroup } = GameCtrl.I.gameRunData;
+    const { p1FighterGroup, p2FighterGroup } = this.fight.gameRunData;
     const [one, two] = [p1FighterGroup.currentFighter, p2FighterGroup.currentFighter];
     if (!one?.mc || !two?.mc || one.clipName !== two.clipName) return;
     if (two.mc.filterList.length === 0) two.mc.filterList = [MIRROR_TINT];
@@ -184,7 +185,7 @@ export class EffectCtrl implements FightEffects {
     const frames = (ms / 1000) * GameConfig.FPS_GAME;
     if (frames < 1) return;
     this._freezeFrame = frames;
-    GameCtrl.I.hold('hitStop');
+    this.fight.hold('hitStop');
   }
 
   private renderFreeze(): void {
@@ -194,12 +195,12 @@ export class EffectCtrl implements FightEffects {
     const callbacks = this._onFreezeOver;
     this._onFreezeOver = [];
     for (const callback of callbacks) callback();
-    GameCtrl.I.letGo('hitStop');
+    this.fight.letGo('hitStop');
   }
 
   /** Without a time it lasts until it is called off. */
   slowDown(rate: number, ms = 1000): void {
-    GameCtrl.I.slow(rate);
+    this.fight.slow(rate);
     this._slowDownFrame = (ms / 1000) * GameConfig.FPS_GAME;
   }
   private renderSlowDown(): void {
@@ -208,7 +209,7 @@ export class EffectCtrl implements FightEffects {
     if (this._slowDownFrame <= 0) this.slowDownResume();
   }
   slowDownResume(): void {
-    GameCtrl.I.slowResume();
+    this.fight.slowResume();
     this._slowDownFrame = 0;
   }
 
@@ -220,7 +221,7 @@ export class EffectCtrl implements FightEffects {
 
   bisha(caster: IGameSprite, isSuper = false, face: Display | null = null): void {
     this.begin('bisha', caster);
-    GameCtrl.I.setRenderHit(false);
+    this.fight.setRenderHit(false);
     this.state.showHud(false);
     this.view.showBackdrop(caster, true, true);
     if (face && caster instanceof FighterMain) this.showFace(caster, face);
@@ -232,7 +233,7 @@ export class EffectCtrl implements FightEffects {
   endBisha(): void {
     this.end();
     this.state.cameraResume();
-    GameCtrl.I.setRenderHit(true);
+    this.fight.setRenderHit(true);
     this.state.showHud(true);
   }
 
@@ -265,13 +266,13 @@ export class EffectCtrl implements FightEffects {
   private begin(kind: CutIn['kind'], caster: IGameSprite): void {
     this.cutIn = { kind, caster };
     this.justRender(caster);
-    GameCtrl.I.hold('cutIn');
+    this.fight.hold('cutIn');
   }
 
   private end(): void {
     this.cutIn = null;
     this.justRender();
-    GameCtrl.I.letGo('cutIn');
+    this.fight.letGo('cutIn');
     this.view.hideBackdrop();
     this.state.getMap()?.setVisible(true);
   }
@@ -297,7 +298,7 @@ export class EffectCtrl implements FightEffects {
   }
 
   replaceSkill(fighter: FighterMain): void {
-    GameCtrl.I.hold('substitution');
+    this.fight.hold('substitution');
     this.spot = { x: fighter.x, y: fighter.y };
     this.doEffectById('replaceSp', fighter.x, fighter.y);
     this._replaceSkillFrame = REPLACE_FRAMES;
@@ -305,11 +306,11 @@ export class EffectCtrl implements FightEffects {
 
   private renderReplaceSkill(): void {
     if (this._replaceSkillFrame === REPLACE_FRAMES) this.doEffectById('replaceSp2', this.spot.x, this.spot.y);
-    if (--this._replaceSkillFrame === 0) GameCtrl.I.letGo('substitution');
+    if (--this._replaceSkillFrame === 0) this.fight.letGo('substitution');
   }
 
   energyExplode(fighter: FighterMain): void {
-    GameCtrl.I.hold('burst');
+    this.fight.hold('burst');
     this.view.showBackdrop(fighter, true, false);
     this.state.getMap()?.setVisible(false);
     this.spot = { x: fighter.x, y: fighter.y };
@@ -320,7 +321,7 @@ export class EffectCtrl implements FightEffects {
   private renderEnergyExplode(): void {
     if (--this._explodeSkillFrame > 0) return;
     this.doEffectById('explodeSp2', this.spot.x, this.spot.y);
-    GameCtrl.I.letGo('burst');
+    this.fight.letGo('burst');
     this.view.hideBackdrop();
     this.state.getMap()?.setVisible(true);
   }

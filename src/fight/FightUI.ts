@@ -8,7 +8,7 @@ import { SoundCtrl } from '../foundation/SoundCtrl';
 import { UtilSound } from '../foundation/UtilSound';
 import { EffectCtrl } from './EffectCtrl';
 import type { HudView } from './FightViews';
-import { GameCtrl } from './GameCtrl';
+import type { GameCtrl } from './GameCtrl';
 import { GameData } from './GameData';
 import type { GameRunFighterGroup } from './GameRunFighterGroup';
 import { GameStartCtrl } from './GameStartCtrl';
@@ -41,6 +41,7 @@ export class FightUI {
   private flightFrames = 0;
 
   constructor(
+    private readonly fight: GameCtrl,
     readonly view: HudView,
     private readonly state: GameState,
   ) {
@@ -95,7 +96,7 @@ export class FightUI {
     this.view.display.visible = true;
     this.fadIn();
     this._startKOmc.y = -50;
-    this.playBanner(GameCtrl.I.gameRunData.round < 5 ? 'start' : 'start_final');
+    this.playBanner(this.fight.gameRunData.round < 5 ? 'start' : 'start_final');
     SoundCtrl.I.playStartSound('l_101');
   }
 
@@ -108,7 +109,7 @@ export class FightUI {
     this._endParam = { ...params, finishBack };
     this._drawGame = params.drawGame ?? false;
     this._playOver = false;
-    if (GameCtrl.I.gameRunData.isTimerOver) this.playTimeOver();
+    if (this.fight.gameRunData.isTimerOver) this.playTimeOver();
     else this.playKO(params.loser ?? null);
   }
 
@@ -126,8 +127,8 @@ export class FightUI {
       this.state.cameraFocusOne(loser.getDisplay() as Display);
     }
     this.view.removeAssistIcons();
-    GameCtrl.I.hold('knockOut');
-    const fighters = GameCtrl.I.currentFighters();
+    this.fight.hold('knockOut');
+    const fighters = this.fight.currentFighters();
     if (fighters.length === 2) effects.BGEffect('kobg', 2);
     const { BISHA_ING, BISHA_SUPER_ING } = FighterActionState;
     const bySuper = fighters.some((f) => f.actionState === BISHA_ING || f.actionState === BISHA_SUPER_ING);
@@ -136,7 +137,7 @@ export class FightUI {
   }
 
   private playTimeOver(): void {
-    GameCtrl.I.disablePlayers();
+    this.fight.disablePlayers();
     this._startKOmc.y = 0;
     this.playBanner('timeover');
     SoundCtrl.I.playStartSound('l_128');
@@ -149,7 +150,7 @@ export class FightUI {
     this._startKOmc.play('stop');
     this._playOver = true;
     EffectCtrl.I.endCutIn();
-    GameCtrl.I.letAllGo();
+    this.fight.letAllGo();
   }
 
   endTimeover(): void {
@@ -228,7 +229,7 @@ export class FightUI {
     // It stays there: later banners only move up and down.
     banner.x = 30;
     if (GameMode.isSingleMode()) {
-      this.view.showWins(winner.getteam()?.id ?? 1, GameCtrl.I.gameRunData.getWins(winner));
+      this.view.showWins(winner.getteam()?.id ?? 1, this.fight.gameRunData.getWins(winner));
     }
   }
 

@@ -10,7 +10,7 @@ import type { IGameSprite } from '../fighter/IGameSprite';
 import type { AttackerParams, FireParams } from '../fighter/script/ScriptOps';
 import type { SpawnRequest } from '../fighter/spawnChild';
 import { EffectCtrl } from './EffectCtrl';
-import { GameCtrl } from './GameCtrl';
+import type { GameCtrl } from './GameCtrl';
 import { GameLogic } from './GameLogic';
 
 /** What the fight does about the events of its sprites. */
@@ -21,7 +21,7 @@ export class FighterEventCtrl {
   private readonly _attackers: FighterAttacker[] = [];
   private readonly bullets: Bullet[] = [];
 
-  constructor() {
+  constructor(private readonly fight: GameCtrl) {
     FighterEventCtrl.instance = this;
   }
 
@@ -49,13 +49,13 @@ export class FighterEventCtrl {
     bullet.onRemove = (gone) => this.removeBullet(gone);
     bullet.setHitVO(request.hitVO);
     this.bullets.push(bullet);
-    GameCtrl.I.addGameSprite(sideOf(fighter), bullet);
+    this.fight.addGameSprite(sideOf(fighter), bullet);
   }
 
   removeBullet(bullet: Bullet): void {
     remove(this.bullets, bullet);
     if (bullet.mc) bullet.mc.unControlerFlag = false;
-    GameCtrl.I.removeGameSprite(bullet);
+    this.fight.removeGameSprite(bullet);
   }
 
   addAttacker({ fighter, params }: FighterEvent): void {
@@ -67,13 +67,13 @@ export class FighterEventCtrl {
     attacker.setOwner(fighter);
     attacker.init();
     this._attackers.push(attacker);
-    GameCtrl.I.addGameSprite(sideOf(fighter), attacker);
+    this.fight.addGameSprite(sideOf(fighter), attacker);
   }
 
   removeAttacker(attacker: FighterAttacker): void {
     remove(this._attackers, attacker);
     if (attacker.mc) attacker.mc.unControlerFlag = false;
-    GameCtrl.I.removeGameSprite(attacker);
+    this.fight.removeGameSprite(attacker);
   }
 
   getAttacker(name: string, sideId: number, hashCode = -1): FighterAttacker | null {
@@ -94,28 +94,24 @@ export class FighterEventCtrl {
     for (const attacker of [...this._attackers]) if (attacker.getOwner() === owner) attacker.removeSelf();
   }
 
-  addAssister(event: FighterEvent): void {
-    FighterEventCtrl.addAssisterAct(event);
-  }
-
   /** The side's assist comes in behind the fighter who has called him. */
-  static addAssisterAct({ fighter }: FighterEvent): void {
+  addAssister({ fighter }: FighterEvent): void {
     if (!(fighter instanceof FighterMain)) return;
-    const assist = GameCtrl.I.gameRunData.groupOf(sideOf(fighter)).fuzhu;
+    const assist = this.fight.gameRunData.groupOf(sideOf(fighter)).fuzhu;
     if (!assist) return;
     assist.setOwner(fighter);
     assist.direct = fighter.direct;
     assist.x = fighter.x - 30 * fighter.direct;
     assist.y = fighter.y;
-    assist.onRemove = (gone) => FighterEventCtrl.instance.removeAssister(gone);
-    GameCtrl.I.addGameSprite(sideOf(fighter), assist);
+    assist.onRemove = (gone) => this.removeAssister(gone);
+    this.fight.addGameSprite(sideOf(fighter), assist);
     EffectCtrl.I.assisterEffect(assist);
     assist.goFight();
   }
 
   /** He may be called again: he only leaves the stage. */
   removeAssister(assist: IGameSprite): void {
-    GameCtrl.I.removeGameSprite(assist);
+    this.fight.removeGameSprite(assist);
   }
 
   private onHitTarget({ fighter, params }: FighterEvent): void {
@@ -128,7 +124,7 @@ export class FighterEventCtrl {
   private addHits(attacker: FighterMain, target: IGameSprite): void {
     const side = sideOf(attacker) === 2 ? 2 : 1;
     const hits = GameLogic.addHits(attacker.id, target instanceof BaseGameSprite ? target.id : null, side);
-    if (hits > 1) GameCtrl.I.ui?.showHits(hits, side);
+    if (hits > 1) this.fight.ui?.showHits(hits, side);
   }
 
   private onHurtResume({ fighter }: FighterEvent): void {
@@ -141,17 +137,23 @@ export class FighterEventCtrl {
   /** A combo ends when its target is free again, or lies down. */
   private removeHits(targetId: string): void {
     const side = GameLogic.getHitsObjByTargetId(targetId)?.uiID;
-    if (side) GameCtrl.I.ui?.hideHits(side);
+    if (side) this.fight.ui?.hideHits(side);
     GameLogic.clearHitsByTargetId(targetId);
   }
 
   private onDie({ fighter: loser }: FighterEvent): void {
     if (!(loser instanceof FighterMain)) return;
-    GameCtrl.I.disablePlayers();
-    GameCtrl.I.gameRunData.isTimeRuning = false;
-    const enemies = GameCtrl.I.getEnemyTeam(loser)?.children ?? [];
+    this.fight.disablePlayers();
+    this.fight.gameRunData.isTimeRuning = false;
+    const enemies = this.fight.getEnemyTeam(loser)?.children ?? [];
     const winner = enemies.find((sprite) => sprite instanceof FighterMain);
-    if (winner) GameCtrl.I.gameEnd(winner as FighterMain, loser);
+    if (winner) this.fight.gameEnd(winner as FighterMain, loser);
+  }
+
+  // Nothing calls this yet.
+
+  static addAssisterAct(event: FighterEvent): void {
+    FighterEventCtrl.instance.addAssister(event);
   }
 }
 

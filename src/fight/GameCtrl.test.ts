@@ -1,10 +1,12 @@
-import { afterEach, describe, expect, test } from 'vitest';
+import { afterEach, describe, expect, test, vi } from 'vitest';
 import { Arena } from '../../test/Arena';
 import { GameMode } from '../content/GameMode';
+import { Bullet } from '../fighter/Bullet';
 import { FighterActionState as State } from '../fighter/FighterActionState';
 import { FighterEvent } from '../fighter/FighterEvent';
 import { FighterEventDispatcher } from '../fighter/FighterEventDispatcher';
 import type { FighterMain } from '../fighter/FighterMain';
+import type { IFighterActionCtrl } from '../fighter/IFighterActionCtrl';
 import { FightSetup } from './FightSetup';
 import { untilControl } from './fixture';
 import { GameCtrl } from './GameCtrl';
@@ -65,6 +67,44 @@ describe('a round ends once', () => {
     arena.step(200);
     expect([arena.round, ...wins()]).toEqual([2, 1, 0]);
   });
+});
+
+test('what the last round has left lying hurts nobody until the next one runs', async () => {
+  arena = await Arena.open({ fighters: ['garis', 'folem'], mode: GameMode.SINGLE_VS_CPU, distance: 400 });
+  arena.press(1, '_skill').step(1).press(1);
+  const shot = () => GameCtrl.I.gameState.getGameSprites().find((sprite) => sprite instanceof Bullet);
+  arena.until(() => shot() !== undefined, 30);
+  GameCtrl.I.startNextRound();
+  const isHurt = () => {
+    shot()?.setx(arena.two.x);
+    return arena.two.hp < arena.two.hpMax;
+  };
+  const inControl = () => arena.two.owerKeyBoardMode?.enabled() && match().isTimeRuning;
+  match().isTimeRuning = false;
+  expect(arena.until(() => isHurt() || !!inControl(), 200)).toBeGreaterThan(60);
+  strikeDown(1);
+});
+
+test('a fight has to end before the next one is opened, unless it never came about', async () => {
+  arena = await Arena.open();
+  await expect(Arena.open()).rejects.toThrow('A fight is running');
+  arena.step(5).close();
+  const start = vi.spyOn(GameCtrl.prototype, 'startGame').mockImplementationOnce(() => {
+    throw new Error('no stage');
+  });
+  await expect(Arena.open()).rejects.toThrow('no stage');
+  start.mockRestore();
+  arena = (await Arena.open()).step(5);
+});
+
+test('whoever has lost the match is kept, but nobody drives him any more', async () => {
+  arena = await Arena.open({ mode: GameMode.SINGLE_VS_CPU });
+  match().p2Wins = 1;
+  const driver = arena.one.owerKeyBoardMode as IFighterActionCtrl;
+  const leaves = vi.spyOn(driver, 'destory');
+  strikeDown(2);
+  arena.until(() => arena.result !== null, 900);
+  expect([arena.result, leaves.mock.calls.length]).toEqual([false, 1]);
 });
 
 describe('a team match', () => {

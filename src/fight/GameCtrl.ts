@@ -48,7 +48,7 @@ export class GameCtrl {
   private readonly _teamMap = new TeamMap();
   private random = new Random(0);
   private _mainLogicCtrl: GameMainLogicCtrler | null = null;
-  private readonly _fighterEventCtrl = new FighterEventCtrl();
+  private readonly _fighterEventCtrl = new FighterEventCtrl(this);
   private readonly rounds = new Rounds(this);
   private _trainingCtrl: TrainingCtrler | null = null;
   /** Side 1's buttons while the tutorial shows them one by one. */
@@ -90,6 +90,8 @@ export class GameCtrl {
   }
 
   initlize(state: GameState, host: FightHost): void {
+    if (this._gameRunning)
+      throw new Error('A fight is running: it has to end before the next one is opened.');
     this.gameState = state;
     this.host = host;
     this.random = new Random(host.seed);
@@ -164,7 +166,7 @@ export class GameCtrl {
     this.addFighter(p2, 2);
     this.addFighter(p1, 1);
     map.initlize();
-    const ui = new FightUI(this.host.views.hud(), this.gameState);
+    const ui = new FightUI(this, this.host.views.hud(), this.gameState);
     this.gameState.initFight(side1, side2, map, ui);
     GameLogic.initGameLogic(map, this.gameState.camera);
     this._mainLogicCtrl = new GameMainLogicCtrler();
@@ -361,6 +363,8 @@ export class GameCtrl {
     const { p1FighterGroup, p2FighterGroup, continueLoser } = this.gameRunData;
     p1FighterGroup.destoryFighters(continueLoser);
     p2FighterGroup.destoryFighters(null);
+    // He himself is kept; nobody drives him any more.
+    continueLoser?.owerKeyBoardMode?.destory();
     GameLogic.clear();
     this._fighterEventCtrl.destory();
     this._trainingCtrl?.destory();

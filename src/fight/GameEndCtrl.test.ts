@@ -44,6 +44,17 @@ describe('a loser who is still in the air', () => {
   });
 });
 
+test('a winner whose super move goes round for ever is called out of it', async () => {
+  arena = await Arena.open({ mode: GameMode.SINGLE_VS_CPU });
+  const heals = () => {
+    if (arena.one.actionState !== State.WIN) arena.one.actionState = State.BISHA_ING;
+    return arena.round === 2;
+  };
+  knockOut(arena.two);
+  expect(arena.until(heals, 400)).toBe(-1);
+  expect(arena.until(heals, 300)).toBeGreaterThan(0);
+});
+
 test.each([
   ['a quarter of the time is gone', GameMode.TEAM_VS_CPU, 45, 60, 150],
   ['time is all but over', GameMode.TEAM_VS_CPU, 3, 60, 50],

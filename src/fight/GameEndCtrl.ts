@@ -3,13 +3,15 @@ import { GameMode } from '../content/GameMode';
 import { FighterActionState } from '../fighter/FighterActionState';
 import type { FighterMain } from '../fighter/FighterMain';
 import type { FightUI } from './FightUI';
-import { GameCtrl } from './GameCtrl';
+import type { GameCtrl } from './GameCtrl';
 import { StateCtrl } from './StateCtrl';
 
 /** Holds run down by this much a frame. */
 const HOLD_STEP = 8;
 /** So long the end waits for a loser who is still in the air. */
 const FALL_FRAMES_MAX = 120;
+/** And so long for a winner in his super move: some go round until a button ends them, and by now none does. */
+const SUPER_FRAMES_MAX = 15 * GameConfig.FPS_GAME;
 
 /** The end of one round, from the blow that decides it until the match may go on. */
 export class GameEndCtrl {
@@ -20,9 +22,11 @@ export class GameEndCtrl {
   private _step = 0;
   private _holdFrame = 0;
   private fallFrames = 0;
+  private superFrames = 0;
 
   /** Without a winner and a loser the round is a draw. */
   constructor(
+    private readonly fight: GameCtrl,
     private readonly ui: FightUI,
     winner: FighterMain | null = null,
     loser: FighterMain | null = null,
@@ -42,7 +46,7 @@ export class GameEndCtrl {
   }
 
   private begin(isDraw: boolean): void {
-    GameCtrl.I.gameRunData.setAllowLoseHP(false);
+    this.fight.gameRunData.setAllowLoseHP(false);
     this._drawGame = isDraw;
     this._step = 0;
     this._isRender = true;
@@ -52,7 +56,7 @@ export class GameEndCtrl {
     if (!this._isRender) return;
     this._holdFrame -= HOLD_STEP;
     if (this._holdFrame > 0) return;
-    for (const fighter of GameCtrl.I.currentFighters()) fighter.owerKeyBoardMode?.setenabled(false);
+    for (const fighter of this.fight.currentFighters()) fighter.owerKeyBoardMode?.setenabled(false);
     if (this._drawGame) this.renderDraw();
     else if (this._winner && this._loser) this.renderWin(this._winner, this._loser);
   }
@@ -74,10 +78,13 @@ export class GameEndCtrl {
         this.next(1, 15 * GameConfig.FPS_GAME);
         break;
       case 1:
-        if (!FighterActionState.isAllowWinState(winner.actionState)) break;
+        if (!FighterActionState.isAllowWinState(winner.actionState)) {
+          if (this.superFrames++ < SUPER_FRAMES_MAX) break;
+          winner.idle();
+        }
         winner.win();
         this.addBonus();
-        GameCtrl.I.gameRunData.lastWinnerHp = winner.hp;
+        this.fight.gameRunData.lastWinnerHp = winner.hp;
         this.next(2, 3 * GameConfig.FPS_GAME);
         break;
       case 2:
@@ -91,7 +98,7 @@ export class GameEndCtrl {
         }
         this._isRender = false;
         // The winner's banner moves the match on by itself, and his mark stands beside the clock: both are to be seen.
-        if (GameCtrl.I.isCountingDown || this.ui._showWinnerDelay > 0) break;
+        if (this.fight.isCountingDown || this.ui._showWinnerDelay > 0) break;
         this.ui.clearStartAndEnd();
         this.ui.fadOut();
     }
@@ -99,7 +106,7 @@ export class GameEndCtrl {
 
   /** A team's winner recovers by the share of the time he has left. */
   private addBonus(): void {
-    const data = GameCtrl.I.gameRunData;
+    const data = this.fight.gameRunData;
     const winner = data.lastWinner;
     if (!winner || (!GameMode.isTeamMode() && GameMode.currentMode !== GameMode.SURVIVOR)) return;
     const timeShare = data.gameTime === -1 ? 1 : data.gameTime / data.gameTimeMax;

@@ -112,7 +112,7 @@ test.each([
 
 test.each([0, 20])('an intro that is skipped after %i frames still leads into the fight', async (frames) => {
   arena = await Arena.open({ mode: SINGLE_ACRADE });
-  const intro = new GameStartCtrl(GameCtrl.I.gameState, ui());
+  const intro = new GameStartCtrl(GameCtrl.I, ui());
   intro.start1v1(arena.one, arena.two);
   GameCtrl.I.pause();
   for (let i = 0; i < frames; i++) intro.render();

@@ -6,7 +6,7 @@ import type { FighterMain } from '../fighter/FighterMain';
 import { GameEvent } from '../foundation/GameEvent';
 import { SoundCtrl } from '../foundation/SoundCtrl';
 import type { FightUI } from './FightUI';
-import { GameCtrl } from './GameCtrl';
+import type { GameCtrl } from './GameCtrl';
 import type { GameState } from './GameState';
 import { StateCtrl } from './StateCtrl';
 
@@ -27,17 +27,20 @@ export class GameStartCtrl {
   _uiPlaying = false;
   private _p1: FighterMain | null = null;
   private _p2: FighterMain | null = null;
+  private readonly _state: GameState;
   private _isStart1v1 = false;
   private _isStartNextRound = false;
   private _step = 0;
   private _holdFrame = 0;
   private _introTeamId = BOTH;
-  private readonly round = GameCtrl.I.gameRunData.round;
+  private readonly round: number;
 
   constructor(
-    private readonly _state: GameState,
+    private readonly fight: GameCtrl,
     private readonly ui: FightUI,
   ) {
+    this._state = fight.gameState;
+    this.round = fight.gameRunData.round;
     ui._startKOmc.setHooks(this.bannerHooks());
   }
 
@@ -72,16 +75,16 @@ export class GameStartCtrl {
     const round = Math.max(1, Math.min(5, this.round));
     this.ui.view.showRoundNumber(round);
     SoundCtrl.I.playStartSound(`l_${round}`);
-    GameCtrl.I.resetClock();
+    this.fight.resetClock();
   }
 
   private giveControl(): void {
     this.ui._startKOmc.stop();
-    for (const fighter of GameCtrl.I.currentFighters()) fighter.owerKeyBoardMode?.setenabled(true);
-    GameCtrl.I.gameRunData.isTimeRuning = true;
-    GameCtrl.I.setTruce(false);
-    GameCtrl.I.resetClock();
-    Log.info('runid ', GameCtrl.I.getRunid());
+    for (const fighter of this.fight.currentFighters()) fighter.owerKeyBoardMode?.setenabled(true);
+    this.fight.gameRunData.isTimeRuning = true;
+    this.fight.setTruce(false);
+    this.fight.resetClock();
+    Log.info('runid ', this.fight.getRunid());
   }
 
   /** Both fighters introduce themselves, or only the one who has just come in. */

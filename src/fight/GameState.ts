@@ -31,10 +31,11 @@ export class GameState extends Display {
 
   /** Links the fight's parts before anything of it is loaded. */
   build(host: FightHost): void {
+    const fight = GameCtrl.I;
+    fight.initlize(this, host);
     this.host = host;
-    GameCtrl.I.initlize(this, host);
     this.effectsView = host.views.effects(this);
-    new EffectCtrl(this, this.effectsView);
+    new EffectCtrl(fight, this, this.effectsView);
   }
 
   getMap(): MapMain | null {

@@ -34,7 +34,7 @@ export class Rounds {
 
   /** The first round of a match whose fighters introduce themselves. */
   open(p1: FighterMain, p2: FighterMain): void {
-    this.start = new GameStartCtrl(this.fight.gameState, this.ui);
+    this.start = new GameStartCtrl(this.fight, this.ui);
     this.start.start1v1(p1, p2);
   }
 
@@ -105,7 +105,7 @@ export class Rounds {
   }
 
   private close(winner: FighterMain | null = null, loser: FighterMain | null = null): void {
-    this.end = new GameEndCtrl(this.ui, winner, loser);
+    this.end = new GameEndCtrl(this.fight, this.ui, winner, loser);
     this.fight.actionEnable = false;
   }
 
@@ -159,7 +159,7 @@ export class Rounds {
     const { fight, match } = this;
     fight.gameState.resetFight(match.p1FighterGroup, match.p2FighterGroup);
     fight.setTruce(true);
-    this.start = new GameStartCtrl(fight.gameState, this.ui);
+    this.start = new GameStartCtrl(fight, this.ui);
     if (isTeamRound) {
       if (match.lastWinner) match.lastWinner.hp = match.lastWinnerHp;
       const newcomer = match.lastWinnerTeam ? (match.lastWinnerTeam.id === 1 ? 2 : 1) : -1;

@@ -287,6 +287,14 @@ describe('a move that ends in the air', () => {
     ring.until(hasLanded);
   });
 
+  it('nor does who walks out of it on the ground, and jumps later', () => {
+    rise({ 砍1: { [at]: [['idle'], ['gotoAndPlay', '招1']] }, ...hover });
+    ring.until(() => labelOf(ring.one) === '招1');
+    ring.step(2).want(1, 'moveLEFT').step(3).tap(1, 'jump').step(10);
+    expect(ring.one.isInAir).toBe(true);
+    ring.until(hasLanded);
+  });
+
   it('a dive whose landing was forgotten ends on the ground', () => {
     rise({ 砍1: { [at]: [['fc.moveOnce', 0, -200], ['setTouchFloor'], ['endAct'], ['stop']] } });
     ring.step(3);

@@ -16,7 +16,7 @@ import { beHit, hurtFly, renderHurtAnimate, renderOwnDeath } from './actions/hur
 import { renderAirAction, renderFloorAction } from './actions/inputs';
 import { renderForgottenLanding, renderJumpAnimate, touchFloor } from './actions/jumps';
 import { damping, move, stopMove } from './actions/motion';
-import { doAction, endAct, idle, playLabel, renderMoveChecks } from './actions/moves';
+import { doAction, endAct, idle, playLabel, renderFreeLabel, renderMoveChecks } from './actions/moves';
 import { arm, armGuard, armSuper, armWalk, setAirAllAct, setAllAct } from './actions/slots';
 import { getAttacker } from './actions/spawn';
 import { setSteelBody } from './actions/steelBody';
@@ -77,6 +77,7 @@ export class FighterMcCtrler implements McScriptOps {
     s._actionCtrler?.showGauges?.(fighter.qi, fighter.canTransform());
     s._justIdled = false;
     if (s._ghostStepIng) return;
+    renderFreeLabel(s);
     renderOwnDeath(s);
     if (s._justDefenseFrame > 0) s._justDefenseFrame--;
     if (s._moveChecks.length > 0) renderMoveChecks(s);
@@ -150,6 +151,7 @@ export class FighterMcCtrler implements McScriptOps {
 
   idle(label?: string): void {
     idle(this.s, label);
+    this.s._justIdled = true;
   }
   endAct(): void {
     endAct(this.s);

@@ -8,7 +8,8 @@ export const zivex_ldx: FighterTable = {
       tuning: { speed: 12, jumpPower: 16, heavy: 3, defenseType: 1 },
       voices: { hurt: 'snd_hurt2', fly: 'snd_hurt1', die: 'snd_die' },
       hits: [
-        hit('zivex', 150, 2, 0, -5, 1000000000),
+        // His 超必杀 comes for whoever is still held.
+        { ...hit('zivex', 150, 2, 0, -5, 1000000000), holds: true },
         hit('tk', 30, 2, 2, 6, 300),
         hit('tz', 80, 5, 5, 8, 300, 1),
         hit('k1', 40, 2, 0, 0, 30000),

@@ -30,7 +30,7 @@ export class SettingScene extends Scene {
     UI.addBg(this);
     UI.addPic(this, 'settingBg_png', x, y, true, this.zoom);
     const collector = UI.addPic(this, 'setBgR_png', x + 420, y, true, this.zoom);
-    Tween.get(collector).to({ x: x + 180 }, 300, Ease.quadOut);
+    Tween.get(collector).to({ x: x + 125 }, 300, Ease.quadOut);
     UI.cover(this, collector);
     this.mark = this.addChild(new RowMark(this.zoom));
     for (const row of this.setData.keys()) this.addRow(row);

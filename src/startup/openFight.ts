@@ -16,7 +16,19 @@ export function openFight(host: FightHost, attach: (state: GameState) => void = 
   GameRender.isRender = true;
   const state = new GameState();
   state.build(host);
-  attach(state);
+  try {
+    attach(state);
+    fill(host);
+  } catch (error) {
+    // What could not be built is no fight that the next one would have to wait for.
+    state.destory();
+    throw error;
+  }
+  return state;
+}
+
+/** Brings in stage, fighters and assists, and begins. */
+function fill(host: FightHost): void {
   const isTeam = GameMode.isTeamMode();
   ZImage.map_tz_id = FightSetup.map_tz_id;
   GameLoader_qor.LoadMap(FightSetup.map_lst[FightSetup.map_id]);
@@ -24,7 +36,6 @@ export function openFight(host: FightHost, attach: (state: GameState) => void = 
   GameLoader_qor.loadAssister(1, FightSetup.assist1, fighters[0]);
   GameLoader_qor.loadAssister(2, FightSetup.assist2, fighters[1]);
   GameCtrl.I.startGame(frameDriver(host));
-  return state;
 }
 
 /** What a frame of the display means for the fight: one frame of its own, or as many as a line has brought. */

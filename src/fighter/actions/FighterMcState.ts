@@ -23,7 +23,7 @@ export class FighterMcState {
   _doingAction: string | null = null;
   _doingAirAction: string | null = null;
   _doActionFrame = 0;
-  /** `idle` was called in this very step: a label played now is a free one. */
+  /** A row has just called `idle`: a label that is played now is a free one. */
   _justIdled = false;
   /** Played after `idle`: it is no move, its fighter can do anything, yet no fall cuts it off. */
   _freeLabel: string | null = null;

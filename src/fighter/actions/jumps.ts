@@ -25,7 +25,7 @@ export function doAirJump(s: FighterMcState): void {
 }
 
 function prepareJump(s: FighterMcState): void {
-  if (s._doingAction !== null || playsFreely(s)) jumpOutOfMove(s);
+  if (s._doingAction !== null) jumpOutOfMove(s);
   s._action.clearAction();
   s._action.clearState();
   s._action.isJumping = true;

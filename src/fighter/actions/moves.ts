@@ -53,7 +53,6 @@ export function idle(s: FighterMcState, label: string = FighterLabel.STAND): voi
   comeToRest(s);
   if (!s._isTouchFloor && !fightWorld().checkFighterDie(s._fighter)) fall(s);
   else stand(s, label);
-  s._justIdled = true;
 }
 
 /** Another label, and no new move: what runs and what is armed stay. */
@@ -75,7 +74,7 @@ export function comeToRest(s: FighterMcState): void {
   leaveMove(s);
   // Who lives again can die again.
   if (fighter.isAlive) s._deathAnnounced = false;
-  s._doingAction = s._freeLabel = null;
+  s._doingAction = null;
   s._justDefenseFrame = 3;
   s._action.clearAction();
   s._action.clearState();
@@ -119,11 +118,20 @@ export function endAct(s: FighterMcState): void {
 export function leaveMove(s: FighterMcState): void {
   s._moveSerial++;
   s._moveChecks = [];
+  s._freeLabel = null;
   s._beHitGap = 0;
   s.effectCtrler.endShadow();
   s.effectCtrler.endShake();
   dropSteelBody(s);
   if (!s._fighter.getCtrler().isChangingForm) fightWorld().effects.endCutInOf(s._fighter);
+}
+
+/** What began in a label that plays freely goes no further than the label, whatever its fighter does next. */
+export function renderFreeLabel(s: FighterMcState): void {
+  if (s._freeLabel === null || playsFreely(s)) return;
+  leaveMove(s);
+  s._fighter.isCross = false;
+  s._fighter.isApplyG = true;
 }
 
 /** A check that ends its move is the last to run. */

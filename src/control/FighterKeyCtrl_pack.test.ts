@@ -1,0 +1,22 @@
+import { afterEach, expect, test } from 'vitest';
+import { Keyboard } from '../engine/Keyboard';
+import { FighterKeyCtrl_pack } from './FighterKeyCtrl_pack';
+
+const player = () => {
+  const controller = new FighterKeyCtrl_pack({ id: '', isLocal: true, send: null });
+  controller.initlize();
+  return controller;
+};
+afterEach(() => Keyboard.releaseAll());
+
+test('a key that is held goes on counting for the next fighter, and for him alone', () => {
+  const first = player();
+  Keyboard.press('KeyD');
+  const second = player();
+  first.destory();
+  second.render();
+  expect(second.moveRIGHT()).toBe(true);
+  Keyboard.release('KeyD');
+  second.render();
+  expect([first.moveRIGHT(), second.moveRIGHT()]).toEqual([true, false]);
+});
