@@ -11,7 +11,7 @@ try {
 } catch (error) {
   missing = (error as Error).message;
 }
-const withoutPage = missing ? ['--exclude', 'test/page.test.ts'] : [];
+const withoutPage = missing ? ['--project', 'rules'] : [];
 const passed = npx('vitest', 'run', ...withoutPage, ...process.argv.slice(2));
 if (!clean) console.error('Types or lint have faults: they stand at the top.');
 for (const fault of faults) console.error(`Fault in the resources: ${fault}`);
