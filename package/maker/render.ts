@@ -31,8 +31,27 @@ export function render(drawing: Drawing, density: number): Pixels {
   const height = Math.ceil(drawing.height * density);
   const nothing = { width, height, left: 0, top: 0, columns: 0, rows: 0, data: new Uint8Array() };
   if (drawing.svg === '' || width === 0 || height === 0) return nothing;
-  const image = new Resvg(svgText(drawing, width, height, density), { font: fontsFor(drawing.svg) }).render();
-  return trim(image.pixels, width, height) ?? nothing;
+  const options = { font: fontsFor(drawing.svg) };
+  const open = (columns: number, rows: number) =>
+    new Resvg(svgText(drawing, columns, rows, density), options);
+  const picture = open(width, height);
+  const { columns, rows } = roomFor(picture, drawing, width, height, density);
+  const image = (columns === width && rows === height ? picture : open(columns, rows)).render();
+  return trim(image.pixels, width, height, columns) ?? nothing;
+}
+
+/**
+ * The renderer aborts the whole process when something clipped lies two canvases away from its own, or from the start of
+ * what it is nested in. So the canvas grows with what lies outside, and that is cut off.
+ */
+function roomFor(picture: Resvg, { x, y }: Drawing, width: number, height: number, density: number) {
+  const box = picture.getBBox();
+  const need = (start: number, end: number) =>
+    Math.ceil(((Math.max(0, end) - Math.min(0, start)) / 2) * density) + 8;
+  return {
+    columns: box ? Math.max(width, need(box.x - x, box.x - x + box.width)) : width,
+    rows: box ? Math.max(height, need(box.y - y, box.y - y + box.height)) : height,
+  };
 }
 
 function svgText({ svg, x, y }: Drawing, width: number, height: number, density: number): string {
@@ -48,10 +67,10 @@ function fontsFor(svg: string) {
 }
 
 /** Cuts the empty border off; the renderer's colours are weighted with their alpha, which files are not. */
-function trim(pixels: Buffer, width: number, height: number): Pixels | null {
+function trim(pixels: Buffer, width: number, height: number, stride: number): Pixels | null {
   let [left, top, right, bottom] = [width, height, 0, 0];
-  for (let y = 0, at = 3; y < height; y++) {
-    for (let x = 0; x < width; x++, at += 4) {
+  for (let y = 0; y < height; y++) {
+    for (let x = 0, at = y * stride * 4 + 3; x < width; x++, at += 4) {
       if (pixels[at] === 0) continue;
       if (x < left) left = x;
       if (x >= right) right = x + 1;
@@ -63,7 +82,7 @@ function trim(pixels: Buffer, width: number, height: number): Pixels | null {
   const [columns, rows] = [right - left, bottom - top];
   const data = new Uint8Array(columns * rows * 4);
   for (let y = 0, to = 0; y < rows; y++) {
-    for (let x = 0, from = ((top + y) * width + left) * 4; x < columns; x++, from += 4, to += 4) {
+    for (let x = 0, from = ((top + y) * stride + left) * 4; x < columns; x++, from += 4, to += 4) {
       const alpha = pixels[from + 3];
       if (alpha === 0) continue;
       for (let c = 0; c < 3; c++) data[to + c] = Math.min(255, Math.round((pixels[from + c] * 255) / alpha));

@@ -112,7 +112,8 @@ export class UI {
     const keys: string[] = [];
     for (let i = 0; i < 10; i++) {
       const key = `${heroName}${i}_json`;
-      if (!Ress.getRes(key)) break;
+      // "hero_zivex1_json" may be the movie of somebody else.
+      if (!Resources.getSheet(key)) break;
       keys.push(key);
     }
     return keys;
