@@ -1,12 +1,16 @@
 import { defineConfig } from 'vite';
+import { buildId } from './tools/buildId.ts';
+import { roomsPlugin } from './tools/roomsPlugin.ts';
 import { withoutLives } from './tools/withoutLives.ts';
 
-export default defineConfig({
+export default defineConfig(({ command }) => ({
   base: './',
+  define: command === 'build' ? { __BUILD__: JSON.stringify(buildId()) } : {},
   // Made resources change in bulk while the game is being served: one reload by hand is enough.
   server: { host: true, watch: { ignored: ['**/resource/**', '**/.cache/**'] } },
   build: { chunkSizeWarningLimit: 2000 },
   plugins: [
+    roomsPlugin(),
     {
       name: 'the cast without the lives of its people',
       enforce: 'pre',
@@ -16,4 +20,4 @@ export default defineConfig({
       },
     },
   ],
-});
+}));

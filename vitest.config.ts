@@ -4,7 +4,7 @@ import { defineConfig } from 'vitest/config';
 const PAGE = ['test/{page,pictures,screens,lesson,mishaps,online,desktop}.test.ts'];
 
 // Whole fights and drawings: a busy machine takes its time over them.
-const PATIENCE = { testTimeout: 60_000, hookTimeout: 60_000 };
+const PATIENCE = { testTimeout: 180_000, hookTimeout: 180_000 };
 
 export default defineConfig({
   test: {

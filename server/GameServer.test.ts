@@ -29,12 +29,10 @@ beforeAll(async () => {
       await writeFile(join(folder, 'resource/late.json'), '"made"');
       isMade = true;
     },
-    openRooms: async (http) => {
-      http.on('request', ({ url }, response) => {
-        if (url?.startsWith('/matchmake/')) response.end('a seat');
-      });
-      return { close: () => new Promise((over) => (endFights = over)) };
-    },
+    openRooms: async () => ({
+      answer: async (_, response) => void response.end('a seat'),
+      close: () => new Promise((over) => (endFights = over)),
+    }),
   });
   [address] = server.addresses;
 });

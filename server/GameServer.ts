@@ -6,6 +6,7 @@ import { Files } from './Files';
 
 /** The rooms in which players meet, on the page's own port: their sockets, and requests below `/matchmake`. */
 export interface Rooms {
+  answer(request: IncomingMessage, response: ServerResponse): Promise<void>;
   /** Resolves when the last fight is over; no new one begins. */
   close(): Promise<void>;
 }
@@ -14,7 +15,7 @@ export interface ServerOptions {
   readonly port: number;
   /** The project's folder, with the built page in `dist` and what it shows in `resource`. */
   readonly folder: string;
-  /** Adds its own listeners to the server, which leaves `/matchmake` to them. */
+  /** Listens for its own sockets on the server. */
   readonly openRooms?: (http: Server) => Promise<Rooms>;
   /** Runs before a file is looked for: what is still being made is waited for. */
   readonly ready?: (path: string) => Promise<void>;
@@ -54,13 +55,8 @@ export class GameServer {
     return server;
   }
 
-  /** Where players find it: on this machine first, then from others in the same network. */
   get addresses(): string[] {
-    const { port } = this.http.address() as AddressInfo;
-    const outside = Object.values(networkInterfaces())
-      .flatMap((all) => all ?? [])
-      .filter(({ family, internal }) => family === 'IPv4' && !internal);
-    return ['localhost', ...outside.map(({ address }) => address)].map((host) => `http://${host}:${port}/`);
+    return addressesOf(this.http);
   }
 
   /** Takes nobody new, lets running fights finish, then ends. */
@@ -78,7 +74,10 @@ export class GameServer {
 
   private async answer(request: IncomingMessage, response: ServerResponse): Promise<void> {
     const path = pathOf(request.url ?? '/');
-    if (this.rooms && path && ROOMS.test(path)) return;
+    if (this.rooms && path && ROOMS.test(path)) {
+      await this.rooms.answer(request, response);
+      return;
+    }
     response.setHeader('X-Content-Type-Options', 'nosniff');
     if (path === null) {
       response.writeHead(400).end();
@@ -93,6 +92,15 @@ export class GameServer {
       await this.files.answer(path, request, response);
     }
   }
+}
+
+/** Where players find a server: on this machine first, then from others in the same network. */
+export function addressesOf(http: Server): string[] {
+  const { port } = http.address() as AddressInfo;
+  const outside = Object.values(networkInterfaces())
+    .flatMap((all) => all ?? [])
+    .filter(({ family, internal }) => family === 'IPv4' && !internal);
+  return ['localhost', ...outside.map(({ address }) => address)].map((host) => `http://${host}:${port}/`);
 }
 
 function pathOf(url: string): string | null {

@@ -1,9 +1,13 @@
 import { GameMode } from './content/GameMode';
 import { Page } from './engine/Page';
+import { Resources } from './engine/Resources';
 import { FightSetup } from './fight/FightSetup';
 import { SRess } from './foundation/SRess';
 import { GameScene } from './screens/GameScene';
+import { LoadScene } from './screens/LoadScene';
+import { openNetWays } from './screens/netWays';
 import { openScene } from './screens/openScene';
+import { PvpLoading } from './screens/PvpLoading';
 import { readQuery } from './screens/readQuery';
 import { SplashScene } from './screens/SplashScene';
 import { Subcontractor } from './startup/Subcontractor';
@@ -28,19 +32,27 @@ async function main(): Promise<void> {
     loader.insist(start),
     loader.load(ahead),
   ]);
-  if (query.screen === 'menu') openScene(new SplashScene());
+  openNetWays();
+  if (query.invitation) openScene(new LoadScene(new PvpLoading(query.invitation), '进入PVP......'));
+  else if (query.screen === 'menu') openScene(new SplashScene());
   else if (query.screen === 'fight') openScene(new GameScene());
   else await openNamed(loader, query.screen);
   status?.remove();
   void SRess.fetchAhead();
-  // Tests and screenshots turn the crank themselves.
-  if (query.byHand) Object.assign(globalThis, { step: (frames: number) => page.step(frames) });
+  if (!query.byHand) return;
+  // Tests and screenshots turn the crank themselves, and want to see everything.
+  await Resources.fetchLate();
+  Object.assign(globalThis, { step: (frames: number) => page.step(frames) });
 }
 
 /** Everything that it may show is here first. */
 async function openNamed(loader: Subcontractor, name: string): Promise<void> {
-  const { openByName } = await import('./screens/byName');
   await loader.load(new SplashScene().groups);
+  if (name === 'desktop') {
+    (await import('./legacy/desktop')).openDesktop();
+    return;
+  }
+  const { openByName } = await import('./screens/byName');
   if (!openByName(name)) throw new Error(`"${name}" 不是这里的画面`);
 }
 

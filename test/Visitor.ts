@@ -4,17 +4,30 @@ import type { GameBrowser, Screen } from '../tools/browser';
 /** What a page's own code can do for a test: modules by their path below `src`, without the ending. */
 const MODULES = `const load = (path) => import('/src/' + path + '.ts');`;
 
+/** To the title, at his own pace: with "hand=1" in the address time passes only while he waits for something. */
+export const TITLE = 'hand=1&screen=menu';
+
 /** Somebody who plays by what he sees: he taps pictures, and knows only the name of the screen that he is on. */
 export class Visitor {
-  /** What hasn't come after so many milliseconds won't. Files take their time, whatever the game's clock says. */
-  private static readonly PATIENCE = 30_000;
+  /** What hasn't come after so many milliseconds won't. On a busy machine files take their time. */
+  private static readonly PATIENCE = 90_000;
 
   private constructor(readonly page: Page) {}
 
   static async arrive(game: GameBrowser, query: string, screen: Screen): Promise<Visitor> {
     const visitor = new Visitor(await game.visit(query, screen));
-    await visitor.page.waitForSelector('canvas', { timeout: 60_000 });
+    await visitor.settle();
     return visitor;
+  }
+
+  /** As if the page had been opened anew. */
+  async comeAgain(): Promise<void> {
+    await this.page.reload({ timeout: Visitor.PATIENCE });
+    await this.settle();
+  }
+
+  private async settle(): Promise<void> {
+    await this.page.waitForSelector('canvas', { timeout: Visitor.PATIENCE });
   }
 
   /** Runs code in the page, with `load` for the game's modules. */
@@ -34,18 +47,24 @@ export class Visitor {
     await this.run(`const { Clock } = await load('engine/Clock'); Clock.step(${frames});`);
   }
 
+  /** Where time passes by hand, nothing is drawn but what he looks at. */
+  async look(): Promise<void> {
+    await this.run('globalThis.step?.(1);');
+  }
+
   until(screen: string): Promise<void> {
     return this.patiently(`"${screen}" to come`, async () => (await this.screen()) === screen);
   }
 
-  /** A finger on the middle of a picture, as soon as it is to be seen. */
+  /** A finger on the middle of a picture, as soon as it is to be seen, takes touches and has come to rest. */
   async tap(picture: string): Promise<void> {
     await this.patiently(`"${picture}" to be seen`, async () => {
       const place = await this.find(picture);
       if (place) await this.page.touchscreen.tap(place.x, place.y);
       return place !== null;
     });
-    await this.wait(4);
+    await this.wait(3);
+    await this.look();
   }
 
   private async patiently(what: string, happens: () => Promise<boolean>): Promise<void> {
@@ -53,16 +72,19 @@ export class Visitor {
     while (!(await happens())) {
       if (Date.now() > end) throw new Error(`Waited in vain for ${what} on "${await this.screen()}".`);
       await this.wait(15);
+      // Files come by the clock on the wall, and need the machine meanwhile.
+      await this.page.waitForTimeout(20);
     }
   }
 
-  /** Where a picture is on the page, if all of its middle is on the screen. */
+  /** Where a picture rests on the page, if its middle is on the screen. */
   private find(picture: string): Promise<{ x: number; y: number } | null> {
     return this.run(`
-      const [{ stage }, { Ress }] = [await load('engine/Stage'), await load('foundation/Ress')];
+      const [{ stage }, { Ress }, { Clock }] =
+        [await load('engine/Stage'), await load('foundation/Ress'), await load('engine/Clock')];
       const texture = Ress.getTexture('${picture}_png');
       const search = (node) => {
-        if (!node.visible || node.alpha === 0) return null;
+        if (!node.visible || node.alpha === 0 || node.touchChildren === false) return null;
         for (const child of [...node.children].reverse()) {
           const found = search(child);
           if (found) return found;
@@ -71,7 +93,10 @@ export class Visitor {
       };
       const found = search(stage);
       if (!found) return null;
+      const before = found.getTransformedBounds(stage);
+      Clock.step();
       const { x, y, width, height } = found.getTransformedBounds(stage);
+      if (Math.hypot(x - before.x, y - before.y) > 2) return null;
       const [left, top] = [x + width / 2, y + height / 2];
       if (left < 0 || top < 0 || left > stage.stageWidth || top > stage.stageHeight) return null;
       const { onPage } = stage;

@@ -6,11 +6,11 @@ let game: GameBrowser;
 
 beforeAll(async () => {
   game = await GameBrowser.open();
-}, 60_000);
+});
 afterAll(() => game.close());
 
 test('a newcomer who does what he is shown learns all of it, and comes to the menu', async () => {
-  const visitor = await Visitor.arrive(game, 'screen=guide&touch=1', {
+  const visitor = await Visitor.arrive(game, 'hand=1&screen=guide&touch=1', {
     width: 667,
     height: 375,
     touch: true,
@@ -41,4 +41,4 @@ test('a newcomer who does what he is shown learns all of it, and comes to the me
   }
   await visitor.tap('guideSuccess');
   expect(await visitor.screen()).toBe('HomeScene');
-}, 60_000);
+});

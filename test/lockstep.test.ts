@@ -191,7 +191,7 @@ test('a gap that nobody fills ends the fight, once', async () => {
 describe('between two phones', () => {
   const lost = vi.fn();
   const frames = (count: number) => {
-    for (let i = 0; i < count; i++) cache.CacheOperFromServer(LanLine.fpsNum++, [null, null]);
+    for (let i = 0; i < count; i++) cache.CacheOperFromServer(LanLine.I.fpsNum++, [null, null]);
   };
   let cache: FromServer<LanPair>;
 
@@ -201,14 +201,14 @@ describe('between two phones', () => {
     cache = new FromServer();
     fight.renderfun = { _Fun: new LanRender(fight, cache, lost).render, _This: null };
     GameRender.add(fight.renderfun);
-    LanLine.connect = true;
-    LanLine.fpsNum = fight.getRunid();
+    LanLine.I.connect = true;
+    LanLine.I.fpsNum = fight.getRunid();
   });
 
   test('a button is held until its player lets it go', () => {
     const x = arena.two.x;
     const send = (pack: Partial<InputPack>) =>
-      cache.CacheOperFromServer(LanLine.fpsNum++, [null, Msg.compress({ ...emptyPack(), ...pack })]);
+      cache.CacheOperFromServer(LanLine.I.fpsNum++, [null, Msg.compress({ ...emptyPack(), ...pack })]);
     send({ _right: true });
     frames(4);
     arena.step(10);
@@ -225,7 +225,7 @@ describe('between two phones', () => {
   test('a broken line is told of once, and the fight stands still', () => {
     frames(20);
     arena.step(2);
-    LanLine.connect = false;
+    LanLine.I.connect = false;
     arena.step();
     const stopped = GameCtrl.I.getRunid();
     arena.step(10);

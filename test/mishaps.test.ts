@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
 import { GameBrowser } from '../tools/browser';
-import { Visitor } from './Visitor';
+import { TITLE, Visitor } from './Visitor';
 
 /*
  * Whatever goes wrong on the way, it ends in a menu that can be played.
@@ -11,21 +11,14 @@ let visitor: Visitor;
 
 beforeAll(async () => {
   game = await GameBrowser.open();
-  visitor = await Visitor.arrive(game, '', { width: 667, height: 375, touch: true });
-}, 60_000);
+  visitor = await Visitor.arrive(game, TITLE, { width: 667, height: 375, touch: true });
+});
 afterAll(() => game.close());
-
-const comeAgain = async () => {
-  await visitor.page.reload();
-  await visitor.page.waitForSelector('canvas', { timeout: 60_000 });
-};
 
 beforeEach(async () => {
   await visitor.page.unrouteAll();
   await visitor.run('localStorage.clear()');
-  await comeAgain();
-  await visitor.until('HomeScene');
-}, 60_000);
+});
 
 const mayPlay = async () => {
   await visitor.until('HomeScene');
@@ -40,18 +33,18 @@ test('a profile that somebody has spoilt', async () => {
   await visitor.run(`for (const key of Object.keys(localStorage)) localStorage.setItem(key, '{"[');
     localStorage.setItem('setData', '[9,"x",null]');
     localStorage.setItem('version', 'old');`);
-  await comeAgain();
+  await visitor.comeAgain();
   await mayPlay();
-}, 60_000);
+});
 
 test('pictures of the menu that do not come, until the line is back', async () => {
   await visitor.page.route('**/menu.webp', (route) => route.abort());
-  await comeAgain();
+  await visitor.comeAgain();
   await visitor.until('ResfailorScene');
   await visitor.page.unrouteAll();
   await visitor.tap('retryBtn');
   await mayPlay();
-}, 60_000);
+});
 
 test('a fighter whose file never comes', async () => {
   await visitor.page.route('**/hero_garis/**', (route) => route.abort());
@@ -62,4 +55,30 @@ test('a fighter whose file never comes', async () => {
   await visitor.until('ResfailorScene');
   await visitor.tap('homeBtn');
   expect(await visitor.screen()).toBe('HomeScene');
-}, 60_000);
+});
+
+test('a phone that takes the picture away for a while', async () => {
+  await visitor.run(`(await load('screens/byName')).openByName('home')`);
+  await visitor.wait(10);
+  /** Small: what is drawn a second time may be rounded otherwise. */
+  const picture = () =>
+    visitor.run<number[]>(`step(0);
+      const small = new OffscreenCanvas(16, 9).getContext('2d');
+      small.drawImage(document.querySelector('canvas'), 0, 0, 16, 9);
+      return [...small.getImageData(0, 0, 16, 9).data].map((value) => Math.round(value / 32));`);
+  const before = await picture();
+  expect(new Set(before).size).toBeGreaterThan(3);
+  await visitor.run(`const context = document.querySelector('canvas').getContext('webgl2');
+    const phone = context.getExtension('WEBGL_lose_context');
+    const told = (type) => new Promise((go) => context.canvas.addEventListener(type, go, { once: true }));
+    phone.loseContext();
+    await told('webglcontextlost');
+    // It is given back only when everybody has heard that it is gone.
+    await new Promise((go) => setTimeout(go));
+    step(0);
+    phone.restoreContext();
+    await told('webglcontextrestored');`);
+  const after = await picture();
+  expect(Math.max(...after.map((value, i) => Math.abs(value - before[i])))).toBeLessThanOrEqual(1);
+  await mayPlay();
+});

@@ -70,7 +70,7 @@ test('a picture masks by its alpha, what a film adds is added to the ground, a w
 
     const size = { w: 40, h: 40 };
     const frames = { i_1: { frame: { x: 0, y: 0, ...size }, sourceSize: size } };
-    Resources.put('half_json', new SpriteSheet({ frames, meta: { image: '', scale: 1 } }, picture));
+    Resources.put('half_json', new SpriteSheet({ frames, meta: { image: '', scale: 1 } }, { picture }));
     const layers = [[{ libName: 'i_1', x: 0, y: 0, blendMode: 'add' }]];
     const mcObjs = { root: { totalFrame: 1, frameTime: 33, layers } };
     put(new MivraClip(['half_json'], { fileName: 'half', mcObjs }, 'root'), 100);

@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
 import { GameBrowser } from '../tools/browser';
-import { Visitor } from './Visitor';
+import { TITLE, Visitor } from './Visitor';
 
 /*
  * Roads that a player walks by tapping what he sees. One page serves all: each road begins at the main menu.
@@ -11,18 +11,18 @@ let visitor: Visitor;
 
 beforeAll(async () => {
   game = await GameBrowser.open();
-  visitor = await Visitor.arrive(game, '', { width: 667, height: 375, touch: true });
+  visitor = await Visitor.arrive(game, TITLE, { width: 667, height: 375, touch: true });
   await visitor.until('HomeScene');
   // What is new.
   await visitor.tap('defineBtn');
-}, 60_000);
+});
 afterAll(() => game.close());
 
 beforeEach(async () => {
   await visitor.run(`const { HomeScene } = await load('screens/HomeScene');
     (await load('screens/openScene')).openScene(new HomeScene());`);
   await visitor.tap('topButton');
-}, 60_000);
+});
 
 /** Ends the running fight as if it had been fought out. */
 const finish = (won: boolean) =>
@@ -58,7 +58,7 @@ test('from the first visit through a fight to its result, to another one, and ho
   await visitor.tap('yes');
   await visitor.tap('yes_lit');
   expect(await visitor.screen()).toBe('HomeScene');
-}, 60_000);
+});
 
 test('the arcade leads from stage to stage to its ending, and home', async () => {
   await visitor.tap('menu1');
@@ -77,7 +77,7 @@ test('the arcade leads from stage to stage to its ending, and home', async () =>
   expect(places).toEqual([2, 3, 4]);
   await visitor.tap('back');
   expect(await visitor.screen()).toBe('HomeScene');
-}, 60_000);
+});
 
 test('a team fights in the order that the player tells, and may try again when it has lost', async () => {
   await visitor.tap('menu0');
@@ -97,4 +97,36 @@ test('a team fights in the order that the player tells, and may try again when i
   await visitor.tap('control_cancel');
   await visitor.tap('yes');
   await visitor.tap('yes_lit');
-}, 60_000);
+});
+
+test('training, until the player has had enough of it', async () => {
+  await take('menu4', 'folem', 'pimux');
+  await visitor.until('SelectAssist');
+  await take('siran', 'vuves');
+  await visitor.tap('mapPic0');
+  await visitor.until('GameScene');
+  await visitor.tap('pauseBtn');
+  await visitor.tap('pause0');
+  await visitor.tap('pause0_lit');
+  await visitor.until('HomeScene');
+});
+
+test('two teams, and a fight that is fought out by keys', async () => {
+  await visitor.run(`const [{ Setting }, { GameScene }] =
+      [await load('foundation/Setting'), await load('screens/GameScene')];
+    Setting._life = 0.5;
+    GameScene._isMobile = false;`);
+  await visitor.tap('menu0');
+  await take('menu02', 'folem', 'pimux', 'garis', 'vidax', 'dagor', 'zidin');
+  await visitor.until('SelectAssist');
+  await take('siran', 'vuves');
+  await visitor.tap('mapPic0');
+  for (const each of ['folem', 'pimux', 'vidax', 'dagor']) await visitor.tap(`${each}_b`);
+  await visitor.until('GameScene');
+  await visitor.page.keyboard.down('KeyD');
+  while ((await visitor.screen()) === 'GameScene') {
+    await visitor.page.keyboard.press('KeyJ');
+    await visitor.wait(10);
+  }
+  expect(await visitor.screen()).toBe('FightResult');
+});

@@ -1,10 +1,16 @@
 import { clipSteps } from './bench/clipSteps';
 import { matchSpeed } from './bench/matchSpeed';
 import { pageTime } from './bench/pageTime';
+import { GameBrowser } from './browser';
+import { makePackage } from './makePackage';
 import { startInNode } from './playMatch';
 
 /** npm run bench: the figures that matter, a line each. Measure with the machine to yourself. */
+for (const fault of await makePackage()) console.error(fault);
 await startInNode();
 for (const line of await matchSpeed('folem', 'pimux')) console.log(line);
-console.log(clipSteps('folem'));
-console.log(await pageTime('folem', 'pimux'));
+const game = await GameBrowser.open();
+const page = await game.play('p1=folem&p2=pimux&a1=siran&a2=vuves&eve=1&seed=7');
+console.log(await pageTime(page));
+console.log(await clipSteps(page, 'folem'));
+await game.close();

@@ -61,8 +61,13 @@ export class GameBrowser {
       throw error;
     });
     const address = this.server.resolvedUrls?.local[0] ?? '';
-    await page.goto(`${address}?${query}`);
+    await page.goto(`${address}?${query}`, { timeout: 90_000 });
     return page;
+  }
+
+  /** A module as the server runs it, where a test wants to turn something in it. */
+  serverModule<Module>(path: string): Promise<Module> {
+    return this.server.ssrLoadModule(path) as Promise<Module>;
   }
 
   async close(): Promise<void> {

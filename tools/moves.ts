@@ -79,9 +79,10 @@ interface Run {
   readonly hits: readonly number[];
 }
 
+const wanted = ['default', 'RES', 'effect', `hero_${id}`, `hero_${values.against}`, `map_${values.map}`];
 for (const fault of await makePackage({
   only: findUnits()
-    .filter(({ group }) => ['default', id, values.against, values.map].includes(group))
+    .filter(({ group }) => wanted.includes(group))
     .map(({ name }) => name),
   complete: true,
 }))

@@ -2,6 +2,7 @@ import { EventEmitter, once } from 'node:events';
 import { join } from 'node:path';
 import { build } from 'vite';
 import { findUnits } from '../package/maker/units';
+import { FightRooms } from '../server/FightRooms';
 import { GameServer } from '../server/GameServer';
 import { makePackage } from './makePackage';
 
@@ -35,6 +36,8 @@ await Promise.all([build({ logLevel: 'warn' }), ...FIRST.map(ready)]);
 const server = await GameServer.open({
   port: Number(process.env.PORT ?? 8080),
   folder: join(import.meta.dirname, '..'),
+  openRooms: (http) =>
+    FightRooms.open(http, { redis: process.env.REDIS_URL, publicAddress: process.env.PUBLIC_ADDRESS }),
   // A group is asked for by its description.
   ready: (path) => ready(/([^/]+)\.res\.json$/.exec(path)?.[1] ?? ''),
 });

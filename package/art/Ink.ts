@@ -63,6 +63,8 @@ export class Ink {
     readonly light: Pt = [1.5, -1.1],
     /** What will be seen of it: shapes that lie outside are left out, since the renderer cannot bear them. */
     private readonly view: readonly [x: number, y: number, width: number, height: number] | null = null,
+    /** How strongly light catches the edge of whatever has no gloss of its own. */
+    private readonly sheen = 0,
   ) {}
 
   private isSeen(paths: readonly Path[]): boolean {
@@ -102,13 +104,22 @@ export class Ink {
       `<path d="${d}" fill="${color.shade}"/>`,
       `<path d="${d}" fill="${color.base}" transform="translate(${n(lx)} ${n(ly)})"/>`,
     );
-    if (options.gloss) {
+    const sheen = options.gloss ? 0.8 : this.sheen;
+    if (sheen > 0 && (options.gloss || this.isBroad(list))) {
       this.parts.push(
-        `<path d="${d}" fill="none" stroke="${color.light}" stroke-width="${n(width * 1.5)}" transform="translate(${n(-lx * 0.75)} ${n(-ly * 0.9)})" stroke-opacity=".8"/>`,
+        `<path d="${d}" fill="none" stroke="${color.light}" stroke-width="${n(width * 1.5)}" transform="translate(${n(-lx * 0.75)} ${n(-ly * 0.9)})" stroke-opacity="${sheen}"/>`,
       );
     }
     this.parts.push('</g></g>');
     return this;
+  }
+
+  /** On what is narrower than this, light has no edge to catch. */
+  private isBroad(paths: readonly Path[]): boolean {
+    const hull = paths.flatMap((path) => path.hull);
+    const [xs, ys] = [hull.map(([x]) => x), hull.map(([, y]) => y)];
+    const least = this.lineWidth * 10;
+    return Math.max(...xs) - Math.min(...xs) > least && Math.max(...ys) - Math.min(...ys) > least;
   }
 
   /** One flat colour, no outline. */

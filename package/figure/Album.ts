@@ -10,8 +10,8 @@ export interface Moment {
   readonly drag: Pt;
 }
 
-const SAME_POSE = 2.6;
-const SAME_ENDS = 9;
+const SAME_POSE = 3.1;
+const SAME_ENDS = 12;
 
 const apart = (a: readonly Pt[], b: readonly Pt[]): number =>
   Math.max(0, ...a.map(([x, y], i) => Math.hypot(x - b[i][0], y - b[i][1])));

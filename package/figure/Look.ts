@@ -2,8 +2,8 @@ import type { Ink, Pt } from '../art/Ink';
 import type { Act, ActName, Moment } from './acts';
 import type { Bearing } from './bearing';
 import type { Element } from './elements';
-import type { Features } from './head';
-import type { Gesture } from './Pose';
+import type { Features } from './features';
+import type { Gesture, Pose } from './Pose';
 import type { StrikeName } from './poses';
 import type { Build, Joints } from './rig';
 import type { Kind, SuperLook } from './supers/kinds';
@@ -61,6 +61,16 @@ export interface Limbs {
   readonly wide?: number;
 }
 
+/** How somebody sits for his portraits. */
+export interface Sitting {
+  /** Otherwise than baring his teeth, upright. */
+  readonly pose?: Partial<Pose>;
+  /** How near he is seen: less than 1 leaves room for what is on his head. */
+  readonly near?: number;
+  /** How much lower his head is than usual, as a share of the picture. */
+  readonly low?: number;
+}
+
 /** How somebody looks. Who he is stands among the characters, what he does in his table. */
 export interface Look {
   /** From sole to crown: 68 is usual. */
@@ -90,6 +100,7 @@ export interface Look {
   readonly bearing?: Bearing;
   /** How he comes, wins and loses: acts by their name, or poses of his own. */
   readonly acts?: Partial<Record<Moment, ActName | Act>>;
+  readonly portrait?: Sitting;
   /** Blows by the name of the move, one after another for moves that hit often. */
   readonly strikes?: Readonly<Record<string, StrikeName | readonly StrikeName[]>>;
   /** Super moves that one remembers him by. What is left out follows from his element. */

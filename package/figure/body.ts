@@ -9,6 +9,8 @@ import { Space } from './Space';
 /** Width of the lines inside a figure and of the one around it, in stage pixels. */
 const LINE = 0.66;
 const CONTOUR = 1.05;
+/** Of the light from the front on cloth and skin. */
+const SHEEN = 0.5;
 
 type Layer = (typeof ORDER)[number];
 
@@ -16,7 +18,7 @@ type Layer = (typeof ORDER)[number];
 export function drawBody(body: Body, view: ConstructorParameters<typeof Ink>[2] = null): Drawing {
   // Seen from near, lines grow less than the rest.
   const near = Math.max(1, body.size * 0.46);
-  const ink = new Ink(LINE * near, [1.5 * near, -1.1 * near], view);
+  const ink = new Ink(LINE * near, [1.5 * near, -1.1 * near], view, SHEEN);
   for (const layer of ORDER) {
     OWN[layer]?.(ink, body);
     for (const part of body.look.parts) if (part.after === layer) part.draw(ink, body);
@@ -46,6 +48,19 @@ const OWN: Partial<Record<Layer, (ink: Ink, body: Body) => void>> = {
       false,
     );
     ink.shape(neck, tone(body.look.skin));
+    // The chin keeps the light off it.
+    ink.flat(
+      body.chest.band(
+        [
+          [0.9, -5],
+          [0.5, -2.2],
+        ],
+        [2, 2.1],
+        false,
+      ),
+      tone(body.look.skin).shade,
+      0.8,
+    );
   },
   head: (ink, body) => drawFace(ink, body.head, body.look, body.face),
   hat: (ink, body) => drawBrows(ink, body.head, body.look, body.face),
@@ -226,6 +241,12 @@ export const toeSpace = (limb: Limb, size: number): Space =>
 
 function drawLeg(ink: Ink, { look, size }: Body, limb: Limb, far: boolean): void {
   drawCovered(ink, limb, look.build.leg * size, look.trousers, look.skin, far);
+  // The trunk, and whatever hangs from it, throws a shadow on the thigh.
+  ink.flat(
+    limbPath(limb, look.build.leg * size * 0.98 * (look.trousers.wide ?? 1), 0, 0.3, true),
+    shaded(look.trousers.upper, far).shade,
+    0.7,
+  );
   const foot = footSpace(limb, size * look.build.foot);
   const toes = toeSpace(limb, size * look.build.foot);
   const at = (x: number, y: number): Pt => (x > BALL[0] ? toes.at(x - BALL[0], y - BALL[1]) : foot.at(x, y));

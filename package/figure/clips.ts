@@ -12,17 +12,24 @@ const SIZE = 92 * SHARE;
 export function clipCels(brief: ClipBrief, look: Look): Cel[] {
   const word = brief.look === 'blade' ? (look.thrown ?? brief.look) : brief.look;
   const element = isElement(word) ? word : look.element;
-  const isMighty = brief.superMove !== undefined && !brief.look;
-  if (brief.kind === 'shot')
-    return [...shotCels(brief, look, element), ...(isMighty ? superClipCels(brief, look) : [])];
-  return isMighty ? superClipCels(brief, look) : attackCels(brief, look, element);
+  const { kind, superMove, hits } = brief;
+  if (superMove === undefined) return smallCels(brief, look, element);
+  // A shot with a picture of its own keeps it, and so does what only stirs the air.
+  const isMighty = !brief.look || (kind === 'attack' && hits.some(({ power }) => power > 0));
+  const cels = isMighty ? superClipCels(brief, look) : [];
+  return kind === 'attack' && isMighty ? cels : [...smallCels(brief, look, element), ...cels];
 }
+
+const smallCels = (brief: ClipBrief, look: Look, element: Element): Cel[] =>
+  (brief.kind === 'shot' ? shotCels : attackCels)(brief, look, element);
 
 /** Flies round and round until it strikes, then bursts. */
 function shotCels(brief: ClipBrief, look: Look, element: Element): Cel[] {
   const burst = brief.labels.find(({ name }) => name === 'hit')?.from ?? brief.length;
   const [x, y, width, height] = brief.hits[0]?.box ?? [-22, -16, 44, 32];
-  const place = { x: x + width / 2, y: y + height / 2, stretchX: width / SIZE, stretchY: height / SIZE };
+  // What a super move throws is as big as whom it hits.
+  const size = (brief.superMove && brief.look ? 2.4 : 1) / SIZE;
+  const place = { x: x + width / 2, y: y + height / 2, stretchX: width * size, stretchY: height * size };
   const cels: Cel[] = [];
   for (let at = 0; at < burst; at += 2) {
     const drawing = moment(element, look, ((at / 2) % 3) / MOMENTS, false);

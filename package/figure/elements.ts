@@ -85,6 +85,58 @@ function leafAt(
   ink.line(Path.stroke([at(0.8, 0), at(-1.2, 0.06)]), vein, 1, 0.9);
 }
 
+interface Flight {
+  readonly x: number;
+  readonly y: number;
+  readonly size: number;
+  readonly turn: number;
+  readonly step: number;
+}
+
+/** A round head, a fan of a tail, and wings that beat. */
+function bird(ink: Ink, { x, y, size, turn, step }: Flight, core: string, edge: string): void {
+  const at = (...points: Pt[]) =>
+    points.map(
+      ([px, py]): Pt => [
+        x + (px * Math.cos(turn) - py * Math.sin(turn)) * size,
+        y + (px * Math.sin(turn) + py * Math.cos(turn)) * size,
+      ],
+    );
+  const beat = [-1, -0.2, 0.75][step % 3];
+  const line = 1.4 * Math.sqrt(size);
+  const wing = (dx: number, reach: number) => {
+    const feathers: Pt[] = [
+      [14, 0.1],
+      [9, 0.8],
+      [-12, 1.35],
+      [-12, 1.05],
+      [-24, 1],
+      [-20, 0.72],
+      [-31, 0.55],
+      [-14, -0.08],
+    ];
+    return Path.blob(at(...feathers.map(([px, share]): Pt => [px + dx, -2 + share * reach * beat])), 0.07);
+  };
+  ink.shape(wing(8, 28), tone(mix(edge, '#20283c', 0.35)), { line });
+  ink.shape(
+    Path.polygon(at([-14, -5], [-44, -11], [-47, -2], [-43, 7], [-14, 4])),
+    tone(mix(edge, core, 0.3)),
+    { line },
+  );
+  ink.shape(
+    Path.blob(at([33, -9], [24, -14], [10, -10], [-16, -6], [-20, 2], [0, 9], [20, 6], [30, -2]), 0.16),
+    tone(edge),
+    {
+      line,
+    },
+  );
+  ink.shape(Path.polygon(at([31, -9], [40, -5], [31, -4])), tone(mix(edge, '#3a2418', 0.6)), {
+    line: line * 0.7,
+  });
+  ink.flat(Path.circle(...at([27, -8])[0], 1.7 * size), '#1a1a26');
+  ink.shape(wing(0, 33), tone(mix(edge, core, 0.45)), { line });
+}
+
 export const ELEMENTS = {
   /** A whirl of young leaves, sharp as razors. */
   leaf: (ink, { step, fade, core, edge, look }) => {
@@ -152,6 +204,29 @@ export const ELEMENTS = {
         Path.circle(dice.between(-40, 40), -dice.between(10, 44) - (step % 3) * 2, 1.8),
         i % 2 ? core : edge,
       );
+  },
+  /** Strikes out of the sky, elsewhere each time; what flies is a ball that cannot hold it. */
+  lightning: (ink, { step, fade, grounded, core, edge }) => {
+    const wide = 1 - fade * 0.8;
+    const forks = Array.from({ length: grounded ? 5 : 7 }, (_, i): [from: Pt, to: Pt, width: number] => {
+      if (!grounded) return [polar(9, i * 0.9 + step), polar(i % 2 ? 48 : 36, i * 0.9 + step + 0.2), 4.6];
+      const x = [0, -30, 30, -14, 18][i];
+      return [[x * 0.4, -50], [x + ((step * 5 + i * 3) % 9) - 4, GROUND], i ? 3.6 : 8];
+    });
+    const dark = mix(edge, '#1a1040', 0.45);
+    for (const [share, color] of [
+      [1.7, dark],
+      [1, edge],
+      [0.45, core],
+    ] as const)
+      for (const [i, [from, to, width]] of forks.entries())
+        ink.flat(bolt(from, to, width * share * wide, step * 9 + i, 0.2), color);
+    const size = 15 * wide;
+    ink.flat(
+      star({ y: grounded ? GROUND - 4 : 0, count: 9, length: size * 1.7, heart: 0.3, seed: step }),
+      edge,
+    );
+    ink.flat(star({ y: grounded ? GROUND - 4 : 0, count: 9, length: size, heart: 0.36, seed: step }), core);
   },
   ice: (ink, { step, fade, grounded, core, edge }) => {
     const dice = new Dice(9);
@@ -243,44 +318,14 @@ export const ELEMENTS = {
         2.6,
       );
   },
-  /** Paper swallows. */
-  bird: (ink, { step, fade, core, edge }) => {
-    const flap = [-30, -6, 20][step % 3] * (1 - fade * 0.5);
-    ink.flat(needle([-50, 4], [0, 0], 3), core, 0.8);
-    ink.shape(
-      Path.polygon([
-        [-2, 2],
-        [-26, flap * 0.8],
-        [8, -4],
-      ]),
-      tone(mix(edge, '#3a0a1c', 0.3)),
-      { line: 1.5 },
-    );
-    ink.shape(
-      Path.polygon([
-        [46, -2],
-        [10, -9],
-        [-30, -3],
-        [-48, -12],
-        [-40, 2],
-        [-50, 12],
-        [-26, 6],
-        [12, 9],
-      ]),
-      tone(edge),
-      { line: 1.6 },
-    );
-    ink.shape(
-      Path.polygon([
-        [14, 0],
-        [-12, flap * 1.5],
-        [-24, flap * 1.3],
-        [-8, 4],
-      ]),
-      tone(mix(edge, core, 0.25)),
-      { line: 1.5 },
-    );
-    ink.flat(Path.circle(34, -2, 1.8), core);
+  /** One that flies, or as many as there is room for, round and round. */
+  bird: (ink, { step, fade, grounded, core, edge }) => {
+    const size = 1 - fade * 0.5;
+    if (!grounded) return bird(ink, { x: 0, y: 0, size, turn: -0.08, step }, core, edge);
+    for (let i = 0; i < 5; i++) {
+      const [x, y] = polar(i === 4 ? 0 : 30, i * (Math.PI / 2) + step * 0.24, 0, -4 - fade * 26);
+      bird(ink, { x, y, size: size * 0.5, turn: -0.5 + i * 0.16, step: step + i }, core, edge);
+    }
   },
   slashes: (ink, { step, fade, core, edge }) => {
     const angles = [-0.62, 0.72, -1.5, 0.08, 1.12, -0.3];
@@ -413,6 +458,36 @@ export const ELEMENTS = {
     }
     debris(ink, '#a3968c', life, 9, [0, 14]);
   },
+  /** One brick as it flies, a wall of them where it stands on the ground. */
+  brick: (ink, life) => {
+    const { step, fade, grounded, core, edge } = life;
+    const brick = (x: number, y: number, turn: number, size: number, seed: number) => {
+      const at = (ax: number, ay: number): Pt =>
+        polar(ay * size, turn + Math.PI / 2, ...polar(ax * size, turn, x, y));
+      const clay = tone(mix(edge, seed % 2 ? '#ffd0a0' : '#7a1c1c', 0.16));
+      ink.shape(Path.polygon([at(-1, -0.5), at(1, -0.5), at(1, 0.5), at(-1, 0.5)]), clay, {
+        line: 1.7,
+        lit: [2, -2],
+      });
+    };
+    if (!grounded) {
+      for (const [y, long] of [
+        [-16, 34],
+        [2, 50],
+        [17, 30],
+      ])
+        ink.flat(needle([-long, y], [8, y], 4), y === 2 ? core : edge, 0.8 - fade * 0.5);
+      brick(10, 0, 0.3 + step * 0.7, 27, 1);
+      debris(ink, edge, life, 4, [-6, 4]);
+      return;
+    }
+    for (let row = 0; row < 5 && fade < 0.4; row++)
+      for (const i of [0, 1, 2]) {
+        const loose = ((row + i + step) % 3) * 0.03;
+        brick(-28 + i * 25 + (row % 2) * 8, GROUND - 9 - row * 17, loose, 13.5, row + i);
+      }
+    debris(ink, edge, life, 9, [0, 14]);
+  },
   crack: (ink, life) => {
     const { step, fade, core } = life;
     for (let i = 0; i < 7; i++) {
@@ -440,29 +515,37 @@ export const ELEMENTS = {
     }
     const foot = GROUND;
     const dice = new Dice(13);
-    const column = (share: number, color: string, line: number) => {
-      const shape: Pt[] = [[-27 * share, foot]];
-      for (let i = 0; i <= 6; i++) {
-        const x = (-1 + i / 3) * 24 * share;
-        const top =
-          -46 * (i % 2 ? 0.98 : 0.62) * (1 - fade * 1.1) +
-          Math.sin(step * 2 + i * 1.9) * 6 +
-          (1 - share) * 16;
-        shape.push([x * (i === 0 || i === 6 ? 1.1 : 1), top]);
-      }
-      shape.push([27 * share, foot]);
-      ink.shape(Path.blob(shape, 0.16), tone(color, 0.7), { line });
-    };
-    column(1, edge, 1.6);
-    column(0.55, mix(edge, core, 0.65), 0);
+    const jets = [
+      [-0.62, 0.8],
+      [0.6, 0.76],
+      [-1, 0.5],
+      [1, 0.54],
+      [0, 1],
+    ];
+    for (const [i, [lean, high]] of jets.entries()) {
+      const up = high * (1 - fade * 0.75) * 88 + Math.sin(step * 2.1 + i * 1.7) * 5;
+      const spine: Pt[] = [
+        [lean * 13, foot - 9],
+        [lean * 18, foot - up * 0.5],
+        [lean * 28, foot - up * 0.9],
+        [lean * 41, foot - up * (lean === 0 ? 1.04 : 0.92)],
+      ];
+      const jet = (share: number) =>
+        Path.band(
+          spine,
+          [13, 10, 7, 1.5].map((wide) => wide * share * (1 - fade * 0.4)),
+        );
+      ink.shape(jet(1), tone(i < 2 ? mix(edge, '#0c3a6a', 0.3) : edge, 0.7), { line: 1.5 });
+      ink.flat(jet(0.36), mix(edge, core, 0.7));
+    }
     for (const [x, r] of [
-      [-30, 10],
-      [30, 11],
-      [-16, 12],
-      [17, 12],
-      [0, 11],
+      [-34, 8],
+      [34, 9],
+      [-19, 12],
+      [20, 11],
+      [1, 12],
     ])
-      ink.shape(Path.circle(x * (1 + fade * 0.3), foot - 3, r * (1 - fade * 0.4), r * 0.6), tone(core, 0.5), {
+      ink.shape(Path.circle(x * (1 + fade * 0.3), foot - 4, r * (1 - fade * 0.4), r * 0.7), tone(core, 0.5), {
         line: 1.2,
       });
     for (let i = 0; i < 9; i++) {

@@ -3,17 +3,21 @@ import type { Box } from '../../src/fighter/script/FighterTable';
 import { Roster } from '../../src/roster/index';
 import { look as folem } from '../looks/folem';
 import { look as pimux } from '../looks/pimux';
+import { look as riru2 } from '../looks/riru2';
+import { look as siran } from '../looks/siran';
+import { look as vilax } from '../looks/vilax';
 import { moveBrief } from '../movies/briefs';
 import { ACTS } from './acts';
 import { guardOf, standOf, strideOf } from './bearing';
 import { toeSpace } from './body';
 import { BUILDS } from './builds';
 import type { Cel, MoveBrief } from './contract';
-import type { Look } from './Look';
+import type { Look, Tail } from './Look';
 import { moveCels } from './moves';
 import { distance } from './Pose';
 import { FLINCHES, GUARDS, POSES, STRIKES } from './poses';
 import { type Limb, solve } from './rig';
+import { HangingTail } from './tails';
 
 await Roster.loadAll();
 
@@ -113,6 +117,22 @@ test.each(LOOKS)('%s runs without sliding', (id, look) => {
 test.each(LOOKS)('nobody takes the guard of %s for standing', (_, look) => {
   const [guard, stand] = [guardOf(look), standOf(look)];
   expect(guard.turned !== stand.turned || distance(guard, stand) > 12).toBe(true);
+});
+
+test.each([
+  ['riru2', riru2],
+  ['siran', siran],
+  ['vilax', vilax],
+])('the cloak of %s stays behind him when he comes back from a lunge', (_, look) => {
+  const [lunge, stand] = [STRIKES.thrust.hit, standOf(look)].map((pose) => solve(pose, look.build, 1));
+  const cloak = look.parts.find(({ tail }) => tail?.name.startsWith('cloak'))?.tail as Tail;
+  const hanging = new HangingTail(cloak, 1, stand);
+  const front = Array.from({ length: 40 }, (_, frame) => {
+    const [, ...links] = hanging.step(frame % 20 < 8 ? lunge : stand, [0, 0], frame);
+    const body = frame % 20 < 8 ? lunge : stand;
+    return Math.max(...links.map(([x]) => x - Math.max(body.chest.x, body.hips.x)));
+  });
+  expect(Math.max(...front)).toBeLessThan(0.5);
 });
 
 test('a move is drawn the same every time', () => {

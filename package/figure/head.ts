@@ -1,4 +1,5 @@
 import { type Ink, mix, type Path, type Pt, type Tone, tone } from '../art/Ink';
+import { BROWS, EYES, type Features, JAWS, NOSES } from './features';
 import type { Look } from './Look';
 import type { Face } from './Pose';
 import type { Space } from './Space';
@@ -11,6 +12,10 @@ interface Mien {
   readonly brow: readonly [inner: number, outer: number];
   /** How far the upper lid is up and the lower one is pushed up by the cheek; a shut eye has none. */
   readonly lids: readonly [upper: number, lower: number];
+  /** How far the upper lid comes down beside the nose, as in anger, or at the temple, as in grief. */
+  readonly slant?: number;
+  /** Eyes pressed shut. */
+  readonly squeezed?: boolean;
   readonly mouth: 'line' | 'smirk' | 'frown' | 'open' | 'laugh' | 'grin' | 'clenched' | 'gasp';
   /** How far the chin falls. */
   readonly jaw: number;
@@ -20,75 +25,16 @@ interface Mien {
 
 const MIENS: Readonly<Record<Face, Mien>> = {
   calm: { brow: [-4.3, -4], lids: [0.94, 0], mouth: 'line', jaw: 0 },
-  fierce: { brow: [-1.7, -4.6], lids: [0.76, 0.2], mouth: 'clenched', jaw: 0.3 },
-  shout: { brow: [-1.5, -5.3], lids: [1, 0.1], mouth: 'open', jaw: 2 },
-  hurt: { brow: [-5, -2.4], lids: [0, 0.4], mouth: 'gasp', jaw: 1.4 },
+  fierce: { brow: [-2.4, -4.9], lids: [0.84, 0.2], slant: 0.5, mouth: 'clenched', jaw: 0.3 },
+  shout: { brow: [-2.2, -5.7], lids: [1.1, 0], slant: 0.3, mouth: 'open', jaw: 2 },
+  hurt: { brow: [-5.2, -2.2], lids: [0, 0.4], squeezed: true, mouth: 'gasp', jaw: 1.4 },
   smile: { brow: [-4.7, -4.4], lids: [0.9, 0.42], mouth: 'grin', jaw: 0.4 },
   shut: { brow: [-3.2, -3.1], lids: [0, 0], mouth: 'line', jaw: 0 },
   laugh: { brow: [-5, -4.6], lids: [0, 0.5], mouth: 'laugh', jaw: 1.9 },
   proud: { brow: [-3.4, -4.8], lids: [0.5, 0.1], mouth: 'smirk', jaw: 0 },
-  sad: { brow: [-5.2, -2.8], lids: [0.6, 0], mouth: 'frown', jaw: 0 },
+  sad: { brow: [-5.2, -2.8], lids: [0.66, 0], slant: -0.5, mouth: 'frown', jaw: 0 },
   wink: { brow: [-4.9, -4.6], lids: [1, 0.2], mouth: 'grin', jaw: 0.4, wink: true },
 };
-
-/** Chin and jaw bone, from under the mouth to the ear. */
-const JAWS = {
-  fine: [
-    [5.7, 8.4],
-    [3.6, 8.1],
-    [-0.6, 6],
-    [-4.6, 3.6],
-  ],
-  round: [
-    [5.2, 7.6],
-    [2, 8],
-    [-2, 6.6],
-    [-5, 3.8],
-  ],
-  square: [
-    [6.4, 8.2],
-    [3, 8.9],
-    [-2.4, 7.2],
-    [-5, 3.6],
-  ],
-  long: [
-    [6.2, 9.6],
-    [3.6, 9.6],
-    [-1, 6.6],
-    [-4.8, 3.6],
-  ],
-} as const satisfies Record<string, readonly Pt[]>;
-
-/** The tip of the nose and where it comes back to the lip. */
-const NOSES = {
-  snub: [
-    [8.5, 1.3],
-    [7.6, 2.6],
-  ],
-  straight: [
-    [8.9, 2],
-    [7.5, 2.9],
-  ],
-  long: [
-    [9.9, 2.6],
-    [7.6, 3.1],
-  ],
-  broad: [
-    [9.4, 1.6],
-    [7.7, 3.1],
-  ],
-} as const satisfies Record<string, readonly Pt[]>;
-
-/** What tells one face from the next. */
-export interface Features {
-  readonly jaw?: keyof typeof JAWS;
-  readonly nose?: keyof typeof NOSES;
-  readonly eyes?: 'wide' | 'narrow' | 'slits';
-  readonly freckles?: boolean;
-  readonly lashes?: boolean;
-  readonly old?: boolean;
-  readonly rosy?: boolean;
-}
 
 /** A face turned three quarters to the right, in the space of its skull: about 8 to each side. */
 export function drawFace(ink: Ink, head: Space, look: Look, face: Face): void {
@@ -117,6 +63,7 @@ export function drawFace(ink: Ink, head: Space, look: Look, face: Face): void {
     0.15,
   );
   ink.shape(skull, skin, { lit: [ink.light[0], ink.light[1] * 0.9] });
+  if (features.stubble) stubble(ink, head, look, drop);
   if (close) shadeFace(ink, head, look, features, skin);
   ear(ink, head, skin);
   eye(ink, head, look, [4, -0.2], [2.15, 2.35], mien.wink ? { ...mien, lids: [0, 0.5] } : mien, features);
@@ -131,7 +78,9 @@ export function drawFace(ink: Ink, head: Space, look: Look, face: Face): void {
       line * 0.5,
       0.8,
     );
+  if (features.lips) lips(ink, head, features.lips, mien);
   mouth(ink, head, skin, mien, drop);
+  if (features.scar) scar(ink, head, skin);
   if (features.old) wrinkles(ink, head, skin, close);
 }
 
@@ -156,7 +105,21 @@ function shadeFace(ink: Ink, head: Space, look: Look, features: Features, skin: 
     0.6,
   );
   ink.flat(head.ellipse(3, 3.3, 2, 1.05), mix(look.skin, '#e0432e', features.rosy ? 0.55 : 0.32), 0.55);
-  ink.flat(head.ellipse(7.5, 1.1, 0.42, 0.6), skin.light, 0.9);
+  const [[noseX, noseY]] = NOSES[features.nose ?? 'straight'];
+  ink.flat(head.ellipse(noseX - 1.3, noseY - 0.7, 0.42, 0.6), skin.light, 0.9);
+  if (features.mole) ink.flat(head.ellipse(2.6, 4.3, 0.42), skin.line, 0.95);
+  if (features.gaunt)
+    ink.flat(
+      head.blob([
+        [-2.2, 2.8],
+        [0.6, 4.1],
+        [3, 4],
+        [2.6, 5.9],
+        [0.4, 5.4],
+      ]),
+      skin.shade,
+      0.5,
+    );
   if (!features.freckles) return;
   for (const [x, y] of [
     [1.8, 2.6],
@@ -169,6 +132,48 @@ function shadeFace(ink: Ink, head: Space, look: Look, features: Features, skin: 
   ]) {
     ink.flat(head.ellipse(x, y, 0.22), mix(look.skin, '#7a3418', 0.6), 0.9);
   }
+}
+
+function stubble(ink: Ink, head: Space, { skin, brows }: Look, drop: number): void {
+  const cheek: Pt[] = [
+    [-3.4, 3.6],
+    [0.6, 4.4],
+    [3, 3.7],
+    [6.9, 3.6],
+    [6.8, 6 + drop * 0.6],
+    [5, 7.7 + drop],
+    [2, 7.5 + drop * 0.8],
+    [-2, 6],
+  ];
+  ink.flat(head.blob(cheek, 0.15), mix(skin, brows, 0.6), 0.5);
+}
+
+function scar(ink: Ink, head: Space, skin: Tone): void {
+  const cut: Pt[] = [
+    [1.2, -3.4],
+    [1.9, 0.6],
+    [1.4, 4.4],
+  ];
+  ink.stroke(
+    cut.map(([x, y]) => head.at(x, y)),
+    mix(skin.base, '#fff0e6', 0.6),
+    1.1 * head.size,
+  );
+  ink.line(head.line(cut), mix(skin.base, '#8a2a2a', 0.5), 0.26 * head.size, 0.9);
+}
+
+/** Lips that one sees, also when they are shut. */
+function lips(ink: Ink, head: Space, color: string, { mouth: kind }: Mien): void {
+  if (!(kind in LIPS)) return;
+  const [[, left], [, middle], [, right]] = LIPS[kind as keyof typeof LIPS];
+  const shape: Pt[] = [
+    [3.9, left],
+    [5.2, middle - 0.8],
+    [7.3, right - 0.5],
+    [7.3, right + 0.7],
+    [5.8, middle + 1.2],
+  ];
+  ink.flat(head.blob(shape, 0.16), color);
 }
 
 function ear(ink: Ink, head: Space, skin: Tone): void {
@@ -199,11 +204,12 @@ function ear(ink: Ink, head: Space, skin: Tone): void {
 }
 
 /** Brows show through the hair that hangs over them: no feeling gets lost under a fringe. */
-export function drawBrows(ink: Ink, head: Space, { brows }: Look, face: Face): void {
+export function drawBrows(ink: Ink, head: Space, { brows, features = {} }: Look, face: Face): void {
   const [inner, outer] = MIENS[face].brow;
-  const middle = (inner + outer) / 2 - 0.45;
+  const [thick, rise] = BROWS[features.brow ?? 'plain'];
+  const middle = (inner + outer) / 2 - 0.45 - rise;
   // From afar a face is read by its brows.
-  const bold = head.size > CLOSE ? 0.8 : 1;
+  const bold = (head.size > CLOSE ? 0.8 : 1) * thick;
   ink.flat(
     head.band(
       [
@@ -211,7 +217,7 @@ export function drawBrows(ink: Ink, head: Space, { brows }: Look, face: Face): v
         [3.6, middle],
         [5.8, inner],
       ],
-      [0.3, 0.78 * bold, 0.86 * bold],
+      [0.3 * thick, 0.78 * bold, 0.86 * bold],
     ),
     brows,
   );
@@ -232,12 +238,26 @@ function eye(
   head: Space,
   { eyes, skin }: Look,
   [x, y]: Pt,
-  [wide, tall]: Pt,
-  { lids: [upper, lower] }: Mien,
+  [across, high]: Pt,
+  { lids: [upper, lower], slant = 0, squeezed }: Mien,
   { eyes: cut = 'wide', lashes }: Features,
 ): void {
   const lid = mix(skin, '#170c16', 0.9);
-  const up = tall * (cut === 'narrow' ? 0.72 : 1) * upper;
+  const shape = EYES[cut];
+  const [wide, tall] = [across * shape.wide, high * shape.tall];
+  const up = tall * Math.min(upper, cut === 'narrow' ? upper * shape.lid : shape.lid);
+  const outer = shape.corner * (across < 1.5 ? 0.3 : 1);
+  if (squeezed) {
+    // Both lids run together towards the nose.
+    const far = wide < 1.5 ? 0.7 : 1;
+    const wedge: Pt[] = [
+      [x - wide * 0.9 * far, y - tall * 0.62],
+      [x + wide * 0.95 * far, y + 0.35],
+      [x - wide * 0.9 * far, y + tall * 0.66],
+    ];
+    ink.line(head.line(wedge), lid, 0.95 * head.size);
+    return;
+  }
   if (upper === 0 || cut === 'slits') {
     const bow = (lower > 0 || upper > 0 ? -0.5 : 0.42) * tall;
     const far = wide < 1.5 ? 0.6 : 1;
@@ -253,11 +273,12 @@ function eye(
     return;
   }
   const floor = tall * (1 - lower * 0.7) * 0.92;
+  const [temple, middle, nose] = [1 + Math.min(0, slant), 1 - Math.abs(slant) * 0.3, 1 - Math.max(0, slant)];
   const opening: Pt[] = [
-    [x - wide, y + 0.1],
-    [x - wide * 0.5, y - up * 0.86],
-    [x + wide * 0.3, y - up],
-    [x + wide, y - up * 0.34],
+    [x - wide, y + 0.1 + outer],
+    [x - wide * 0.5, y - up * 0.86 * temple + outer * 0.5],
+    [x + wide * 0.3, y - up * middle],
+    [x + wide, y - up * 0.34 * nose],
     [x + wide * 0.8, y + floor * 0.66],
     [x, y + floor],
     [x - wide * 0.66, y + floor * 0.74],
@@ -266,7 +287,7 @@ function eye(
   // The iris hides behind both lids.
   const at = x + wide * 0.26;
   const iris = (share: number): Path => {
-    const top = Math.max(-up * 0.9, -tall * 0.84 * share);
+    const top = Math.max(-up * 0.9 * middle, -tall * 0.84 * share);
     const low = Math.min(floor * 0.92, tall * 0.84 * share);
     const w = wide * 0.6 * share;
     return head.blob(
@@ -303,12 +324,12 @@ function eye(
   ink.flat(
     head.band(
       [
-        [x - wide * 1.16, y + 0.3],
-        [x - wide * 0.55, y - up * 0.9],
-        [x + wide * 0.3, y - up * 1.06],
-        [x + wide * 1.06, y - up * 0.3],
+        [x - wide * 1.16, y + 0.3 + outer * 1.15],
+        [x - wide * 0.55, y - up * 0.9 * temple + outer * 0.5],
+        [x + wide * 0.3, y - up * 1.06 * middle],
+        [x + wide * 1.06, y - up * 0.3 * nose],
       ],
-      [0.2, 0.52, 0.5, 0.24],
+      [0.2, 0.52, 0.5, slant > 0 ? 0.4 : 0.24],
     ),
     lid,
   );

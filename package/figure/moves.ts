@@ -1,3 +1,4 @@
+import type { Drawing } from '../art/Drawing';
 import type { Pt } from '../art/Ink';
 import { Album } from './Album';
 import { auraCels } from './aura';
@@ -16,8 +17,8 @@ import { trailCels } from './trails';
 const USUAL_HEIGHT = 68;
 
 /** How far the body or its hair must have moved before it is drawn anew, in pixels; what goes round is looked at longer. */
-const SEEN = 2.1;
-const SEEN_OF_TAILS = 7;
+const SEEN = 2.4;
+const SEEN_OF_TAILS = 9;
 
 /** All pictures of a move. */
 export function moveCels(brief: MoveBrief, look: Look): Cel[] {
@@ -43,8 +44,8 @@ export function moveCels(brief: MoveBrief, look: Look): Cel[] {
     const hung = step(tails, now, look, size, [-vx * 0.5, -vy * 0.4], frame);
     const ends = Object.values(hung).map((points) => points[points.length - 1]);
     const last = cels.at(-1);
-    const place = placeOf(now);
     if (last && drawn && !isNews(drawn, now, ends, frame, score.keys, repeat ? SEEN * 0.6 : SEEN)) {
+      const place = placeOf(now, last.drawing);
       if (KEPT.every((key) => last[key] === place[key])) continue;
       // The same picture somewhere else costs nothing.
       cels[cels.length - 1] = { ...last, hold: frame - last.from };
@@ -58,20 +59,25 @@ export function moveCels(brief: MoveBrief, look: Look): Cel[] {
     ];
     const draw = () => drawBody({ ...joints, look, size, ...gestureOf(now), drag, tails: hung });
     if (last) cels[cels.length - 1] = { ...last, hold: frame - last.from };
-    cels.push({
-      from: frame,
-      hold: length - frame,
-      drawing: album.find({ pose: now, ends, drag }, draw),
-      ...place,
-    });
+    const drawing = album.find({ pose: now, ends, drag }, draw);
+    cels.push({ from: frame, hold: length - frame, drawing, ...placeOf(now, drawing) });
     drawn = { at: frame, pose: now, ends };
   }
   const trails = kindOf(brief) ? superCels(brief, look) : trailCels(score.trails, look, length);
   return [...trails, ...auraCels(score.glow, look), ...cels];
 }
 
+/** A picture reaches this far below what stands on the ground. */
+const OUTLINE = 3;
+/** Who lies on a basket lies this much higher at most. */
+const THICKEST = 11;
+
 /** Where the picture is put down, which way round, and how it gives: all that costs no new one. */
-function placeOf({ at: [x, y] = [0, 0], turned, squash = 0 }: Pose): Omit<Cel, 'from' | 'hold' | 'drawing'> {
+function placeOf(pose: Pose, drawing: Drawing): Omit<Cel, 'from' | 'hold' | 'drawing'> {
+  const { at = [0, 0], turned, squash = 0, hip, lean } = pose;
+  const lies = Math.abs(lean) > 60 && hip[1] > -10;
+  const under = lies ? Math.max(0, Math.min(THICKEST, drawing.y + drawing.height - OUTLINE)) : 0;
+  const [x, y] = [at[0], at[1] - under];
   const press = Math.round(squash * 50) / 50;
   const place: Mutable<Cel> = {};
   if (x !== 0) place.x = Math.round(x);

@@ -9,8 +9,8 @@ import { bodyAtRest } from './stance';
 
 /** How large the skull is shown, and where its middle stands in the picture, as shares of its size. */
 const VIEWS: Readonly<Record<Portrait, readonly [zoom: number, x: number, y: number]>> = {
-  icon: [2.1, 0.48, 0.58],
-  card: [3.2, 0.7, 0.62],
+  icon: [1.7, 0.54, 0.46],
+  card: [3.6, 0.3, 0.57],
   hud: [2.9, 0.5, 0.6],
   cutIn: [7.4, 0.5, 0.56],
   win: [5.2, 0.5, 0.36],
@@ -18,22 +18,48 @@ const VIEWS: Readonly<Record<Portrait, readonly [zoom: number, x: number, y: num
 
 const CUT_INS: readonly Face[] = ['fierce', 'shout', 'smile', 'calm', 'shut'];
 
-/** Hands stay below the chin, so that nothing hides a face. */
+/** A mood takes the whole head, so that one sees it behind a mask, too. */
+const CARRIAGE: Partial<Record<Face, Partial<Pose>>> = {
+  fierce: { lean: 16, head: 3 },
+  shout: { lean: 22, head: -26 },
+  smile: { lean: -10, head: -5 },
+  calm: { lean: 0, head: 1 },
+  shut: { lean: 12, head: 12 },
+};
+
+/** Hands stay out of the picture, so that nothing hides a face. */
 const POSTURES = {
-  near: { lean: 6, head: -2, near: [10, 11], far: [12, 9], arm: -54 },
+  near: { lean: 6, head: -2, near: [-5, 17], far: [3, 17], arm: 90 },
   win: { lean: -5, head: 1, near: [11, 9], far: [-3, 15], arm: -60, hip: [0, -28] },
 } as const satisfies Record<string, Partial<Pose>>;
 
+const emptied = new WeakMap<Look, Look>();
+
+/** Without what he holds: of a tool only a loose end would be seen. */
+function emptyHanded(look: Look): Look {
+  const known = emptied.get(look);
+  if (known) return known;
+  const parts = look.parts.filter(({ after, inFarHand }) => after !== 'held' && !inFarHand);
+  const empty = { ...look, parts };
+  emptied.set(look, empty);
+  return empty;
+}
+
 /** A head and shoulders, drawn as large as they are seen. */
-export function portraitDrawing(kind: Portrait, look: Look, face = 1): Drawing {
+export function portraitDrawing(kind: Portrait, person: Look, face = 1): Drawing {
+  const look = kind === 'win' ? person : emptyHanded(person);
   const { width, height } = PORTRAITS[kind];
-  const [zoom, x, y] = VIEWS[kind];
+  const sitting = kind === 'cutIn' || kind === 'win' ? {} : (look.portrait ?? {});
+  const [usual, x, high] = VIEWS[kind];
+  const [zoom, y] = [usual * (sitting.near ?? 1), high + (sitting.low ?? 0)];
   const mood: Face =
     kind === 'cutIn' ? CUT_INS[(face - 1) % CUT_INS.length] : kind === 'win' ? 'smile' : 'fierce';
   const pose: Pose = {
     ...standOf(look),
     ...POSTURES[kind === 'win' ? 'win' : 'near'],
+    ...(kind === 'cutIn' ? CARRIAGE[mood] : {}),
     face: mood,
+    ...sitting.pose,
   };
   const body = bodyAtRest(pose, look, zoom, [-1.6, 0]);
   const shift: Pt = [width * x - body.head.x, height * y - body.head.y];

@@ -75,8 +75,8 @@ export const GUARDS = {
   shin: pose([-5, -28], -2, 10, [11, -4], [9, -1], [8, -15], [-7, 0], -100, 'fierce', { bow: 22 }),
   /** Is not there any more: bent back under the blow. */
   slip: pose([2, -17], -44, 26, [-9, 8], [-2, 13], [15, 0], [-11, 0], 150, 'smile', { bow: -20 }),
-  /** Turns round, and lets what is on his back take it. */
-  back: pose([0, -20], 26, -6, [9, 9], [11, 6], [10, 0], [-11, 0], 60, 'fierce', { bow: 26, turned: true }),
+  /** Bows behind his arms until what he carries on his back takes it from above; his eyes stay on the opponent. */
+  back: pose([-5, -17], 54, -26, [9, 5], [13, 0], [12, 0], [-14, 0], -40, 'fierce', { bow: 36 }),
 } as const satisfies Record<string, Pose>;
 
 /** How a blow tells on somebody: struck, and a moment later. */

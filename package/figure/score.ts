@@ -60,7 +60,7 @@ export function scoreOf(brief: MoveBrief, look: Look): Score {
   const trails: Trail[] = [];
   const kind = kindOf(brief);
   const acts = [
-    ...(kind ? feats(brief, look, kind) : blows(brief, look, trails)),
+    ...(kind && !look.supers?.[kind]?.blows ? feats(brief, look, kind) : blows(brief, look, trails)),
     ...gestures(brief, look),
   ].sort((a, b) => a.from - b.from);
   const rest = poseOf(look, brief.air ? 'top' : 'stand');
@@ -191,7 +191,11 @@ function aimed(hit: Pose, [x, y, width, height]: HitBrief['box']): Pose {
 
 /** Which blows a move is made of: its own, or what suits its name and the place that it strikes. */
 function strikesOf(label: string, look: Look, hit: HitBrief | null): readonly StrikeName[] {
-  const own = look.strikes?.[label] ?? look.strikes?.[label.replace(/\d+$/, '')];
+  const kind = kindOf({ label, cues: [] });
+  const own =
+    (kind && look.supers?.[kind]?.blows) ??
+    look.strikes?.[label] ??
+    look.strikes?.[label.replace(/\d+$/, '')];
   if (own) return typeof own === 'string' ? [own] : own;
   if (label.startsWith('跳砍')) return ['dive'];
   if (label.startsWith('跳') || label.startsWith('空中')) return ['airSpin', 'dive'];

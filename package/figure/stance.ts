@@ -61,7 +61,7 @@ function measure(look: Look, unfolded: boolean, side: 'hand' | 'farHand'): Tool 
     (hand) => {
       const ink = new Outline();
       const body = dressed(joints, pose, look, 1, [0, 0]);
-      for (const part of look.parts) if (!part.tail) part.draw(ink, { ...body, [side]: hand });
+      for (const part of look.parts) part.draw(ink, { ...body, [side]: hand });
       return ink.points.map((point) => hand.from(...point));
     },
   );

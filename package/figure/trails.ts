@@ -1,4 +1,5 @@
 import { shrunk } from '../art/Drawing';
+import { needle } from '../art/forms';
 import { Ink, mix, Path, type Pt } from '../art/Ink';
 import type { Cel } from './contract';
 import type { Look } from './Look';
@@ -13,6 +14,8 @@ const USUAL_HEIGHT = 68;
 /** A blow reaches its box in steps as wide as this, so that blows that look alike share their pictures. */
 const STEP = 12;
 const MOMENTS = 8;
+/** Points of a bow before it is cut to what is seen of it. */
+const FINE = 32;
 /** One thrust does not fill a box as high as this; many do. */
 const TALL = 85;
 /** No arm reaches as far as this: what strikes there is the air itself. */
@@ -100,7 +103,7 @@ function wayOf({ strike, hit, box }: Trail, look: Look): Way {
     top: stepped(box[1] - end[1]),
     right: stepped(box[0] + box[2] - end[0]),
     bottom: stepped(box[1] + box[3] - end[1]),
-    ground: Math.max(0, stepped(2 - end[1])),
+    ground: Math.max(0, Math.floor((2 - end[1]) / STEP) * STEP),
     end,
   };
 }
@@ -133,34 +136,42 @@ function heldReach(look: Look, joints: Joints): number {
 
 /** Even a short way of fist or foot is seen as a bow of this many radians. */
 const SHORTEST = 1.8;
-/** A bow leaves the blade behind it no farther than this; up to the edge of the box goes only its wind. */
-const LONGEST = 1.8;
+/** On its way a bow may leave the blade behind it by this much; up to the edge of the box goes only its gust. */
+const LONGEST = 1.4;
+/** Where a gust begins to run ahead of what throws it. */
+const AHEAD = 8;
 
-/** A blade's or a foot's bow: a bright rim where its tip flew, and thin air up to what follows the tip. */
+/** A blade's or a foot's bow: a bright rim where its tip flew, thin air behind it, and its end on the tip itself. */
 function swing(ink: Ink, way: Way, [core, edge]: Glow, late: boolean, { heavy, strike }: Trail): void {
   const { root, top, right, bottom, ground } = way;
   const [rx, ry] = root;
   const bow = strike.trail === 'across' ? levelBow(way) : bowOf(way);
-  const farther = (need: number, has: number) => Math.max(1, Math.min(LONGEST, need / Math.max(12, has)));
-  const ahead = farther(right - rx, Math.max(...bow.map(([x]) => x)));
-  const up = farther(ry - top, Math.max(...bow.map(([, y]) => -y)));
-  const down = farther(bottom - ry, Math.max(...bow.map(([, y]) => y)));
-  const from = late ? 0.45 : 0;
+  const needed = (right - rx) / Math.max(12, ...bow.map(([x]) => x));
+  const wider = Math.max(1, Math.min(LONGEST, needed)) - 1;
+  const out = bow.map(([x, y], i): Pt => {
+    const free = 1 + wider * Math.sin((Math.PI * i) / FINE);
+    return [x * free, y * free];
+  });
+  // What would begin under the ground begins where it comes out.
+  const risen = out.findIndex(([, y]) => ry + y <= ground);
+  const from = Math.max(late ? 0.45 : 0, risen / FINE);
   const most = late ? 0.12 : Math.max(heavy ? 0.42 : 0.32, 17 / Math.hypot(rx, ry));
-  const steps = bow.map((_, i) => i);
+  const steps = Array.from({ length: MOMENTS + 1 }, (_, i) => i);
   const at = (i: number, depth: number): Pt => {
-    const place = (from + ((1 - from) * i) / MOMENTS) * MOMENTS;
-    const before = Math.min(MOMENTS - 1, Math.floor(place));
-    const [x, y] = toward(bow[before], bow[before + 1], place - before);
+    const place = (from + ((1 - from) * i) / MOMENTS) * FINE;
+    const before = Math.min(FINE - 1, Math.floor(place));
+    const [x, y] = toward(out[before], out[before + 1], place - before);
     const left = 1 - (i / MOMENTS) ** 1.2 * most * depth;
-    return [rx + x * (x > 0 ? ahead : 1) * left, Math.min(ground, ry + y * (y < 0 ? up : down) * left)];
+    return [rx + x * left, Math.min(ground, ry + y * left)];
   };
   const band = (depth: number): Path =>
-    Path.blob([...steps.map((i) => at(i, 0)), ...steps.toReversed().map((i) => at(i, depth))], 0.13);
+    Path.blob([...steps.map((i) => at(i, 0)), ...steps.toReversed().map((i) => at(i, depth))], 0.165);
   const rim = steps.map((i) => at(i, 0));
-  const short = right - Math.max(...rim.map(([x]) => x)) > 8;
-  if (short || Math.min(...rim.map(([, y]) => y)) - top > 6) wind(ink, way, top + 3, edge, late);
-  if (short || bottom - Math.max(...rim.map(([, y]) => y)) > 6) wind(ink, way, bottom - 3, edge, late);
+  const reach = Math.max(...rim.map(([x]) => x));
+  const isShort = right - reach > AHEAD;
+  const [highest, lowest] = [Math.min(...rim.map(([, y]) => y)), Math.max(...rim.map(([, y]) => y))];
+  if (isShort || highest - top > 6 || bottom - lowest > 6)
+    gust(ink, way, Math.min(reach, right), [core, edge], late);
   // Pale light needs an edge to be seen before a pale sky.
   ink.line(Path.stroke(rim), mix(edge, '#241a3c', 0.4), late ? 1 : 1.8, 0.75);
   ink.flat(band(1), edge, late ? 0.5 : 0.45);
@@ -168,32 +179,42 @@ function swing(ink: Ink, way: Way, [core, edge]: Glow, late: boolean, { heavy, s
   ink.flat(band(0.24), core);
 }
 
-/** A thin line in front of the body: so far the blow is felt. */
-function wind(ink: Ink, { left, right }: Way, y: number, color: string, late: boolean): void {
-  const from = left + (right - left) * (late ? 0.6 : 0.35);
-  const needle: Pt[] = [
-    [from, y],
-    [right - 14, y - 0.9],
-    [right, y],
-    [right - 14, y + 0.9],
-  ];
-  ink.flat(Path.blob(needle, 0.1), color, 0.6);
+/** What the blow throws ahead as far as it is felt: a thin crescent, and streaks from the tip to it. */
+function gust(ink: Ink, { top, right, bottom }: Way, reach: number, [core, edge]: Glow, late: boolean): void {
+  const [middle, half] = [(top + bottom) / 2, (bottom - top) / 2 - 1];
+  const bent = Math.min(30, half * 0.7);
+  const far = Math.max(0, right - reach);
+  const thick = late ? 1.4 : Math.min(7, 2.6 + far * 0.07);
+  const bow = (inner: number): Pt[] =>
+    [-1, -0.7, -0.35, 0, 0.35, 0.7, 1].map((at) => [
+      right - bent * at * at - inner * (1 - at * at),
+      middle + at * half,
+    ]);
+  const crescent = (share: number) => Path.blob([...bow(0), ...bow(thick * share).reverse()], 0.14);
+  if (far > 16)
+    for (const at of [-0.62, 0.04, 0.55]) {
+      const end: Pt = [right - bent * at * at - thick * 0.5, middle + at * half];
+      ink.flat(needle(toward([0, 0], end, late ? 0.7 : 0.3), end, late ? 0.5 : 1.1), edge, 0.6);
+    }
+  ink.flat(crescent(1), edge, 0.8);
+  if (!late) ink.flat(crescent(0.4), core, 0.9);
 }
 
-/** The way as it turns about its root: an arm that is stretched only at its end draws a bow all the same. */
+/** The way as it turns about its root: an arm that is stretched only at its end draws a clean bow all the same. */
 function bowOf({ points, root: [rx, ry] }: Way): Pt[] {
-  const radii = points.map(([x, y]) => Math.hypot(x - rx, y - ry));
   const turns: number[] = [];
   for (const [x, y] of points) {
     const turn = Math.atan2(y - ry, x - rx);
     const last = turns.at(-1) ?? turn;
     turns.push(last + Math.atan2(Math.sin(turn - last), Math.cos(turn - last)));
   }
-  const [first, last] = [turns[0], turns[MOMENTS]];
-  const longer = Math.max(1, SHORTEST / Math.max(0.3, Math.abs(last - first)));
-  return points.map((_, i): Pt => {
-    const turn = last + (turns[i] - last) * longer;
-    const radius = Math.max(radii[i], radii[0] + ((radii[MOMENTS] - radii[0]) * i) / MOMENTS);
+  const last = turns[MOMENTS];
+  const flown = last - turns[0];
+  const way = Math.sign(flown) * Math.max(SHORTEST, Math.abs(flown));
+  const end = Math.hypot(rx, ry);
+  const start = Math.max(end * 0.8, Math.hypot(points[0][0] - rx, points[0][1] - ry));
+  return Array.from({ length: FINE + 1 }, (_, i): Pt => {
+    const [turn, radius] = [last - way * (1 - i / FINE), start + ((end - start) * i) / FINE];
     return [Math.cos(turn) * radius, Math.sin(turn) * radius];
   });
 }
@@ -202,9 +223,9 @@ function bowOf({ points, root: [rx, ry] }: Way): Pt[] {
 function levelBow({ points, root: [rx, ry] }: Way): Pt[] {
   const radius = Math.max(12, -rx);
   const start = Math.max(SHORTEST, Math.acos(Math.max(-1, Math.min(1, (points[0][0] - rx) / radius))));
-  return points.map((_, i): Pt => {
-    const turn = -start * (1 - i / MOMENTS);
-    return [Math.cos(turn) * radius, Math.sin(turn) * radius * 0.42 - ry];
+  return Array.from({ length: FINE + 1 }, (_, i): Pt => {
+    const turn = -start * (1 - i / FINE);
+    return [Math.cos(turn) * radius, Math.sin(turn) * radius * 0.3 - ry];
   });
 }
 
@@ -244,9 +265,14 @@ function lunge(ink: Ink, { points, left, top, right, bottom }: Way, [core, edge]
 
 type Wide = 'round' | 'burst' | 'flurry';
 
+const BEHIND = 30;
+
 /** Blows without a single way fill their box: drawn once, 50 to each side, and stretched over it. */
 function overBox({ box, heavy }: Trail, kind: Wide, glow: Glow, late: boolean): Picture {
-  const [x, y, width, height] = box;
+  // What whirls goes round the body, also where it strikes only on one side.
+  const x = kind === 'round' ? Math.min(box[0], -BEHIND) : box[0];
+  const [, y, , height] = box;
+  const width = box[0] + box[2] - x;
   const ink = new Ink(0);
   WIDE[kind](ink, late, glow);
   const grow = heavy ? 1.2 : 1.08;
@@ -328,9 +354,9 @@ const WIDE: Readonly<Record<Wide, (ink: Ink, late: boolean, glow: Glow) => void>
     const bows: readonly (readonly [r: number, wide: number])[] = late
       ? [[50, 3]]
       : [
-          [50, 11],
-          [34, 7],
-          [20, 4],
+          [50, 7],
+          [36, 4],
+          [25, 2.2],
         ];
     for (const [r, wide] of bows) {
       ink.flat(bow(r, wide, 1.35), edge, 0.7);

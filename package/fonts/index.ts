@@ -25,20 +25,13 @@ function signs(): string {
   return [...new Set([...ascii, ...text])].sort().join('');
 }
 
-const file = (name: string) =>
-  readFileSync(createRequire(import.meta.url).resolve(`@expo-google-fonts/${name}.ttf`));
+const FONTS = {
+  text: { family: 'Noto Sans SC', file: 'noto-sans-sc/700Bold/NotoSansSC_700Bold' },
+  brush: { family: 'Ma Shan Zheng', file: 'ma-shan-zheng/400Regular/MaShanZheng_400Regular' },
+} as const;
 
-export const fonts = (): FontSource[] => [
-  {
-    name: 'text',
-    family: 'Noto Sans SC',
-    font: file('noto-sans-sc/700Bold/NotoSansSC_700Bold'),
-    signs: signs(),
-  },
-  {
-    name: 'brush',
-    family: 'Ma Shan Zheng',
-    font: file('ma-shan-zheng/400Regular/MaShanZheng_400Regular'),
-    signs: signs(),
-  },
-];
+export function fontSource(name: keyof typeof FONTS): FontSource {
+  const { family, file } = FONTS[name];
+  const font = readFileSync(createRequire(import.meta.url).resolve(`@expo-google-fonts/${file}.ttf`));
+  return { name, family, font, signs: signs() };
+}

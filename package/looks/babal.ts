@@ -12,7 +12,7 @@ export const look: Look = {
   skin: '#c08a60',
   eyes: '#4a3a2a',
   brows: '#e8e4dc',
-  features: { jaw: 'square', nose: 'broad', eyes: 'narrow', old: true },
+  features: { jaw: 'heavy', nose: 'bulb', eyes: 'small', brow: 'bushy', old: true },
   top: '#2f3f6e',
   sleeves: { upper: '#2f3f6e', lower: '#2f3f6e', wide: 1.5 },
   trousers: { upper: '#5a5a6c', lower: '#5a5a6c', wide: 1.2 },

@@ -12,7 +12,7 @@ export const look: Look = {
   skin: '#f0c8a4',
   eyes: '#2f7a5c',
   brows: '#3a5a4c',
-  features: { jaw: 'fine', nose: 'long', lashes: true, rosy: true },
+  features: { jaw: 'pointed', nose: 'sharp', eyes: 'heavy', brow: 'arched', lashes: true, mole: true },
   top: '#fbfaf6',
   sleeves: { upper: '#fbfaf6', lower: '#7be0b0', wide: 1.15 },
   trousers: { upper: '#3c4456', lower: '#3c4456' },

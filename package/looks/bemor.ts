@@ -11,7 +11,7 @@ export const look: Look = {
   skin: '#7a4a32',
   eyes: '#2f8a5a',
   brows: '#1c1418',
-  features: { jaw: 'fine', nose: 'broad', lashes: true },
+  features: { jaw: 'fine', nose: 'flat', lips: '#7c3230', lashes: true },
   top: '#2fae6c',
   sleeves: { upper: '#7a4a32', lower: '#7a4a32' },
   trousers: { upper: '#8a7a5c', lower: '#7a4a32', wide: 1.3 },

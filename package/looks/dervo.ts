@@ -14,7 +14,7 @@ export const look: Look = {
   skin: '#f4cdb4',
   eyes: '#3f7fc4',
   brows: '#b9a878',
-  features: { jaw: 'fine', rosy: true },
+  features: { jaw: 'pointed', nose: 'sharp', eyes: 'round', rosy: true },
   top: '#7fcdf2',
   sleeves: { upper: '#7fcdf2', lower: '#f4cdb4', wide: 1.35 },
   trousers: { upper: '#2c3454', lower: '#2c3454' },
@@ -66,5 +66,24 @@ export const look: Look = {
     超必杀2: ['kick', 'across', 'highKick', 'chop'],
     超必杀3: ['whirl', 'slam'],
     空中必杀: 'dive',
+  },
+  supers: {
+    // On one skate, the other as high as his head.
+    必杀: {
+      form: 'bloom',
+      pose: {
+        hip: [4, -30],
+        lean: 54,
+        head: -34,
+        near: [17, -6],
+        far: [-10, -14],
+        front: [3, 0],
+        back: [-27, -27],
+        arm: -28,
+        face: 'smile',
+      },
+    },
+    上必杀: { form: 'steps' },
+    超必杀: { form: 'wave' },
   },
 };

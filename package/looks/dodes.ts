@@ -12,7 +12,7 @@ export const look: Look = {
   skin: '#b87a50',
   eyes: '#3a2418',
   brows: '#2a1a16',
-  features: { nose: 'broad', rosy: true },
+  features: { jaw: 'heavy', nose: 'broad', stubble: true, rosy: true },
   top: '#6f9c68',
   sleeves: { upper: '#b87a50', lower: '#b87a50' },
   trousers: { upper: '#5a6478', lower: '#b87a50', wide: 1.2 },

@@ -12,7 +12,7 @@ export const look: Look = {
   skin: '#d8a068',
   eyes: '#7a8a98',
   brows: '#a8946c',
-  features: { jaw: 'fine', lashes: true },
+  features: { jaw: 'long', nose: 'hooked', eyes: 'droopy', brow: 'arched', lashes: true },
   top: '#f7f2e6',
   sleeves: { upper: '#f7f2e6', lower: '#f2a81e', wide: 1.3 },
   trousers: { upper: '#f7f2e6', lower: '#f7f2e6' },

@@ -11,7 +11,7 @@ export const look: Look = {
   skin: '#faeee4',
   eyes: '#8a1c28',
   brows: '#17141c',
-  features: { jaw: 'round', nose: 'snub', eyes: 'narrow', lashes: true },
+  features: { jaw: 'shy', nose: 'snub', eyes: 'heavy', brow: 'thin', lips: '#b8303c', lashes: true },
   top: '#fbfaf6',
   sleeves: { upper: '#fbfaf6', lower: '#fbfaf6', wide: 1.8 },
   trousers: { upper: '#fbfaf6', lower: '#fbfaf6' },

@@ -12,7 +12,7 @@ export const look: Look = {
   skin: '#f2e2d4',
   eyes: '#f2c23c',
   brows: '#17141c',
-  features: { jaw: 'fine', eyes: 'narrow' },
+  features: { jaw: 'pointed', nose: 'sharp', eyes: 'heavy', gaunt: true },
   top: '#26222e',
   sleeves: { upper: '#26222e', lower: '#26222e', wide: 1.1 },
   trousers: { upper: '#1c1a24', lower: '#1c1a24' },

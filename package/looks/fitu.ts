@@ -12,7 +12,7 @@ export const look: Look = {
   skin: '#e8bc94',
   eyes: '#2a3a4a',
   brows: '#2a1c1a',
-  features: { jaw: 'fine' },
+  features: { jaw: 'shy', nose: 'sharp', brow: 'arched', mole: true },
   top: '#fbfaf6',
   sleeves: { upper: '#fbfaf6', lower: '#e8bc94', wide: 1.25 },
   trousers: { upper: '#26303c', lower: '#26303c' },

@@ -75,7 +75,7 @@ export const look: Look = {
         arm: -24,
       },
     },
-    上必杀: { form: 'tower' },
+    上必杀: { form: 'steps' },
     超必杀: { form: 'bloom' },
   },
 };

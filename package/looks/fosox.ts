@@ -11,7 +11,7 @@ export const look: Look = {
   skin: '#e8b48c',
   eyes: '#3a2418',
   brows: '#1c1418',
-  features: { jaw: 'round', nose: 'snub', rosy: true, lashes: true },
+  features: { jaw: 'round', nose: 'flat', eyes: 'round', rosy: true, lashes: true },
   top: '#c8382c',
   sleeves: { upper: '#c8382c', lower: '#c8382c', wide: 1.7 },
   trousers: { upper: '#3a3a52', lower: '#e8b48c' },

@@ -1,6 +1,7 @@
 import { BUILDS } from '../figure/builds';
 import type { Look } from '../figure/Look';
 import { belt, scarf, skirt, vest, wraps } from '../figure/wardrobe/clothes';
+import { rocket } from '../figure/wardrobe/giants';
 import { spikes } from '../figure/wardrobe/hair';
 import { goggles } from '../figure/wardrobe/hats';
 import { mallet, quiver } from '../figure/wardrobe/tools';
@@ -14,7 +15,7 @@ export const look: Look = {
   skin: '#c27848',
   eyes: '#7a3a12',
   brows: '#c27848',
-  features: { jaw: 'square', nose: 'broad', lashes: true },
+  features: { jaw: 'square', nose: 'broad', brow: 'thin', lashes: true },
   top: '#e0ab2c',
   sleeves: { upper: '#e0ab2c', lower: '#c27848', wide: 1.25 },
   trousers: { upper: '#3f62a8', lower: '#3f62a8', wide: 1.1 },
@@ -62,5 +63,26 @@ export const look: Look = {
     必杀: ['thrust', 'across', 'chop'],
     上必杀: ['whirl', 'rising'],
     超必杀: ['slam', 'chop', 'slam'],
+  },
+  thing: rocket('#e0402c', '#f2b82c'),
+  supers: {
+    // Down at the fuse; the other hand sends everybody away.
+    必杀: {
+      form: 'hail',
+      pose: {
+        hip: [-2, -18],
+        lean: 36,
+        head: -22,
+        near: [13, 13],
+        far: [-14, -9],
+        front: [15, 0],
+        back: [-13, 0],
+        arm: 64,
+        face: 'laugh',
+        hands: 'open',
+      },
+    },
+    上必杀: { form: 'wheel' },
+    超必杀: { form: 'fireworks' },
   },
 };

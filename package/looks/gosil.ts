@@ -13,7 +13,7 @@ export const look: Look = {
   skin: '#cfa676',
   eyes: '#2c5a54',
   brows: '#1c1a24',
-  features: { jaw: 'long', nose: 'long', eyes: 'narrow' },
+  features: { jaw: 'long', nose: 'long', eyes: 'narrow', brow: 'arched' },
   top: '#128a80',
   sleeves: { upper: '#128a80', lower: '#128a80', wide: 1.5 },
   trousers: { upper: '#22202e', lower: '#22202e' },

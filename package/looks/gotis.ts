@@ -12,7 +12,7 @@ export const look: Look = {
   skin: '#d09a6c',
   eyes: '#4a2c1c',
   brows: '#2a1c1a',
-  features: { jaw: 'square', rosy: true },
+  features: { jaw: 'soft', nose: 'bulb', eyes: 'small', rosy: true },
   top: '#f2e6c8',
   sleeves: { upper: '#f2e6c8', lower: '#d09a6c', wide: 1.3 },
   trousers: { upper: '#3c4a5c', lower: '#3c4a5c', wide: 1.2 },

@@ -12,7 +12,7 @@ export const look: Look = {
   skin: '#c48a5c',
   eyes: '#2f5a8a',
   brows: '#3a2a20',
-  features: { jaw: 'fine', nose: 'snub', freckles: true },
+  features: { jaw: 'shy', nose: 'snub', eyes: 'round', freckles: true },
   top: '#e8dcc0',
   sleeves: { upper: '#e8dcc0', lower: '#c48a5c' },
   trousers: { upper: '#3f6fb0', lower: '#3f6fb0', wide: 1.3 },

@@ -12,7 +12,7 @@ export const look: Look = {
   skin: '#d8a47c',
   eyes: '#4a3a2a',
   brows: '#e8e4dc',
-  features: { jaw: 'long', nose: 'long', eyes: 'slits', old: true },
+  features: { jaw: 'long', nose: 'hooked', eyes: 'slits', gaunt: true, old: true },
   top: '#f2e6c8',
   sleeves: { upper: '#f2e6c8', lower: '#f08a3c', wide: 1.4 },
   trousers: { upper: '#7a6a8a', lower: '#7a6a8a', wide: 1.3 },

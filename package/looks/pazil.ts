@@ -12,7 +12,7 @@ export const look: Look = {
   skin: '#dc8a78',
   eyes: '#2a4a4a',
   brows: '#3a2a24',
-  features: { jaw: 'square', nose: 'broad', rosy: true, old: true },
+  features: { jaw: 'heavy', nose: 'bulb', brow: 'thick', rosy: true, old: true },
   top: '#19a8b0',
   sleeves: { upper: '#19a8b0', lower: '#19a8b0', wide: 1.1 },
   trousers: { upper: '#fbf6ea', lower: '#fbf6ea' },

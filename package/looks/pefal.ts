@@ -32,4 +32,23 @@ export const look: Look = {
   ],
   bearing: { stand: { near: [11, 5], far: [-10, 6], arm: -40, face: 'smile' } },
   strikes: { 援护: ['across', 'chop', 'rising'] },
+  supers: {
+    // After you. No, I insist.
+    必杀: {
+      form: 'bloom',
+      pose: {
+        hip: [0, -29],
+        lean: 22,
+        head: 8,
+        near: [15, 6],
+        far: [-13, -5],
+        front: [12, 0],
+        back: [-9, 0],
+        arm: -20,
+        face: 'smile',
+      },
+    },
+    上必杀: { form: 'hail' },
+    超必杀: { form: 'stall' },
+  },
 };

@@ -13,7 +13,7 @@ export const look: Look = {
   skin: '#eeb08a',
   eyes: '#3a2c28',
   brows: '#5a4a44',
-  features: { jaw: 'round', nose: 'broad', eyes: 'slits', rosy: true },
+  features: { jaw: 'soft', nose: 'broad', eyes: 'slits', rosy: true },
   top: '#eeb08a',
   sleeves: { upper: '#eeb08a', lower: '#eeb08a' },
   trousers: { upper: '#8d8fa0', lower: '#8d8fa0', wide: 1.1 },
@@ -76,7 +76,7 @@ export const look: Look = {
         hands: 'open',
       },
     },
-    上必杀: { form: 'boar' },
+    上必杀: { form: 'stall' },
     超必杀: { form: 'bell' },
   },
 };

@@ -16,7 +16,7 @@ export const look: Look = {
   skin: SKIN,
   eyes: '#3a2a1c',
   brows: '#f4f2ea',
-  features: { jaw: 'square', nose: 'straight', eyes: 'narrow' },
+  features: { jaw: 'square', nose: 'straight', eyes: 'narrow', brow: 'thick' },
   top: VERDIGRIS,
   sleeves: { upper: SKIN, lower: SKIN },
   trousers: { upper: '#2c5f58', lower: '#2c5f58', wide: 1.35 },
@@ -50,6 +50,24 @@ export const look: Look = {
     砍技2: ['across', 'slam'],
     跳砍: 'dive',
   },
-  supers: { 超必杀: { form: 'bell' } },
+  supers: {
+    // The ram over her shoulder, and one long breath.
+    必杀: {
+      form: 'bell',
+      pose: {
+        hip: [-5, -26],
+        lean: -20,
+        head: 8,
+        near: [-13, -9],
+        far: [-4, -13],
+        front: [16, 0],
+        back: [-13, 0],
+        arm: -14,
+        face: 'calm',
+      },
+    },
+    上必杀: { form: 'steps' },
+    超必杀: { form: 'toll' },
+  },
   thing: bellOnBack(VERDIGRIS, 34),
 };

@@ -12,7 +12,7 @@ export const look: Look = {
   skin: '#c9bca4',
   eyes: '#5a6a2a',
   brows: '#4a4438',
-  features: { jaw: 'long', nose: 'long', eyes: 'narrow', old: true },
+  features: { jaw: 'pointed', nose: 'hooked', eyes: 'small', gaunt: true, old: true },
   top: '#7a8444',
   sleeves: { upper: '#7a8444', lower: '#2f3430', wide: 1.3 },
   trousers: { upper: '#4c5038', lower: '#4c5038' },

@@ -14,7 +14,7 @@ export const look: Look = {
   skin: '#c9ab84',
   eyes: '#e0d2b4',
   brows: '#6a6470',
-  features: { jaw: 'long', nose: 'long', eyes: 'narrow', old: true },
+  features: { jaw: 'long', nose: 'long', eyes: 'narrow', brow: 'bushy', scar: true, old: true },
   top: '#4a4652',
   sleeves: { upper: '#4a4652', lower: '#e4dccb', wide: 1.2 },
   trousers: { upper: '#3a3642', lower: '#c9ab84', wide: 1.15 },
@@ -61,5 +61,25 @@ export const look: Look = {
     招3: 'rising',
     超必杀: 'across',
     跳招2: 'chop',
+  },
+  supers: {
+    // It is over: the blade is on its way home already.
+    必杀: {
+      form: 'fan',
+      pose: {
+        hip: [-2, -22],
+        lean: 34,
+        head: 4,
+        near: [-15, 5],
+        far: [8, 13],
+        front: [17, 0],
+        back: [-15, 0],
+        arm: 176,
+        bow: 26,
+        face: 'shut',
+      },
+    },
+    上必杀: { form: 'hail' },
+    超必杀: { form: 'wheel' },
   },
 };

@@ -1,6 +1,7 @@
 import { BUILDS } from '../figure/builds';
 import type { Look } from '../figure/Look';
 import { belt, cloak, ribbon, vest } from '../figure/wardrobe/clothes';
+import { trunk } from '../figure/wardrobe/giants';
 import { crop, moustache } from '../figure/wardrobe/hair';
 import { cap } from '../figure/wardrobe/hats';
 import { satchel, staff } from '../figure/wardrobe/tools';
@@ -24,7 +25,7 @@ export const look: Look = {
   skin: '#f2dccb',
   eyes: '#5a2a8a',
   brows: '#3a2430',
-  features: { nose: 'broad', old: true, rosy: true },
+  features: { jaw: 'soft', nose: 'bulb', old: true, rosy: true },
   top: '#c9303c',
   sleeves: { upper: '#7a3cc0', lower: '#f2c23c', wide: 1.2 },
   trousers: { upper: '#4a4458', lower: '#4a4458' },
@@ -78,5 +79,27 @@ export const look: Look = {
     砍技2: 'upper',
     招2: ['whirl', 'across'],
     上必杀: ['across', 'palms', 'upper'],
+  },
+  thing: trunk('#8a5230', '#f2c23c', '#c9303c'),
+  supers: {
+    // Wand up, cloak wide, and everybody looks at the wrong hand.
+    必杀: {
+      form: 'bell',
+      pose: {
+        hip: [1, -27],
+        lean: -18,
+        head: 6,
+        near: [15, -13],
+        far: [-14, -9],
+        front: [10, 0],
+        back: [-9, 0],
+        arm: -62,
+        bow: -20,
+        face: 'wink',
+        hands: 'open',
+      },
+    },
+    上必杀: { form: 'flock', element: 'bird' },
+    超必杀: { form: 'lanterns' },
   },
 };

@@ -12,7 +12,7 @@ export const look: Look = {
   skin: '#b07a4c',
   eyes: '#2a5a7a',
   brows: '#1c1418',
-  features: { jaw: 'square' },
+  features: { jaw: 'square', nose: 'broad', stubble: true },
   top: '#2a6a98',
   sleeves: { upper: '#b07a4c', lower: '#b07a4c' },
   trousers: { upper: '#f2ecd8', lower: '#b07a4c', wide: 1.4 },

@@ -10,7 +10,7 @@ export const look: Look = {
   skin: '#8a5638',
   eyes: '#2a1810',
   brows: '#1a1216',
-  features: { jaw: 'round', nose: 'broad', eyes: 'slits' },
+  features: { jaw: 'soft', nose: 'broad', eyes: 'slits', stubble: true },
   top: '#8a5638',
   sleeves: { upper: '#8a5638', lower: '#5a3422' },
   trousers: { upper: '#e8dcc0', lower: '#c8483a' },

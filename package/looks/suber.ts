@@ -12,7 +12,7 @@ export const look: Look = {
   skin: '#f2dccb',
   eyes: '#5a2a8a',
   brows: '#3a2430',
-  features: { jaw: 'long', nose: 'long', eyes: 'narrow', old: true },
+  features: { jaw: 'long', nose: 'long', eyes: 'narrow', gaunt: true, old: true },
   top: '#f7f2ea',
   sleeves: { upper: '#f7f2ea', lower: '#f7f2ea', wide: 1.3 },
   trousers: { upper: '#4a4458', lower: '#f2dccb' },

@@ -90,4 +90,23 @@ export const look: Look = {
     zoom: ['palms', 'slam'],
     跳砍: 'dive',
   },
+  supers: {
+    // He puts his heel down. That is all.
+    必杀: {
+      form: 'pagoda',
+      pose: {
+        hip: [0, -31],
+        lean: -4,
+        head: 6,
+        near: [-8, 12],
+        far: [18, 4],
+        front: [10, -13],
+        back: [-2, 0],
+        face: 'calm',
+        hands: 'open',
+      },
+    },
+    上必杀: { form: 'hand' },
+    超必杀: { form: 'steps' },
+  },
 };

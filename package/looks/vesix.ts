@@ -12,7 +12,7 @@ export const look: Look = {
   skin: '#cf9058',
   eyes: '#4a2c18',
   brows: '#1c1418',
-  features: { jaw: 'square', nose: 'broad', rosy: true },
+  features: { jaw: 'heavy', nose: 'bulb', brow: 'thick', rosy: true },
   top: '#fbf6ea',
   sleeves: { upper: '#fbf6ea', lower: '#cf9058', wide: 1.3 },
   trousers: { upper: '#5a4a6e', lower: '#5a4a6e', wide: 1.35 },

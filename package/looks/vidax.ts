@@ -14,7 +14,7 @@ export const look: Look = {
   skin: '#a86f48',
   eyes: '#3a2620',
   brows: '#1a1218',
-  features: { nose: 'snub', lashes: true },
+  features: { jaw: 'pointed', nose: 'snub', eyes: 'round', lashes: true },
   top: '#ffffff',
   sleeves: { upper: '#a86f48', lower: '#a86f48' },
   trousers: { upper: '#22202c', lower: '#5a5670' },
@@ -69,5 +69,24 @@ export const look: Look = {
     上必杀: ['kick', 'fist', 'highKick'],
     跳砍: 'diveKick',
     跳砍2: 'airSpin',
+  },
+  thing: satchel('#b5762e', { width: 13, height: 11, strap: '#7a4a24', corners: PINK }),
+  supers: {
+    // One knee up, the stamp over her head: received.
+    必杀: {
+      form: 'stamp',
+      element: 'parcel',
+      pose: {
+        hip: [2, -30],
+        lean: -14,
+        near: [-6, -19],
+        far: [18, -8],
+        front: [13, -17],
+        back: [0, -2],
+        arm: -130,
+      },
+    },
+    上必杀: { form: 'hail', element: 'parcel' },
+    超必杀: { form: 'flock', element: 'bird' },
   },
 };

@@ -13,7 +13,7 @@ export const look: Look = {
   skin: '#d8a07c',
   eyes: '#8ac0d8',
   brows: '#a8502c',
-  features: { jaw: 'round', nose: 'snub', rosy: true, lashes: true },
+  features: { jaw: 'square', nose: 'bulb', eyes: 'round', brow: 'thick', freckles: true, rosy: true },
   top: '#34303c',
   sleeves: { upper: '#34303c', lower: '#34303c', wide: 1.1 },
   trousers: { upper: '#2c2834', lower: '#2c2834' },
@@ -33,4 +33,23 @@ export const look: Look = {
   ],
   bearing: { stand: { face: 'smile' } },
   strikes: { 援护: ['slam', 'across', 'slam'] },
+  supers: {
+    // Both feet in it, and the whole flue comes down.
+    必杀: {
+      form: 'boar',
+      pose: {
+        hip: [0, -20],
+        lean: 14,
+        head: -12,
+        near: [13, -10],
+        far: [15, -2],
+        front: [16, 0],
+        back: [-16, 0],
+        arm: -90,
+        face: 'laugh',
+      },
+    },
+    上必杀: { form: 'tower' },
+    超必杀: { form: 'kiln' },
+  },
 };

@@ -12,7 +12,7 @@ export const look: Look = {
   skin: '#e8bc98',
   eyes: '#3a4a6a',
   brows: '#d8d8e0',
-  features: { jaw: 'round', nose: 'snub', old: true, rosy: true },
+  features: { jaw: 'shy', nose: 'snub', eyes: 'small', old: true, rosy: true },
   top: '#c86a8a',
   sleeves: { upper: '#7a5aa8', lower: '#d8a03c', wide: 1.5 },
   trousers: { upper: '#4a4058', lower: '#4a4058' },

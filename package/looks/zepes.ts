@@ -12,7 +12,7 @@ export const look: Look = {
   skin: '#e0a884',
   eyes: '#1c1418',
   brows: '#f4f2ee',
-  features: { jaw: 'round', nose: 'snub', old: true, rosy: true },
+  features: { jaw: 'shy', nose: 'snub', eyes: 'droopy', old: true, rosy: true },
   top: '#b83a7c',
   sleeves: { upper: '#b83a7c', lower: '#d86aa0', wide: 1.8 },
   trousers: { upper: '#6a2a58', lower: '#6a2a58' },
@@ -31,4 +31,24 @@ export const look: Look = {
   ],
   bearing: { stand: { lean: 22, head: -16, face: 'smile' } },
   strikes: { 援护: ['toss', 'palms'] },
+  supers: {
+    // Lifts her light a little higher.
+    必杀: {
+      form: 'bloom',
+      pose: {
+        hip: [0, -28],
+        lean: 2,
+        head: -10,
+        near: [9, -20],
+        far: [12, -6],
+        front: [7, 0],
+        back: [-6, 0],
+        arm: -86,
+        face: 'shut',
+        hands: 'open',
+      },
+    },
+    上必杀: { form: 'flock' },
+    超必杀: { form: 'lanterns' },
+  },
 };

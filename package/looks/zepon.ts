@@ -12,7 +12,7 @@ export const look: Look = {
   skin: '#a8683e',
   eyes: '#2a1810',
   brows: '#1c1418',
-  features: { jaw: 'square', nose: 'broad', rosy: true },
+  features: { jaw: 'square', nose: 'flat', brow: 'thick', rosy: true },
   top: '#a8683e',
   sleeves: { upper: '#a8683e', lower: '#a8683e' },
   trousers: { upper: '#4a4658', lower: '#4a4658', wide: 1.2 },

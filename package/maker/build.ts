@@ -54,7 +54,7 @@ type SheetsOf = (name: string, job: SheetJob) => Promise<Sheets>;
 
 async function addMovie(
   made: Made,
-  { name, symbols, pictures, density, sheets, soft }: MovieSource,
+  { name, symbols, pictures, density, sheets, soft, late }: MovieSource,
   sheetsOf: SheetsOf,
 ) {
   const job = { pictures, density, mostSheets: sheets ?? MOST_SHEETS, ...(soft ? { soft } : {}) };
@@ -63,7 +63,7 @@ async function addMovie(
   made.entries.push({ name: `${name}_json`, type: 'json', url: `${name}.json` });
   made.names.push(...namesOf(symbols));
   frames.forEach((list, k) => {
-    putSheet(made, `${name}${k}`, `${name}0${k}.webp`, list, density, files[k]);
+    putSheet(made, `${name}${k}`, `${name}0${k}.webp`, list, density, files[k], late);
   });
 }
 
@@ -80,17 +80,33 @@ function putSheet(
   frames: Sheets['frames'][number],
   scale: number,
   file?: Buffer,
+  late?: true,
 ) {
   made.files[`${name}.json`] = JSON.stringify({ frames, meta: { image, scale } });
-  made.entries.push({ name: `${name}_json`, type: 'sheet', url: `${name}.json` });
+  made.entries.push({
+    name: `${name}_json`,
+    type: 'sheet',
+    url: `${name}.json`,
+    picture: image,
+    density: scale,
+    ...(late && { late }),
+  });
   if (file) made.files[image] = file;
 }
 
 async function addPicture(made: Made, picture: PictureSource, studio: Studio | null) {
-  const { name, density, type = 'png' } = picture;
+  const { name, density, type = 'png', late } = picture;
   const { width, height } = picture.drawing;
   const url = `${name}.${type}`;
-  made.entries.push({ name: `${name}_${type}`, type: 'image', url, width, height, density });
+  made.entries.push({
+    name: `${name}_${type}`,
+    type: 'image',
+    url,
+    width,
+    height,
+    density,
+    ...(late && { late }),
+  });
   if (studio) made.files[url] = await studio.drawPicture(picture);
 }
 

@@ -20,6 +20,9 @@ const SIDE = 2048;
 const LONE_SIDE = 4096;
 const GAP = 2;
 
+// Every core has a process of its own already.
+sharp.concurrency(1);
+
 /** Spreads pictures over as few sheets as hold them. */
 export function pack(pictures: ReadonlyMap<string, Pixels>, mostSheets: number): PackedSheet[] {
   if (pictures.size === 0) return [{ width: 1, height: 1, places: [] }];
@@ -68,20 +71,26 @@ function compose({ width, height, places }: PackedSheet): Sharp {
  * A picture of at most 256 colours: a third of the weight, and nobody sees the difference on flat tones. Soft light
  * needs its colours mixed from dots, or it shows rings; where the dots would be seen, it keeps all of them.
  */
-const picturePng = (sheet: PackedSheet, soft?: Softness): Promise<Buffer> =>
+const picturePng = (sheet: PackedSheet, soft?: Softness, compressionLevel = 9): Promise<Buffer> =>
   compose(sheet)
     .png(
       soft === 'painted'
-        ? { compressionLevel: 9, adaptiveFiltering: true }
-        : { palette: true, quality: soft ? 95 : 12, dither: soft ? 1 : 0, effort: 7, compressionLevel: 9 },
+        ? { compressionLevel, adaptiveFiltering: true }
+        : { palette: true, quality: soft ? 95 : 12, dither: soft ? 1 : 0, effort: 7, compressionLevel },
     )
     .toBuffer();
 
-/** The same picture to the last pixel, and a sixth lighter. */
+/**
+ * The same picture to the last pixel, and a sixth lighter. What is painted in all colours loses what nobody sees, and two
+ * thirds of its weight; flat tones would gain some.
+ */
 export const sheetFile = async (sheet: PackedSheet, soft?: Softness): Promise<Buffer> =>
-  sharp(await picturePng(sheet, soft))
-    .webp({ lossless: true, effort: 4 })
-    .toBuffer();
+  soft === 'painted'
+    ? compose(sheet).webp({ quality: 80, alphaQuality: 80, smartSubsample: true, effort: 5 }).toBuffer()
+    : // Only on its way: squeezing it would be for nothing.
+      sharp(await picturePng(sheet, soft, 1))
+        .webp({ lossless: true, effort: 4 })
+        .toBuffer();
 
 /** One drawing as a file of its own. */
 export function pictureFile(pixels: Pixels, type: 'png' | 'jpg', soft: Softness = true): Promise<Buffer> {

@@ -13,6 +13,8 @@ export interface MovieSource {
   readonly sheets?: number;
   /** Full of glows and gradients, which weigh more than flat tones; what is painted keeps all of its colours. */
   readonly soft?: Softness;
+  /** Nothing of it is seen in the first moments of a fight: that begins without waiting for it. */
+  readonly late?: true;
 }
 
 export type Softness = true | 'painted';
@@ -24,6 +26,7 @@ export interface PictureSource {
   readonly density: number;
   readonly type?: 'png' | 'jpg';
   readonly soft?: Softness;
+  readonly late?: true;
 }
 
 /** A sound or a track: mono or stereo samples from -1 to 1. */

@@ -1,7 +1,8 @@
-import { existsSync, mkdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import type { ResourceEntry } from '../../src/engine/ResourceDescription';
 import { mainPackageFolder } from '../../src/foundation/mainPackage';
+import { alone } from './alone';
 import { build, type Made } from './build';
 import { contentHash } from './contentHash';
 import { fingerprint, hashOf } from './fingerprint';
@@ -48,11 +49,17 @@ export function isCurrent(unit: Unit, complete: boolean): boolean {
   return isThere(record);
 }
 
-const isThere = ({ files }: UnitRecord): boolean => files.every((file) => existsSync(join(ROOT, file)));
+const isThere = ({ files }: UnitRecord): boolean =>
+  files.every((file) => statSync(join(ROOT, file), { throwIfNoEntry: false })?.size);
 
-export async function makeUnit(unit: Unit, complete: boolean): Promise<void> {
+/** Somebody may be making it already: then nothing is left to do. */
+export const makeUnit = (unit: Unit, complete: boolean): Promise<void> =>
+  alone(join(CACHE, `${unit.name}.lock`), async () => {
+    if (!isCurrent(unit, complete)) await make(unit, complete);
+  });
+
+async function make(unit: Unit, complete: boolean): Promise<void> {
   const source = await unit.load();
-  // Read last: another run may have made it while this one was loading.
   const before = readRecord(unit.name);
   const [made, faults] = [stateOf(unit), source.faults ?? []];
   const isDrawn = complete || before?.complete;

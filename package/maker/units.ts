@@ -6,7 +6,7 @@ import { assists as assistCast, fighters as cast } from '../../src/content/chara
 import type { FighterTable } from '../../src/fighter/script/FighterTable';
 import type { Drawing } from '../art/Drawing';
 import type { Figure, Look } from '../figure/contract';
-import { textModules } from '../fonts/index';
+import { fontSource, textModules } from '../fonts/index';
 import type { ScreenMovie } from '../movies/screens/ScreenMovie';
 import type { Pictures } from '../pictures/contract';
 import type { Track } from '../sounds/contract';
@@ -26,18 +26,20 @@ export interface Unit {
 /** Everything there is to make, found by looking into the folders: nobody keeps a list. */
 export function findUnits(): Unit[] {
   return [
+    // What takes longest begins first: nobody waits for the last one alone.
+    effects(),
+    ...tracks(),
+    hud(),
     ...fighters(),
     ...selections(),
     ...assists(),
     ...stages(),
-    effects(),
-    hud(),
     ...screenMovies(),
     ...pictures(),
     ...icons(),
-    ...tracks(),
     sounds(),
-    fonts(),
+    ...fonts(),
+    desktop(),
   ];
 }
 
@@ -144,12 +146,12 @@ const hud = (): Unit => ({
   },
 });
 
-/** Films that play on the screens around a fight; what comes right after one is there before it begins. */
+/** Films that play on the screens around a fight. */
 function screenMovies(): Unit[] {
   return modulesWith('package/movies/screens', /: ScreenMovie =/).map(({ name, path }) => ({
     // A track may be called the same.
     name: `film_${name}`,
-    group: { result_fail: 'RES' }[name] ?? 'ui',
+    group: 'ui',
     modules: [path],
     load: async () => {
       const { screenMovie } = await import('../movies/screens/ScreenMovie');
@@ -162,7 +164,7 @@ function screenMovies(): Unit[] {
 function pictures(): Unit[] {
   return modulesWith('package/pictures', /: Pictures =/).map(({ name, path }) => ({
     name,
-    group: { preload: 'default', RES: 'RES', result: 'RES', hero_seles: 'hero_seles' }[name] ?? 'ui',
+    group: { preload: 'default', RES: 'RES', hero_seles: 'hero_seles' }[name] ?? 'ui',
     modules: [path],
     load: async () => {
       const { density, drawings } = (await moduleOf<{ pictures: Pictures }>(path)).pictures;
@@ -180,9 +182,9 @@ function pictures(): Unit[] {
 /** The faces of everybody who can be chosen. Who is a fighter and an assist has one face for both. */
 function icons(): Unit[] {
   const assists = assistTables().map(({ name }) => name);
-  const sheet = (name: string, group: string, ids: readonly string[]): Unit => ({
+  const sheet = (name: string, ids: readonly string[]): Unit => ({
     name,
-    group,
+    group: 'ui',
     modules: [own('movies/portraits.ts'), ...figureModules(...ids)],
     load: async () => {
       const { portraitOf } = await import('../movies/portraits');
@@ -200,10 +202,10 @@ function icons(): Unit[] {
       .map(({ name }) => name)
       .filter((id) => hasLook(id) && !assists.includes(id) && cast[id]?.comicType === comicType);
   return [
-    sheet('assist_icons', 'RES', assists),
+    sheet('assist_icons', assists),
     // Two, so that a new look doesn't draw all the others again.
-    sheet('hero_icons1', 'ui', heroes(0)),
-    sheet('hero_icons2', 'ui', heroes(1)),
+    sheet('hero_icons1', heroes(0)),
+    sheet('hero_icons2', heroes(1)),
   ];
 }
 
@@ -219,11 +221,21 @@ function tracks(): Unit[] {
   }));
 }
 
-const fonts = (): Unit => ({
-  name: 'fonts',
-  group: 'default',
-  modules: [own('fonts/index.ts'), ...textModules()],
-  load: async () => ({ fonts: (await import('../fonts/index')).fonts() }),
+/** Only menus are written with the brush. */
+const fonts = (): Unit[] =>
+  (['text', 'brush'] as const).map((name) => ({
+    name: `font_${name}`,
+    group: name === 'brush' ? 'ui' : 'default',
+    modules: [own('fonts/index.ts'), ...textModules()],
+    load: async () => ({ fonts: [fontSource(name)] }),
+  }));
+
+/** Fetched only by who plays the earlier form of the game, at a keyboard. */
+const desktop = (): Unit => ({
+  name: 'desktop',
+  group: 'desktop',
+  modules: [own('movies/desktopSource.ts')],
+  load: async () => (await import('../movies/desktopSource')).desktopSource(),
 });
 
 const sounds = (): Unit => ({

@@ -5,7 +5,7 @@ import { voiceOf } from '../sounds/index';
 import { soundsOf } from '../sounds/voiced';
 import { assistMovie } from './assistMovie';
 import { assistFaults } from './faults';
-import { wallOf } from './portraits';
+import { portraitOf, wallOf } from './portraits';
 
 /** All that a fight needs of one assist. */
 export function assistSource(table: AssistTable, figure: Figure): PackageSource {
@@ -14,7 +14,11 @@ export function assistSource(table: AssistTable, figure: Figure): PackageSource 
   const { sounds, faults } = soundsOf(movie.name, movie.symbols, voice);
   return {
     movies: [movie],
-    pictures: [wallOf(movie, figure)],
+    pictures: [
+      wallOf(movie, figure),
+      // Beside the health bars.
+      { name: table.id, drawing: portraitOf(figure, 'icon'), density: 2 },
+    ],
     sounds,
     faults: [...assistFaults(table), ...faults],
   };

@@ -31,6 +31,7 @@ export function effectSource(draw: DrawEffect): PackageSource {
         density: 1.5,
         sheets: EFFECT_SHEETS,
         soft: true,
+        late: true,
       },
     ],
   };

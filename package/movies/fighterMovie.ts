@@ -1,5 +1,6 @@
 import type { FighterTable, Form, Move } from '../../src/fighter/script/FighterTable';
 import type { Keyframe, SymbolData } from '../../src/foundation/MovieData';
+import { Roster } from '../../src/roster/index';
 import type { Figure } from '../figure/contract';
 import type { MovieSource } from '../maker/sources';
 import type { Voice } from '../sounds/contract';
@@ -48,7 +49,15 @@ export function fighterMovie(table: FighterTable, figure: Figure, voice: Voice):
       form.moves.flatMap((move) => move.parts ?? []),
     );
   });
-  return { name: `hero_${table.id}`, symbols, pictures: book.pictures, density: FIGURE_DENSITY };
+  // His second sheet would have the name of another's movie.
+  const isNamesake = Roster.has(`${table.id}1`);
+  return {
+    name: `hero_${table.id}`,
+    symbols,
+    pictures: book.pictures,
+    density: FIGURE_DENSITY,
+    ...(isNamesake && { sheets: 1 }),
+  };
 }
 
 function formSymbol({ figure, voice, book, index, hits }: Bench, form: Form, ranges: string): SymbolData {

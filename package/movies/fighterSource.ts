@@ -18,6 +18,7 @@ export function fighterSource(table: FighterTable, figure: Figure): PackageSourc
     name: `${id}_${name}`,
     drawing: portraitOf(figure, kind, face),
     density: 2,
+    ...(kind === 'cutIn' && { late: true }),
   });
   const cutIns = [...new Set(Object.values(faces))];
   return {

@@ -18,6 +18,7 @@ export const wallOf = ({ name }: MovieSource, figure: Figure): PictureSource => 
   drawing: figure.wallpaper(),
   density: 1,
   type: 'jpg',
+  late: true,
 });
 
 /** As if painted on the spot with a broad brush: it runs dry at both sides, where the picture would else be cut. */

@@ -5,6 +5,7 @@ import type { Pictures } from './contract';
 import { button, pauseButton, stick } from './controls';
 import { faceFrame, friendFrame } from './frames';
 import { moveList } from './moveList';
+import { pause } from './pause';
 import { fill, plate, shape, words } from './plates';
 
 const written = (text: string, size: number) =>
@@ -63,14 +64,9 @@ export const pictures: Pictures = {
     round4num: roundNumber('四'),
     round5num: roundNumber('五'),
 
-    pause0: written('离开战斗', 36),
-    pause1: written('出招表', 36),
-    pause2: written('继续战斗', 36),
-    pauseTxt0: words('结束这场战斗', 16),
-    pauseTxt1: words('看看每个按钮能做什么', 16),
-    pauseTxt2: words('接着打', 16),
+    ...pause,
     movelist: moveList,
-    btn_greensdt: plate(140, 50, '复活'),
+    btn_greensdt: plate(140, 50),
     icon_ad: shape(30, 24, 'M0 0H30V24H0ZM11 6V18L21 12Z', '#ffffff'),
   },
 };

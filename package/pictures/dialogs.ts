@@ -8,16 +8,14 @@ import {
   board,
   brushed,
   cord,
-  LACQUER,
-  LIT,
   PALE,
   paper,
   plank,
   printed,
   rings,
   SLIP,
+  smallLantern,
   TIMBER,
-  UNLIT,
 } from './paper';
 
 /*
@@ -27,25 +25,9 @@ import {
 const title = (text: string, width: number, height: number, size: number): Drawing =>
   collage(width, height, [brushed(text, { size, color: '#ffcf6a', rim: 4 })], -width / 2, -height / 2);
 
-/** A small lantern with an answer: the lit one is given by the next tap. */
-function answer(text: string, isLit: boolean): Drawing {
-  const colors = isLit ? LIT : UNLIT;
-  const half: Pt[] = [
-    [-44, -18],
-    [0, -22],
-    [44, -18],
-  ];
-  const svg = inked(2.4, [0, -4], (ink) => {
-    ink.shape(
-      Path.blob([...half, ...half.map(([x, y]): Pt => [-x, -y])], 0.12),
-      paper(colors.paper, colors.edge),
-    );
-    ink.flat(Path.circle(0, -2, 33, 13), colors.heart, isLit ? 1 : 0.6);
-    for (const x of [-50, 41]) ink.shape(box(x, -14, 9, 28), tone(isLit ? LACQUER : '#5c2a4a'));
-  });
-  const light = isLit ? rings([0, 0], [54, 24], { step: 7 }) : '';
-  return collage(160, 100, [light, svg, brushed(text, { size: 32, color: isLit ? INK : PALE })], -80, -50);
-}
+/** An answer, with its light when the next tap gives it. */
+const answer = (text: string, isLit: boolean): Drawing =>
+  collage(160, 100, [isLit ? rings([0, 0], [54, 24], { step: 7 }) : '', smallLantern(text, isLit)], -80, -50);
 
 const says = (text: string): Drawing =>
   collage(
@@ -62,7 +44,7 @@ const hints: Drawing = collage(190, 140, [
 ]);
 
 /** A board on two ropes, with room for a sheet of paper. */
-const noticeBoard = (width: number, height: number, color = TIMBER): string =>
+export const noticeBoard = (width: number, height: number, color = TIMBER): string =>
   inked(2.4, [-2, -3], (ink) => {
     const [x, y] = [-width / 2, -height / 2];
     ink.shape(plank(x + 3, y + 3, width - 6, height - 6, { corner: 8, seed: 5, off: 1.2 }), tone(color));

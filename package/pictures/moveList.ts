@@ -1,73 +1,110 @@
 import type { Drawing } from '../art/Drawing';
-import { GOLD, INK, lettering, PAPER, SEAL } from '../hud/lettering';
+import { Path, type Pt, tone } from '../art/Ink';
+import { INK } from '../hud/lettering';
+import { at, collage, inked } from './collage';
+import { noticeBoard } from './dialogs';
+import { brushed, paper, plank, printed, SLIP } from './paper';
 
-const [WIDTH, HEIGHT] = [780, 560];
+/** A thumb's button: its colour, and its key. */
+const BUTTONS = {
+  砍: ['#e8622c', 'J'],
+  跳: ['#3c9c5c', 'K'],
+  技: ['#2f78c8', 'U'],
+  闪: ['#8a7c74', 'L'],
+  必: ['#c8921e', 'O'],
+  援: ['#2c9484', 'I'],
+  变: ['#9440c0', 'P'],
+} as const;
 
-/** What each button does, with a direction and without: on the left for thumbs, on the right for keys. */
-const MOVES: readonly (readonly (readonly [name: string, thumbs: string, keys: string])[])[] = [
+/** A direction that is held: which way its arrow turns, and its key. */
+const WAYS = { 上: [-90, 'W'], 下: [90, 'S'], 前: [0, 'D'] } as const;
+
+type Button = keyof typeof BUTTONS;
+/** 空: up in the air. */
+type Held = keyof typeof WAYS | '空' | '';
+
+/** What everybody can do, by the button that does it. */
+const MOVES: readonly (readonly (readonly [name: string, held: Held, button: Button | ''])[])[] = [
   [
-    ['连砍', '砍', 'J'],
-    ['砍技一', '下 + 砍', 'S + J'],
-    ['砍技二', '上 + 砍', 'W + J'],
-    ['近身摔', '前 + 砍', 'D + J'],
-    ['招一', '技', 'U'],
-    ['招二', '下 + 技', 'S + U'],
-    ['招三', '上 + 技', 'W + U'],
-    ['近身擒', '前 + 技', 'D + U'],
+    ['连砍', '', '砍'],
+    ['砍技一', '下', '砍'],
+    ['砍技二', '上', '砍'],
+    ['近身摔', '前', '砍'],
+    ['空中砍', '空', '砍'],
+    ['跳', '', '跳'],
+    ['跳下台', '下', '跳'],
   ],
   [
-    ['必杀', '必', 'O'],
-    ['上必杀', '上 + 必', 'W + O'],
-    ['超必杀', '下 + 必', 'S + O'],
-    ['防御', '下', 'S'],
-    ['瞬步', '闪', 'L'],
-    ['鬼步', '下 + 闪', 'S + L'],
-    ['叫帮手', '援', 'I'],
-    ['变身', '变', 'P'],
+    ['招一', '', '技'],
+    ['招二', '下', '技'],
+    ['招三', '上', '技'],
+    ['近身擒', '前', '技'],
+    ['空中招', '空', '技'],
+    ['瞬步', '', '闪'],
+    ['鬼步', '下', '闪'],
+  ],
+  [
+    ['必杀', '', '必'],
+    ['上必杀', '上', '必'],
+    ['超必杀', '下', '必'],
+    ['空中必杀', '空', '必'],
+    ['防御', '下', ''],
+    ['叫帮手', '', '援'],
+    ['变身', '', '变'],
   ],
 ];
 
-const text = (
-  x: number,
-  y: number,
-  size: number,
-  words: string,
-  color: string,
-  anchor = 'start',
-  face = 'font-weight="700"',
-) =>
-  `<text x="${x}" y="${y}" font-family="Noto Sans SC" ${face} font-size="${size}" text-anchor="${anchor}" fill="${color}">${words}</text>`;
+const [COLUMN, ROW] = [240, 46];
+const ARROW: Pt[] = [
+  [-8, -5],
+  [0, -5],
+  [0, -11],
+  [11, 0],
+  [0, 11],
+  [0, 5],
+  [-8, 5],
+];
 
-function row(
-  [name, thumbs, keys]: readonly [string, string, string],
-  x: number,
-  y: number,
-  i: number,
-): string {
-  const stripe =
-    i % 2
-      ? ''
-      : `<rect x="${x - 10}" y="${y - 25}" width="345" height="38" rx="3" fill="#fff" opacity=".06"/>`;
-  const cap = `<rect x="${x + 232}" y="${y - 20}" width="96" height="28" rx="5" fill="${PAPER}"/><rect x="${x + 232}" y="${y + 4}" width="96" height="4" rx="2" fill="#c8a878"/>`;
-  return (
-    stripe +
-    text(x, y, 21, name, PAPER) +
-    text(x + 104, y, 19, thumbs, GOLD) +
-    cap +
-    text(x + 280, y + 1, 17, keys, INK, 'middle')
-  );
+function signOf(held: Held): string {
+  if (held === '') return '';
+  if (held === '空') return printed('空中', { size: 15, color: '#6a4a5c' });
+  const arrow = inked(1.2, [0, 0], (ink) => ink.flat(Path.polygon(ARROW), INK));
+  return at(0, 0, arrow, ` rotate(${WAYS[held][0]})`);
 }
 
-/** A scroll with everything that two thumbs can ask for. */
-export const moveList: Drawing = {
-  svg:
-    `<path d="M14 20L766 12L770 546L10 552Z" fill="${INK}" opacity=".95"/><path d="M22 28L758 20L761 452L19 456Z" fill="none" stroke="${GOLD}" stroke-width="2.5"/>` +
-    `<path d="M22 28L758 20L757 84L22 88Z" fill="${SEAL}"/><g transform="translate(390 54)">${lettering('出招表', 44, GOLD, { brush: true, fill: ['#fffbe0', '#ffd070'], weight: 0.1 }).svg}</g>` +
-    MOVES.map((column, c) => column.map((move, i) => row(move, 48 + c * 356, 128 + i * 39, i)).join('')).join(
-      '',
-    ),
-  x: 0,
-  y: 0,
-  width: WIDTH,
-  height: HEIGHT,
-};
+function thumb(button: Button): string {
+  const disc = inked(2, [-1.4, -1.8], (ink) => {
+    ink.shape(Path.circle(0, 0, 16), tone(BUTTONS[button][0]));
+  });
+  return disc + brushed(button, { size: 23, color: '#ffffff' });
+}
+
+function keys(held: Held, button: Button | ''): string {
+  const names = [held && held !== '空' ? WAYS[held][1] : '', button && BUTTONS[button][1]].filter(Boolean);
+  return printed(names.join(' '), { size: 15, color: '#9a7468' });
+}
+
+const move = ([name, held, button]: (typeof MOVES)[number][number], x: number, y: number): string =>
+  at(
+    x,
+    y,
+    printed(name, { size: 20, color: INK, anchor: 'start' }) +
+      at(button ? 112 : 148, 0, signOf(held)) +
+      (button && at(148, 0, thumb(button))) +
+      at(190, 0, keys(held, button)),
+  );
+
+/** A notice with everything that two thumbs can ask for; small beside it the keys. The way back hangs below. */
+export const moveList: Drawing = collage(780, 560, [
+  at(390, 226, noticeBoard(776, 448)),
+  at(
+    390,
+    254,
+    inked(1.8, [0, -2.4], (ink) => {
+      ink.shape(plank(-366, -176, 732, 354, { corner: 3, seed: 9 }), paper(SLIP, '#f2c27c'));
+      for (const x of [-122, 122]) ink.line(plank(x, -158, 0.6, 316, { corner: 0, off: 0 }), '#c8a078', 1.4);
+    }),
+  ),
+  at(390, 42, brushed('出招表', { size: 46, color: '#ffcf6a', rim: 4 })),
+  ...MOVES.flatMap((column, c) => column.map((row, i) => move(row, 44 + c * COLUMN + c * 4, 116 + i * ROW))),
+]);

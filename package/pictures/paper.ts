@@ -167,6 +167,24 @@ export function lanternSign(text: string, isLit: boolean): Drawing {
     : collage(236, 56, [svg, words], -118, -28);
 }
 
+/** A lantern that lies on its side, `width` by 44 around its middle, with an answer on it. */
+export function smallLantern(text: string, isLit: boolean, width = 100): string {
+  const colors = isLit ? LIT : UNLIT;
+  const end = width / 2;
+  const half: Pt[] = [
+    [6 - end, -18],
+    [0, -22],
+    [end - 6, -18],
+  ];
+  const lamp = inked(2.4, [0, -4], (ink) => {
+    const body = Path.blob([...half, ...half.map(([x, y]): Pt => [-x, -y])], 0.12);
+    ink.shape(body, paper(colors.paper, colors.edge));
+    ink.flat(Path.circle(0, -2, end - 17, 13), colors.heart, isLit ? 1 : 0.6);
+    for (const x of [-end, end - 9]) ink.shape(box(x, -14, 9, 28), tone(isLit ? LACQUER : '#5c2a4a'));
+  });
+  return lamp + brushed(text, { size: 32, color: isLit ? INK : PALE });
+}
+
 const heart: Pt[] = [
   [-83, -12],
   [0, -16],

@@ -56,6 +56,8 @@ export function callOf(name: string): (() => Float32Array) | null {
   return () => {
     const voice = say(CALLER, words, { room: 0.22, drive: 2.2 });
     const stroke = pressed(voice.length / RATE, drum({ from: 140, to: 55, decay: 0.16 }), { level: 0.5 });
-    return voice.map((value, i) => Math.max(-0.95, Math.min(0.95, value * 0.9 + stroke[i] * 0.5)));
+    const called = voice.map((value, i) => value * 0.9 + stroke[i] * 0.5);
+    const loudest = called.reduce((most, value) => Math.max(most, Math.abs(value)), 0);
+    return called.map((value) => value * Math.min(1, 0.9 / loudest));
   };
 }

@@ -22,6 +22,13 @@ const crack = (gain: number, seed: number, bright = 3200): Layer =>
     air({ from: 900, q: 0.8, decay: 0.022, gain: gain * 0.8, seed: seed + 1 }),
   );
 
+/** Sole on stone, wood on bone: of a dull sound a phone's speaker gives this alone. */
+const tick = (gain: number, seed: number): Layer =>
+  mixed(
+    air({ from: 2400, q: 0.8, decay: 0.007, gain, seed }),
+    air({ from: 1400, q: 1, decay: 0.016, gain: gain * 0.8, seed: seed + 1 }),
+  );
+
 /** The knock in the middle is what a phone's small speaker can still give. */
 const punch = (weight: number, seed: number): Layer =>
   mixed(
@@ -143,9 +150,10 @@ const RECIPES: Readonly<Record<string, Recipe>> = {
     0.26,
     () =>
       mixed(
+        tick(2, 54),
         air({ from: 620, q: 1.2, decay: 0.028, gain: 1.2, seed: 51 }),
         drum({ from: 170, to: 105, decay: 0.05, gain: 1 }),
-        metal(880, STEEL, 0.05, 0.25),
+        metal(1320, STEEL, 0.04, 0.5),
       ),
   ],
   snd_defx: [0.65, () => mixed(punch(0.9, 52), metal(540, STEEL, 0.2, 0.6)), { room: 0.2 }],
@@ -165,15 +173,19 @@ const RECIPES: Readonly<Record<string, Recipe>> = {
       mixed(whoosh(420, 1300, 0.16, 64), drum({ from: 130, to: 190, fall: 0.06, decay: 0.05, gain: 0.4 })),
     { level: 0.55 },
   ],
-  snd_luodi: [0.26, () => mixed(drum({ from: 130, to: 62, decay: 0.05 }), dust(0.05, 65)), { level: 0.6 }],
+  snd_luodi: [
+    0.26,
+    () => mixed(tick(3, 71), drum({ from: 130, to: 62, decay: 0.05 }), dust(0.05, 65)),
+    { level: 0.6 },
+  ],
   snd_hitfloor: [
     0.45,
-    () => mixed(drum({ from: 150, to: 48, decay: 0.1, gain: 1.3 }), dust(0.11, 66), crack(0.5, 67, 1500)),
+    () => mixed(tick(3.2, 81), drum({ from: 150, to: 48, decay: 0.1, gain: 1.3 }), dust(0.11, 66)),
     { level: 0.8 },
   ],
   snd_hitfloor_low: [
     0.34,
-    () => mixed(drum({ from: 120, to: 52, decay: 0.07 }), dust(0.09, 68)),
+    () => mixed(tick(2.4, 82), drum({ from: 120, to: 52, decay: 0.07 }), dust(0.09, 68)),
     { level: 0.65 },
   ],
   snd_hitfloor_heavy: [

@@ -1,5 +1,6 @@
 import { assists, fighters } from '../../src/content/characters';
 import { HitType } from '../../src/content/HitType';
+import { Dice } from '../art/Dice';
 import type { MoveBrief } from '../figure/contract';
 import { noiseOf } from './blows';
 import type { VoiceOf } from './contract';
@@ -20,13 +21,16 @@ const WORDS: readonly (readonly [word: RegExp, change: Partial<Speaker>])[] = [
   [/breath|whisper|soft|muffled/i, { breath: 0.55 }],
 ];
 
+const seedOf = (text: string): number =>
+  [...text].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 1_000_003, 7);
+
 function speakerOf(id: string): Speaker {
   const voice = (fighters[id] ?? assists[id])?.life?.voice ?? '';
   const plain: Speaker = { pitch: 160, throat: 1.02, breath: 0.16, rough: 0.2 };
   const changes = WORDS.filter(([word]) => word.test(voice)).map(([, change]) => change);
   const speaker: Speaker = Object.assign({}, plain, ...changes);
   // Families speak alike; everybody else differs a little even when described in the same words.
-  const own = [...voice].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 1000, 7) / 1000;
+  const own = (seedOf(voice) % 1000) / 1000;
   return {
     ...speaker,
     pitch: speaker.pitch * (0.94 + own * 0.12),
@@ -34,29 +38,74 @@ function speakerOf(id: string): Speaker {
   };
 }
 
-const cry = (
-  vowels: string,
-  pitch: Syllable['pitch'],
-  length: number,
-  onset: 'h' | 'x' | 'd' = 'h',
-): Syllable[] => [{ onset, vowels, pitch, length }];
+/** How a temper shouts: length and height of a cry against the usual. */
+const TEMPERS: readonly (readonly [word: RegExp, length: number, height: number])[] = [
+  [/brisk|quick|eager|impatient|restless|fast|nervous|sharp|short/i, 0.78, 1.05],
+  [/slow|lazy|sleepy|calm|patient|thoughtful|gentle|dreamy|easy/i, 1.3, 0.93],
+  [/merry|playful|cheek|laugh|fearless|curious|bright|jolly/i, 0.95, 1.12],
+  [/laconic|few words|grim|stern|dry|silent|proud/i, 0.82, 0.9],
+  [/dramatic|vain|loud|boast|hot|angry|fierce/i, 1.2, 1.1],
+];
 
-const CRIES: Readonly<Record<string, readonly Syllable[]>> = {
-  snd_call1: cry('a', [1.5, 1.75, 1.2], 0.15),
-  snd_call2: cry('ei', [1.4, 1.9, 1.5], 0.16),
-  snd_call3: cry('o', [1.7, 1.5, 1.1], 0.15),
-  snd_call4: cry('ia', [1.5, 2.1, 1.6], 0.2, 'x'),
-  snd_shout: [...cry('ei', [1.3, 1.5, 1.6], 0.12), ...cry('a', [1.7, 2.3, 1.5], 0.52)],
-  snd_hurt1: [{ vowels: 'u', pitch: [1.7, 1.3, 0.95], length: 0.16 }],
-  snd_hurt2: [{ vowels: 'ea', pitch: [1.9, 1.6, 1.1], length: 0.2 }],
-  snd_hurtfly: [{ vowels: 'ao', pitch: [1.7, 2.1, 1.2], length: 0.42 }],
-  snd_die: [{ vowels: 'ao', pitch: [2, 2.2, 0.85], length: 0.8 }],
-  snd_laugh: [1.6, 1.5, 1.4, 1.25].flatMap((height) => cry('a', [height * 1.1, height, height * 0.9], 0.09)),
+const ONSETS = ['h', 'x', 'd', 'k', 'j', 'zh', 'sh', undefined] as const;
+const OPEN = ['a', 'o', 'ia', 'ao', 'ei', 'ua', 'ai', 'ea'] as const;
+const CLOSED = ['e', 'u', 'ei', 'o', 'ou', 'v', 'en', 'i'] as const;
+
+type Cries = Readonly<Record<string, readonly Syllable[]>>;
+
+/** Who should cry otherwise than his life lets expect. */
+const OWN: Readonly<Record<string, Partial<Cries>>> = {
+  // She calls from terrace to terrace.
+  folem: { snd_call4: [{ vowels: 'iou', pitch: [1.3, 1.5, 2.2], length: 0.24 }] },
 };
+
+/** The cries of one person: his own syllables, their length and tune, out of what is told of him. */
+function criesOf(id: string): Cries {
+  const life = (fighters[id] ?? assists[id])?.life;
+  const temper = `${life?.temper ?? ''} ${life?.voice ?? ''}`;
+  const dice = new Dice(seedOf(`${life?.who ?? id}${temper}`));
+  let [long, high] = [dice.between(0.85, 1.18), dice.between(0.95, 1.08)];
+  for (const [word, length, height] of TEMPERS) {
+    if (word.test(temper)) [long, high] = [long * length, high * height];
+  }
+  long = Math.max(0.65, Math.min(1.6, long));
+  const pick = <T>(from: readonly T[]): T => from[Math.floor(dice.between(0, from.length - 0.001))];
+  const habit = pick(ONSETS);
+  const cry = (vowels: string, tune: Syllable['pitch'], length: number, onset = habit): Syllable => {
+    const bent = tune.map((pitch) => pitch * high * dice.between(0.92, 1.08));
+    const syllable = {
+      vowels,
+      pitch: bent as unknown as Syllable['pitch'],
+      length: length * long * dice.between(0.9, 1.12),
+    };
+    return onset ? { ...syllable, onset } : syllable;
+  };
+  const pain = (vowels: string, tune: Syllable['pitch'], length: number) => ({
+    ...cry(vowels, tune, length),
+    onset: undefined,
+  });
+  const laugh = cry(pick(['a', 'e', 'o', 'i']), [1.1, 1, 0.9], 0.09, 'h');
+  return {
+    snd_call1: [cry(pick(OPEN), [1.5, 1.75, 1.2], 0.15)],
+    snd_call2: [cry(pick(CLOSED), [1.4, 1.9, 1.5], 0.16)],
+    snd_call3: [cry(pick(OPEN), [1.7, 1.5, 1.1], 0.15, pick(ONSETS))],
+    snd_call4: [cry(pick(OPEN), [1.5, 2.1, 1.6], 0.2, pick(ONSETS))],
+    snd_shout: [cry(pick(CLOSED), [1.3, 1.5, 1.6], 0.12), cry(pick(OPEN), [1.7, 2.3, 1.5], 0.5)],
+    snd_hurt1: [pain(pick(CLOSED), [1.7, 1.3, 0.95], 0.16)],
+    snd_hurt2: [pain(pick(OPEN), [1.9, 1.6, 1.1], 0.2)],
+    snd_hurtfly: [pain(pick(OPEN), [1.7, 2.1, 1.2], 0.42)],
+    snd_die: [pain(pick(OPEN), [2, 2.2, 0.85], 0.75)],
+    snd_laugh: [1.6, 1.5, 1.4, 1.25].map((height) => ({
+      ...laugh,
+      pitch: [height * 1.1, height, height * 0.9] as const,
+    })),
+    ...(OWN[id] as Cries | undefined),
+  };
+}
 
 /** The family of a sound whose exact name is a fighter's own affair. */
 const criedLike = (name: string): string => {
-  if (name in CRIES) return name;
+  if (/^snd_(call[1-4]|shout|hurt[12]|hurtfly|die|laugh)$/.test(name)) return name;
   if (/hurtfly/.test(name)) return 'snd_hurtfly';
   if (/hurt/.test(name)) return 'snd_hurt2';
   if (/die|dead/.test(name)) return 'snd_die';
@@ -103,9 +152,9 @@ function heardIn({ label, hits, cues }: MoveBrief): { at: number; sound: string 
 }
 
 export const voiceOf: VoiceOf = (id) => {
-  const speaker = speakerOf(id);
+  const [speaker, cries] = [speakerOf(id), criesOf(id)];
   const cryOf = (name: string) => () =>
-    say(speaker, CRIES[criedLike(name)], {
+    say(speaker, cries[criedLike(name)], {
       drive: 2,
       room: 0.1,
       level: name.startsWith('snd_call') ? 0.55 : 0.75,

@@ -12,7 +12,7 @@ export const dusis: AssistTable = {
       ['move', 5, 0],
       ['damping', 1, 0],
     ],
-    37: [['fire', 'atm1', { x: { start: 20, hit: 1 }, hits: -1 }]],
+    37: [['fire', 'atm1', { x: { start: 20, hit: 1 }, hold: 3, hits: -1 }]],
     38: [['fx.shine', 0x906068]],
     68: [['endAct']],
   },

@@ -18,4 +18,6 @@ export class SelectStageConfigVO {
   charList: SelectCharListConfigVO | null = null;
   assistList: SelectCharListConfigVO | null = null;
   unitSize: Point = { x: 50, y: 50 };
+
+  setByXML(_node: unknown): void {}
 }

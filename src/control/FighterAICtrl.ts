@@ -1,5 +1,6 @@
 import type { FighterMain } from '../fighter/FighterMain';
 import type { IFighterActionCtrl } from '../fighter/IFighterActionCtrl';
+import { FighterAIExpert } from './FighterAIExpert';
 import { FighterAILogic } from './FighterAILogic';
 
 /** Drives a fighter for the computer: his wishes are those of the logic. */
@@ -16,7 +17,8 @@ export class FighterAICtrl implements IFighterActionCtrl {
     return 'AI';
   }
   initlize(): void {
-    this._AIlogic = new FighterAILogic(this.AILevel, this.fighter);
+    const Logic = this.AILevel > 5 ? FighterAIExpert : FighterAILogic;
+    this._AIlogic = new Logic(this.AILevel, this.fighter);
   }
   render(): void {}
   renderAnimate(): void {

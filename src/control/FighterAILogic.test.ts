@@ -6,6 +6,7 @@ import { FighterActionState } from '../fighter/FighterActionState';
 import type { FighterCtrler } from '../fighter/FighterCtrler';
 import { FighterHitModel } from '../fighter/FighterHitModel';
 import { FighterMain } from '../fighter/FighterMain';
+import type { FighterMC } from '../fighter/FighterMC';
 import { enterFightWorld, type FightWorld } from '../fighter/FightWorld';
 import type { IGameSprite } from '../fighter/IGameSprite';
 import type { MivraClip } from '../foundation/MivraClip';
@@ -160,5 +161,23 @@ describe('the computer opponent', () => {
       [true, false],
       [true, true],
     ]);
+  });
+
+  it('strikes into a blow that has missed from level 6 on, once it knows the blow', () => {
+    me.action.attack = '砍1';
+    other.actionState = SKILL_ING;
+    const movie = { currentFrameName: '招1', currentFrameCount: 5, getCurrentHitArea: () => [] as unknown };
+    other.getMC = () => movie as unknown as FighterMC;
+    const brains = [5, 6, 10].map((level) => brain(level));
+    movie.getCurrentHitArea = () => null;
+    movie.currentFrameCount = 6;
+    const strikes = (ticks: number) =>
+      brains.map((ctrl) => {
+        tick(ctrl, ticks);
+        return ctrl.attack();
+      });
+    expect(strikes(1)).toEqual([false, false, false]);
+    expect(strikes(3)).toEqual([false, false, true]);
+    expect(strikes(5)).toEqual([false, true, true]);
   });
 });

@@ -96,6 +96,8 @@ export class FighterAILogic extends FighterAILogicBase<Combo> {
   catch2 = false;
   assist = false;
 
+  /** Ticks that this opponent's first look is shorter. */
+  protected readonly hurry: number = 0;
   private _moveFrame = 0;
   private _waitSecond = 0;
   private _waitMoveSecond = 0;
@@ -111,7 +113,7 @@ export class FighterAILogic extends FighterAILogicBase<Combo> {
     super.render();
     const target = this._target;
     if (!target) return;
-    if (this._waitMoveSecond < MOVE_WAIT) {
+    if (this._waitMoveSecond < MOVE_WAIT - this.hurry) {
       this._waitMoveSecond++;
       return;
     }
@@ -127,7 +129,7 @@ export class FighterAILogic extends FighterAILogicBase<Combo> {
   }
 
   protected updateActionAI(): void {
-    if (this._waitSecond < ATTACK_WAIT) {
+    if (this._waitSecond < ATTACK_WAIT - this.hurry) {
       this._waitSecond++;
       return;
     }

@@ -5,7 +5,7 @@ import { FighterMain } from '../fighter/FighterMain';
 import { fightWorld } from '../fighter/FightWorld';
 import type { HitVO } from '../fighter/HitVO';
 import type { IGameSprite } from '../fighter/IGameSprite';
-import { type Chances, COLUMN_OF_LEVEL, type Decision } from './aiTables';
+import { type Chances, chanceAt, type Decision } from './aiTables';
 
 /** What every decision of the computer opponent needs: his fighter, the target, the dice, and one follow-up at a time. */
 export abstract class FighterAILogicBase<Id extends string> {
@@ -13,20 +13,19 @@ export abstract class FighterAILogicBase<Id extends string> {
   protected _target: IGameSprite | null = null;
   /** The fighter is attacking: what comes next is part of a combo. */
   protected _isConting = false;
+  /** What the target is doing, as this opponent sees it. */
+  protected seenState = -1;
   private readonly _breakActCache = new Map<string, boolean>();
   private readonly _hitDownActCache = new Map<string, boolean>();
   /** Follow-ups wanted since the last choice, and how much; their places are used again in every frame. */
   private readonly _contOrder: Id[] = [];
   private readonly priorities: number[] = [];
   private wanted = 0;
-  private readonly column: number;
 
   constructor(
     readonly AILevel: number,
     protected readonly _fighter: FighterMain,
-  ) {
-    this.column = COLUMN_OF_LEVEL[Math.max(0, Math.min(10, AILevel))];
-  }
+  ) {}
 
   protected abstract updateActionAI(): void;
   protected abstract isSlotOpen(id: Id): boolean;
@@ -34,6 +33,7 @@ export abstract class FighterAILogicBase<Id extends string> {
 
   render(): void {
     this._target = this._fighter.getCurrentTarget();
+    this.seenState = this._target instanceof FighterMain ? this.stateOf(this._target) : -1;
     this._isConting = FighterActionState.isAttacking(this._fighter.actionState);
     this._fighterAction ??= this._fighter.getCtrler().getMcCtrl().getAction();
     this.updateActionAI();
@@ -41,12 +41,15 @@ export abstract class FighterAILogicBase<Id extends string> {
   }
 
   protected getAIByFighterState(decision: Decision): boolean {
-    const state = this._target instanceof FighterMain ? this._target.actionState : -1;
-    return this.getAIResult(decision.states?.[state] ?? decision.usual);
+    return this.getAIResult(decision.states?.[this.seenState] ?? decision.usual);
+  }
+
+  protected stateOf(target: FighterMain): number {
+    return target.actionState;
   }
 
   protected getAIResult(chances: Chances): boolean {
-    return fightWorld().random() * 10 < chances[this.column];
+    return fightWorld().random() * 10 < chanceAt(this.AILevel, chances);
   }
 
   protected addContOrder(id: Id, order: number): void {

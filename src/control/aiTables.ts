@@ -15,14 +15,26 @@ const {
   FREEZE,
 } = FighterActionState;
 
-/** Chances in tenths, a column a level: 0 and 1, 2, 3, 4, 5, and one beyond. */
-export type Chances = readonly [c1: number, c2: number, c3: number, c4: number, c5: number, c6: number];
-
 /**
- * The column that each level from 0 to 10 reads. Levels above 5 only come up late in the arcade.
- * They read c5 (4) as well: c6 is surer of itself, waits less, and loses more matches.
+ * Chances in tenths, a column a level: 0 and 1, 2, 3, 4, 5, then 6 to 10, which only come up late in the arcade.
+ * Where those have none of their own they do as level 5 does.
  */
-export const COLUMN_OF_LEVEL: readonly number[] = [0, 0, 1, 2, 3, 4, 4, 4, 4, 4, 4];
+export type Chances = readonly [
+  c1: number,
+  c2: number,
+  c3: number,
+  c4: number,
+  c5: number,
+  ...above: [] | [c6: number, c7: number, c8: number, c9: number, c10: number],
+];
+
+/** The column that each level from 0 to 10 reads. */
+const COLUMN_OF_LEVEL: readonly number[] = [0, 0, 1, 2, 3, 4, 5, 6, 7, 8, 9];
+
+export function chanceAt(level: number, chances: Chances): number {
+  const column = COLUMN_OF_LEVEL[Math.max(0, Math.min(10, level))];
+  return chances[column] ?? chances[4];
+}
 
 /** A decision: a row for what the opponent is doing, or the usual one. */
 export interface Decision {
@@ -30,90 +42,96 @@ export interface Decision {
   readonly states?: Readonly<Record<number, Chances>>;
 }
 
-const NEVER: Chances = [0, 0, 0, 0, 0, 0];
+const NEVER: Chances = [0, 0, 0, 0, 0];
 const SUPERS_NEVER = { [BISHA_ING]: NEVER, [BISHA_SUPER_ING]: NEVER };
 const ATTACKS_NEVER = { [ATTACK_ING]: NEVER, [SKILL_ING]: NEVER, ...SUPERS_NEVER };
 
 export const WALK: Decision = {
-  usual: [3, 5, 7, 8, 9, 10],
+  usual: [3, 5, 7, 8, 9],
   states: {
-    [ATTACK_ING]: [2, 4, 5, 3, 1, 0],
-    [SKILL_ING]: [2, 4, 3, 2, 0, 0],
-    [BISHA_ING]: [2, 1, 0, 0, 0, 0],
-    [BISHA_SUPER_ING]: [2, 1, 0, 0, 0, 0],
+    [ATTACK_ING]: [2, 4, 5, 3, 1],
+    [SKILL_ING]: [2, 4, 3, 2, 0],
+    [BISHA_ING]: [2, 1, 0, 0, 0],
+    [BISHA_SUPER_ING]: [2, 1, 0, 0, 0],
   },
 };
-export const TURN_GUARD: Chances = [1, 2, 4, 5, 6, 8];
+export const TURN_GUARD: Chances = [1, 2, 4, 5, 6];
 
-const CLIMB_SUPERS = { [BISHA_ING]: [2, 1, 0, 0, 0, 0], [BISHA_SUPER_ING]: [2, 1, 0, 0, 0, 0] } as const;
-const IDLE_SUPERS = { [BISHA_ING]: [0.02, 0, 0, 0, 0, 0], [BISHA_SUPER_ING]: [0.02, 0, 0, 0, 0, 0] } as const;
+const CLIMB_SUPERS = { [BISHA_ING]: [2, 1, 0, 0, 0], [BISHA_SUPER_ING]: [2, 1, 0, 0, 0] } as const;
+const IDLE_SUPERS = { [BISHA_ING]: [0.02, 0, 0, 0, 0], [BISHA_SUPER_ING]: [0.02, 0, 0, 0, 0] } as const;
 export const JUMP_IN_COMBO: Decision = {
-  usual: [1, 2, 3, 2, 1, 0],
-  states: { [HURT_ING]: [0, 1, 2, 3, 3, 4] },
+  usual: [1, 2, 3, 2, 1, 1, 0.5, 0, 0, 0],
+  states: { [HURT_ING]: [0, 1, 2, 3, 3, 2.5, 2, 1, 0.5, 0] },
 };
 /** Up to an opponent above, and down to one below. */
-export const CHANGE_FLOOR: Decision = { usual: [2, 3, 4, 5, 6, 6], states: CLIMB_SUPERS };
-export const JUMP_IDLY: Decision = { usual: [0.01, 0, 0, 0, 0, 0], states: IDLE_SUPERS };
+export const CHANGE_FLOOR: Decision = { usual: [2, 3, 4, 5, 6], states: CLIMB_SUPERS };
+export const JUMP_IDLY: Decision = { usual: [0.01, 0, 0, 0, 0], states: IDLE_SUPERS };
 
 export const RISE_QUICKLY: Decision = {
-  usual: [0, 0, 0.2, 1, 3, 5],
+  usual: [0, 0, 0.2, 1, 3],
   states: { [SKILL_ING]: NEVER, ...SUPERS_NEVER },
 };
 
 export const KEEP_GUARD: Decision = {
-  usual: [10, 10, 10, 10, 10, 10],
+  usual: [10, 10, 10, 10, 10],
   states: {
-    [FREEZE]: [5, 4, 4, 3, 2, 1],
-    [NORMAL]: [2, 1, 1, 0, 0, 0],
+    [FREEZE]: [5, 4, 4, 3, 2],
+    [NORMAL]: [2, 1, 1, 0, 0],
     [HURT_ING]: NEVER,
     [HURT_FLYING]: NEVER,
     [HURT_DOWN]: NEVER,
   },
 };
 const GUARD_AGAINST = {
-  [SKILL_ING]: [1, 3, 5, 7, 9, 10],
-  [BISHA_ING]: [2, 4, 6, 8, 10, 10],
-  [BISHA_SUPER_ING]: [2, 4, 6, 8, 10, 10],
+  [SKILL_ING]: [1, 3, 5, 7, 9],
+  [BISHA_ING]: [2, 4, 6, 8, 10],
+  [BISHA_SUPER_ING]: [2, 4, 6, 8, 10],
 } as const;
 export const GUARD_NEAR: Decision = {
   usual: NEVER,
-  states: { [ATTACK_ING]: [0.5, 1, 3, 5, 7, 9], ...GUARD_AGAINST },
+  states: { [ATTACK_ING]: [0.5, 1, 3, 5, 7], ...GUARD_AGAINST },
 };
 export const GUARD_FAR: Decision = {
   usual: NEVER,
-  states: { [ATTACK_ING]: [0.5, 1, 3, 2, 1, 0], ...GUARD_AGAINST },
+  states: { [ATTACK_ING]: [0.5, 1, 3, 2, 1], ...GUARD_AGAINST },
 };
-export const GUARD_SHOT_NEAR: Chances = [2, 4, 5, 7, 9, 10];
-export const GUARD_SHOT_FAR: Chances = [2, 4, 5, 5, 2, 1];
-export const GUARD_SPAWN: Chances = [2, 4, 5, 7, 9, 10];
-export const GUARD_ASSIST: Chances = [2, 4, 6, 8, 10, 10];
+export const GUARD_SHOT_NEAR: Chances = [2, 4, 5, 7, 9];
+export const GUARD_SHOT_FAR: Chances = [2, 4, 5, 5, 2];
+export const GUARD_SPAWN: Chances = [2, 4, 5, 7, 9];
+export const GUARD_ASSIST: Chances = [2, 4, 6, 8, 10];
 
 export const BREAK_HURT: Decision = {
-  usual: [0, 0, 0.1, 0.5, 1, 2],
-  states: { [SKILL_ING]: [0, 0, 0.1, 1, 2, 3] },
+  usual: [0, 0, 0.1, 0.5, 1],
+  states: { [SKILL_ING]: [0, 0, 0.1, 1, 2] },
 };
-export const GHOST_STEP: Decision = { usual: NEVER, states: { [HURT_ING]: [0, 0, 0, 0.2, 0.3, 0.5] } };
+export const GHOST_STEP: Decision = {
+  usual: NEVER,
+  states: { [HURT_ING]: [0, 0, 0, 0.2, 0.3, 0.2, 0.1, 0, 0, 0] },
+};
 
 export const DASH_TIRED_FAR: Decision = {
-  usual: [0, 0, 0.1, 0.5, 0, 0],
-  states: { [ATTACK_ING]: [0, 0.05, 0.3, 1, 0, 0], [SKILL_ING]: [0, 0.05, 0.3, 1, 0, 0], ...SUPERS_NEVER },
+  usual: [0, 0, 0.1, 0.5, 0],
+  states: { [ATTACK_ING]: [0, 0.05, 0.3, 1, 0], [SKILL_ING]: [0, 0.05, 0.3, 1, 0], ...SUPERS_NEVER },
 };
-export const DASH_TIRED: Decision = { usual: [0, 0, 0.05, 0, 0, 0], states: ATTACKS_NEVER };
+export const DASH_TIRED: Decision = { usual: [0, 0, 0.05, 0, 0], states: ATTACKS_NEVER };
 export const DASH_FAR: Decision = {
-  usual: [0.5, 1, 2, 5, 7, 9],
-  states: { [ATTACK_ING]: [0, 0, 0.1, 3, 1, 0], [SKILL_ING]: [0, 0, 0.05, 1, 0, 0], ...SUPERS_NEVER },
+  usual: [0.5, 1, 2, 5, 7],
+  states: { [ATTACK_ING]: [0, 0, 0.1, 3, 1], [SKILL_ING]: [0, 0, 0.05, 1, 0], ...SUPERS_NEVER },
 };
-export const DASH_NEAR: Decision = { usual: [0, 0, 0.05, 0.1, 0, 0], states: ATTACKS_NEVER };
+export const DASH_NEAR: Decision = { usual: [0, 0, 0.05, 0.1, 0], states: ATTACKS_NEVER };
 
 const ATTACK_STATES = {
-  [DEFENCE_ING]: [0.5, 1, 3, 2, 2, 1],
-  [HURT_ACT_ING]: [0.5, 1, 1, 0.5, 0, 0],
-  [ATTACK_ING]: [0.5, 1, 1, 0, 0, 0],
+  [DEFENCE_ING]: [0.5, 1, 3, 2, 2],
+  [HURT_ACT_ING]: [0.5, 1, 1, 0.5, 0],
+  [ATTACK_ING]: [0.5, 1, 1, 0, 0],
   [SKILL_ING]: NEVER,
   ...SUPERS_NEVER,
 } as const;
-export const ATTACK_IN_COMBO: Decision = { usual: [1, 2, 3, 6, 9, 10], states: ATTACK_STATES };
-export const ATTACK: Decision = { usual: [0.5, 1, 4, 6, 8, 10], states: ATTACK_STATES };
+export const ATTACK_IN_COMBO: Decision = { usual: [1, 2, 3, 6, 9], states: ATTACK_STATES };
+export const ATTACK: Decision = {
+  usual: [0.5, 1, 4, 6, 8, 8, 8.5, 9, 9.5, 10],
+  states: { ...ATTACK_STATES, [ATTACK_ING]: [0.5, 1, 1, 0, 0, 0.5, 1, 2, 3, 4] },
+};
 
 /** Moves that break a guard, and all others; in a combo and without one. */
 export interface ByClass {
@@ -122,73 +140,96 @@ export interface ByClass {
 }
 
 const SKILL_STATES = {
-  [HURT_ACT_ING]: [0.5, 1, 0.5, 0, 0, 0],
-  [ATTACK_ING]: [0, 0, 0, 1, 1, 2],
+  [HURT_ACT_ING]: [0.5, 1, 0.5, 0, 0],
+  [ATTACK_ING]: [0, 0, 0, 1, 1],
   [SKILL_ING]: NEVER,
   ...SUPERS_NEVER,
 } as const;
-const SKILL_ON_GUARD = { [DEFENCE_ING]: [0, 0, 1, 1, 0, 0] } as const;
+const SKILL_ON_GUARD = { [DEFENCE_ING]: [0, 0, 1, 1, 0] } as const;
 export const SKILL: ByClass = {
   breaking: {
     combo: {
-      usual: [0.1, 0.2, 0.5, 3, 6, 10],
-      states: { ...SKILL_STATES, [DEFENCE_ING]: [0, 0.2, 0.7, 5, 7, 9] },
+      usual: [0.1, 0.2, 0.5, 3, 6],
+      states: { ...SKILL_STATES, [DEFENCE_ING]: [0, 0.2, 0.7, 5, 7] },
     },
     open: {
-      usual: [0, 0.2, 0.5, 2, 1, 0],
-      states: { ...SKILL_STATES, [DEFENCE_ING]: [0.1, 0.2, 0.5, 1, 2, 2] },
+      usual: [0, 0.2, 0.5, 2, 1],
+      states: { ...SKILL_STATES, [DEFENCE_ING]: [0.1, 0.2, 0.5, 1, 2] },
     },
   },
   other: {
-    combo: { usual: [0, 0, 0.1, 1, 5, 10], states: { ...SKILL_STATES, ...SKILL_ON_GUARD } },
-    open: { usual: [0.1, 0.5, 1, 3, 2, 0.2], states: { ...SKILL_STATES, ...SKILL_ON_GUARD } },
+    combo: { usual: [0, 0, 0.1, 1, 5], states: { ...SKILL_STATES, ...SKILL_ON_GUARD } },
+    open: { usual: [0.1, 0.5, 1, 3, 2], states: { ...SKILL_STATES, ...SKILL_ON_GUARD } },
   },
 };
 
-const AGAINST_SUPER: Chances = [0, 0, 0.1, 0, 0, 0];
+const AGAINST_SUPER: Chances = [0, 0, 0.1, 0, 0];
 const BISHA_STATES = {
-  [HURT_ACT_ING]: [0.2, 0.5, 0, 0, 0, 0],
-  [ATTACK_ING]: [0, 0.2, 0.5, 2, 1, 1],
+  [HURT_ACT_ING]: [0.2, 0.5, 0, 0, 0],
+  [ATTACK_ING]: [0, 0.2, 0.5, 2, 1],
   [SKILL_ING]: AGAINST_SUPER,
   [BISHA_ING]: AGAINST_SUPER,
   [BISHA_SUPER_ING]: AGAINST_SUPER,
 } as const;
-const BISHA_OPENINGS = { [HURT_ING]: [0.2, 0.5, 1, 3, 5, 6], [JUMP_ING]: [0.2, 0.5, 1, 3, 4, 4] } as const;
+/** Better players keep their qi for whoever cannot guard any more: he reels, or has struck and missed. */
 export const BISHA: ByClass = {
   breaking: {
-    combo: { usual: [0, 0, 0.3, 2, 5, 10], states: { ...BISHA_STATES, [DEFENCE_ING]: [0, 0, 0.5, 3, 7, 9] } },
+    combo: {
+      usual: [0, 0, 0.3, 2, 5],
+      states: {
+        ...BISHA_STATES,
+        [HURT_ING]: [0, 0, 0.3, 2, 5, 6, 7, 8, 8.5, 9],
+        [DEFENCE_ING]: [0, 0, 0.5, 3, 7, 6, 4, 2, 1, 0],
+      },
+    },
     open: {
-      usual: [0.1, 0.2, 0.5, 2, 2, 2],
-      states: { ...BISHA_STATES, [DEFENCE_ING]: [0.1, 0.2, 1, 6, 8, 10] },
+      usual: [0.1, 0.2, 0.5, 2, 2, 1.5, 1, 0.5, 0, 0],
+      states: {
+        ...BISHA_STATES,
+        [FREEZE]: [0.1, 0.2, 0.5, 2, 2, 3, 4, 5, 6.5, 8],
+        [HURT_ING]: [0.1, 0.2, 0.5, 2, 2, 3, 4, 5, 6.5, 8],
+        [DEFENCE_ING]: [0.1, 0.2, 1, 6, 8, 6, 4, 2, 1, 0],
+      },
     },
   },
   other: {
     combo: {
-      usual: [0, 0, 0.5, 4, 8, 10],
-      states: { ...BISHA_STATES, ...BISHA_OPENINGS, [DEFENCE_ING]: [0.2, 0.5, 1, 3, 2, 1] },
+      usual: [0, 0, 0.5, 4, 8],
+      states: {
+        ...BISHA_STATES,
+        [HURT_ING]: [0.2, 0.5, 1, 3, 5, 6, 7, 8, 8.5, 9],
+        [JUMP_ING]: [0.2, 0.5, 1, 3, 4],
+        [DEFENCE_ING]: [0.2, 0.5, 1, 3, 2, 1.5, 1, 0.5, 0, 0],
+      },
     },
     open: {
-      usual: [0.2, 0.5, 1, 2, 2, 0],
-      states: { ...BISHA_STATES, ...BISHA_OPENINGS, [DEFENCE_ING]: [0.2, 0.5, 1, 2, 1, 0] },
+      usual: [0.2, 0.5, 1, 2, 2, 1.5, 1, 0.5, 0, 0],
+      states: {
+        ...BISHA_STATES,
+        [HURT_ING]: [0.2, 0.5, 1, 3, 5, 6, 6.5, 7, 7.5, 8],
+        [FREEZE]: [0.2, 0.5, 1, 2, 2, 3, 4, 5, 6.5, 8],
+        [JUMP_ING]: [0.2, 0.5, 1, 3, 4, 3, 2, 1, 0.5, 0],
+        [DEFENCE_ING]: [0.2, 0.5, 1, 2, 1, 1, 0.5, 0, 0, 0],
+      },
     },
   },
 };
 
 export const CATCH_NEAR: Decision = {
-  usual: [0, 0.5, 1, 3, 2, 1],
-  states: { [DEFENCE_ING]: [1, 2, 4, 5, 7, 10] },
+  usual: [0, 0.5, 1, 3, 2],
+  states: { [DEFENCE_ING]: [1, 2, 4, 5, 7] },
 };
 export const CATCH_FAR: Decision = {
-  usual: [0, 0.5, 1, 0, 0, 0],
-  states: { [DEFENCE_ING]: [1, 2, 3, 4, 3, 2] },
+  usual: [0, 0.5, 1, 0, 0],
+  states: { [DEFENCE_ING]: [1, 2, 3, 4, 3] },
 };
 
 export const CALL_ASSIST: Decision = {
-  usual: [0, 0.02, 0.05, 0.5, 1, 0],
+  usual: [0, 0.02, 0.05, 0.5, 1],
   states: {
-    [DEFENCE_ING]: [0, 0.05, 0.1, 1, 2, 3],
-    [ATTACK_ING]: [0, 0, 0, 1, 2, 2],
-    [SKILL_ING]: [0, 0, 0, 1, 1, 1],
+    [DEFENCE_ING]: [0, 0.05, 0.1, 1, 2],
+    [ATTACK_ING]: [0, 0, 0, 1, 2],
+    [SKILL_ING]: [0, 0, 0, 1, 1],
     ...SUPERS_NEVER,
   },
 };

@@ -20,12 +20,16 @@ export class Display extends Container {
   touchEnabled = false;
   /** Cleared, no child of this display can be touched. */
   touchChildren = true;
+  /** What `scrollRect` leaves out lies beyond the screen: it need not be hidden, and masks cost a phone more than pictures. */
+  fillsScreen = false;
 
   private dispatcher: Dispatcher | null = null;
   private onStage = false;
   private ownFilters: readonly Filter[] = [];
   private cover: Container | null = null;
   private window: Rectangle | null = null;
+  private windowX = 0;
+  private windowY = 0;
   private windowMask: Graphics | null = null;
   private backdrop: RenderLayer | null = null;
   private isScenery = false;
@@ -61,17 +65,17 @@ export class Display extends Container {
 
   /** The point, in own unscaled coordinates, that is placed at x and y and about which the display scales and turns. */
   get anchorOffsetX(): number {
-    return this.pivot.x - (this.windowMask?.x ?? 0);
+    return this.pivot.x - this.windowX;
   }
   set anchorOffsetX(value: number) {
-    this.pivot.x = value + (this.windowMask?.x ?? 0);
+    this.pivot.x = value + this.windowX;
   }
 
   get anchorOffsetY(): number {
-    return this.pivot.y - (this.windowMask?.y ?? 0);
+    return this.pivot.y - this.windowY;
   }
   set anchorOffsetY(value: number) {
-    this.pivot.y = value + (this.windowMask?.y ?? 0);
+    this.pivot.y = value + this.windowY;
   }
 
   setScale(scale: number): void {
@@ -137,6 +141,13 @@ export class Display extends Container {
   set scrollRect(rect: Rectangle | null) {
     const { anchorOffsetX, anchorOffsetY } = this;
     this.window = rect;
+    this.windowX = rect?.x ?? 0;
+    this.windowY = rect?.y ?? 0;
+    if (!this.fillsScreen) this.maskWindow(rect);
+    this.pivot.set(anchorOffsetX + this.windowX, anchorOffsetY + this.windowY);
+  }
+
+  private maskWindow(rect: Rectangle | null): void {
     if (rect) {
       if (!this.windowMask) {
         this.windowMask = new Graphics().rect(0, 0, 1, 1).fill(0xffffff);
@@ -150,7 +161,6 @@ export class Display extends Container {
       this.windowMask.destroy();
       this.windowMask = null;
     }
-    this.pivot.set(anchorOffsetX + (rect?.x ?? 0), anchorOffsetY + (rect?.y ?? 0));
   }
 
   override addChild<T extends Container[]>(...children: T): T[0] {

@@ -13,9 +13,12 @@ export class Music implements Sound {
   play(start = 0, loops = 1): SoundChannel {
     let channel: SoundChannel | null = null;
     let wanted = true;
+    let volume = 1;
     this.unpack()
       .then((track) => {
-        if (wanted) channel = track.play(start, loops);
+        if (!wanted) return;
+        channel = track.play(start, loops);
+        if (volume !== 1) channel.volume = volume;
       })
       .catch((error) => Log.warn('a track is missing', error));
     return {
@@ -23,6 +26,16 @@ export class Music implements Sound {
         wanted = false;
         channel?.stop();
         channel = null;
+      },
+      get volume() {
+        return volume;
+      },
+      set volume(value: number) {
+        volume = value;
+        if (channel) channel.volume = value;
+      },
+      get position() {
+        return channel?.position ?? start;
       },
     };
   }

@@ -6,6 +6,7 @@ import { ColorMatrixFilter, GlowFilter } from './filters';
 import { Keyboard } from './Keyboard';
 import { Texture as PixiTexture } from './pixi';
 import { WebGLRenderer } from './pixiOnPage';
+import { Resources } from './Resources';
 import { Rhythm } from './Rhythm';
 import { Sounds } from './Sounds';
 import { stage } from './Stage';
@@ -40,17 +41,7 @@ export class Page {
       : { width: window.innerWidth, height: window.innerHeight };
     stage.fit(width, height);
     const renderer = new WebGLRenderer();
-    BrowserFiles.opening = renderer.init({
-      skipExtensionImports: true,
-      width: 1,
-      height: 1,
-      antialias: false,
-      background: 0x000000,
-      preserveDrawingBuffer: options.keepPicture ?? false,
-      powerPreference: 'high-performance',
-      // What has not been seen for a while may be needed in the next blow.
-      gcMaxUnusedTime: 2 * 60_000,
-    });
+    BrowserFiles.opening = Page.makeReady(renderer, options);
     await BrowserFiles.opening;
     BrowserFiles.onPicture = (picture) => renderer.texture.initSource(picture.source);
     compileFilters(renderer);
@@ -64,6 +55,23 @@ export class Page {
       requestAnimationFrame((now) => page.run(now));
     }
     return page;
+  }
+
+  /** It stops the page for a while: whatever is asked for in the same breath is on its way by then. */
+  private static async makeReady(renderer: WebGLRenderer, options: PageOptions): Promise<void> {
+    await null;
+    await Resources.underway();
+    await renderer.init({
+      skipExtensionImports: true,
+      width: 1,
+      height: 1,
+      antialias: false,
+      background: 0x000000,
+      preserveDrawingBuffer: options.keepPicture ?? false,
+      powerPreference: 'high-performance',
+      // What has not been seen for a while may be needed in the next blow.
+      gcMaxUnusedTime: 2 * 60_000,
+    });
   }
 
   /** One frame of the game, then its picture. */

@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { BrowserFiles } from './BrowserFiles';
 import { DiskFiles } from './DiskFiles';
-import type { Texture as PixiTexture } from './pixi';
+import { Texture as PixiTexture } from './pixi';
 import { Resources } from './Resources';
 
 let folder: string;
@@ -123,4 +123,27 @@ test('the graphics memory is left to the pictures of the fight at hand', async (
   Resources.showOnly(['one/']);
   await null;
   expect([...shown]).toEqual(['one/one.png']);
+});
+
+test('nobody waits for the pixels of what is seen later; those that stay away are asked for again', async () => {
+  const resources = ['face', 'cutIn'].map((name) => ({
+    ...{ name, type: 'image', url: name, width: 30, height: 40 },
+    ...(name === 'cutIn' && { late: true }),
+  }));
+  vi.spyOn(Resources.files, 'json').mockResolvedValue({
+    resources,
+    groups: [{ name: 'preload', keys: ['face', 'cutIn'] }],
+  });
+  const pixels = { source: {} } as PixiTexture;
+  const picture = vi.spyOn(Resources.files, 'picture').mockResolvedValue(pixels);
+  await Resources.loadGroup('bold.res.json');
+  expect(picture.mock.calls.map(([url]) => url)).toEqual(['face']);
+  const cutIn = Resources.getTexture('cutIn');
+  expect(cutIn).toMatchObject({ width: 30, height: 40 });
+  expect(cutIn?.native).toBe(PixiTexture.EMPTY);
+  picture.mockRejectedValueOnce(new Error('no line'));
+  await expect(Resources.fetchLate()).rejects.toThrow('no line');
+  expect(cutIn?.native).toBe(PixiTexture.EMPTY);
+  await Resources.fetchLate();
+  expect(cutIn?.native).toBe(pixels);
 });

@@ -5,7 +5,7 @@ import type { ResourceDescription, ResourceEntry } from './ResourceDescription';
 import type { ResourceFiles } from './ResourceFiles';
 import { type Progress, ResourceGroup } from './ResourceGroup';
 import { SILENCE, type Sound } from './Sounds';
-import { type SheetData, SpriteSheet } from './SpriteSheet';
+import { type SheetData, type Shown, SpriteSheet } from './SpriteSheet';
 import { Texture } from './Texture';
 
 const folderOf = (url: string) => url.slice(0, url.lastIndexOf('/') + 1);
@@ -19,6 +19,10 @@ export class Resources {
   private static readonly groups = new Map<string, ResourceGroup>();
   private static readonly sounds = new Map<string, Promise<Sound>>();
   private static readonly pictures = new Map<string, Promise<PixiTexture | null>>();
+  private static readonly described: Promise<unknown>[] = [];
+  /** What brings the pictures that nobody waits for. */
+  private static readonly late = new Set<() => Promise<void>>();
+  private static lateComing: Promise<void> | null = null;
 
   static get(key: string): unknown {
     return Resources.loaded.get(key) ?? null;
@@ -53,6 +57,7 @@ export class Resources {
     Resources.groups.clear();
     Resources.sounds.clear();
     Resources.pictures.clear();
+    Resources.late.clear();
   }
 
   /**
@@ -64,12 +69,41 @@ export class Resources {
     if (!group) {
       const folder = folderOf(description);
       group = new ResourceGroup(
-        () => Resources.describe(description),
+        () => {
+          const coming = Resources.describe(description);
+          Resources.described.push(coming);
+          return coming;
+        },
         async (entry) => Resources.loaded.get(entry.name) ?? Resources.load(folder, entry),
       );
       Resources.groups.set(description, group);
     }
     for (const [key, resource] of await group.load(onProgress)) Resources.loaded.set(key, resource);
+  }
+
+  /** Until all files of the groups asked for so far are on their way. */
+  static async underway(): Promise<void> {
+    await Promise.allSettled(Resources.described);
+  }
+
+  /** Fetches the pictures that no group has waited for. Fails when one does not come: another call then asks for it again. */
+  static fetchLate(): Promise<void> {
+    Resources.lateComing ??= Resources.bringLate().finally(() => {
+      Resources.lateComing = null;
+    });
+    return Resources.lateComing;
+  }
+
+  private static async bringLate(): Promise<void> {
+    const { late } = Resources;
+    while (late.size > 0) {
+      await Promise.all(
+        [...late].map(async (bring) => {
+          await bring();
+          late.delete(bring);
+        }),
+      );
+    }
   }
 
   private static async describe(url: string): Promise<ResourceEntry[]> {
@@ -126,19 +160,36 @@ export class Resources {
         await Resources.files.font(url, entry.family ?? entry.name);
         return entry;
       case 'image': {
-        const picture = await Resources.loadPixels(url, entry.density ?? 1);
+        const shown: Shown = { picture: null };
+        await Resources.bringPixels(entry, url, entry.density ?? 1, shown);
         return new Texture(
-          entry.width ?? picture?.width ?? 0,
-          entry.height ?? picture?.height ?? 0,
-          () => picture,
+          entry.width ?? shown.picture?.width ?? 0,
+          entry.height ?? shown.picture?.height ?? 0,
+          () => shown.picture,
         );
       }
       case 'sheet': {
-        const data = (await Resources.files.json(url)) as SheetData;
-        const picture = folderOf(url) + data.meta.image;
-        return new SpriteSheet(data, await Resources.loadPixels(picture, Number(data.meta.scale)));
+        const sheet: Shown = { picture: null };
+        const [data] = await Promise.all([
+          Resources.files.json(url),
+          Resources.bringPixels(entry, folder + entry.picture, entry.density ?? 1, sheet),
+        ]);
+        return new SpriteSheet(data as SheetData, sheet);
       }
     }
+  }
+
+  private static async bringPixels(
+    { late }: ResourceEntry,
+    url: string,
+    density: number,
+    shown: Shown,
+  ): Promise<void> {
+    const bring = async () => {
+      shown.picture = await Resources.loadPixels(url, density);
+    };
+    if (late) Resources.late.add(bring);
+    else await bring();
   }
 
   private static loadPixels(url: string, density: number): Promise<PixiTexture | null> {

@@ -3,6 +3,10 @@ import { mp3Lead } from './mp3Lead';
 /** One play of a sound. */
 export interface SoundChannel {
   stop(): void;
+  /** From 0, which is silence, to 1. */
+  volume?: number;
+  /** Seconds into the sound. */
+  readonly position?: number;
 }
 
 /** A loaded sound. Plays overlap; each gives a channel of its own. */
@@ -103,6 +107,9 @@ class WebSound implements Sound {
 
 class Track implements SoundChannel {
   private source: AudioBufferSourceNode | null = null;
+  /** Only for who wants it softer. */
+  private loudness: GainNode | null = null;
+  private begun = 0;
 
   constructor(
     private readonly context: AudioContext,
@@ -125,10 +132,29 @@ class Track implements SoundChannel {
     source.loop = this.loops !== 1;
     source.loopStart = this.lead;
     source.loopEnd = this.lead + this.seconds;
-    source.connect(this.context.destination);
+    source.connect(this.loudness ?? this.context.destination);
     source.start(0, this.lead + this.from);
+    this.begun = this.context.currentTime;
     if (this.loops > 1) source.stop(this.context.currentTime + this.loops * this.seconds - this.from);
     this.source = source;
+  }
+
+  get volume(): number {
+    return this.loudness?.gain.value ?? 1;
+  }
+  set volume(value: number) {
+    if (!this.loudness) {
+      this.loudness = this.context.createGain();
+      this.loudness.connect(this.context.destination);
+      this.source?.disconnect();
+      this.source?.connect(this.loudness);
+    }
+    this.loudness.gain.value = value;
+  }
+
+  get position(): number {
+    const heard = this.source ? this.context.currentTime - this.begun : 0;
+    return (this.from + heard) % this.seconds;
   }
 
   stop(): void {

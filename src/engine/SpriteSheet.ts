@@ -15,13 +15,18 @@ export interface SheetData {
   meta: { image: string; scale: number | string; size?: { w: number; h: number } };
 }
 
-/** Pictures by name on one sheet. The sheet's own picture may be absent: sizes are known all the same. */
+/** Where pixels are found as soon as they have come. */
+export interface Shown {
+  picture: PixiTexture | null;
+}
+
+/** Pictures by name on one sheet. The sheet's own picture may come later or never: sizes are known all the same. */
 export class SpriteSheet {
   private readonly textures = new Map<string, Texture>();
 
   constructor(
     readonly data: SheetData,
-    private readonly sheet: PixiTexture | null,
+    private readonly sheet: Shown | null,
   ) {}
 
   get names(): string[] {
@@ -41,11 +46,12 @@ export class SpriteSheet {
   }
 
   private cut(entry: SheetData['frames'][string], scale: number): PixiTexture | null {
-    if (!this.sheet) return null;
+    const picture = this.sheet?.picture;
+    if (!picture) return null;
     const box = (r: { x: number; y: number; w: number; h: number }) =>
       new PixiRectangle(r.x / scale, r.y / scale, r.w / scale, r.h / scale);
     return new PixiTexture({
-      source: this.sheet.source,
+      source: picture.source,
       frame: box(entry.frame),
       orig: box({ x: 0, y: 0, ...entry.sourceSize }),
       trim: entry.trimmed && entry.spriteSourceSize ? box(entry.spriteSourceSize) : undefined,

@@ -3,7 +3,8 @@ import { Text, type TextStyleOptions } from './pixi';
 import type { Rectangle } from './Rectangle';
 import { stage } from './Stage';
 
-const FAMILY = '"Noto Sans SC", "PingFang SC", "Microsoft YaHei", "Noto Sans CJK SC", sans-serif';
+/** What texts are written with, unless they say otherwise. */
+export const FAMILY = '"Noto Sans SC", "PingFang SC", "Microsoft YaHei", "Noto Sans CJK SC", sans-serif';
 
 /** A piece of a text with a look of its own; what it leaves out is the text's. */
 export interface TextRun {

@@ -2,6 +2,7 @@ import { Clock } from './Clock';
 import { Display } from './Display';
 import type { Rectangle } from './Rectangle';
 import { stage } from './Stage';
+import { FAMILY } from './TextField';
 
 /** A field in which the player writes. The browser's own lies over the picture: it knows every keyboard and language. */
 export class TextInput extends Display {
@@ -72,7 +73,7 @@ export class TextInput extends Display {
     const look = [
       `left:${left + x * scale}px;top:${top + y * scale}px`,
       `width:${width * scale}px;height:${height * scale}px`,
-      `font:${this.size * zoom}px/1.4 sans-serif;color:#${this.textColor.toString(16).padStart(6, '0')}`,
+      `font:${this.size * zoom}px/1.4 ${FAMILY};color:#${this.textColor.toString(16).padStart(6, '0')}`,
       'position:absolute;z-index:1;box-sizing:border-box;margin:0;padding:0.4em;border:0;outline:0;resize:none',
       'background:none;touch-action:auto;user-select:text;-webkit-user-select:text',
     ].join(';');

@@ -10,8 +10,9 @@ export class Texture {
     private readonly make: (() => PixiTexture | null) | null = null,
   ) {}
 
+  /** Nothing is to be seen until the picture has come. */
   get native(): PixiTexture {
-    this.made ??= this.make?.() ?? PixiTexture.EMPTY;
-    return this.made;
+    this.made ??= this.make?.() ?? null;
+    return this.made ?? PixiTexture.EMPTY;
   }
 }

@@ -53,6 +53,20 @@ test.each<[string, (pressed: Shape) => void]>([
   expect(log).toEqual(['pressed touchBegin 1', 'pressed touchReleaseOutside 1']);
 });
 
+test('a button that slides away from under a resting finger has been tapped', () => {
+  const sliding = button('sliding', 0);
+  touches.begin(1, 45, 10);
+  sliding.x = -30;
+  touches.end(1, 47, 12);
+  touches.begin(2, 10, 10);
+  sliding.x = 0;
+  touches.end(2, 60, 10);
+  expect(log.filter((line) => !line.includes('Begin'))).toEqual([
+    'sliding touchEnd 1',
+    'sliding touchReleaseOutside 2',
+  ]);
+});
+
 test('a finger that the system takes away has not tapped', () => {
   button('pressed', 0);
   touches.begin(1, 10, 10);

@@ -1,9 +1,21 @@
 import { Display } from './Display';
+import type { Rectangle } from './Rectangle';
 import { TouchEvent } from './TouchEvent';
+
+/** A finger trembles by as much and still rests. */
+const REST = 12;
+
+interface Press {
+  readonly target: Display;
+  readonly x: number;
+  readonly y: number;
+  /** Where the target was when the finger came. */
+  readonly place: Rectangle;
+}
 
 /** Fingers on the stage: each belongs, from its first contact to its release, to the display it met. */
 export class Touches {
-  private readonly held = new Map<number, Display>();
+  private readonly held = new Map<number, Press>();
 
   constructor(private readonly root: Display) {}
 
@@ -11,20 +23,21 @@ export class Touches {
     this.end(id, x, y);
     const target = this.find(this.root, x, y);
     if (!target) return;
-    this.held.set(id, target);
+    this.held.set(id, { target, x, y, place: target.getTransformedBounds(this.root) });
     target.events.dispatchEvent(new TouchEvent('touchBegin', target, x, y, id));
   }
 
   move(id: number, x: number, y: number): void {
-    const target = this.held.get(id);
+    const target = this.held.get(id)?.target;
     target?.events.dispatchEvent(new TouchEvent('touchMove', target, x, y, id));
   }
 
   end(id: number, x: number, y: number): void {
-    const target = this.held.get(id);
-    if (!target) return;
+    const press = this.held.get(id);
+    if (!press) return;
     this.held.delete(id);
-    const type = this.find(this.root, x, y) === target ? 'touchEnd' : 'touchReleaseOutside';
+    const { target } = press;
+    const type = this.isOn(press, x, y) ? 'touchEnd' : 'touchReleaseOutside';
     target.events.dispatchEvent(new TouchEvent(type, target, x, y, id));
   }
 
@@ -35,6 +48,14 @@ export class Touches {
 
   cancelAll(): void {
     for (const id of [...this.held.keys()]) this.cancel(id);
+  }
+
+  /** What sinks or slides away from under a finger that rests has been tapped all the same. */
+  private isOn({ target, place, ...from }: Press, x: number, y: number): boolean {
+    if (this.find(this.root, x, y) === target) return true;
+    if (!(Math.hypot(x - from.x, y - from.y) < REST)) return false;
+    const now = target.getTransformedBounds(this.root);
+    return this.find(this.root, from.x + now.x - place.x, from.y + now.y - place.y) === target;
   }
 
   private find(node: Display, x: number, y: number): Display | null {

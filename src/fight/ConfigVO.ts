@@ -1,5 +1,6 @@
 import { GameMode } from '../content/GameMode';
 import { Setting } from '../foundation/Setting';
+import { VondUtils } from '../foundation/VondUtils';
 import type { KeyConfigVO } from './KeyConfigVO';
 
 /** The settings that a fight is played with. What lasts is kept by the settings screen, so nothing is stored here. */
@@ -25,9 +26,12 @@ export class ConfigVO {
   toSaveObj(): null {
     return null;
   }
-  setValueByKey(_key: string, _value: unknown): void {}
-  getValueByKey(_key: string): null {
-    return null;
+  /** A value of another kind than the setting's is turned into that; what is no setting is ignored. */
+  setValueByKey(key: string, value: unknown): void {
+    if (Object.hasOwn(this, key)) VondUtils.setValueByObject(this, { [key]: value });
+  }
+  getValueByKey(key: string): unknown {
+    return Object.hasOwn(this, key) ? this[key as keyof this] : null;
   }
 }
 

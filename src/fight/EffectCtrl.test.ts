@@ -1,6 +1,11 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { Arena } from '../../test/Arena';
 import { GameConfig } from '../content/GameConfig';
+import { HitType } from '../content/HitType';
+import { ColorMatrixFilter } from '../engine/filters';
+import { Rectangle } from '../engine/Rectangle';
+import { HitVO } from '../fighter/HitVO';
+import type { MivraClip } from '../foundation/MivraClip';
 import { EffectCtrl } from './EffectCtrl';
 import { EffectModel } from './EffectModel';
 import { GameCtrl } from './GameCtrl';
@@ -74,6 +79,24 @@ test('in a ghost step only he who takes it moves, and not off the stage', () => 
   EffectCtrl.I.endGhostStep();
   arena.step(5);
   expect(arena.two.x).toBeLessThan(two);
+});
+
+test('armour lights up for as long as it is struck, and glows on only if it has lasted', () => {
+  const { two } = arena;
+  const clip = two.mc as MivraClip;
+  const strike = () =>
+    EffectCtrl.I.doSteelHitEffect(new HitVO({ hitType: HitType.KAN }), new Rectangle(0, 0, 9, 9), two);
+  const glow = [ColorMatrixFilter.tint(1, 1, 0)];
+  clip.filterList = glow;
+  strike();
+  strike();
+  expect(clip.filterList).not.toBe(glow);
+  heldFrames();
+  expect(clip.filterList).toBe(glow);
+  strike();
+  clip.filterList = null;
+  heldFrames();
+  expect(clip.filterList).toEqual([]);
 });
 
 test('a guard against what has no sparks of its own shows those of heavy magic', () => {

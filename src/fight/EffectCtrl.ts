@@ -23,6 +23,11 @@ const BURST_FRAMES = 21;
 /** Tells two copies of the same fighter apart. */
 const MIRROR_TINT = ColorMatrixFilter.tint(238 / 255, 18 / 255, 137 / 255);
 
+/** Armour that has been struck lights up. */
+const brighter = (blue: number) =>
+  new ColorMatrixFilter([1, 0, 0, 0, 150, 0, 1, 0, 0, 150, 0, 0, 1, 0, blue, 0, 0, 0, 1, 0]);
+const [STRUCK, STRUCK_SUPER] = [brighter(150), brighter(0)];
+
 interface CutIn {
   readonly kind: 'bisha' | 'wanKai' | 'ghostStep';
   readonly caster: IGameSprite;
@@ -134,9 +139,24 @@ export class EffectCtrl implements FightEffects {
     this.atCentre(EffectModel.I.getDefenseEffect(type), hit, rect);
   }
 
-  doSteelHitEffect(hit: HitVO, rect: Rectangle): void {
+  doSteelHitEffect(hit: HitVO, rect: Rectangle, target: IGameSprite): void {
     const effect = EffectModel.I.getEffect(STEEL_SPARKS.get(hit.hitType) ?? '');
-    if (effect) this.atCentre(effect, hit, rect, sprayOf(hit, rect));
+    if (!effect) return;
+    this.atCentre(effect, hit, rect, sprayOf(hit, rect));
+    if (target instanceof FighterMain) this.lightUp(target);
+  }
+
+  /** As long as the blow holds the fight; then the armour glows as before, if it has lasted. */
+  private lightUp(fighter: FighterMain): void {
+    const clip = fighter.mc;
+    const glow = clip?.filterList ?? [];
+    if (!clip || this._freezeFrame <= 0 || glow.includes(STRUCK) || glow.includes(STRUCK_SUPER)) return;
+    if (fighter.isSuperSteelBody) this.shine(0xffff00, 0.3);
+    fighter.changeColor(fighter.isSuperSteelBody ? STRUCK_SUPER : STRUCK);
+    const lit = clip.filterList;
+    this.setOnFreezeOver(() => {
+      if (clip.filterList === lit) clip.filterList = glow;
+    });
   }
 
   private atCentre(effect: EffectVO, hit: HitVO, rect: Rectangle, spray: Spray | null = null): void {
@@ -326,11 +346,12 @@ export class EffectCtrl implements FightEffects {
     this.state.getMap()?.setVisible(true);
   }
 
-  // Nothing calls these yet.
-
   setOnFreezeOver(callback: () => void): void {
     this._onFreezeOver.push(callback);
   }
+
+  // Nothing calls this yet.
+
   get slowDownFrame(): number {
     return this._slowDownFrame;
   }

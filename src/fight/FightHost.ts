@@ -18,6 +18,8 @@ export interface FightHost {
   clearButtons(): void;
   /** The other player's phone is gone. */
   readonly lineLost: () => void;
+  /** Whoever has fallen may be offered to go on; true when he is, and `giveUp` then ends the round if he will not. */
+  offerRevival?(fallen: FighterMain, giveUp: () => void): boolean;
   /** The match is over; its sprites are gone by then. */
   showResult(localPlayerWon: boolean): void;
 }

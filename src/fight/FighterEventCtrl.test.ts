@@ -70,3 +70,27 @@ test('the same friend comes each time, from behind', () => {
     expect(arena.until(() => !isHere(), 400)).toBeGreaterThan(0);
   }
 });
+
+test('whoever is offered to go on has lost only when he gives up', () => {
+  let giveUp = () => {};
+  GameMode.currentMode = GameMode.SINGLE_ACRADE;
+  GameCtrl.I.host = {
+    ...GameCtrl.I.host,
+    offerRevival: (_fallen, end) => {
+      giveUp = end;
+      return true;
+    },
+  };
+  const fall = () => {
+    arena.one.hp = 0;
+    arena.one.isAlive = false;
+    tell(arena.one, FighterEvent.DIE);
+  };
+  const { gameRunData } = GameCtrl.I;
+  fall();
+  expect(gameRunData.p2Wins).toBe(0);
+  arena.one.relive();
+  fall();
+  giveUp();
+  expect([gameRunData.p2Wins, arena.one.isAlive]).toEqual([1, false]);
+});

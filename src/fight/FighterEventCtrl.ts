@@ -143,6 +143,11 @@ export class FighterEventCtrl {
 
   private onDie({ fighter: loser }: FighterEvent): void {
     if (!(loser instanceof FighterMain)) return;
+    const end = () => this.endRound(loser);
+    if (!this.fight.host.offerRevival?.(loser, end)) end();
+  }
+
+  private endRound(loser: FighterMain): void {
     this.fight.disablePlayers();
     this.fight.gameRunData.isTimeRuning = false;
     const enemies = this.fight.getEnemyTeam(loser)?.children ?? [];

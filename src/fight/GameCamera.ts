@@ -45,6 +45,7 @@ export class GameCamera {
     public stageSize: Readonly<Point> | null = null,
     withLimits = false,
   ) {
+    _stage.fillsScreen = true;
     this._rect = new Rectangle(0, 0, _screenSize.x, _screenSize.y);
     this._noTweenRect = new Rectangle(0, 0, _screenSize.x, _screenSize.y);
     this._fbR = withLimits ? { left: 0, top: 0, right: 0, bottom: 0 } : null;

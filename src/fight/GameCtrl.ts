@@ -352,6 +352,9 @@ export class GameCtrl {
   runNext(): void {
     this.rounds.runNext();
   }
+  skip(): boolean {
+    return this.rounds.skip();
+  }
   startNextRound(): void {
     this.rounds.buildNextRound(GameMode.isTeamMode());
   }

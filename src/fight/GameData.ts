@@ -20,4 +20,6 @@ export class GameData {
 
   loadConfig(): void {}
   loadData(): void {}
+  saveData(): void {}
+  loadSaveData(): void {}
 }

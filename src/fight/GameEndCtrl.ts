@@ -126,8 +126,6 @@ export class GameEndCtrl {
     this._winner = this._loser = null;
   }
 
-  // Nothing calls this yet.
-
   /** Cuts the winner's pose short. */
   skip(): void {
     if (this._step === 2) this.hurry();

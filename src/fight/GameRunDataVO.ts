@@ -56,16 +56,16 @@ export class GameRunDataVO {
   /** Does nothing: a round that has been decided still costs health. */
   setAllowLoseHP(_allow: boolean): void {}
 
-  // Nothing calls these yet.
+  /** Whoever goes on after his fall gets a whole round's time again. */
+  reviveAddTime(): void {
+    this.gameTime = this.gameTimeMax = GameData.I.config.fightTime;
+    Log.info('reviveAddTime ', this.gameTime);
+  }
+
+  // Nothing calls this yet.
 
   clear(): void {
     this.map = null;
     this.lastWinnerTeam = this.lastWinner = this.lastLoserData = this.continueLoser = null;
-  }
-
-  /** Whoever goes on after a lost match gets a whole round's time again. */
-  reviveAddTime(): void {
-    this.gameTime = this.gameTimeMax = GameData.I.config.fightTime;
-    Log.info('reviveAddTime ', this.gameTime);
   }
 }

@@ -182,8 +182,6 @@ export class GameStartCtrl {
     this._p1 = this._p2 = null;
   }
 
-  // Nothing calls this yet.
-
   /** Cuts the intro short: soon after comes the banner. */
   skip(): void {
     const { _p1: p1, _p2: p2 } = this;

@@ -46,6 +46,13 @@ export class Rounds {
     return left === 1;
   }
 
+  /** Cuts short what is only looked at: the fighters' introduction, the winner's pose. False in a running round. */
+  skip(): boolean {
+    const shown = this.start ?? this.end;
+    shown?.skip();
+    return shown !== null;
+  }
+
   render(): void {
     this.renderStart();
     this.renderEnd();

@@ -14,6 +14,7 @@ import type { FighterClipHooks } from './FighterClipHooks';
 import { FighterCtrler } from './FighterCtrler';
 import type { FighterEffectCtrl } from './FighterEffectCtrl';
 import type { FighterHitModel } from './FighterHitModel';
+import { DEFAULT_LABELS } from './FighterLabel';
 import type { FighterMC } from './FighterMC';
 import { fightWorld } from './FightWorld';
 import { HitVO } from './HitVO';
@@ -349,16 +350,26 @@ export class FighterMain extends BaseGameSprite implements AttackOwner {
     super.destory(true);
   }
 
+  changeColor(filter: Filter): void {
+    if (this._mainMc) this._mainMc.filterList = [filter];
+  }
+
+  relive(): void {
+    this.isAlive = true;
+    this.idle();
+  }
+
   // Nothing calls these yet.
 
+  /** Whether his movie shows a transformation. */
+  hasWankai(): boolean {
+    return this._mainMc?.hasLabel(DEFAULT_LABELS.waiKai) ?? false;
+  }
   addEnergy(amount: number): void {
     this.energy = Math.min(this.energyMax, this.energy + amount * this.getDoubleQi());
   }
   lose(): void {
     this.getCtrler().getMcCtrl().doLose();
-  }
-  changeColor(filter: Filter): void {
-    if (this._mainMc) this._mainMc.filterList = [filter];
   }
   resumeColor(): void {
     if (this._mainMc) this._mainMc.filterList = null;

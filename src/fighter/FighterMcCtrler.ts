@@ -1,3 +1,4 @@
+import type { Display } from '../engine/Display';
 import { Log } from '../engine/Log';
 import type { Rectangle } from '../engine/Rectangle';
 import type { MivraClip } from '../foundation/MivraClip';
@@ -361,6 +362,9 @@ export class FighterMcCtrler implements McScriptOps {
 
   // Nothing calls these yet.
 
+  moveMC(clip: Display, x: number, y: number): void {
+    clip.position.set(x, y);
+  }
   get isGhostStepping(): boolean {
     return this.s._ghostStepIng;
   }

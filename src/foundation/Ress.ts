@@ -7,7 +7,7 @@ export class Ress {
   static readonly jsons = [
     ...['RES', 'effect_body', 'ui', 'pve', 'hero_icons1', 'hero_icons2', 'assist_icons'],
     // Of single screens.
-    ...['menu', 'settings', 'dialogs', 'guide', 'stall', 'places', 'versus', 'result'],
+    ...['menu', 'settings', 'dialogs', 'guide', 'stall', 'places', 'versus', 'result', 'meeting'],
   ];
 
   static getRes(path: string): unknown {

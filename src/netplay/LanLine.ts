@@ -1,15 +1,242 @@
+import { GameMode } from '../content/GameMode';
+import { Clock } from '../engine/Clock';
 import type { InputPack } from '../fighter/InputPack';
-import type { FromServer } from './FromServer';
+import { Login } from '../platform/Login';
+import { FightLine } from './FightLine';
+import { FromServer } from './FromServer';
 import type { LanPair } from './LanRender';
+import type { FrameWord } from './roomWords';
+import { readSetup, type SideSetup, takeSetups } from './SideSetup';
+import { ways } from './ways';
 
-/** The line to another phone in the same room of the house. */
+/** What two in one house tell each other on their way through a fight. */
+export type LanMessage =
+  SideSetup | { readonly mode: number } | { readonly loadOpp: boolean } | { readonly continueGame: boolean };
+
+/** Where they are on it. */
+export const LAN_PHASE = { choosing: 1, loading: 2, fighting: 3, result: 4 } as const;
+
+const GOODBYE = 1500;
+/** Room numbers have four digits; one that is taken is not the last try. */
+const [LOWEST, NUMBERS, TRIES] = [1000, 9000, 5];
+const HERE_ONLY = /^(localhost|127\..*|\[::1\])$/;
+
+/** The line to another phone in the same house. */
 export class LanLine {
-  static isHost = false;
-  static connect = false;
+  private static line: LanLine | null = null;
+
+  static get I(): LanLine {
+    LanLine.line ??= new LanLine();
+    return LanLine.line;
+  }
+
+  /** Who has made the room is side 1. */
+  isHost = false;
+  /** The other one is there. */
+  connect = false;
   /** The newest frame for which both sides' buttons are here. */
-  static fpsNum = 1;
+  fpsNum = 1;
   /** Frames that have come over it. */
-  static frames: FromServer<LanPair> | null = null;
-  /** What goes out with the next frame. */
-  static currentMsg: Readonly<InputPack> | null = null;
+  frames: FromServer<LanPair> | null = null;
+  roleP1: SideSetup | null = null;
+  roleP2: SideSetup | null = null;
+  loadOwn = false;
+  loadOpp = false;
+  continueGameOwn = false;
+  continueGameOpp = false;
+  onState: (() => void) | null = null;
+
+  private phase: number = LAN_PHASE.choosing;
+  private line: FightLine | null = null;
+  private lanAddress = '';
+
+  get type(): number {
+    return this.phase;
+  }
+  set type(phase: number) {
+    // What the other one still needs of the fight is on its way to him.
+    if (phase === LAN_PHASE.result && this.isHost) this.line?.end();
+    this.phase = phase;
+  }
+
+  /** Where a friend in the same house finds this game; empty when nobody can. */
+  get address(): string {
+    return this.lanAddress;
+  }
+
+  /** Makes a room and tells its number. Fails when there is no server. */
+  async create(): Promise<string> {
+    for (let left = TRIES; ; left--) {
+      const code = String(LOWEST + Math.floor(Math.random() * NUMBERS));
+      try {
+        this.take(await FightLine.open('create', 'lan', code), true);
+        return code;
+      } catch (error) {
+        if (left === 0) throw error;
+      }
+    }
+  }
+
+  /** False when nobody is there. */
+  async join(code: string): Promise<boolean> {
+    const line = await FightLine.open('join', 'lan', code).catch(() => null);
+    if (line) this.take(line, false);
+    return line !== null;
+  }
+
+  private take(line: FightLine, isHost: boolean): void {
+    this.close();
+    this.line = line;
+    this.isHost = isHost;
+    line.onAddress = (address) => {
+      // A page that came from outside of this machine already stands where others find it.
+      this.lanAddress = HERE_ONLY.test(location.hostname) ? address : location.href.split('?')[0];
+      this.onState?.();
+    };
+    line.onBoth = () => this.meet();
+    line.onText = (text) => this.hear(text);
+    line.onLeft = () => this.lose();
+  }
+
+  /** Both are in the room. The host's mode holds for both. */
+  private meet(): void {
+    this.connect = true;
+    if (!this.isHost) return;
+    if (!GameMode.isLan()) GameMode.currentMode = GameMode.LAN_VS;
+    this.currentMsg = { mode: GameMode.currentMode };
+    this.choose();
+  }
+
+  private choose(): void {
+    Login.Battle_Player_id = this.isHost ? '1' : '2';
+    this.onState?.();
+    ways.choose();
+  }
+
+  /** What goes to the other one: his next buttons while they fight, else a message. */
+  set currentMsg(message: Readonly<InputPack> | LanMessage) {
+    if ('_attack' in message) {
+      if (this.phase === LAN_PHASE.fighting) this.line?.press(message);
+      return;
+    }
+    this.line?.text(JSON.stringify(message));
+    if ('hero' in message) this[this.isHost ? 'roleP1' : 'roleP2'] = message;
+    if ('loadOpp' in message) this.loadOwn = message.loadOpp;
+    if ('continueGame' in message) this.continueGameOwn = message.continueGame;
+    this.onMeet();
+  }
+
+  private hear(text: string): void {
+    const message = parse(text);
+    if ('mode' in message) this.roleChoice(message.mode);
+    else if ('loadOpp' in message) this.loadOpp = message.loadOpp === true;
+    else if ('continueGame' in message) this.continueGameOpp = message.continueGame === true;
+    else this.hearRole(message);
+    this.onMeet();
+  }
+
+  /** Only the host says what is played, and only as long as nobody has chosen for it. */
+  private roleChoice(mode: unknown): void {
+    const isKnown = mode === GameMode.LAN_VS || mode === GameMode.LAN_TEAM_VS;
+    if (this.isHost || !isKnown || this.phase !== LAN_PHASE.choosing || this.roleP2) return;
+    GameMode.currentMode = mode;
+    this.choose();
+  }
+
+  private hearRole(message: object): void {
+    if (this.phase !== LAN_PHASE.choosing) return;
+    const setup = readSetup(message, this.isHost ? 2 : 1, GameMode.isTeamMode());
+    if (!setup) return;
+    if (this.isHost) this.roleP2 = setup;
+    else this.roleP1 = setup;
+  }
+
+  /** Goes on as soon as both are ready for it. */
+  onMeet(): void {
+    const { phase, roleP1, roleP2 } = this;
+    if (phase === LAN_PHASE.choosing && roleP1 && roleP2) {
+      takeSetups(roleP1, roleP2, GameMode.isTeamMode());
+      this.phase = LAN_PHASE.loading;
+      this.line?.expectFight();
+      ways.load();
+    } else if (phase === LAN_PHASE.loading && this.loadOwn && this.loadOpp) {
+      this.startFight();
+    } else if (phase === LAN_PHASE.result && this.continueGameOwn) {
+      if (!this.line) this.goHome();
+      else if (this.continueGameOpp) this.playAgain();
+    }
+  }
+
+  private playAgain(): void {
+    this.clear();
+    this.connect = true;
+    ways.choose();
+  }
+
+  private startFight(): void {
+    this.phase = LAN_PHASE.fighting;
+    this.frames = new FromServer();
+    this.line?.hearFrames((frame) => this.hearFrame(frame));
+    if (this.isHost) this.line?.begin();
+    ways.fight();
+  }
+
+  private hearFrame(frame: FrameWord): void {
+    const [id, one, two] = typeof frame === 'number' ? [frame, null, null] : frame;
+    this.fpsNum = id;
+    this.frames?.CacheOperFromServer(id, [one, two]);
+  }
+
+  /** Where the random draws of this fight begin, on both devices. */
+  get seed(): number {
+    return this.line?.seed ?? 0;
+  }
+
+  private lose(): void {
+    this.line = null;
+    this.connect = false;
+    this.onState?.();
+    if (this.phase < LAN_PHASE.fighting) {
+      this.close();
+      ways.lan();
+      ways.notice('对方已离开');
+    } else {
+      // A fight notices by itself, and whoever looks at its result may do so until he wants another one.
+      this.onMeet();
+    }
+  }
+
+  private goHome(): void {
+    this.close();
+    ways.notice('对方已离开，即将回到主页');
+    Clock.setTimeout(() => ways.home(), null, GOODBYE);
+  }
+
+  /** As before the first choice. */
+  clear(): void {
+    this.phase = LAN_PHASE.choosing;
+    this.roleP1 = this.roleP2 = null;
+    this.loadOwn = this.loadOpp = this.continueGameOwn = this.continueGameOpp = false;
+    this.connect = false;
+    this.fpsNum = 1;
+    this.line?.hearFrames(null);
+    this.frames?.destroy();
+    this.frames = null;
+  }
+
+  /** Leaves the room. */
+  close(): void {
+    this.line?.leave();
+    this.line = null;
+    this.clear();
+  }
+}
+
+/** A message of the other player; whatever else may have come counts as an empty one. */
+function parse(text: string): object {
+  try {
+    return Object(JSON.parse(text));
+  } catch {
+    return {};
+  }
 }

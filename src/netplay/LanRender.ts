@@ -19,11 +19,11 @@ export class LanRender {
 
   readonly render = (): void => {
     const { fight, cache } = this;
-    if (!LanLine.connect) {
+    if (!LanLine.I.connect) {
       GameRender.remove(fight.renderfun);
       this.onLost();
     }
-    if (fight.getRunid() > LanLine.fpsNum) return;
+    if (fight.getRunid() > LanLine.I.fpsNum) return;
     for (let left = cache.CongestionTest(); left > 0 && fight.isRunning; left--) {
       const pair = cache.GetOperFromServer(fight.getRunid());
       if (!pair) return;

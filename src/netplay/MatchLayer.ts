@@ -1,4 +1,13 @@
+import { GameMode } from '../content/GameMode';
+import { Clock } from '../engine/Clock';
+import { Log } from '../engine/Log';
 import type { InputPack } from '../fighter/InputPack';
+import { Login } from '../platform/Login';
+import { FightLine } from './FightLine';
+import { Msg } from './Msg';
+import type { FrameWord } from './roomWords';
+import { readSetup, type SideSetup, takeSetups } from './SideSetup';
+import { ways } from './ways';
 
 /** The buttons that players have sent for one frame of a fight; who sent none holds on to his last ones. */
 export interface RoomFrame {
@@ -29,11 +38,187 @@ export interface Room {
   onRecvFrame: ((event: RoomFrameEvent) => void) | null;
 }
 
+export type MatchState = 'idle' | 'searching' | 'found' | 'failed';
+
+const GOODBYE = 1500;
+
 /** The match over the network that is under way, if any. */
 export class MatchLayer {
   static room: Room | null = null;
   static player1id = '';
   static player2id = '';
-  /** Ends a fight that the network has let down. */
-  static doNetOut: () => void = () => {};
+  /** What each side brings into the fight, as soon as it is known here. */
+  static dataP1: SideSetup | null = null;
+  static dataP2: SideSetup | null = null;
+  /** The other player has loaded the fight. */
+  static PVP_RES_OK = false;
+  static onState: ((state: MatchState) => void) | null = null;
+
+  private static line: FightLine | null = null;
+  private static _state: MatchState = 'idle';
+  /** Counts searches: whoever has been found for one that was given up is left alone. */
+  private static searches = 0;
+  private static hasSetup = false;
+  private static wayHome = 0;
+  /** The other player is gone. What had come until then is still fought. */
+  static isLeft = false;
+
+  static get state(): MatchState {
+    return MatchLayer._state;
+  }
+
+  /** In a room, whether somebody else is there or not. */
+  static get isInRoom(): boolean {
+    return MatchLayer.line !== null;
+  }
+
+  /** Looks for anybody, or with a number for whoever enters the same one. */
+  static async search(code: string): Promise<void> {
+    MatchLayer.FinishRoom();
+    Clock.clearTimeout(MatchLayer.wayHome);
+    GameMode.SINGLE_VS_PEOPLE_TYPE = code === '' ? 0 : 1;
+    const search = MatchLayer.searches;
+    MatchLayer.tell('searching');
+    const line = await FightLine.open('joinOrCreate', 'match', code).catch((error: Error) => {
+      Log.warn('No room:', error.message);
+      return null;
+    });
+    if (search !== MatchLayer.searches) {
+      line?.leave();
+    } else if (line) {
+      MatchLayer.line = line;
+      line.onBoth = (ids) => MatchLayer.getRoom(ids);
+      line.onLeft = () => MatchLayer.tell('failed');
+    } else {
+      MatchLayer.tell('failed');
+    }
+  }
+
+  /** A friend's invitation leads both into the same room. */
+  static invite(code: string): void {
+    void MatchLayer.search(code);
+  }
+
+  /** The room is complete. */
+  static getRoom([player1id, player2id]: readonly [string, string]): void {
+    const { line } = MatchLayer;
+    if (!line) return;
+    Object.assign(MatchLayer, { player1id, player2id });
+    Login.Battle_Player_id = line.id;
+    GameMode.currentMode = GameMode.SINGLE_VS_PEOPLE;
+    line.onText = (text) => MatchLayer.hear(text);
+    line.onLeft = () => {
+      if (line.hasFrames) MatchLayer.isLeft = true;
+      else MatchLayer.doNetOut();
+    };
+    MatchLayer.room = new LineRoom(line);
+    MatchLayer.tell('found');
+    ways.choose();
+  }
+
+  private static hear(text: string): void {
+    if (text === 'res') MatchLayer.PVP_RES_OK = true;
+    if (text === 'leave') MatchLayer.doNetOut();
+    const { type, data } = parse(text);
+    if (type !== 1 || MatchLayer.hasSetup) return;
+    const isFirst = MatchLayer.player1id === Login.Battle_Player_id;
+    const setup = readSetup(data, isFirst ? 2 : 1, false);
+    if (!setup) return;
+    if (isFirst) MatchLayer.dataP2 = setup;
+    else MatchLayer.dataP1 = setup;
+    MatchLayer.synchronization();
+  }
+
+  /** Goes into the fight when both sides have chosen: once in a match. */
+  static synchronization(): void {
+    const { dataP1, dataP2, line } = MatchLayer;
+    if (!dataP1 || !dataP2 || !line || MatchLayer.hasSetup) return;
+    MatchLayer.hasSetup = true;
+    takeSetups(dataP1, dataP2, false);
+    line.expectFight();
+    ways.load();
+  }
+
+  /** Where the random draws of this fight begin, on both devices. */
+  static get seed(): number {
+    return MatchLayer.line?.seed ?? 0;
+  }
+
+  static sendTarget(text: string): void {
+    MatchLayer.line?.text(text);
+  }
+
+  /** For player 1 only: the room lets the frames run. */
+  static StartFrame(): void {
+    MatchLayer.line?.begin();
+  }
+
+  /** Leaves the room. Whoever is still in it learns of it. */
+  static FinishRoom(): void {
+    const { line } = MatchLayer;
+    if (line && MatchLayer.player1id === line.id) line.end();
+    MatchLayer.Destory();
+  }
+
+  /** Gives up the search. */
+  static CancelMatch(): void {
+    MatchLayer.FinishRoom();
+  }
+
+  /** The match can't go on: says so, and goes home. */
+  static doNetOut(): void {
+    MatchLayer.FinishRoom();
+    ways.notice('断开连接，即将回到主页');
+    MatchLayer.wayHome = Clock.setTimeout(() => ways.home(), null, GOODBYE);
+  }
+
+  static Destory(): void {
+    MatchLayer.searches++;
+    MatchLayer.line?.leave();
+    MatchLayer.line = MatchLayer.room = MatchLayer.dataP1 = MatchLayer.dataP2 = null;
+    MatchLayer.PVP_RES_OK = MatchLayer.hasSetup = MatchLayer.isLeft = false;
+    MatchLayer.tell('idle');
+  }
+
+  private static tell(state: MatchState): void {
+    if (state === MatchLayer._state) return;
+    MatchLayer._state = state;
+    MatchLayer.onState?.(state);
+  }
+}
+
+/** Frames as the fight reads them, over a line on which they are a few bytes. */
+class LineRoom implements Room {
+  constructor(private readonly line: FightLine) {}
+
+  send(pack: Readonly<InputPack>): void {
+    this.line.press(pack);
+  }
+  requestFrame({ beginFrameId, endFrameId }: FrameRange, reply: (reply: FrameReply) => void): void {
+    this.line.ask(beginFrameId, endFrameId, (frames) =>
+      reply({ code: 0, data: { frames: frames.map(unfold) } }),
+    );
+  }
+  set onRecvFrame(hear: Room['onRecvFrame']) {
+    this.line.hearFrames(hear && ((frame) => hear({ data: { frame: unfold(frame) } })));
+  }
+}
+
+function unfold(frame: FrameWord): RoomFrame {
+  if (typeof frame === 'number') return { id: frame, items: [] };
+  const [id, ...sides] = frame;
+  const items = sides.flatMap((bits, i) => {
+    const data = Msg.analysis(bits);
+    return data ? [{ playerId: i === 0 ? MatchLayer.player1id : MatchLayer.player2id, data }] : [];
+  });
+  return { id, items };
+}
+
+/** A message of the other player; whatever else may have come counts as nothing. */
+function parse(text: string): { readonly type?: unknown; readonly data?: unknown } {
+  try {
+    return Object(JSON.parse(text));
+  } catch {
+    return {};
+  }
 }

@@ -47,7 +47,10 @@ export class Netrender {
   /** Once for each frame of the display. */
   readonly render = (): void => {
     const { fight, cache } = this;
-    if (fight.getRunid() > this._framememoryid) return;
+    if (fight.getRunid() > this._framememoryid) {
+      if (MatchLayer.isLeft) MatchLayer.doNetOut();
+      return;
+    }
     this.watchGaps();
     for (let left = cache.CongestionTest(); left > 0 && fight.isRunning; left--) {
       const items = cache.GetOperFromServer(fight.getRunid());

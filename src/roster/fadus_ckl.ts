@@ -1,4 +1,16 @@
-import { attack, box, type FighterTable, hit, shot } from '../fighter/script/FighterTable';
+import {
+  attack,
+  type Box,
+  box,
+  during,
+  type FighterTable,
+  flight,
+  hit,
+  shot,
+} from '../fighter/script/FighterTable';
+
+/** As far as the lance reaches. */
+const LANCE: Box = [5, -58, 70, 40];
 
 export const fadus_ckl: FighterTable = {
   id: 'fadus_ckl',
@@ -75,7 +87,7 @@ export const fadus_ckl: FighterTable = {
         {
           label: '跳砍',
           from: 86,
-          parts: [shot('tkatm', 89, 'tk'), shot('tk0atm', 98, 'tk0'), shot('tk2atm', 106, 'tk2')],
+          parts: [shot('tkatm', 89, 'drop'), shot('tk0atm', 98, 'drop'), shot('tk2atm', 106, 'drop')],
           frames: {
             89: [
               ['fire', 'tkatm', { x: { start: 5, add: 2, max: 25 }, y: 0, hold: 60, hits: 1, hp: 30 }],
@@ -99,7 +111,7 @@ export const fadus_ckl: FighterTable = {
         {
           label: '跳招',
           from: 120,
-          parts: [box('tzatm', 129, 131)],
+          parts: [box('tzatm', 129, 134, [-20, -50, 150, 230])],
           frames: {
             120: [['addQi', 10]],
             121: [['fx.shine', 0x93f6f6]],
@@ -126,7 +138,7 @@ export const fadus_ckl: FighterTable = {
         {
           label: '砍1',
           from: 277,
-          parts: [box('k1atm', 280, 282)],
+          parts: [box('k1atm', 280, 282, LANCE)],
           frames: {
             279: [['movePercent', 0.25, 0]],
             283: [['setAttack', '砍2'], ['setSkill2']],
@@ -137,7 +149,7 @@ export const fadus_ckl: FighterTable = {
         {
           label: '砍2',
           from: 297,
-          parts: [box('k2atm', 300, 302)],
+          parts: [box('k2atm', 300, 302, LANCE)],
           frames: {
             299: [['movePercent', 0.5, 0]],
             303: [['setSkill2'], ['setAttack', '砍3'], ['setBishaUP'], ['setZhao2']],
@@ -149,7 +161,7 @@ export const fadus_ckl: FighterTable = {
         {
           label: '砍3',
           from: 316,
-          parts: [box('k3atm', 319, 321)],
+          parts: [box('k3atm', 319, 321, LANCE)],
           frames: {
             318: [
               ['movePercent', 0.5, 0],
@@ -162,7 +174,7 @@ export const fadus_ckl: FighterTable = {
         {
           label: '砍4',
           from: 338,
-          parts: [box('k4atm', 345, 347)],
+          parts: [box('k4atm', 345, 347, LANCE)],
           frames: {
             344: [
               ['movePercent', 1.5, 0],
@@ -186,7 +198,7 @@ export const fadus_ckl: FighterTable = {
         {
           label: '砍技1',
           from: 423,
-          parts: [shot('kj1atm', 439, 'kj1')],
+          parts: [shot('kj1atm', 439, 'drop')],
           frames: {
             424: [['addQi', 10]],
             439: [['fire', 'kj1atm', { x: { start: 0, add: 1, max: 5 }, y: 0, hold: 60, hits: 1, hp: 200 }]],
@@ -198,7 +210,7 @@ export const fadus_ckl: FighterTable = {
         {
           label: '砍技2',
           from: 475,
-          parts: [shot('kj2atm', 480, 'kj2'), shot('kj22atm', 480, 'kj22'), shot('kj23atm', 480, 'kj23')],
+          parts: [shot('kj2atm', 480, 'drop'), shot('kj22atm', 480, 'drop'), shot('kj23atm', 480, 'drop')],
           frames: {
             476: [['addQi', 10]],
             480: [
@@ -270,24 +282,7 @@ export const fadus_ckl: FighterTable = {
           from: 648,
           frames: {
             648: [['endAct'], ['setZhao3', '僵持'], ['setZhao2', '僵持'], ['setZhao1', '僵持'], ['addQi', 5]],
-            649: [['addQi', 1]],
-            650: [['addQi', 1]],
-            651: [['addQi', 1]],
-            652: [['addQi', 1]],
-            653: [['addQi', 1]],
-            654: [['addQi', 1]],
-            655: [['addQi', 1]],
-            656: [['addQi', 1]],
-            657: [['addQi', 1]],
-            658: [['addQi', 1]],
-            659: [['addQi', 1]],
-            660: [['addQi', 1]],
-            661: [['addQi', 1]],
-            662: [['addQi', 1]],
-            663: [['addQi', 1]],
-            664: [['addQi', 1]],
-            665: [['addQi', 1]],
-            666: [['addQi', 1]],
+            ...during(649, 666, ['addQi', 1]),
             667: [['addQi', 5]],
             668: [['addQi', 1]],
             671: [['gotoAndPlay', '僵持']],
@@ -355,7 +350,7 @@ export const fadus_ckl: FighterTable = {
         {
           label: '必杀',
           from: 824,
-          parts: [attack('art', 864, 'art')],
+          parts: [attack('art', 864, 'downpour')],
           frames: {
             826: [['fx.bisha', false, 'face1']],
             858: [['fx.endBisha']],
@@ -486,56 +481,8 @@ export const fadus_ckl: FighterTable = {
         { label: '万解BF', from: 1525 },
       ],
       clips: {
-        tk: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        tk0: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        tk2: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        kj1: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        kj2: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        kj22: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        kj23: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        art: {
+        drop: flight(),
+        downpour: {
           length: 44,
           parts: [box('bs2atm', 4, 39, [-45, -100, 125, 230]), box('bs3atm', 40, 43, [-45, -100, 125, 230])],
         },

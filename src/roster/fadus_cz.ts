@@ -1,4 +1,16 @@
-import { attack, box, type FighterTable, hit, point, shot } from '../fighter/script/FighterTable';
+import {
+  attack,
+  type Box,
+  box,
+  type FighterTable,
+  flight,
+  hit,
+  point,
+  shot,
+} from '../fighter/script/FighterTable';
+
+/** He has climbed above the roofs. */
+const FROM_ABOVE: Box = [-40, -110, 340, 440];
 
 export const fadus_cz: FighterTable = {
   id: 'fadus_cz',
@@ -77,7 +89,7 @@ export const fadus_cz: FighterTable = {
         {
           label: '跳砍',
           from: 86,
-          parts: [shot('tkatm', 89, 'tk'), shot('tk0atm', 98, 'tk0'), shot('tk2atm', 106, 'tk2')],
+          parts: [shot('tkatm', 89, 'soot'), shot('tk0atm', 98, 'soot'), shot('tk2atm', 106, 'soot')],
           frames: {
             89: [
               ['fire', 'tkatm', { x: { start: 5, add: 2, max: 25 }, y: 0.2, hold: 60, hits: 1, hp: 30 }],
@@ -101,7 +113,7 @@ export const fadus_cz: FighterTable = {
         {
           label: '跳招',
           from: 120,
-          parts: [box('tzatm', 129, 131)],
+          parts: [box('tzatm', 129, 134, [-20, -50, 150, 230])],
           frames: {
             120: [['addQi', 10]],
             121: [['fx.shine', 0x93f6f6]],
@@ -113,10 +125,7 @@ export const fadus_cz: FighterTable = {
         {
           label: '空中必杀',
           from: 156,
-          parts: [
-            box('kbsatm', 232, 234, [-30, -110, 155, 285]),
-            box('kbs2atm', 238, 240, [-30, -110, 155, 285]),
-          ],
+          parts: [box('kbsatm', 232, 234, FROM_ABOVE), box('kbs2atm', 238, 240, FROM_ABOVE)],
           frames: {
             156: [['fx.bisha', true, 'face2']],
             166: [['fx.endBisha']],
@@ -194,7 +203,7 @@ export const fadus_cz: FighterTable = {
         {
           label: '砍技1',
           from: 453,
-          parts: [shot('kj1atm', 461, 'kj1')],
+          parts: [shot('kj1atm', 461, 'soot')],
           frames: {
             454: [['addQi', 10]],
             461: [['fire', 'kj1atm', { x: { start: 0, add: 1, max: 5 }, y: 0, hold: 60, hits: 1, hp: 200 }]],
@@ -205,7 +214,7 @@ export const fadus_cz: FighterTable = {
         {
           label: '砍技2',
           from: 505,
-          parts: [shot('kj2atm', 510, 'kj2'), shot('kj22atm', 510, 'kj22'), shot('kj23atm', 510, 'kj23')],
+          parts: [shot('kj2atm', 510, 'soot'), shot('kj22atm', 510, 'soot'), shot('kj23atm', 510, 'soot')],
           frames: {
             506: [['addQi', 10]],
             510: [
@@ -340,7 +349,7 @@ export const fadus_cz: FighterTable = {
         {
           label: '必杀',
           from: 896,
-          parts: [attack('art', 935, 'art')],
+          parts: [attack('art', 935, 'blackout')],
           frames: {
             897: [['fx.bisha', true, 'face1']],
             930: [['fx.endBisha']],
@@ -384,7 +393,7 @@ export const fadus_cz: FighterTable = {
         {
           label: '超必杀',
           from: 1217,
-          parts: [box('cbsatm', 1247, 1249), shot('cbs2atm', 1287, 'cbs2')],
+          parts: [box('cbsatm', 1247, 1249), shot('cbs2atm', 1287, 'lastLight')],
           frames: {
             1217: [['fx.bisha', true, 'face2']],
             1246: [['fx.endBisha']],
@@ -460,66 +469,12 @@ export const fadus_cz: FighterTable = {
         { label: '万解BF', from: 1641 },
       ],
       clips: {
-        tk: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        tk0: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        tk2: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        kj1: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        kj2: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        kj22: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        kj23: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        art: {
+        soot: flight(),
+        blackout: {
           length: 68,
           parts: [box('bsatm', 4, 63, [-45, -100, 200, 250]), box('bs2atm', 64, 67, [-45, -100, 200, 250])],
         },
-        cbs2: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
+        lastLight: flight(),
       },
     },
   ],

@@ -1,4 +1,9 @@
-import { attack, box, check, type FighterTable, hit, shot } from '../fighter/script/FighterTable';
+import { attack, type Box, box, check, type FighterTable, hit, shot } from '../fighter/script/FighterTable';
+
+/** Lanterns as far as the street goes. */
+const FESTIVAL: Box = [-60, -130, 420, 130];
+/** Both fists out, round and round. */
+const SPIN: Box = [-55, -70, 120, 150];
 
 export const fadus_ht: FighterTable = {
   id: 'fadus_ht',
@@ -92,7 +97,7 @@ export const fadus_ht: FighterTable = {
         {
           label: '跳招',
           from: 106,
-          parts: [box('tzatm', 110, 131), box('tz1atm', 132, 135)],
+          parts: [box('tzatm', 110, 131, SPIN), box('tz1atm', 132, 135, SPIN)],
           frames: {
             106: [['isApplyG', false]],
             110: [
@@ -350,7 +355,7 @@ export const fadus_ht: FighterTable = {
         {
           label: '超必杀',
           from: 1310,
-          parts: [box('cbs1atm', 1377, 1379)],
+          parts: [box('cbs1atm', 1377, 1379, FESTIVAL)],
           frames: {
             1312: [['fx.bisha', true, 'face3']],
             1374: [['fx.endBisha']],
@@ -361,7 +366,7 @@ export const fadus_ht: FighterTable = {
         {
           label: '超必杀2',
           from: 1410,
-          parts: [box('cbs2atm', 1439, 1489), box('cbsatm', 1490, 1492)],
+          parts: [box('cbs2atm', 1439, 1489, FESTIVAL), box('cbsatm', 1490, 1492, FESTIVAL)],
           frames: {
             1412: [['fx.bisha', true, 'face4']],
             1438: [['fx.endBisha']],

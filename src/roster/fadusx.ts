@@ -1,4 +1,4 @@
-import { attack, box, type FighterTable, hit, shot } from '../fighter/script/FighterTable';
+import { attack, box, type FighterTable, flight, hit, shot } from '../fighter/script/FighterTable';
 
 export const fadusx: FighterTable = {
   id: 'fadusx',
@@ -58,7 +58,6 @@ export const fadusx: FighterTable = {
         {
           label: '起跳',
           from: 40,
-          parts: [box('bsatm', 42, 44)],
         },
         { label: '跳', from: 45 },
         { label: '跳中', from: 50 },
@@ -87,9 +86,9 @@ export const fadusx: FighterTable = {
           label: '跳招',
           from: 106,
           parts: [
-            shot('tzatm', 111, 'tz', 20, -36, 112),
-            shot('tz2atm', 114, 'tz2', 20, -36, 115),
-            shot('tz3atm', 117, 'tz3'),
+            shot('tzatm', 111, 'paper', 20, -36, 112),
+            shot('tz2atm', 114, 'paper', 20, -36, 115),
+            shot('tz3atm', 117, 'paper'),
           ],
           frames: {
             110: [
@@ -161,7 +160,7 @@ export const fadusx: FighterTable = {
         {
           label: '砍技1',
           from: 246,
-          parts: [attack('zzzz', 251, 'zzzz')],
+          parts: [attack('zzzz', 251, 'horses')],
           frames: {
             247: [['addQi', 10]],
             251: [
@@ -198,7 +197,7 @@ export const fadusx: FighterTable = {
         {
           label: '招1',
           from: 346,
-          parts: [attack('zzzz', 348, 'zzzz_2', 0, 0, 351)],
+          parts: [attack('zzzz', 348, 'hoofs', 0, 0, 351)],
           frames: {
             347: [['addQi', 5]],
             348: [['addAttacker', 'zzzz', { x: { moveToTarget: true, offset: 0 }, applyG: false }]],
@@ -236,9 +235,9 @@ export const fadusx: FighterTable = {
           label: '招3',
           from: 465,
           parts: [
-            shot('zh3atm', 469, 'zh3', 20, -36, 470),
-            shot('zh31atm', 472, 'zh31', 20, -36, 473),
-            shot('zh32atm', 475, 'zh32', 20, -36, 476),
+            shot('zh3atm', 469, 'paper', 20, -36, 470),
+            shot('zh31atm', 472, 'paper', 20, -36, 473),
+            shot('zh32atm', 475, 'paper', 20, -36, 476),
           ],
           frames: {
             466: [['addQi', 10]],
@@ -314,7 +313,7 @@ export const fadusx: FighterTable = {
         {
           label: '必杀',
           from: 619,
-          parts: [attack('art', 651, 'art')],
+          parts: [attack('art', 651, 'stampede')],
           frames: {
             625: [['fx.bisha', false, 'face2']],
             645: [['fx.endBisha']],
@@ -384,51 +383,13 @@ export const fadusx: FighterTable = {
         },
       ],
       clips: {
-        tz: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
+        paper: flight(),
+        horses: { length: 28, parts: [box('kj1atm', 9, 11)] },
+        hoofs: { length: 19, parts: [box('zh1atm', 10, 11)] },
+        stampede: {
+          length: 58,
+          parts: [box('bs1atm', 2, 39, [-90, -130, 180, 130]), box('bsatm', 42, 44, [-90, -130, 180, 130])],
         },
-        tz2: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        tz3: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        zzzz: { length: 28, parts: [box('kj1atm', 9, 11)] },
-        zzzz_2: { length: 19, parts: [box('zh1atm', 10, 11)] },
-        zh3: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        zh31: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        zh32: {
-          length: 19,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        art: { length: 58, parts: [box('bs1atm', 2, 39)] },
       },
     },
   ],

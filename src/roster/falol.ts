@@ -1,4 +1,8 @@
-import { attack, box, type FighterTable, hit } from '../fighter/script/FighterTable';
+import { attack, type Box, box, type FighterTable, hit } from '../fighter/script/FighterTable';
+
+/** As a hawk comes down on a pigeon, only the other way round. */
+const STOOP: Box = [-30, -50, 100, 130];
+const FLUTTER: Box = [-60, -90, 130, 180];
 
 export const falol: FighterTable = {
   id: 'falol',
@@ -67,7 +71,7 @@ export const falol: FighterTable = {
         {
           label: '跳砍',
           from: 89,
-          parts: [box('tkatm', 92, 94), box('tk1atm', 96, 98)],
+          parts: [box('tk1atm', 92, 94, STOOP), box('tkatm', 96, 98, STOOP)],
           frames: {
             89: [['setAirMove', true]],
             101: [['setBishaAIR'], ['setSkillAIR']],
@@ -79,10 +83,10 @@ export const falol: FighterTable = {
           label: '跳招',
           from: 121,
           parts: [
-            box('tzatm', 126, 128),
-            box('tz2atm', 132, 134),
-            box('tz3atm', 138, 140),
-            box('tz4atm', 144, 146),
+            box('tzatm', 126, 128, FLUTTER),
+            box('tz2atm', 132, 134, FLUTTER),
+            box('tz3atm', 138, 140, FLUTTER),
+            box('tz4atm', 144, 146, FLUTTER),
           ],
           frames: {
             125: [
@@ -105,7 +109,7 @@ export const falol: FighterTable = {
         {
           label: '砍2',
           from: 186,
-          parts: [box('k2atm', 189, 191)],
+          parts: [box('k2atm', 189, 191, [5, -60, 75, 45])],
           frames: {
             198: [['setBishaSUPER'], ['setSkill1'], ['setAttack', '砍3']],
             206: [['endAct']],
@@ -144,7 +148,7 @@ export const falol: FighterTable = {
         {
           label: '砍技12',
           from: 290,
-          parts: [box('kj12atm', 292, 294)],
+          parts: [box('kj12atm', 292, 294, [5, -62, 85, 52])],
           frames: {
             291: [
               ['movePercent', 1, 0],
@@ -277,7 +281,6 @@ export const falol: FighterTable = {
         {
           label: '超必杀',
           from: 786,
-          parts: [box('cbs1atm', 824, 826), box('cbsatm', 855, 857, [0, -110, 120, 205])],
           frames: {
             788: [['fx.bisha', true, 'face2']],
             822: [['fx.endBisha']],
@@ -292,6 +295,7 @@ export const falol: FighterTable = {
         {
           label: '超必杀2',
           from: 887,
+          parts: [box('cbs1atm', 887, 895, STOOP)],
           frames: {
             894: [['stop']],
           },
@@ -299,6 +303,7 @@ export const falol: FighterTable = {
         {
           label: '超必杀3',
           from: 896,
+          parts: [box('cbsatm', 896, 899, [-190, -140, 380, 150])],
           frames: {
             903: [['endAct']],
             913: [['idle']],
@@ -350,7 +355,7 @@ export const falol: FighterTable = {
       clips: {
         zh2mc: { length: 31, parts: [box('zh2atm', 4, 6)] },
         aabb: { length: 46, parts: [box('zh31atm', 4, 6), box('zh3atm', 24, 26)] },
-        sbsmc: { length: 43, parts: [box('sbsatm', 4, 6), box('sbs1atm', 22, 24)] },
+        sbsmc: { length: 43, parts: [box('sbsatm', 2, 41, [-60, -110, 120, 120])] },
       },
     },
   ],

@@ -1,4 +1,9 @@
-import { box, type FighterTable, hit } from '../fighter/script/FighterTable';
+import { type Box, box, type FighterTable, hit } from '../fighter/script/FighterTable';
+
+/** Down on the tray, skirts first. */
+const GLIDE: Box = [-40, -50, 90, 70];
+const SCOOP: Box = [0, -66, 100, 66];
+const FLURRY: Box = [-60, -150, 360, 150];
 
 export const fezo: FighterTable = {
   id: 'fezo',
@@ -69,6 +74,7 @@ export const fezo: FighterTable = {
         {
           label: '跳砍',
           from: 84,
+          parts: [box('tkatm', 87, 90, GLIDE)],
           frames: {
             85: [['setTouchFloor', '落地', true]],
             86: [
@@ -81,7 +87,7 @@ export const fezo: FighterTable = {
         {
           label: '跳砍loop',
           from: 91,
-          parts: [box('tkatm', 94, 96)],
+          parts: [box('tkatm', 91, 99, GLIDE)],
           frames: {
             99: [['loop', '跳砍loop']],
           },
@@ -176,7 +182,7 @@ export const fezo: FighterTable = {
         {
           label: '招1',
           from: 336,
-          parts: [box('zh1atm', 339, 341)],
+          parts: [box('zh1atm', 340, 342, SCOOP)],
           frames: {
             337: [['addQi', 5]],
             340: [['fx.shine', 2798587]],
@@ -187,7 +193,7 @@ export const fezo: FighterTable = {
         {
           label: '招2',
           from: 384,
-          parts: [box('zh2atm', 387, 389)],
+          parts: [box('zh2atm', 402, 404, SCOOP)],
           frames: {
             385: [['addQi', 10]],
             402: [['fx.shine']],
@@ -199,7 +205,7 @@ export const fezo: FighterTable = {
         {
           label: '招3',
           from: 439,
-          parts: [box('zh3atm', 442, 444)],
+          parts: [box('zh3atm', 444, 446, [0, -110, 100, 110])],
           frames: {
             440: [['addQi', 5]],
             444: [['fx.shine', 2679032]],
@@ -268,7 +274,7 @@ export const fezo: FighterTable = {
         {
           label: '超必杀',
           from: 726,
-          parts: [box('cbs1atm', 767, 769), box('cbsatm', 783, 785)],
+          parts: [box('cbs1atm', 768, 786, FLURRY), box('cbsatm', 789, 791, FLURRY)],
           frames: {
             728: [['fx.bisha', true, 'face2']],
             766: [['fx.endBisha']],

@@ -1,4 +1,4 @@
-import { attack, box, type FighterTable, hit, shot } from '../fighter/script/FighterTable';
+import { attack, box, type FighterTable, flight, hit, shot } from '../fighter/script/FighterTable';
 
 export const lizux: FighterTable = {
   id: 'lizux',
@@ -74,7 +74,7 @@ export const lizux: FighterTable = {
         {
           label: '跳砍',
           from: 79,
-          parts: [shot('tkatm', 85, 'tk'), shot('tkatm', 90, 'tk'), shot('tkatm', 95, 'tk')],
+          parts: [shot('tkatm', 85, 'bubble'), shot('tkatm', 90, 'bubble'), shot('tkatm', 95, 'bubble')],
           frames: {
             80: [
               ['move', 0, -2],
@@ -90,7 +90,7 @@ export const lizux: FighterTable = {
         {
           label: '跳招',
           from: 107,
-          parts: [shot('tzatm', 118, 'tz')],
+          parts: [shot('tzatm', 118, 'bubble')],
           frames: {
             108: [
               ['move', 0, -2],
@@ -108,7 +108,7 @@ export const lizux: FighterTable = {
         {
           label: '砍1',
           from: 146,
-          parts: [shot('k1atm', 148, 'k1')],
+          parts: [shot('k1atm', 148, 'bubble')],
           frames: {
             148: [['fire', 'k1atm', { x: 15, y: 0, hold: 0.3, hits: 1, hp: 50 }]],
             154: [['setAttack', '砍2'], ['setZhao1'], ['setBisha']],
@@ -119,7 +119,7 @@ export const lizux: FighterTable = {
         {
           label: '砍2',
           from: 168,
-          parts: [shot('k2atm', 179, 'k2')],
+          parts: [shot('k2atm', 179, 'bubble')],
           frames: {
             170: [
               ['move', 15, 0],
@@ -140,7 +140,7 @@ export const lizux: FighterTable = {
         {
           label: '砍3',
           from: 201,
-          parts: [shot('k3atm', 213, 'k3'), shot('k31atm', 213, 'k31'), shot('k32atm', 213, 'k32')],
+          parts: [shot('k3atm', 213, 'bubble'), shot('k31atm', 213, 'bubble'), shot('k32atm', 213, 'bubble')],
           frames: {
             203: [
               ['move', -5, -8],
@@ -190,7 +190,7 @@ export const lizux: FighterTable = {
         {
           label: '招1',
           from: 327,
-          parts: [shot('zh1atm', 335, 'zh1')],
+          parts: [shot('zh1atm', 335, 'bubble')],
           frames: {
             328: [['addQi', 5]],
             335: [['fire', 'zh1atm', { x: 30, y: 0, hold: 1, hits: 1 }]],
@@ -349,62 +349,7 @@ export const lizux: FighterTable = {
         },
       ],
       clips: {
-        tk: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        tz: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        k1: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        k2: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        k3: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        k31: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        k32: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        zh1: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
+        bubble: flight(),
         jian: {
           length: 24,
           moves: [{ label: '击地', from: 6 }],

@@ -1,8 +1,23 @@
-import { attack, box, type FighterTable, hit, point } from '../fighter/script/FighterTable';
+import type { Command } from '../fighter/script/commands';
+import { attack, type Box, box, during, type FighterTable, hit, point } from '../fighter/script/FighterTable';
+
+/** Her oar is longer than her boat. */
+const OAR: Box = [0, -62, 90, 50];
+/** Whoever is before her goes along. */
+const PROW: Box = [-10, -66, 85, 66];
+/** Where the water goes when she lets it. */
+const SURGE: Box = [-60, -110, 220, 110];
+const DIVE: Box = [-20, -60, 110, 130];
+const DAM: Box = [-60, -150, 320, 150];
+const AROUND: Box = [-70, -130, 140, 150];
+const EVERYWHERE: Box = [-900, -400, 1800, 500];
+
+/** Whom she has on the oar stays there. */
+const CARRY: Command = ['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]];
 
 export const mamin_2: FighterTable = {
   id: 'mamin_2',
-  faces: { face1: 'bsface1', face2: 'bsface1' },
+  faces: { face1: 'bsface1', face2: 'bsface2' },
   forms: [
     {
       tuning: { speed: 9.5, jumpPower: 15, heavy: 3, defenseType: 1 },
@@ -96,7 +111,7 @@ export const mamin_2: FighterTable = {
         {
           label: '落地',
           from: 115,
-          parts: [attack('lan', 115, 'lan')],
+          parts: [attack('lan', 115, 'splash')],
           frames: {
             115: [['spawn', 'lan', { applyG: false }]],
             121: [['idle']],
@@ -106,66 +121,21 @@ export const mamin_2: FighterTable = {
           label: '招3',
           from: 127,
           parts: [
-            box('tkatm', 130, 130),
-            box('zh32atm', 131, 131),
-            box('zh33atm', 132, 132),
-            box('zh34atm', 133, 133, [-80, -62, 160, 62]),
-            point('XOXO', 133, 185),
-            box('zh3atm', 134, 134, [-80, -62, 160, 62]),
-            box('zh35atm', 135, 135, [-80, -62, 160, 62]),
-            attack('dust', 133, 'dust_2'),
-            attack('fx', 178, 'fx'),
+            box('tkatm', 130, 175, PROW),
+            point('XOXO', 133, 177),
+            attack('dust', 133, 'wake'),
+            attack('fx', 178, 'spout'),
+            box('zh3atm', 178, 180, PROW),
           ],
           frames: {
             127: [['addQi', 10]],
+            ...during(134, 175, CARRY),
             133: [
               ['fx.startShake', 1, 1],
               ['spawn', 'dust', { applyG: false }],
               ['movePercent', 2.5, -0.5],
-              ['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]],
+              CARRY,
             ],
-            134: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
-            135: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
-            136: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
-            137: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
-            138: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
-            139: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
-            140: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
-            141: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
-            142: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
-            143: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
-            144: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
-            145: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
-            146: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
-            147: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
-            148: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
-            149: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
-            150: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
-            151: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
-            152: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
-            153: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
-            154: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
-            155: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
-            156: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
-            157: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
-            158: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
-            159: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
-            160: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
-            161: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
-            162: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
-            163: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
-            164: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
-            165: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
-            166: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
-            167: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
-            168: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
-            169: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
-            170: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
-            171: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
-            172: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
-            173: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
-            174: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
-            175: [['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]]],
             176: [['fx.endShake'], ['stopMove']],
             178: [['spawn', 'fx', { applyG: false }]],
             186: [['idle']],
@@ -175,13 +145,11 @@ export const mamin_2: FighterTable = {
           label: '砍技2',
           from: 190,
           parts: [
-            box('kj21atm', 194, 195),
-            box('kj22atm', 196, 197),
-            box('kj23atm', 198, 199),
-            box('kj25atm', 200, 201),
-            box('kj24atm', 202, 203),
-            attack('water1', 198, 'water1'),
-            attack('water2', 203, 'water2'),
+            box('kj21atm', 194, 195, OAR),
+            box('kj22atm', 198, 200, OAR),
+            box('kj25atm', 204, 206, [0, -120, 90, 120]),
+            attack('water1', 198, 'spout'),
+            attack('water2', 203, 'spout'),
           ],
           frames: {
             191: [['addQi', 8]],
@@ -198,7 +166,11 @@ export const mamin_2: FighterTable = {
         {
           label: 'poun',
           from: 226,
-          parts: [attack('fire', 229, 'fire')],
+          parts: [
+            box('kj23atm', 230, 232, OAR),
+            box('kj24atm', 240, 242, SURGE),
+            attack('fire', 229, 'flood'),
+          ],
           frames: {
             226: [['addQi', 8]],
             229: [
@@ -211,7 +183,7 @@ export const mamin_2: FighterTable = {
         {
           label: '招1',
           from: 304,
-          parts: [box('zh1atm', 307, 309, [-80, -62, 160, 62]), attack('lan1', 306, 'lan1')],
+          parts: [box('zh1atm', 307, 320, PROW), attack('lan1', 306, 'wake')],
           frames: {
             304: [
               ['addQi', 15],
@@ -231,7 +203,12 @@ export const mamin_2: FighterTable = {
         {
           label: 'down',
           from: 322,
-          parts: [attack('fenshen2', 322, 'fenshen2')],
+          parts: [
+            box('zh32atm', 322, 324, SURGE),
+            box('zh34atm', 329, 331, SURGE),
+            box('zh35atm', 336, 338, SURGE),
+            attack('fenshen2', 322, 'flood'),
+          ],
           frames: {
             322: [['spawn', 'fenshen2', { applyG: false }]],
             323: [['fx.shake', 3, 3]],
@@ -285,7 +262,7 @@ export const mamin_2: FighterTable = {
         {
           label: '砍1',
           from: 752,
-          parts: [box('k1atm', 755, 755), box('k12atm', 756, 756), box('k11atm', 757, 757)],
+          parts: [box('k1atm', 755, 757, OAR)],
           frames: {
             754: [
               ['movePercent', 0.8, 0],
@@ -299,7 +276,7 @@ export const mamin_2: FighterTable = {
         {
           label: '砍2',
           from: 772,
-          parts: [box('k2atm', 773, 775)],
+          parts: [box('k2atm', 773, 775, OAR)],
           frames: {
             772: [
               ['movePercent', 0.8, 0],
@@ -320,7 +297,7 @@ export const mamin_2: FighterTable = {
         {
           label: '砍3',
           from: 793,
-          parts: [box('k3atm', 798, 800)],
+          parts: [box('k3atm', 798, 800, OAR)],
           frames: {
             793: [['addQi', 5]],
             797: [
@@ -340,7 +317,7 @@ export const mamin_2: FighterTable = {
         {
           label: '砍4',
           from: 816,
-          parts: [box('k4atm', 818, 820), attack('dust1', 822, 'dust1')],
+          parts: [box('k4atm', 818, 820, OAR), attack('dust1', 822, 'splash')],
           frames: {
             816: [['addQi', 5]],
             817: [
@@ -361,7 +338,12 @@ export const mamin_2: FighterTable = {
         {
           label: '砍5',
           from: 836,
-          parts: [attack('wate', 842, 'wate'), attack('wate1', 851, 'wate1')],
+          parts: [
+            box('k4atm', 842, 844, OAR),
+            box('k4atm', 851, 853, OAR),
+            attack('wate', 842, 'spout'),
+            attack('wate1', 851, 'spout'),
+          ],
           frames: {
             837: [
               ['movePercent', 0.9, 0],
@@ -384,9 +366,9 @@ export const mamin_2: FighterTable = {
           label: '砍6',
           from: 874,
           parts: [
-            attack('wate4', 878, 'wate4'),
-            attack('wate3', 878, 'wate3'),
-            attack('wate5', 878, 'wate5'),
+            attack('wate4', 878, 'ripples'),
+            attack('wate3', 878, 'breaker'),
+            attack('wate5', 878, 'splash'),
           ],
           frames: {
             874: [
@@ -408,9 +390,10 @@ export const mamin_2: FighterTable = {
           label: 'fin',
           from: 932,
           parts: [
-            attack('dashup', 936, 'dashup'),
-            attack('jump', 936, 'jump'),
-            attack('wate2', 939, 'wate2'),
+            box('kj25atm', 937, 939, [0, -130, 80, 130]),
+            attack('dashup', 936, 'splash'),
+            attack('jump', 936, 'dust'),
+            attack('wate2', 939, 'spout'),
           ],
           frames: {
             932: [['addQi', 10]],
@@ -431,7 +414,7 @@ export const mamin_2: FighterTable = {
         {
           label: 'dk',
           from: 966,
-          parts: [box('kj211atm', 971, 973), attack('dust1', 970, 'dust1'), attack('fxa', 972, 'fxa')],
+          parts: [box('kj211atm', 971, 973, OAR), attack('dust1', 970, 'splash'), attack('fxa', 972, 'wake')],
           frames: {
             966: [['addQi', 5]],
             970: [
@@ -451,7 +434,7 @@ export const mamin_2: FighterTable = {
         {
           label: 'dk1',
           from: 981,
-          parts: [attack('fen', 982, 'fen')],
+          parts: [attack('fen', 982, 'double')],
           frames: {
             981: [['addQi', 10]],
             982: [
@@ -472,7 +455,11 @@ export const mamin_2: FighterTable = {
         {
           label: '上必杀',
           from: 1008,
-          parts: [attack('dust1', 1170, 'dust1')],
+          parts: [
+            box('sbsatm', 1040, 1156, SURGE),
+            box('sbs22atm', 1172, 1176, [-60, -120, 200, 120]),
+            attack('dust1', 1170, 'splash'),
+          ],
           frames: {
             1009: [['fx.bisha', false, 'face1']],
             1037: [['fx.endBisha']],
@@ -492,7 +479,7 @@ export const mamin_2: FighterTable = {
         {
           label: '必杀',
           from: 1191,
-          parts: [attack('rock', 1228, 'rock')],
+          parts: [attack('rock', 1228, 'dam')],
           frames: {
             1192: [['fx.bisha', false, 'face2']],
             1224: [['fx.endBisha']],
@@ -509,7 +496,13 @@ export const mamin_2: FighterTable = {
         {
           label: '招2',
           from: 1363,
-          parts: [point('zh2atm', 1379, 1396), attack('dust', 1366, 'dust_3'), attack('dust', 1371, 'dust')],
+          parts: [
+            box('zh22atm', 1369, 1375, PROW),
+            point('zh2atm', 1379, 1391),
+            box('zh2atm', 1393, 1395, OAR),
+            attack('dust', 1366, 'wake'),
+            attack('dust', 1371, 'dust'),
+          ],
           frames: {
             1363: [['addQi', 12]],
             1366: [['spawn', 'dust', { applyG: false }]],
@@ -535,9 +528,9 @@ export const mamin_2: FighterTable = {
           label: 'hidden',
           from: 1400,
           parts: [
-            attack('dust', 1430, 'dust_4'),
-            attack('lan', 1430, 'lan_2'),
-            attack('wheel', 1438, 'wheel'),
+            attack('dust', 1430, 'wake'),
+            attack('lan', 1430, 'splash'),
+            attack('wheel', 1438, 'whirlpool'),
           ],
           frames: {
             1400: [['addQi', 10]],
@@ -572,8 +565,8 @@ export const mamin_2: FighterTable = {
           parts: [
             box('sh1atm', 1457, 1458),
             box('sh122atm', 1465, 1467),
-            box('sh12atm', 1473, 1475),
-            attack('dust1', 1465, 'dust1'),
+            box('sh12atm', 1473, 1475, OAR),
+            attack('dust1', 1465, 'splash'),
           ],
           frames: {
             1456: [['addQi', 10]],
@@ -593,7 +586,7 @@ export const mamin_2: FighterTable = {
         {
           label: '超必杀',
           from: 1509,
-          parts: [box('sh22atm', 1570, 1572), attack('iso', 1571, 'iso')],
+          parts: [box('sh22atm', 1570, 1572, [0, -120, 260, 120]), attack('iso', 1571, 'splash')],
           frames: {
             1510: [['fx.bisha', true, '']],
             1569: [['fx.endBisha']],
@@ -607,12 +600,7 @@ export const mamin_2: FighterTable = {
         {
           label: 'tenth',
           from: 1587,
-          parts: [
-            box('cbs1atm', 1590, 1592),
-            box('cbs11atm', 1600, 1602),
-            box('cbs3atm', 1610, 1612),
-            box('cbsatm', 1620, 1622),
-          ],
+          parts: [box('cbs1atm', 1592, 1626, EVERYWHERE)],
           frames: {
             1588: [['showHud'], ['showTarget', false]],
             1631: [['gotoAndPlay', 'art1632']],
@@ -628,7 +616,7 @@ export const mamin_2: FighterTable = {
         {
           label: '超必杀2',
           from: 1650,
-          parts: [attack('butterfly', 1662, 'butterfly'), attack('shot', 1681, 'shot')],
+          parts: [attack('butterfly', 1662, 'gulls'), attack('shot', 1681, 'river')],
           frames: {
             1662: [['spawn', 'butterfly', { applyG: false }], ['showHud'], ['showTarget', true]],
             1680: [['dash', 2.5]],
@@ -653,7 +641,12 @@ export const mamin_2: FighterTable = {
         {
           label: '跳招',
           from: 1945,
-          parts: [box('tzatm', 1947, 1949), attack('wate', 1947, 'wate_2'), attack('dust', 1949, 'dust_5')],
+          parts: [
+            box('tzatm', 1947, 1949, DIVE),
+            box('tk1atm', 1956, 1958, DIVE),
+            attack('wate', 1947, 'spout'),
+            attack('dust', 1949, 'wake'),
+          ],
           frames: {
             1945: [['isApplyG', false]],
             1946: [
@@ -671,6 +664,7 @@ export const mamin_2: FighterTable = {
         {
           label: '跳砍',
           from: 1969,
+          parts: [box('tkatm', 1972, 1974, DIVE)],
           frames: {
             1969: [['isApplyG', false]],
             1971: [
@@ -685,7 +679,7 @@ export const mamin_2: FighterTable = {
         {
           label: '跳砍1',
           from: 1986,
-          parts: [box('tk1atm', 1988, 1990)],
+          parts: [box('tzatm', 1988, 1990, DIVE)],
           frames: {
             1987: [
               ['isApplyG', false],
@@ -702,6 +696,7 @@ export const mamin_2: FighterTable = {
         {
           label: '跳砍2',
           from: 2002,
+          parts: [box('tk1atm', 2006, 2008, DIVE)],
           frames: {
             2002: [
               ['isApplyG', false],
@@ -715,9 +710,9 @@ export const mamin_2: FighterTable = {
           label: '砍技1',
           from: 2029,
           parts: [
-            box('kj1atm', 2032, 2034, [5, -60, 70, 50]),
-            box('kj10atm', 2038, 2040),
-            attack('lan', 2036, 'lan_3'),
+            box('kj1atm', 2032, 2034, OAR),
+            box('kj10atm', 2038, 2040, OAR),
+            attack('lan', 2036, 'splash'),
           ],
           frames: {
             2031: [
@@ -732,7 +727,12 @@ export const mamin_2: FighterTable = {
         {
           label: '砍技11',
           from: 2051,
-          parts: [box('kj11atm', 2053, 2055), attack('lan', 2054, 'lan_3')],
+          parts: [
+            box('kj11atm', 2053, 2055, OAR),
+            box('kj10atm', 2068, 2070, OAR),
+            box('kj10atm', 2084, 2086, OAR),
+            attack('lan', 2054, 'splash'),
+          ],
           frames: {
             2051: [['addQi', 10]],
             2052: [
@@ -752,7 +752,14 @@ export const mamin_2: FighterTable = {
         {
           label: '砍技12',
           from: 2111,
-          parts: [attack('iso', 2114, 'iso'), attack('lan', 2170, 'lan_4')],
+          parts: [
+            box('kj12atm', 2115, 2117, SURGE),
+            box('kj11atm', 2133, 2135, SURGE),
+            box('kj11atm', 2151, 2153, SURGE),
+            box('k12atm', 2170, 2172, SURGE),
+            attack('iso', 2114, 'splash'),
+            attack('lan', 2170, 'breakwater'),
+          ],
           frames: {
             2111: [['addQi', 10]],
             2114: [
@@ -768,219 +775,55 @@ export const mamin_2: FighterTable = {
         },
       ],
       clips: {
-        dust: {
-          length: 16,
-          frames: {
-            12: [['endAct']],
-          },
-        },
-        lan: {
-          length: 8,
-          frames: {
-            3: [['endAct']],
-          },
-        },
-        dust_2: {
-          length: 24,
-          frames: {
-            13: [['endAct']],
-          },
-        },
-        fx: {
-          length: 17,
-          frames: {
-            13: [['endAct']],
-          },
-        },
-        water1: {
-          length: 24,
-          frames: {
-            13: [['endAct']],
-          },
-        },
-        water2: {
-          length: 24,
-          frames: {
-            13: [['endAct']],
-          },
-        },
-        fire: {
-          length: 97,
-          frames: {
-            1: [['toBack']],
-            89: [['endAct']],
-          },
-        },
-        lan1: {
-          length: 24,
-          frames: {
-            8: [['endAct']],
-          },
-        },
-        fenshen2: {
-          length: 97,
-          frames: {
-            1: [['toBack']],
-            78: [['endAct']],
-          },
-        },
-        dust1: {
-          length: 24,
-          frames: {
-            8: [['endAct']],
-          },
-          parts: [box('sbsatm', 4, 6, [-30, -100, 135, 100])],
-        },
-        wate: {
-          length: 14,
-          frames: {
-            11: [['endAct']],
-          },
-        },
-        wate1: {
-          length: 15,
-          frames: {
-            12: [['endAct']],
-          },
-        },
-        wate4: {
-          length: 66,
-          frames: {
-            62: [['endAct']],
-          },
-        },
-        wate3: {
+        dust: { length: 16, look: 'dust', frames: { 12: [['endAct']] } },
+        splash: { length: 16, look: 'water', frames: { 8: [['endAct']] } },
+        spout: { length: 17, look: 'water', frames: { 11: [['endAct']] } },
+        wake: { length: 24, look: 'gust', frames: { 1: [['toBack']], 9: [['endAct']] } },
+        flood: { length: 97, look: 'water', frames: { 1: [['toBack']], 78: [['endAct']] } },
+        ripples: { length: 66, look: 'ring', frames: { 62: [['endAct']] } },
+        breaker: {
           length: 42,
-          frames: {
-            38: [['endAct']],
-          },
-          parts: [box('kj2atm', 2, 36, [-30, -100, 135, 100]), box('kj3atm', 38, 40, [-30, -100, 135, 100])],
+          look: 'water',
+          frames: { 38: [['endAct']] },
+          parts: [box('kj2atm', 2, 36, SURGE), box('kj3atm', 38, 40, SURGE)],
         },
-        wate5: {
-          length: 14,
-          frames: {
-            8: [['endAct']],
-          },
-        },
-        dashup: {
-          length: 9,
-          frames: {
-            5: [['endAct']],
-          },
-        },
-        jump: {
-          length: 6,
-          frames: {
-            2: [['endAct']],
-          },
-        },
-        wate2: {
-          length: 12,
-          frames: {
-            8: [['endAct']],
-          },
-        },
-        fxa: {
-          length: 9,
-          frames: {
-            5: [['endAct']],
-          },
-        },
-        fen: {
+        breakwater: { length: 64, look: 'water', frames: { 58: [['endAct']] } },
+        double: {
           length: 56,
-          frames: {
-            50: [['endAct']],
-          },
+          look: 'clone',
+          frames: { 50: [['endAct']] },
+          parts: [box('zh33atm', 6, 8, AROUND), box('k11atm', 30, 32, AROUND)],
         },
-        rock: {
+        /** What the dam has held back all year. */
+        dam: {
           length: 182,
-          frames: {
-            1: [['toBack']],
-            148: [['endAct']],
-          },
+          frames: { 1: [['toBack']], 148: [['endAct']] },
           parts: [
-            box('bs1atm', 4, 6, [-60, -120, 260, 120]),
-            box('bs11atm', 33, 35, [-60, -120, 260, 120]),
-            box('bs12atm', 62, 64, [-60, -120, 260, 120]),
-            box('bsatm', 91, 93, [-60, -120, 260, 120]),
-            box('bs13atm', 120, 122, [-60, -120, 260, 120]),
-            box('bs3atm', 149, 151, [-60, -120, 260, 120]),
+            box('bs1atm', 4, 6, DAM),
+            box('bs11atm', 12, 84, DAM),
+            box('bs12atm', 90, 92, DAM),
+            box('bsatm', 118, 120, DAM),
           ],
         },
-        dust_3: {
-          length: 24,
-          frames: {
-            1: [['toBack']],
-            9: [['endAct']],
-          },
-          parts: [box('zh22atm', 4, 6, [-30, -100, 135, 100]), box('zh2atm', 13, 15, [-30, -100, 135, 100])],
-        },
-        dust_4: {
-          length: 24,
-          frames: {
-            1: [['toBack']],
-            11: [['endAct']],
-          },
-        },
-        lan_2: {
-          length: 24,
-          frames: {
-            8: [['endAct']],
-          },
-        },
-        wheel: {
+        whirlpool: {
           length: 73,
-          frames: {
-            50: [['endAct']],
-          },
-          parts: [box('sbs2atm', 0, 66), box('sbs22atm', 68, 70)],
+          look: 'water',
+          frames: { 50: [['endAct']] },
+          parts: [box('sbs2atm', 0, 66, AROUND), box('sbs22atm', 68, 70, AROUND)],
         },
-        iso: {
-          length: 8,
-          frames: {
-            3: [['endAct']],
-          },
-          parts: [box('kj12atm', 4, 6, [-60, -120, 260, 120])],
-        },
-        butterfly: {
-          length: 214,
-          frames: {
-            1: [['toBack']],
-            210: [['endAct']],
-          },
-          parts: [box('cbs2atm', 4, 6, [-60, -120, 260, 120])],
-        },
-        shot: {
+        gulls: { length: 214, look: 'bird', frames: { 1: [['toBack']], 210: [['endAct']] } },
+        river: {
           length: 182,
-          frames: {
-            176: [['endAct']],
-          },
-        },
-        wate_2: {
-          length: 14,
-          frames: {
-            7: [['endAct']],
-          },
-        },
-        dust_5: {
-          length: 24,
-          frames: {
-            4: [['endAct']],
-          },
-        },
-        lan_3: {
-          length: 16,
-          frames: {
-            8: [['endAct']],
-          },
-        },
-        lan_4: {
-          length: 64,
-          frames: {
-            58: [['endAct']],
-          },
+          frames: { 176: [['endAct']] },
+          parts: [
+            box('cbs11atm', 4, 100, AROUND),
+            box('cbs2atm', 108, 110, AROUND),
+            box('cbs3atm', 140, 142, AROUND),
+            box('cbsatm', 172, 174, AROUND),
+          ],
         },
       },
     },
   ],
+  gaps: ['bs13', 'bs3'],
 };

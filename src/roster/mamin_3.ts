@@ -1,4 +1,17 @@
-import { attack, box, check, type FighterTable, hit, point } from '../fighter/script/FighterTable';
+import {
+  attack,
+  type Box,
+  box,
+  check,
+  during,
+  type FighterTable,
+  hit,
+  point,
+} from '../fighter/script/FighterTable';
+
+const KNIFE: Box = [0, -58, 75, 45];
+/** She has swum past, or through. */
+const BOTH_SIDES: Box = [-95, -66, 190, 66];
 
 export const mamin_3: FighterTable = {
   id: 'mamin_3',
@@ -118,7 +131,7 @@ export const mamin_3: FighterTable = {
         {
           label: '砍1',
           from: 127,
-          parts: [box('k1atm', 129, 130)],
+          parts: [box('k1atm', 129, 130, KNIFE)],
           frames: {
             128: [['movePercent', 0.25, 0]],
             131: [['setAttack', '砍2'], ['setZhao1'], ['stopMove']],
@@ -128,7 +141,7 @@ export const mamin_3: FighterTable = {
         {
           label: '砍2',
           from: 144,
-          parts: [box('k2atm', 145, 147)],
+          parts: [box('k2atm', 145, 147, KNIFE)],
           frames: {
             144: [['movePercent', 0.25, 0]],
             149: [['stopMove']],
@@ -139,7 +152,7 @@ export const mamin_3: FighterTable = {
         {
           label: '砍3',
           from: 164,
-          parts: [box('k3atm', 165, 167)],
+          parts: [box('k3atm', 165, 167, KNIFE)],
           frames: {
             164: [['movePercent', 0.25, 0]],
             168: [['stopMove']],
@@ -151,7 +164,7 @@ export const mamin_3: FighterTable = {
         {
           label: '砍4',
           from: 193,
-          parts: [box('k4atm', 197, 199, [5, -60, 90, 45])],
+          parts: [box('k4atm', 197, 199, [0, -80, 115, 80])],
           frames: {
             196: [['movePercent', 0, -1.5]],
             202: [['endAct'], ['stopMove']],
@@ -302,10 +315,10 @@ export const mamin_3: FighterTable = {
           label: 'art972',
           from: 972,
           parts: [
-            box('bs1atm', 973, 975, [-80, -62, 160, 62]),
-            box('bs2atm', 985, 987, [-80, -62, 160, 62]),
-            box('bs3atm', 997, 999, [-80, -62, 160, 62]),
-            box('bs4atm', 1009, 1011, [-80, -62, 160, 62]),
+            box('bs1atm', 973, 975, BOTH_SIDES),
+            box('bs2atm', 985, 987, BOTH_SIDES),
+            box('bs3atm', 997, 999, BOTH_SIDES),
+            box('bs4atm', 1009, 1011, BOTH_SIDES),
           ],
           frames: {
             972: [['fc.moveToTarget', 0, null, false]],
@@ -326,21 +339,14 @@ export const mamin_3: FighterTable = {
         {
           label: '砍技1',
           from: 1041,
-          parts: [box('kj1atm', 1046, 1048, [-80, -62, 160, 62])],
+          parts: [box('kj1atm', 1046, 1048, BOTH_SIDES)],
           frames: {
             1045: [
               ['movePercent', 4, 0],
               ['dampingPercent', 0.3, 0],
               ['fc.setCross', true],
             ],
-            1046: [['fc.setCross', true]],
-            1047: [['fc.setCross', true]],
-            1048: [['fc.setCross', true]],
-            1049: [['fc.setCross', true]],
-            1050: [['fc.setCross', true]],
-            1051: [['fc.setCross', true]],
-            1052: [['fc.setCross', true]],
-            1053: [['fc.setCross', true]],
+            ...during(1046, 1053, ['fc.setCross', true]),
             1054: [['stopMove']],
             1064: [['idle']],
           },
@@ -377,7 +383,7 @@ export const mamin_3: FighterTable = {
         {
           label: 'art1286',
           from: 1286,
-          parts: [box('uatm', 1287, 1289, [-80, -62, 160, 62])],
+          parts: [box('uatm', 1287, 1298, BOTH_SIDES)],
           frames: {
             1286: [
               ['movePercent', 4, 0],
@@ -391,9 +397,9 @@ export const mamin_3: FighterTable = {
           label: '招21',
           from: 1327,
           parts: [
-            box('dao1atm', 1330, 1332, [-55, -60, 150, 60]),
-            box('zh2atm', 1337, 1339, [-20, -62, 115, 62]),
-            box('dao2atm', 1344, 1346, [-20, -62, 115, 62]),
+            box('dao1atm', 1330, 1332, BOTH_SIDES),
+            box('zh2atm', 1337, 1339, BOTH_SIDES),
+            box('dao2atm', 1344, 1346, BOTH_SIDES),
           ],
           frames: {
             1329: [['fc.moveToTarget', 50, null, false]],

@@ -1,4 +1,7 @@
-import { box, type FighterTable, hit } from '../fighter/script/FighterTable';
+import { type Box, box, type FighterTable, hit } from '../fighter/script/FighterTable';
+
+/** The wrong note goes through the whole street. */
+const STREET: Box = [0, -120, 440, 120];
 
 export const poban: FighterTable = {
   id: 'poban',
@@ -86,7 +89,7 @@ export const poban: FighterTable = {
         {
           label: '跳招',
           from: 103,
-          parts: [box('tzatm', 105, 107)],
+          parts: [box('tzatm', 106, 109, [-10, -45, 95, 130])],
           frames: {
             104: [['move', 0, -2]],
             105: [['addQi', 5]],
@@ -180,7 +183,7 @@ export const poban: FighterTable = {
         {
           label: '砍技1',
           from: 299,
-          parts: [box('kj1atm', 305, 307)],
+          parts: [box('kj1atm', 305, 319)],
           frames: {
             300: [['addQi', 10]],
             304: [
@@ -230,7 +233,7 @@ export const poban: FighterTable = {
         {
           label: '招2',
           from: 448,
-          parts: [box('zh2atm', 451, 453)],
+          parts: [box('zh2atm', 463, 465, [0, -62, 90, 52])],
           frames: {
             449: [['addQi', 10]],
             450: [
@@ -287,7 +290,7 @@ export const poban: FighterTable = {
         {
           label: '上必杀',
           from: 670,
-          parts: [box('sbsatm', 695, 697), box('sbs1atm', 718, 720)],
+          parts: [box('sbsatm', 695, 714), box('sbs1atm', 720, 722)],
           frames: {
             672: [['fx.bisha', false, 'face1']],
             694: [['fx.endBisha']],
@@ -298,7 +301,13 @@ export const poban: FighterTable = {
         {
           label: '超必杀',
           from: 786,
-          parts: [box('cbs1atm', 821, 823), box('cbsatm', 855, 857)],
+          parts: [
+            box('cbs1atm', 822, 823, STREET),
+            box('cbs1atm', 838, 839, STREET),
+            box('cbs1atm', 854, 855, STREET),
+            box('cbs1atm', 868, 876, STREET),
+            box('cbsatm', 884, 887, STREET),
+          ],
           frames: {
             788: [['fx.bisha', true, 'face2']],
             820: [['fx.endBisha']],

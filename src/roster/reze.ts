@@ -1,4 +1,11 @@
-import { box, type FighterTable, hit, shot } from '../fighter/script/FighterTable';
+import { type Box, box, type FighterTable, hit, shot } from '../fighter/script/FighterTable';
+
+/** Lines between her and the kite cross half the stage. */
+const LINES: Box = [0, -110, 340, 110];
+/** What holds the kite up lifts others, too. */
+const GUST: Box = [0, -130, 200, 130];
+/** Through the opponent, and out on his other side. */
+const SWOOP: Box = [-20, -62, 75, 112];
 
 export const reze: FighterTable = {
   id: 'reze',
@@ -97,7 +104,7 @@ export const reze: FighterTable = {
         {
           label: '跳招',
           from: 99,
-          parts: [box('tzatm', 105, 105), box('tz1atm', 106, 106, [-80, -62, 160, 62])],
+          parts: [box('tzatm', 105, 106)],
           frames: {
             100: [['isApplyG', false]],
             104: [
@@ -113,6 +120,7 @@ export const reze: FighterTable = {
         {
           label: '跳招2',
           from: 107,
+          parts: [box('tzatm', 107, 114)],
           frames: {
             114: [['loop', '跳招2']],
           },
@@ -120,6 +128,7 @@ export const reze: FighterTable = {
         {
           label: '跳招3',
           from: 115,
+          parts: [box('tz1atm', 116, 118, [-30, -50, 110, 50])],
           frames: {
             116: [['fx.endShadow']],
             140: [['idle']],
@@ -179,7 +188,7 @@ export const reze: FighterTable = {
         {
           label: '砍技1',
           from: 222,
-          parts: [box('kj1atm', 225, 227), box('kj12atm', 245, 247)],
+          parts: [box('kj1atm', 225, 227), box('kj12atm', 249, 261)],
           frames: {
             223: [['addQi', 10]],
             225: [['fx.shine', 16711680]],
@@ -192,7 +201,7 @@ export const reze: FighterTable = {
         {
           label: '砍技2',
           from: 294,
-          parts: [box('kj2atm', 299, 301), box('kj21atm', 318, 320)],
+          parts: [box('kj2atm', 299, 326), box('kj21atm', 330, 332)],
           frames: {
             295: [
               ['addQi', 10],
@@ -223,7 +232,7 @@ export const reze: FighterTable = {
         {
           label: '招2',
           from: 416,
-          parts: [box('zh2atm', 419, 421)],
+          parts: [box('zh2atm', 426, 428)],
           frames: {
             417: [['addQi', 10]],
             418: [['movePercent', 1.2, 0]],
@@ -274,7 +283,7 @@ export const reze: FighterTable = {
         {
           label: '必杀',
           from: 553,
-          parts: [box('bs3atm', 633, 635), box('bsatm', 654, 656), shot('bs1atm', 584, 'bs1')],
+          parts: [shot('bs1atm', 584, 'bs1'), box('bs3atm', 633, 662, LINES), box('bsatm', 670, 672, LINES)],
           frames: {
             555: [['fx.bisha', false, 'face2']],
             579: [['fx.endBisha']],
@@ -294,9 +303,9 @@ export const reze: FighterTable = {
           label: '上必杀',
           from: 719,
           parts: [
-            box('sbs2atm', 754, 756),
-            box('sbsatm', 779, 781, [0, -110, 340, 110]),
-            box('sbs1atm', 804, 806, [0, -110, 340, 110]),
+            box('sbsatm', 755, 808, GUST),
+            box('sbs2atm', 820, 821, GUST),
+            box('sbs1atm', 824, 826, GUST),
           ],
           frames: {
             721: [['fx.bisha', false, 'face1']],
@@ -315,10 +324,12 @@ export const reze: FighterTable = {
           label: '超必杀',
           from: 869,
           parts: [
-            box('cbs1atm', 1040, 1042, [-20, -62, 75, 112]),
-            box('cbs2atm', 1050, 1052, [-20, -62, 75, 112]),
-            box('cbs3atm', 1060, 1062, [-20, -60, 165, 110]),
-            box('cbsatm', 1070, 1072, [-20, -60, 230, 110]),
+            box('cbs1atm', 970, 976, SWOOP),
+            box('cbs1atm', 988, 994, SWOOP),
+            box('cbs1atm', 1006, 1012, SWOOP),
+            box('cbs2atm', 1024, 1030, SWOOP),
+            box('cbs3atm', 1045, 1052, [-40, -60, 180, 270]),
+            box('cbsatm', 1069, 1072, [-40, -60, 240, 270]),
           ],
           frames: {
             871: [['fx.bisha', true, 'face4']],
@@ -423,7 +434,7 @@ export const reze: FighterTable = {
         {
           label: '砍5',
           from: 1384,
-          parts: [box('k5atm', 1387, 1389), box('k52atm', 1394, 1396)],
+          parts: [box('k5atm', 1387, 1399)],
           frames: {
             1385: [['addQi', 5]],
             1387: [['fx.shine', 16257056]],
@@ -438,6 +449,7 @@ export const reze: FighterTable = {
         {
           label: '砍6',
           from: 1414,
+          parts: [box('k52atm', 1424, 1427)],
           frames: {
             1422: [['addQi', 5]],
             1425: [
@@ -452,7 +464,7 @@ export const reze: FighterTable = {
         {
           label: '空中必杀',
           from: 1453,
-          parts: [box('kbsatm', 1466, 1468), box('kbs1atm', 1490, 1492)],
+          parts: [box('kbsatm', 1466, 1502), box('kbs1atm', 1508, 1512)],
           frames: {
             1455: [['fx.bisha', false, 'face3']],
             1465: [['fx.endBisha'], ['move', 0, -1], ['fx.shine', 16711680]],

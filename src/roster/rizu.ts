@@ -1,11 +1,14 @@
 import type { Command } from '../fighter/script/commands';
 import { attack, box, check, type FighterTable, hit, type Part, shot } from '../fighter/script/FighterTable';
 
-/** So many shots at once, in a swarm around him, from high over his head down to his feet. */
+/** So many shots at once, as a curtain from over her head down to her feet: each curtain strikes once. */
 const volley = (name: string, first: number, clip: string, count: number): Part[] =>
   Array.from({ length: count }, (_, i) =>
-    shot(name, first, clip, ((i * 79) % 210) - 130, Math.round((i * 190) / count) - 198),
+    shot(name, first, clip, 30 - (i % 3) * 7, Math.round((i * 190) / count) - 198),
   );
+
+/** A chilli is no longer than a finger. */
+const CHILLI = [box('main', 0, 13, [-11, -8, 22, 16])];
 
 const release = (name: string, count: number, y: number): Command[] =>
   Array.from({ length: count }, () => ['fire', name, { x: { start: 20, hit: 1 }, y, hold: 1, hits: 1 }]);
@@ -182,7 +185,7 @@ export const rizu: FighterTable = {
         {
           label: '砍技1',
           from: 206,
-          parts: [box('kj1atm', 209, 211)],
+          parts: [box('kj1atm', 209, 222)],
           frames: {
             207: [['addQi', 10]],
             226: [['setSkill1', '砍技12'], ['setBishaUP'], ['setBisha']],
@@ -207,8 +210,8 @@ export const rizu: FighterTable = {
           from: 275,
           parts: [
             box('kj2atm', 278, 279, [-80, -62, 160, 62]),
-            box('kj24atm', 280, 281, [-80, -62, 160, 62]),
-            box('kj25atm', 282, 283, [-80, -62, 160, 62]),
+            box('kj24atm', 281, 282, [-80, -62, 160, 62]),
+            box('kj25atm', 284, 286, [-80, -62, 160, 62]),
           ],
           frames: {
             276: [['addQi', 5]],
@@ -253,7 +256,7 @@ export const rizu: FighterTable = {
         {
           label: '招1',
           from: 338,
-          parts: [box('zh13atm', 341, 343), shot('zh1atm', 345, 'zh1')],
+          parts: [box('zh13atm', 345, 347, [0, -62, 70, 52]), shot('zh1atm', 345, 'zh1')],
           frames: {
             338: [['dampingPercent', 0.05, 0]],
             339: [['addQi', 5]],
@@ -317,7 +320,7 @@ export const rizu: FighterTable = {
         {
           label: '必杀',
           from: 516,
-          parts: [box('bs1atm', 541, 543), box('bs2atm', 577, 579)],
+          parts: [box('bs1atm', 541, 552), box('bs2atm', 577, 579)],
           frames: {
             518: [['fx.bisha', false, 'face2']],
             540: [['fx.endBisha']],
@@ -341,7 +344,7 @@ export const rizu: FighterTable = {
           from: 700,
           parts: [
             box('sbs2atm', 865, 867, [-80, -62, 160, 62]),
-            box('sbs3atm', 882, 884, [-80, -62, 160, 62]),
+            box('sbs3atm', 868, 870, [-80, -62, 160, 62]),
           ],
           frames: {
             724: [['fc.moveToTarget', 0, 0, true]],
@@ -433,10 +436,11 @@ export const rizu: FighterTable = {
             { label: 'hit', from: 6 },
           ],
         },
-        a233: { length: 24, parts: [box('zh21atm', 17, 22)] },
+        a233: { length: 42, parts: [box('zh21atm', 17, 34)] },
         cbs: {
           length: 14,
           look: 'blade',
+          parts: CHILLI,
           moves: [
             { label: 'loop', from: 5 },
             { label: 'hit', from: 6 },
@@ -445,6 +449,7 @@ export const rizu: FighterTable = {
         cbs1: {
           length: 14,
           look: 'blade',
+          parts: CHILLI,
           moves: [
             { label: 'loop', from: 5 },
             { label: 'hit', from: 6 },

@@ -96,6 +96,7 @@ export const vilax: FighterTable = {
         {
           label: '跳招2',
           from: 115,
+          parts: [box('tzatm', 115, 118)],
           frames: {
             124: [
               ['gotoAndPlay', '跳招2'],
@@ -173,7 +174,12 @@ export const vilax: FighterTable = {
         {
           label: '砍技2',
           from: 305,
-          parts: [box('kj21atm', 309, 311), box('kj2atm', 332, 334)],
+          parts: [
+            box('kj21atm', 309, 311),
+            box('kj21atm', 320, 322),
+            box('kj21atm', 331, 333),
+            box('kj2atm', 339, 341),
+          ],
           frames: {
             306: [['addQi', 10]],
             308: [
@@ -199,7 +205,7 @@ export const vilax: FighterTable = {
         {
           label: '招1',
           from: 359,
-          parts: [box('zh1atm', 366, 368), box('zh12atm', 374, 376)],
+          parts: [box('zh1atm', 366, 368), box('zh12atm', 378, 380)],
           frames: {
             360: [['addQi', 5]],
             365: [['fc.moveToTarget', -30, 0, true]],
@@ -211,7 +217,7 @@ export const vilax: FighterTable = {
         {
           label: '招2',
           from: 415,
-          parts: [box('zh2atm', 428, 430, [-80, -62, 160, 62])],
+          parts: [box('zh2atm', 430, 432)],
           frames: {
             416: [['addQi', 10]],
             427: [
@@ -294,7 +300,7 @@ export const vilax: FighterTable = {
         {
           label: '上必杀',
           from: 610,
-          parts: [box('sbs2atm', 625, 627), box('sbsatm', 633, 635)],
+          parts: [box('sbs2atm', 626, 628), box('sbsatm', 634, 637, [0, -130, 230, 130])],
           frames: {
             612: [['fx.bisha', false, 'face1']],
             624: [['fx.endBisha']],
@@ -307,7 +313,7 @@ export const vilax: FighterTable = {
         {
           label: '超必杀',
           from: 651,
-          parts: [box('cbs1atm', 666, 668, [-80, -62, 160, 62])],
+          parts: [box('cbs1atm', 667, 669, [-20, -90, 170, 90])],
           frames: {
             652: [['fx.shine', 648163]],
             653: [['fx.bisha', true, 'face1']],
@@ -321,9 +327,9 @@ export const vilax: FighterTable = {
           label: '超必杀1',
           from: 683,
           parts: [
-            box('cbs2atm', 686, 688),
-            box('cbs3atm', 698, 700),
-            box('cbsatm', 710, 712, [0, -110, 120, 245]),
+            box('cbs2atm', 690, 692),
+            box('cbs2atm', 699, 701),
+            box('cbs3atm', 708, 710),
             attack('huo', 738, 'huo'),
           ],
           frames: {
@@ -403,7 +409,7 @@ export const vilax: FighterTable = {
         },
       ],
       clips: {
-        huo: { length: 24 },
+        huo: { length: 24, parts: [box('cbsatm', 3, 6, [-90, -60, 260, 260])] },
       },
     },
   ],

@@ -134,7 +134,7 @@ export const vilax_brz: FighterTable = {
         {
           label: '砍技1',
           from: 186,
-          parts: [box('kj1atm', 189, 191)],
+          parts: [box('kj1atm', 199, 201)],
           frames: {
             187: [['addQi', 10]],
             200: [['fx.shake', 0, 2]],
@@ -145,7 +145,7 @@ export const vilax_brz: FighterTable = {
         {
           label: '砍技2',
           from: 238,
-          parts: [box('kj2atm', 241, 243), box('kj21atm', 247, 249)],
+          parts: [box('kj21atm', 241, 243), box('kj2atm', 249, 251)],
           frames: {
             239: [['addQi', 10]],
             241: [['fx.shine', 9697014]],
@@ -280,6 +280,7 @@ export const vilax_brz: FighterTable = {
         {
           label: '空中必杀',
           from: 694,
+          parts: [box('bsatm', 714, 716)],
           frames: {
             696: [['fx.bisha', false, 'face1']],
             708: [['fx.endBisha']],
@@ -291,7 +292,7 @@ export const vilax_brz: FighterTable = {
         {
           label: '超必杀',
           from: 749,
-          parts: [box('cbsatm', 768, 770)],
+          parts: [box('cbsatm', 772, 788, [-40, -110, 200, 110])],
           frames: {
             751: [['fx.bisha', true, 'face2']],
             767: [['fx.endBisha']],

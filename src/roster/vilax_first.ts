@@ -293,7 +293,7 @@ export const vilax_first: FighterTable = {
         {
           label: '上必杀',
           from: 637,
-          parts: [box('sbsatm', 654, 656)],
+          parts: [box('sbsatm', 660, 662)],
           frames: {
             639: [['fx.bisha', false, 'face2']],
             653: [['fx.endBisha']],
@@ -325,9 +325,9 @@ export const vilax_first: FighterTable = {
           label: '超必杀',
           from: 720,
           parts: [
-            box('cbs1atm', 762, 764, [-80, -62, 160, 62]),
-            box('cbsatm', 767, 769, [-80, -62, 160, 62]),
-            box('cbs2atm', 772, 774, [-80, -60, 245, 60]),
+            box('cbsatm', 740, 757, [0, -62, 80, 62]),
+            box('cbs1atm', 761, 763, [0, -62, 90, 62]),
+            box('cbs2atm', 768, 770, [-30, -90, 220, 90]),
           ],
           frames: {
             722: [['fx.bisha', true, 'face3']],

@@ -1,4 +1,30 @@
-import { attack, box, check, type FighterTable, hit, point, shot } from '../fighter/script/FighterTable';
+import {
+  attack,
+  type Box,
+  box,
+  check,
+  type FighterTable,
+  hit,
+  point,
+  shot,
+} from '../fighter/script/FighterTable';
+
+/** Both sabres at once, before her and behind her. */
+const ALL_ROUND: Box = [-110, -150, 230, 150];
+/** All her birds; whom they have driven off, they follow. */
+const FLIGHT: Box = [-150, -150, 500, 150];
+const DIVE: Box = [-80, -110, 170, 110];
+/** From when on she has the opponent where: she throws him from one sabre to the other. */
+const TOSSES = [
+  [0, 60, -40],
+  [26, -60, -70],
+  [52, 60, -70],
+  [78, -60, -40],
+  [104, 60, -60],
+  [130, 0, -110],
+  [156, -60, -50],
+  [180, 60, -30],
+] as const;
 
 export const vilax_lh: FighterTable = {
   id: 'vilax_lh',
@@ -89,7 +115,7 @@ export const vilax_lh: FighterTable = {
         {
           label: '跳砍',
           from: 83,
-          parts: [box('tkatm', 86, 88)],
+          parts: [box('tkatm', 86, 88, [0, -50, 75, 115])],
           frames: {
             84: [['setAirMove', true]],
             85: [['isApplyG', false]],
@@ -242,7 +268,7 @@ export const vilax_lh: FighterTable = {
         {
           label: '招2',
           from: 499,
-          parts: [box('zh2atm', 502, 504), box('zh23atm', 506, 508)],
+          parts: [box('zh2atm', 502, 504, [0, -62, 85, 56])],
           frames: {
             500: [['addQi', 10]],
             503: [['fx.shine']],
@@ -254,7 +280,7 @@ export const vilax_lh: FighterTable = {
         {
           label: '招21',
           from: 538,
-          parts: [box('zh21atm', 541, 543)],
+          parts: [box('zh21atm', 541, 543, [0, -62, 150, 56])],
           frames: {
             539: [['addQi', 10]],
             555: [['setZhao2', '招22']],
@@ -294,9 +320,9 @@ export const vilax_lh: FighterTable = {
           label: '必杀',
           from: 699,
           parts: [
-            box('bs1atm', 775, 777, [-80, -62, 160, 62]),
-            box('bs3atm', 782, 784, [-80, -62, 160, 62]),
-            box('bsatm', 789, 791, [-80, -62, 160, 62]),
+            box('bs1atm', 747, 749, [-40, -90, 130, 90]),
+            ...[753, 758, 763, 768].map((at) => box('bs3atm', at, at + 1, [-40, -90, 130, 90])),
+            box('bsatm', 775, 779, [-60, -90, 140, 90]),
           ],
           frames: {
             701: [['fx.bisha', false, 'face2']],
@@ -316,7 +342,7 @@ export const vilax_lh: FighterTable = {
         {
           label: '上必杀',
           from: 815,
-          parts: [attack('sbsmc', 932, 'sbsmc')],
+          parts: [box('sbs2atm', 871, 873, [0, -110, 170, 110]), attack('sbsmc', 932, 'sbsmc')],
           frames: {
             817: [['fx.bisha', false, 'face1']],
             864: [['fx.endBisha']],
@@ -341,7 +367,7 @@ export const vilax_lh: FighterTable = {
         {
           label: '超必杀',
           from: 1011,
-          parts: [box('cbs3atm', 1051, 1053)],
+          parts: [box('cbs3atm', 1051, 1053, [-20, -120, 230, 120])],
           frames: {
             1013: [['fx.bisha', true, 'face3']],
             1050: [['fx.endBisha']],
@@ -354,12 +380,15 @@ export const vilax_lh: FighterTable = {
           label: '超必杀2',
           from: 1094,
           parts: [
-            box('cbs1atm', 1097, 1099),
-            box('cbs4atm', 1109, 1111),
-            point('move_mc', 1120, 1325),
-            box('cbs5atm', 1121, 1123),
-            box('cbsatm', 1133, 1135),
-            box('cbs2atm', 1238, 1240),
+            ...TOSSES.map(([at, x, y]) => point('move_mc', 1120 + at, 1145 + at, x, y)),
+            ...TOSSES.slice(0, 4).flatMap(([at]) => [
+              box('cbs1atm', 1128 + at, 1129 + at, ALL_ROUND),
+              box('cbs1atm', 1139 + at, 1140 + at, ALL_ROUND),
+            ]),
+            ...[1240, 1250, 1260, 1270, 1280, 1290, 1300, 1310].map((at) =>
+              box('cbs2atm', at, at + 1, ALL_ROUND),
+            ),
+            box('cbsatm', 1327, 1330, ALL_ROUND),
           ],
           frames: {
             1096: [['fx.bisha', true, 'face3']],
@@ -430,10 +459,7 @@ export const vilax_lh: FighterTable = {
         {
           label: '招32',
           from: 1640,
-          parts: [
-            check('zh30atm', 1640, 1658, [-80, -62, 160, 62]),
-            box('zh3atm', 1641, 1643, [-80, -62, 160, 62]),
-          ],
+          parts: [check('zh30atm', 1640, 1658, [-80, -62, 160, 62])],
           frames: {
             1640: [
               ['movePercent', 2.2, 0],
@@ -445,7 +471,10 @@ export const vilax_lh: FighterTable = {
         {
           label: '招33',
           from: 1660,
-          parts: [box('zh32atm', 1663, 1665)],
+          parts: [
+            ...[1662, 1667, 1672].map((at) => box('zh32atm', at, at + 1, [-70, -70, 150, 70])),
+            box('zh3atm', 1677, 1679, [-70, -70, 160, 70]),
+          ],
           frames: {
             1660: [['stopMove']],
             1679: [['endAct']],
@@ -455,7 +484,7 @@ export const vilax_lh: FighterTable = {
         {
           label: '砍5',
           from: 1700,
-          parts: [box('k5atm', 1703, 1705), box('k52atm', 1707, 1709)],
+          parts: [box('k5atm', 1703, 1705, [5, -60, 80, 44])],
           frames: {
             1702: [['movePercent', 0.75, 0]],
             1708: [['stopMove']],
@@ -467,6 +496,7 @@ export const vilax_lh: FighterTable = {
         {
           label: '砍6',
           from: 1729,
+          parts: [box('k52atm', 1733, 1738, [-10, -62, 100, 56])],
           frames: {
             1730: [['addQi', 10]],
             1731: [['movePercent', 1.8, 0]],
@@ -478,7 +508,8 @@ export const vilax_lh: FighterTable = {
         {
           label: 'art1',
           from: 1771,
-          parts: [check('cbs0atm', 1797, 1812)],
+          pose: '超必杀',
+          parts: [check('cbs0atm', 1797, 1812, [-20, -120, 230, 120])],
           frames: {
             1772: [['fx.bisha', false, 'face4']],
             1787: [['fx.endBisha']],
@@ -489,6 +520,11 @@ export const vilax_lh: FighterTable = {
         {
           label: 'art2',
           from: 1817,
+          pose: '超必杀2',
+          parts: [
+            ...Array.from({ length: 12 }, (_, i) => box('cbs4atm', 1834 + i * 30, 1836 + i * 30, FLIGHT)),
+            box('cbs5atm', 2204, 2208, FLIGHT),
+          ],
           frames: {
             1818: [['fx.bisha', true, 'face4']],
             1830: [['fx.endBisha']],
@@ -537,10 +573,20 @@ export const vilax_lh: FighterTable = {
             { label: 'hit', from: 6 },
           ],
         },
-        zh2mc: { length: 24, parts: [box('zh22atm', 4, 6, [-45, -100, 165, 100])] },
+        zh2mc: {
+          length: 34,
+          parts: [
+            ...[4, 9, 14, 19].map((at) => box('zh22atm', at, at + 1, [-45, -90, 165, 90])),
+            box('zh23atm', 24, 26, [-45, -90, 165, 90]),
+          ],
+        },
         sbsmc: {
-          length: 24,
-          parts: [box('sbs2atm', 4, 6), box('sbs3atm', 8, 10), box('sbsatm', 12, 14), box('sbs1atm', 16, 18)],
+          length: 46,
+          parts: [
+            ...[4, 9, 14, 19].map((at) => box('sbs3atm', at, at + 1, DIVE)),
+            box('sbsatm', 25, 27, DIVE),
+            box('sbs1atm', 33, 35, DIVE),
+          ],
         },
         kbs: {
           length: 14,

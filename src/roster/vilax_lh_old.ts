@@ -1,4 +1,9 @@
-import { box, check, type FighterTable, hit, point, shot } from '../fighter/script/FighterTable';
+import { type Box, box, check, type FighterTable, hit, point, shot } from '../fighter/script/FighterTable';
+
+/** All that comes out of the old seams. */
+const DUST: Box = [-60, -140, 230, 140];
+/** The same, over half the stage. */
+const STORM: Box = [-150, -150, 500, 150];
 
 export const vilax_lh_old: FighterTable = {
   id: 'vilax_lh_old',
@@ -86,7 +91,7 @@ export const vilax_lh_old: FighterTable = {
         {
           label: '跳砍',
           from: 85,
-          parts: [box('tkatm', 87, 89), box('tk1atm', 93, 95)],
+          parts: [box('tkatm', 87, 89, [0, -50, 65, 95]), box('tk1atm', 93, 95, [0, -50, 75, 105])],
           frames: {
             86: [
               ['movePercent', 0.5, 0],
@@ -272,7 +277,11 @@ export const vilax_lh_old: FighterTable = {
         {
           label: '必杀2',
           from: 623,
-          parts: [box('bs1atm', 626, 628), box('bs3atm', 642, 644), box('bsatm', 658, 660)],
+          parts: [
+            box('bs1atm', 626, 628),
+            ...[633, 639, 645, 651].map((at) => box('bs3atm', at, at + 1, [-40, -110, 190, 110])),
+            box('bsatm', 658, 661, [-40, -120, 220, 120]),
+          ],
           frames: {
             623: [['moveTarget']],
             632: [['fx.shine']],
@@ -299,12 +308,12 @@ export const vilax_lh_old: FighterTable = {
           label: '超必杀',
           from: 852,
           parts: [
-            point('move_mc', 905, 1110),
-            box('cbs1atm', 1023, 1025),
-            box('cbs2atm', 1045, 1047),
-            box('cbs4atm', 1067, 1069),
-            box('cbs5atm', 1089, 1091),
-            box('cbsatm', 1111, 1113),
+            point('move_mc', 905, 1110, 45, -30),
+            ...[915, 925, 935, 945, 955, 965, 975, 985].map((at) => box('cbs1atm', at, at + 1, DUST)),
+            ...[1024, 1034, 1044, 1054, 1064, 1074, 1084, 1094, 1104].map((at) =>
+              box('cbs2atm', at, at + 1, DUST),
+            ),
+            box('cbsatm', 1112, 1115, DUST),
           ],
           frames: {
             854: [['fx.bisha', true, 'face2']],
@@ -376,7 +385,6 @@ export const vilax_lh_old: FighterTable = {
         {
           label: '招3',
           from: 1619,
-          parts: [box('zh3atm', 1622, 1623)],
           frames: {
             1621: [['addQi', 10]],
             1622: [['setAttack', '招34']],
@@ -399,7 +407,10 @@ export const vilax_lh_old: FighterTable = {
         {
           label: '招33',
           from: 1652,
-          parts: [box('zh32atm', 1655, 1657)],
+          parts: [
+            ...[1655, 1660, 1665].map((at) => box('zh32atm', at, at + 1, [-60, -70, 150, 70])),
+            box('zh3atm', 1670, 1672, [-60, -70, 160, 70]),
+          ],
           frames: {
             1652: [['fx.shine']],
             1675: [['endAct']],
@@ -427,6 +438,7 @@ export const vilax_lh_old: FighterTable = {
         {
           label: '招36',
           from: 1702,
+          parts: [box('zh3atm', 1704, 1706, [-10, -70, 100, 70])],
           frames: {
             1702: [['fx.shine', 648163]],
             1721: [['endAct']],
@@ -436,7 +448,7 @@ export const vilax_lh_old: FighterTable = {
         {
           label: '砍5',
           from: 1742,
-          parts: [box('k5atm', 1745, 1746), box('k52atm', 1747, 1748)],
+          parts: [box('k5atm', 1745, 1747, [5, -60, 75, 44])],
           frames: {
             1744: [
               ['movePercent', 0.3, 0],
@@ -451,6 +463,7 @@ export const vilax_lh_old: FighterTable = {
         {
           label: '砍6',
           from: 1767,
+          parts: [box('k52atm', 1771, 1773, [5, -62, 95, 50])],
           frames: {
             1769: [
               ['movePercent', 0.3, 0],
@@ -465,7 +478,8 @@ export const vilax_lh_old: FighterTable = {
         {
           label: 'art1',
           from: 1800,
-          parts: [check('cbs0atm', 1826, 1841)],
+          pose: '超必杀',
+          parts: [check('cbs0atm', 1826, 1841, [-20, -120, 230, 120])],
           frames: {
             1801: [['fx.bisha', false, 'face1']],
             1816: [['fx.endBisha']],
@@ -476,6 +490,11 @@ export const vilax_lh_old: FighterTable = {
         {
           label: 'art2',
           from: 1846,
+          pose: '超必杀2',
+          parts: [
+            ...Array.from({ length: 12 }, (_, i) => box('cbs4atm', 1863 + i * 29, 1865 + i * 29, STORM)),
+            box('cbs5atm', 2217, 2221, STORM),
+          ],
           frames: {
             1847: [['fx.bisha', true, 'face1']],
             1859: [['fx.endBisha']],
@@ -487,7 +506,12 @@ export const vilax_lh_old: FighterTable = {
         {
           label: '空中必杀',
           from: 2305,
-          parts: [box('kbsatm', 2322, 2324), box('kbs1atm', 2339, 2341)],
+          parts: [
+            ...[2322, 2327, 2332, 2337, 2342, 2347].map((at) =>
+              box('kbsatm', at, at + 1, [-40, -90, 150, 230]),
+            ),
+            box('kbs1atm', 2352, 2355, [-40, -90, 160, 230]),
+          ],
           frames: {
             2307: [['isApplyG', false]],
             2308: [['fx.bisha', false, 'face1']],

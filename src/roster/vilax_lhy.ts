@@ -1,4 +1,7 @@
-import { attack, box, check, type FighterTable, hit, point } from '../fighter/script/FighterTable';
+import { attack, box, check, type FighterTable, hit } from '../fighter/script/FighterTable';
+
+/** Whoever hangs in her sleeves is thrown up and caught again, before her and behind her. */
+const TOSSES = [20, -90, 30, -90, 40, -100, 40, -100, 30, -90, 20, 30] as const;
 
 export const vilax_lhy: FighterTable = {
   id: 'vilax_lhy',
@@ -78,7 +81,7 @@ export const vilax_lhy: FighterTable = {
         {
           label: '跳砍',
           from: 85,
-          parts: [box('tkatm', 88, 90)],
+          parts: [box('tkatm', 88, 90, [0, -50, 90, 130])],
           frames: {
             86: [
               ['addQi', 15],
@@ -91,7 +94,7 @@ export const vilax_lhy: FighterTable = {
         {
           label: '跳招',
           from: 114,
-          parts: [box('tzatm', 117, 119)],
+          parts: [box('tzatm', 117, 120, [-10, -50, 110, 130])],
           frames: {
             115: [
               ['addQi', 10],
@@ -188,7 +191,7 @@ export const vilax_lhy: FighterTable = {
         {
           label: '招1',
           from: 293,
-          parts: [box('zh1atm', 296, 298)],
+          parts: [box('zh1atm', 299, 302, [0, -62, 150, 52])],
           frames: {
             294: [['addQi', 10]],
             299: [['fx.shine', 9697014]],
@@ -199,7 +202,11 @@ export const vilax_lhy: FighterTable = {
         {
           label: '招2',
           from: 350,
-          parts: [box('zh2atm', 353, 355)],
+          parts: [
+            box('zh2atm', 354, 355, [0, -70, 95, 64]),
+            box('zh2atm', 364, 365, [0, -70, 135, 64]),
+            box('zh2atm', 374, 375, [0, -70, 175, 64]),
+          ],
           frames: {
             351: [['addQi', 10]],
             382: [['setSkill2'], ['setBishaUP']],
@@ -271,7 +278,10 @@ export const vilax_lhy: FighterTable = {
         {
           label: '必杀2',
           from: 670,
-          parts: [box('bs2atm', 755, 757, [-20, -62, 115, 62])],
+          parts: [
+            ...[682, 689, 696, 703].map((at) => box('bs2atm', at, at + 1, [-40, -110, 170, 110])),
+            box('bs4atm', 710, 713, [-40, -110, 190, 110]),
+          ],
           frames: {
             670: [['isApplyG', false]],
             678: [['fc.moveToTarget', 50, 0, true]],
@@ -304,7 +314,7 @@ export const vilax_lhy: FighterTable = {
         {
           label: '上必杀2',
           from: 838,
-          parts: [box('sbs3atm', 861, 863), box('sbs4atm', 867, 869)],
+          parts: [box('sbs3atm', 861, 863), box('sbs4atm', 867, 870, [-40, -130, 330, 130])],
           frames: {
             860: [['fc.moveToTarget', -20, 0, false]],
             873: [['idle']],
@@ -313,7 +323,10 @@ export const vilax_lhy: FighterTable = {
         {
           label: '超必杀',
           from: 885,
-          parts: [point('cbsatm', 895, 1312), attack('art2', 1260, 'art2')],
+          parts: [
+            ...TOSSES.map((x, i) => box('cbsatm', 895 + i * 30, 909 + i * 30, [x, -95, 70, 95])),
+            attack('art2', 1260, 'art2'),
+          ],
           frames: {
             887: [['fx.bisha', true, 'face2']],
             895: [['moveTarget', { followmc: 'cbsatm', speed: { x: 13, y: 30 } }]],
@@ -385,19 +398,17 @@ export const vilax_lhy: FighterTable = {
       ],
       clips: {
         art1: {
-          length: 24,
+          length: 52,
           parts: [
-            box('bs3atm', 4, 6, [-45, -100, 160, 100]),
-            box('bsatm', 10, 12, [-45, -100, 160, 100]),
-            box('bs4atm', 16, 18, [-45, -100, 160, 100]),
+            ...[4, 11, 18, 25, 32].map((at) => box('bs3atm', at, at + 1, [-45, -100, 190, 100])),
+            box('bsatm', 40, 42, [-45, -100, 320, 100]),
           ],
         },
         art2: {
-          length: 24,
+          length: 50,
           parts: [
-            box('cbsatm', 4, 6, [-45, -100, 160, 100]),
-            box('cbs2atm', 10, 12, [-45, -100, 160, 100]),
-            box('cbs0atm', 15, 17, [-45, -120, 360, 120]),
+            box('cbs2atm', 10, 12, [-60, -130, 260, 130]),
+            box('cbs0atm', 17, 20, [-60, -130, 460, 130]),
           ],
         },
       },

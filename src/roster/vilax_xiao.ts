@@ -1,4 +1,7 @@
-import { attack, box, check, type FighterTable, hit, shot } from '../fighter/script/FighterTable';
+import { attack, type Box, box, check, type FighterTable, hit, shot } from '../fighter/script/FighterTable';
+
+/** Her whole basket, from one side of the opponent to the other. */
+const BANGS: Box = [100, -60, 160, 130];
 
 export const vilax_xiao: FighterTable = {
   id: 'vilax_xiao',
@@ -245,7 +248,11 @@ export const vilax_xiao: FighterTable = {
         {
           label: '摔2',
           from: 496,
-          parts: [box('sh2atm', 497, 498), box('sh21atm', 511, 513), box('sh22atm', 525, 527)],
+          parts: [
+            box('sh2atm', 497, 498),
+            box('sh21atm', 511, 513),
+            box('sh22atm', 525, 527, [0, -60, 80, 50]),
+          ],
           frames: {
             497: [['addQi', 20]],
             540: [['idle']],
@@ -254,7 +261,7 @@ export const vilax_xiao: FighterTable = {
         {
           label: '必杀',
           from: 548,
-          parts: [box('bs1atm', 574, 575)],
+          parts: [box('bs1atm', 574, 583)],
           frames: {
             550: [['fx.bisha', false, 'face2']],
             573: [['fx.endBisha']],
@@ -269,7 +276,13 @@ export const vilax_xiao: FighterTable = {
         {
           label: '必杀2',
           from: 598,
-          parts: [box('bsatm', 601, 603), box('bs2atm', 601, 603)],
+          parts: [
+            box('bs2atm', 624, 626),
+            box('bs2atm', 636, 638),
+            box('bs2atm', 648, 650),
+            box('bs2atm', 660, 662),
+            box('bsatm', 673, 675),
+          ],
           frames: {
             690: [['endAct']],
             715: [['idle']],
@@ -414,11 +427,12 @@ export const vilax_xiao: FighterTable = {
           ],
         },
         art1: {
-          length: 24,
+          length: 100,
           parts: [
-            box('cbs1atm', 4, 6, [-45, -100, 270, 140]),
-            box('cbsatm', 10, 12, [-45, -100, 270, 140]),
-            box('cbs2atm', 16, 18, [-45, -100, 270, 140]),
+            box('cbsatm', 6, 8, BANGS),
+            box('cbs1atm', 24, 26, BANGS),
+            box('cbs1atm', 40, 66, BANGS),
+            box('cbs2atm', 86, 88, BANGS),
           ],
         },
         kbs: {

@@ -1,4 +1,7 @@
-import { box, check, type FighterTable, hit, point } from '../fighter/script/FighterTable';
+import { type Box, box, check, type FighterTable, hit, point } from '../fighter/script/FighterTable';
+
+/** The spear goes right through, and so does she. */
+const CHARGE: Box = [-60, -130, 270, 130];
 
 export const vilax_xx: FighterTable = {
   id: 'vilax_xx',
@@ -84,7 +87,7 @@ export const vilax_xx: FighterTable = {
         {
           label: '跳砍',
           from: 83,
-          parts: [box('tkatm', 86, 88)],
+          parts: [box('tkatm', 86, 88, [0, -50, 85, 105])],
           frames: {
             84: [['setAirMove', true]],
             90: [
@@ -97,7 +100,7 @@ export const vilax_xx: FighterTable = {
         {
           label: '跳招',
           from: 106,
-          parts: [box('tzatm', 108, 109), box('tz1atm', 110, 111)],
+          parts: [box('tzatm', 108, 109, [-20, -50, 90, 100])],
           frames: {
             107: [
               ['addQi', 5],
@@ -110,6 +113,7 @@ export const vilax_xx: FighterTable = {
         {
           label: '跳招loop',
           from: 112,
+          parts: [box('tz1atm', 112, 129, [-20, -50, 100, 100])],
           frames: {
             129: [['loop', '跳招loop']],
           },
@@ -117,6 +121,7 @@ export const vilax_xx: FighterTable = {
         {
           label: '跳招2',
           from: 130,
+          parts: [box('tz1atm', 131, 133, [-40, -62, 130, 62])],
           frames: {
             158: [['idle']],
           },
@@ -124,7 +129,7 @@ export const vilax_xx: FighterTable = {
         {
           label: '砍1',
           from: 183,
-          parts: [box('k1atm', 186, 188)],
+          parts: [box('k1atm', 186, 188, [5, -60, 70, 44])],
           frames: {
             185: [['setAttack', '砍2']],
             193: [['idle']],
@@ -133,7 +138,7 @@ export const vilax_xx: FighterTable = {
         {
           label: '砍2',
           from: 201,
-          parts: [box('k2atm', 204, 206)],
+          parts: [box('k2atm', 204, 206, [5, -60, 95, 44])],
           frames: {
             203: [['setAttack', '砍3']],
             215: [['idle']],
@@ -142,7 +147,7 @@ export const vilax_xx: FighterTable = {
         {
           label: '砍3',
           from: 222,
-          parts: [box('k3atm', 225, 227)],
+          parts: [box('k3atm', 225, 227, [5, -60, 125, 44])],
           frames: {
             224: [['setAttack', '砍4']],
             234: [['idle']],
@@ -151,7 +156,7 @@ export const vilax_xx: FighterTable = {
         {
           label: '砍4',
           from: 235,
-          parts: [box('k4atm', 238, 240), box('k42atm', 248, 250)],
+          parts: [box('k4atm', 238, 240, [-20, -60, 110, 52]), box('k42atm', 248, 250, [-190, -60, 250, 52])],
           frames: {
             237: [
               ['fc.setCross', true],
@@ -204,7 +209,7 @@ export const vilax_xx: FighterTable = {
         {
           label: '砍技2',
           from: 393,
-          parts: [box('kj2atm', 396, 397), box('kj21atm', 398, 399), box('kj22atm', 400, 401)],
+          parts: [box('kj2atm', 396, 397, [0, -80, 90, 80]), box('kj21atm', 402, 403, [0, -90, 100, 90])],
           frames: {
             404: [['gotoAndPlay', '砍技2_1']],
           },
@@ -212,6 +217,7 @@ export const vilax_xx: FighterTable = {
         {
           label: '砍技2_1',
           from: 405,
+          parts: [box('kj22atm', 411, 414, [-20, -190, 150, 190])],
           frames: {
             454: [['idle']],
           },
@@ -219,7 +225,10 @@ export const vilax_xx: FighterTable = {
         {
           label: '招1',
           from: 456,
-          parts: [box('zh1atm', 459, 460), box('zh11atm', 461, 462)],
+          parts: [
+            ...[459, 465, 471].map((at) => box('zh1atm', at, at + 1, [0, -62, 105, 52])),
+            box('zh11atm', 477, 479, [0, -62, 125, 52]),
+          ],
           frames: {
             457: [['addQi', 5]],
             464: [['setSkill1', 'art1'], ['setBisha']],
@@ -317,7 +326,10 @@ export const vilax_xx: FighterTable = {
         {
           label: '摔2',
           from: 661,
-          parts: [box('sh21atm', 662, 663)],
+          parts: [
+            box('sh1atm', 662, 663),
+            ...[670, 677, 684, 691, 698].map((at) => box('sh21atm', at, at + 1, [0, -70, 80, 70])),
+          ],
           frames: {
             662: [['addQi', 20]],
             717: [['idle']],
@@ -380,9 +392,9 @@ export const vilax_xx: FighterTable = {
           from: 969,
           parts: [
             point('move_mc', 995, 1114),
-            box('cbs1atm', 1058, 1060),
-            box('cbs2atm', 1077, 1079),
-            box('cbs3atm', 1096, 1098),
+            box('cbs1atm', 1058, 1059, CHARGE),
+            ...[1066, 1073, 1080, 1087].map((at) => box('cbs2atm', at, at + 1, CHARGE)),
+            box('cbs3atm', 1096, 1099, CHARGE),
           ],
           frames: {
             971: [['fx.bisha', true, 'face3']],
@@ -470,7 +482,10 @@ export const vilax_xx: FighterTable = {
         {
           label: '招21',
           from: 1440,
-          parts: [box('zh2atm', 1443, 1445), box('zh21atm', 1446, 1448)],
+          parts: [
+            box('zh2atm', 1443, 1444, [-80, -62, 190, 56]),
+            box('zh21atm', 1449, 1451, [-80, -62, 260, 56]),
+          ],
           frames: {
             1452: [['idle']],
           },

@@ -1,4 +1,9 @@
-import { attack, box, check, type FighterTable, hit } from '../fighter/script/FighterTable';
+import { attack, type Box, box, check, type FighterTable, hit } from '../fighter/script/FighterTable';
+
+/** Straight down on whoever is below her. */
+const STOMP: Box = [-60, -45, 125, 75];
+/** The fire wheel takes in more than it stands on. */
+const BLAZE: Box = [-60, -125, 300, 125];
 
 export const vilax_xz: FighterTable = {
   id: 'vilax_xz',
@@ -73,7 +78,7 @@ export const vilax_xz: FighterTable = {
         {
           label: '跳砍',
           from: 68,
-          parts: [box('tkatm', 71, 73)],
+          parts: [box('tkatm', 71, 73, [0, -50, 70, 105])],
           frames: {
             69: [
               ['setAirMove', true],
@@ -87,7 +92,7 @@ export const vilax_xz: FighterTable = {
         {
           label: '跳招',
           from: 96,
-          parts: [box('tzatm', 98, 100)],
+          parts: [box('tzatm', 105, 109, STOMP)],
           frames: {
             97: [
               ['move', 0, -5],
@@ -107,6 +112,7 @@ export const vilax_xz: FighterTable = {
         {
           label: '跳招loop',
           from: 110,
+          parts: [box('tzatm', 110, 127, STOMP)],
           frames: {
             127: [['loop', '跳招loop']],
           },
@@ -121,6 +127,7 @@ export const vilax_xz: FighterTable = {
         {
           label: '招30',
           from: 139,
+          parts: [box('zh31atm', 142, 144, [-170, -75, 250, 75])],
           frames: {
             146: [['endAct']],
             158: [['idle']],
@@ -160,7 +167,7 @@ export const vilax_xz: FighterTable = {
         {
           label: '砍3',
           from: 234,
-          parts: [box('k3atm', 237, 239)],
+          parts: [box('k3atm', 237, 239, [5, -60, 75, 44])],
           frames: {
             236: [
               ['move', 6, 0],
@@ -307,7 +314,7 @@ export const vilax_xz: FighterTable = {
         {
           label: '招20',
           from: 600,
-          parts: [box('zh2atm', 603, 605), box('zh22atm', 610, 612)],
+          parts: [box('zh2atm', 603, 605, [0, -70, 90, 64])],
           frames: {
             609: [['fx.shine', 6968203]],
             618: [['justHitToPlay', 'zh2', '招21', false, true]],
@@ -317,7 +324,7 @@ export const vilax_xz: FighterTable = {
         {
           label: '招21',
           from: 629,
-          parts: [box('zh21atm', 632, 634)],
+          parts: [box('zh21atm', 632, 634, [0, -90, 160, 90]), box('zh22atm', 645, 648, [0, -150, 210, 150])],
           frames: {
             630: [['fx.shine', 6968203]],
             668: [['idle']],
@@ -360,7 +367,7 @@ export const vilax_xz: FighterTable = {
         {
           label: '必杀',
           from: 832,
-          parts: [box('bsatm', 864, 866), attack('fenshen', 864, 'fenshen_2')],
+          parts: [attack('fenshen', 864, 'fenshen_2')],
           frames: {
             834: [['fx.bisha', false, 'face1']],
             863: [['fx.endBisha'], ['move', 6, 0], ['damping', 0.4, 0]],
@@ -373,7 +380,7 @@ export const vilax_xz: FighterTable = {
         },
         {
           label: '上必杀',
-          from: 895,
+          from: 942,
           frames: {
             944: [['gotoAndPlay', '上必杀1']],
           },
@@ -394,14 +401,14 @@ export const vilax_xz: FighterTable = {
             ],
             980: [['fx.shine', 0]],
             1015: [['idle']],
+            1019: [['endAct']],
           },
         },
         {
           label: '空中必杀',
-          from: 1017,
+          from: 1064,
           parts: [box('kbsatm', 1089, 1091)],
           frames: {
-            1019: [['endAct']],
             1066: [
               ['fx.bisha', false, ''],
               ['isApplyG', false],
@@ -419,10 +426,10 @@ export const vilax_xz: FighterTable = {
           label: '超必杀',
           from: 1152,
           parts: [
-            box('cbs1atm', 1215, 1217),
-            box('cbs2atm', 1232, 1234),
-            box('cbs3atm', 1249, 1251),
-            box('cbsatm', 1266, 1268),
+            box('cbs1atm', 1215, 1217, BLAZE),
+            box('cbs2atm', 1232, 1234, BLAZE),
+            box('cbs3atm', 1249, 1251, BLAZE),
+            box('cbsatm', 1266, 1268, BLAZE),
           ],
           frames: {
             1154: [['fx.shine', 648163]],
@@ -519,7 +526,7 @@ export const vilax_xz: FighterTable = {
             ],
             27: [['endAct']],
           },
-          parts: [check('mian', 1, 22)],
+          parts: [check('mian', 1, 22), box('bsatm', 23, 26, [-50, -110, 140, 110])],
         },
         sbsmc: { length: 24, parts: [box('sbsatm', 4, 6, [-60, -120, 120, 120])] },
       },

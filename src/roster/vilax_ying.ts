@@ -1,5 +1,8 @@
 import { attack, box, check, type FighterTable, hit, point } from '../fighter/script/FighterTable';
 
+/** The play is over, and its lights go out. */
+const PACKS_UP = { 45: [['endAct']] } as const;
+
 export const vilax_ying: FighterTable = {
   id: 'vilax_ying',
   faces: { face1: 'bsface5', face2: 'bsface6', face3: 'bsface7' },
@@ -79,7 +82,7 @@ export const vilax_ying: FighterTable = {
         {
           label: '跳招',
           from: 101,
-          parts: [box('tzatm', 103, 105)],
+          parts: [box('tzatm', 109, 112, [-10, -45, 100, 135])],
           frames: {
             102: [
               ['addQi', 5],
@@ -157,9 +160,8 @@ export const vilax_ying: FighterTable = {
           label: '砍技2',
           from: 241,
           parts: [
-            box('kj2atm', 246, 248, [-80, -62, 160, 62]),
-            box('kj21atm', 252, 254, [-80, -62, 160, 62]),
-            box('kj22atm', 258, 260, [-80, -62, 160, 62]),
+            box('kj2atm', 246, 254, [-80, -62, 160, 62]),
+            box('kj21atm', 258, 260, [-80, -62, 160, 62]),
           ],
           frames: {
             242: [['addQi', 10]],
@@ -171,13 +173,13 @@ export const vilax_ying: FighterTable = {
             ],
             272: [['endAct']],
             273: [['idle']],
-            276: [['gotoAndPlay', '233']],
           },
         },
         {
           label: '招1',
-          from: 277,
+          from: 276,
           frames: {
+            276: [['gotoAndPlay', '233']],
             277: [['fc.moveToTarget', 0, 0, true]],
             278: [['addQi', 5]],
             287: [['endAct']],
@@ -187,7 +189,6 @@ export const vilax_ying: FighterTable = {
         {
           label: '招2',
           from: 309,
-          parts: [box('zh2atm', 312, 314)],
           frames: {
             310: [['addQi', 10]],
             315: [['setHurtAction', '招233']],
@@ -198,6 +199,7 @@ export const vilax_ying: FighterTable = {
         {
           label: '招233',
           from: 337,
+          parts: [box('zh2atm', 339, 342, [-60, -62, 160, 62])],
           frames: {
             337: [
               ['dampingPercent', 0.6],
@@ -223,7 +225,7 @@ export const vilax_ying: FighterTable = {
         {
           label: '摔1',
           from: 417,
-          parts: [box('sh12atm', 418, 419)],
+          parts: [box('sh1atm', 418, 419), box('sh12atm', 424, 426)],
           frames: {
             418: [['addQi', 10]],
             435: [['idle']],
@@ -241,7 +243,7 @@ export const vilax_ying: FighterTable = {
         {
           label: '必杀',
           from: 498,
-          parts: [attack('artmc', 525, 'artmc')],
+          parts: [attack('artmc', 525, 'lamps')],
           frames: {
             500: [['fx.bisha', false, 'face1']],
             524: [['fx.endBisha']],
@@ -263,7 +265,7 @@ export const vilax_ying: FighterTable = {
         {
           label: '上必杀',
           from: 627,
-          parts: [box('sbsatm', 645, 647), attack('artmc', 645, 'artmc')],
+          parts: [attack('artmc', 645, 'storm')],
           frames: {
             629: [['fx.shine', 9697014]],
             631: [['fx.bisha', false, 'face2']],
@@ -283,7 +285,7 @@ export const vilax_ying: FighterTable = {
         {
           label: '超必杀',
           from: 684,
-          parts: [box('sh1atm', 703, 705), box('cbsatm', 712, 714), check('sh1atm', 718, 721)],
+          parts: [box('bs2atm', 707, 709, [0, -110, 210, 110]), check('sh1atm', 718, 721, [0, -90, 210, 90])],
           frames: {
             686: [['fx.bisha', false, 'face3']],
             702: [['fx.endBisha']],
@@ -353,6 +355,10 @@ export const vilax_ying: FighterTable = {
         {
           label: '233',
           from: 1034,
+          parts: [
+            box('zh1atm', 1038, 1040, [0, -62, 100, 52]),
+            box('kj22atm', 1045, 1047, [0, -62, 100, 62]),
+          ],
           frames: {
             1035: [['dampingPercent', 0.6], ['fx.endShadow']],
             1036: [['addQi', 5]],
@@ -390,7 +396,7 @@ export const vilax_ying: FighterTable = {
         {
           label: 'art2',
           from: 1226,
-          parts: [attack('artmc', 1244, 'artmc')],
+          parts: [attack('artmc', 1244, 'curtain')],
           frames: {
             1228: [['fx.shine', 9697014]],
             1230: [['fx.bisha', false, 'face2']],
@@ -412,7 +418,9 @@ export const vilax_ying: FighterTable = {
         },
       ],
       clips: {
-        artmc: { length: 24, parts: [box('bs2atm', 4, 6), box('bsatm', 13, 15)] },
+        lamps: { length: 50, frames: PACKS_UP, parts: [box('bs2atm', 8, 28), box('bsatm', 34, 36)] },
+        storm: { length: 50, frames: PACKS_UP, parts: [box('sbsatm', 6, 10)] },
+        curtain: { length: 50, frames: PACKS_UP, parts: [box('cbsatm', 8, 12, [-90, -130, 180, 130])] },
       },
     },
   ],

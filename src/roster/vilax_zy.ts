@@ -83,7 +83,7 @@ export const vilax_zy: FighterTable = {
         {
           label: '跳招',
           from: 99,
-          parts: [box('tzatm', 101, 103)],
+          parts: [box('tzatm', 101, 104, [-10, -50, 100, 140])],
           frames: {
             100: [
               ['movePercent', -0.5, -0.5],
@@ -137,7 +137,7 @@ export const vilax_zy: FighterTable = {
         {
           label: '砍技1',
           from: 211,
-          parts: [box('kj1atm', 214, 216)],
+          parts: [box('kj1atm', 220, 222, [0, -62, 110, 52])],
           frames: {
             212: [['addQi', 10]],
             220: [['fx.shine', 9720574]],
@@ -184,7 +184,7 @@ export const vilax_zy: FighterTable = {
         {
           label: '招2',
           from: 355,
-          parts: [box('zh2atm', 358, 360)],
+          parts: [box('zh2atm', 371, 373)],
           frames: {
             356: [['addQi', 10]],
             371: [['fx.shine', 9720574]],
@@ -237,8 +237,8 @@ export const vilax_zy: FighterTable = {
           from: 515,
           parts: [
             box('bs1atm', 547, 549, [-20, -62, 215, 62]),
-            box('bsatm', 559, 561, [-20, -62, 215, 62]),
-            box('bs2atm', 571, 573, [-20, -62, 215, 62]),
+            box('bsatm', 553, 570, [-20, -62, 215, 62]),
+            box('bs2atm', 575, 577, [-20, -62, 215, 62]),
           ],
           frames: {
             517: [['fx.bisha', false, 'face3']],

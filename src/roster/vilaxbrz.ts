@@ -1,4 +1,10 @@
-import { attack, box, type FighterTable, hit, point, shot } from '../fighter/script/FighterTable';
+import { attack, type Box, box, type FighterTable, hit, point, shot } from '../fighter/script/FighterTable';
+
+/** She comes down from a jump on whoever stands there. */
+const LANDING: Box = [-10, -45, 80, 140];
+
+/** All the cushions of the house. */
+const PILE: Box = [-20, -110, 210, 110];
 
 export const vilaxbrz: FighterTable = {
   id: 'vilaxbrz',
@@ -81,7 +87,7 @@ export const vilaxbrz: FighterTable = {
         {
           label: '跳砍',
           from: 83,
-          parts: [box('tk', 86, 87), box('tkatm', 88, 89)],
+          parts: [box('tk', 86, 87, LANDING), box('tkatm', 89, 90, LANDING)],
           frames: {
             84: [['isApplyG', false]],
             91: [['setSkillAIR', '跳招'], ['setAllAct']],
@@ -102,7 +108,7 @@ export const vilaxbrz: FighterTable = {
         {
           label: '跳招2',
           from: 105,
-          parts: [box('tzatm', 108, 110)],
+          parts: [box('tzatm', 108, 110, LANDING)],
           frames: {
             106: [['setAllAct']],
             112: [['gotoAndPlay', '跳招3']],
@@ -118,7 +124,7 @@ export const vilaxbrz: FighterTable = {
         {
           label: '砍1',
           from: 122,
-          parts: [box('k1atm', 125, 127)],
+          parts: [box('k1atm', 123, 125)],
           frames: {
             124: [['setAttack', '砍2'], ['setZhao1'], ['setBisha']],
             132: [['idle']],
@@ -127,7 +133,7 @@ export const vilaxbrz: FighterTable = {
         {
           label: '砍2',
           from: 141,
-          parts: [box('k2', 144, 146), box('k2atm', 147, 149)],
+          parts: [box('k2', 142, 144), box('k2atm', 147, 149)],
           frames: {
             143: [['setAttack', '砍3'], ['setZhao1'], ['setBisha'], ['setSkill2']],
             151: [['idle']],
@@ -136,7 +142,7 @@ export const vilaxbrz: FighterTable = {
         {
           label: '砍3',
           from: 161,
-          parts: [box('k3', 164, 166), box('k3atm', 168, 170)],
+          parts: [box('k3', 162, 164), box('k3atm', 168, 170)],
           frames: {
             163: [['setBishaSUPER'], ['setSkill1'], ['setZhao2'], ['setAttack', '砍4']],
             172: [['idle']],
@@ -145,7 +151,7 @@ export const vilaxbrz: FighterTable = {
         {
           label: '砍4',
           from: 189,
-          parts: [box('k4', 192, 194), box('k4atm', 196, 198)],
+          parts: [box('k4', 190, 192), box('k4atm', 196, 198)],
           frames: {
             191: [['setBishaUP'], ['setZhao3'], ['setDash']],
             201: [['idle']],
@@ -163,7 +169,7 @@ export const vilaxbrz: FighterTable = {
         {
           label: '砍技2',
           from: 243,
-          parts: [box('kj2', 246, 248), box('kj2atm', 259, 261)],
+          parts: [box('kj2', 246, 248), box('kj2atm', 250, 252, [0, -62, 110, 62])],
           frames: {
             273: [['idle']],
           },
@@ -234,7 +240,12 @@ export const vilaxbrz: FighterTable = {
         {
           label: '必杀',
           from: 485,
-          parts: [box('bsatm', 517, 519), point('mc1', 525, 629), box('bs1atm', 578, 580)],
+          parts: [
+            box('bsatm', 517, 519),
+            point('mc1', 525, 629),
+            box('bsatm', 530, 588),
+            box('bs1atm', 630, 632),
+          ],
           frames: {
             487: [['fx.bisha', false, 'face2']],
             516: [['fx.endBisha']],
@@ -261,7 +272,11 @@ export const vilaxbrz: FighterTable = {
         {
           label: '超必杀',
           from: 811,
-          parts: [box('cbs1atm', 839, 841), box('cbsatm', 852, 854), box('cbs2atm', 865, 867)],
+          parts: [
+            box('cbsatm', 839, 841, PILE),
+            box('cbs1atm', 850, 858, PILE),
+            box('cbs2atm', 866, 868, PILE),
+          ],
           frames: {
             813: [['fx.bisha', true, 'face1']],
             838: [['fx.endBisha']],

@@ -1,4 +1,7 @@
-import { attack, box, check, type FighterTable, hit, point } from '../fighter/script/FighterTable';
+import { attack, type Box, box, check, type FighterTable, hit, point } from '../fighter/script/FighterTable';
+
+/** She has run past whom she strikes. */
+const THROUGH: Box = [-130, -62, 230, 62];
 
 export const vilaxxz: FighterTable = {
   id: 'vilaxxz',
@@ -75,7 +78,7 @@ export const vilaxxz: FighterTable = {
         {
           label: '跳砍',
           from: 68,
-          parts: [box('tkatm', 71, 73), box('tk2atm', 74, 76)],
+          parts: [box('tkatm', 71, 72, [0, -50, 65, 100]), box('tk2atm', 77, 79, [0, -75, 115, 125])],
           frames: {
             69: [['setAirMove', true]],
             78: [
@@ -98,7 +101,7 @@ export const vilaxxz: FighterTable = {
         {
           label: '跳砍1',
           from: 97,
-          parts: [box('tk1atm', 98, 100)],
+          parts: [box('tk1atm', 98, 108, [0, -70, 80, 95])],
           frames: {
             97: [
               ['move', 14, -4],
@@ -111,7 +114,7 @@ export const vilaxxz: FighterTable = {
         {
           label: '跳招',
           from: 140,
-          parts: [box('tzatm', 151, 153)],
+          parts: [box('tzatm', 151, 167, [-10, -60, 75, 80])],
           frames: {
             141: [
               ['isApplyG', false],
@@ -168,7 +171,7 @@ export const vilaxxz: FighterTable = {
         {
           label: '砍3',
           from: 278,
-          parts: [box('k3atm', 281, 283)],
+          parts: [box('k3atm', 281, 283, [5, -60, 75, 44])],
           frames: {
             280: [
               ['move', 6, 0],
@@ -194,7 +197,7 @@ export const vilaxxz: FighterTable = {
         {
           label: '砍5',
           from: 357,
-          parts: [box('k5atm', 360, 362)],
+          parts: [box('k5atm', 360, 362, [5, -60, 90, 50])],
           frames: {
             359: [
               ['move', 8, 0],
@@ -224,7 +227,7 @@ export const vilaxxz: FighterTable = {
         {
           label: '砍技11',
           from: 421,
-          parts: [box('kj1atm', 424, 425, [-15, -60, 90, 50]), box('kj13atm', 426, 427, [5, -60, 70, 50])],
+          parts: [box('kj1atm', 424, 426, [-30, -60, 110, 55])],
           frames: {
             422: [['fx.shine']],
             428: [
@@ -241,7 +244,7 @@ export const vilaxxz: FighterTable = {
         {
           label: '砍技12',
           from: 449,
-          parts: [box('kj12atm', 454, 455, [-80, -62, 160, 62])],
+          parts: [box('kj12atm', 454, 456, THROUGH), box('kj13atm', 472, 475, THROUGH)],
           frames: {
             450: [['fx.dash']],
             453: [
@@ -262,9 +265,9 @@ export const vilaxxz: FighterTable = {
           label: '砍技2',
           from: 507,
           parts: [
-            box('kj2atm', 511, 513, [-20, -62, 115, 62]),
-            box('kj21atm', 519, 521, [-20, -62, 115, 62]),
-            box('kj22atm', 527, 529, [-20, -62, 115, 62]),
+            box('kj21atm', 511, 513, [-20, -70, 115, 70]),
+            box('kj22atm', 519, 521, [-20, -80, 125, 80]),
+            box('kj2atm', 527, 529, [-20, -90, 135, 90]),
           ],
           frames: {
             508: [['addQi', 10], ['fx.dash']],
@@ -280,7 +283,7 @@ export const vilaxxz: FighterTable = {
         {
           label: '招1',
           from: 571,
-          parts: [box('zh1atm', 574, 576)],
+          parts: [box('zh1atm', 583, 586, [0, -80, 110, 80])],
           frames: {
             572: [['addQi', 5]],
             585: [['fx.shine', 5422583]],
@@ -290,7 +293,7 @@ export const vilaxxz: FighterTable = {
         {
           label: '招2',
           from: 628,
-          parts: [box('zh2atm', 631, 633), box('zh22atm', 638, 640)],
+          parts: [box('zh2atm', 631, 633, [0, -62, 85, 56])],
           frames: {
             629: [['addQi', 10]],
             642: [['fx.shine', 6968203]],
@@ -301,7 +304,11 @@ export const vilaxxz: FighterTable = {
         {
           label: '招21',
           from: 657,
-          parts: [point('move_mc', 658, 698), box('zh21atm', 660, 662)],
+          parts: [
+            point('move_mc', 658, 698, 45, -25),
+            ...[667, 679, 690].map((at) => box('zh21atm', at, at + 1, [0, -110, 100, 110])),
+            box('zh22atm', 701, 703, [0, -110, 110, 110]),
+          ],
           frames: {
             658: [['moveTarget', { followmc: 'move_mc' }]],
             667: [
@@ -377,8 +384,11 @@ export const vilaxxz: FighterTable = {
         },
         {
           label: '空中必杀',
-          from: 1050,
-          parts: [box('kbsatm', 1099, 1101), box('kbs2atm', 1114, 1116, [-30, -110, 210, 220])],
+          from: 1062,
+          parts: [
+            box('kbsatm', 1099, 1101, [-30, -110, 130, 250]),
+            box('kbs2atm', 1114, 1116, [-50, -110, 230, 320]),
+          ],
           frames: {
             1064: [['endAct']],
             1068: [['isApplyG', false]],
@@ -396,10 +406,12 @@ export const vilaxxz: FighterTable = {
           label: '超必杀',
           from: 1156,
           parts: [
-            box('cbs1atm', 1206, 1208),
-            box('cbs2atm', 1226, 1228, [0, -110, 215, 110]),
-            box('cbs3atm', 1246, 1248, [0, -110, 160, 110]),
-            box('cbsatm', 1266, 1268, [0, -110, 860, 110]),
+            ...[1206, 1213, 1220, 1227, 1234, 1241].map((at) =>
+              box('cbs2atm', at, at + 1, [-50, -125, 240, 125]),
+            ),
+            box('cbs1atm', 1248, 1249, [0, -125, 95, 125]),
+            box('cbs3atm', 1248, 1249, [95, -125, 95, 125]),
+            box('cbsatm', 1253, 1256, [-60, -140, 620, 140]),
           ],
           frames: {
             1158: [['fx.shine', 648163]],
@@ -455,7 +467,13 @@ export const vilaxxz: FighterTable = {
         },
       ],
       clips: {
-        art1: { length: 24, parts: [box('bs2atm', 4, 6), box('bsatm', 13, 15)] },
+        art1: {
+          length: 58,
+          parts: [
+            ...[4, 10, 16, 22, 28, 34, 40].map((at) => box('bs2atm', at, at + 1, [-60, -110, 120, 110])),
+            box('bsatm', 46, 48, [-70, -120, 140, 120]),
+          ],
+        },
       },
     },
   ],

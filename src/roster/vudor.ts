@@ -82,7 +82,7 @@ export const vudor: FighterTable = {
         {
           label: '跳招',
           from: 100,
-          parts: [box('tzatm', 102, 104)],
+          parts: [box('tzatm', 102, 112, [-10, -66, 100, 120])],
           frames: {
             101: [
               ['addQi', 5],
@@ -196,7 +196,11 @@ export const vudor: FighterTable = {
         {
           label: '招3',
           from: 376,
-          parts: [box('zh3atm', 379, 381)],
+          parts: [
+            box('zh3atm', 379, 380, [0, -66, 110, 66]),
+            box('zh3atm', 385, 386, [0, -66, 110, 66]),
+            box('zh3atm', 391, 392, [0, -66, 110, 66]),
+          ],
           frames: {
             377: [['addQi', 5]],
             397: [['setBisha']],
@@ -229,9 +233,9 @@ export const vudor: FighterTable = {
           label: '必杀',
           from: 471,
           parts: [
-            box('bsatm', 508, 510),
-            box('bs1atm', 523, 525, [0, -110, 205, 110]),
-            box('bs2atm', 538, 540, [0, -110, 285, 110]),
+            box('bsatm', 508, 509, [0, -110, 180, 110]),
+            box('bsatm', 517, 518, [0, -110, 180, 110]),
+            box('bs1atm', 528, 530, [0, -110, 320, 110]),
           ],
           frames: {
             473: [['fx.bisha', false, 'face1']],
@@ -266,6 +270,10 @@ export const vudor: FighterTable = {
         {
           label: '空中必杀',
           from: 707,
+          parts: [
+            box('bsatm', 743, 745, [-20, -90, 200, 190]),
+            box('bs2atm', 758, 760, [-20, -90, 220, 200]),
+          ],
           frames: {
             709: [['fx.bisha', false, 'face1']],
             719: [['fx.shine']],
@@ -344,7 +352,16 @@ export const vudor: FighterTable = {
       ],
       clips: {
         zz1: { length: 24, parts: [box('zh2atm', 4, 6)] },
-        dao: { length: 150, parts: [box('sbs1atm', 4, 6), box('sbsatm', 76, 78)] },
+        dao: {
+          length: 150,
+          parts: [
+            box('sbs1atm', 4, 5),
+            box('sbs1atm', 22, 23),
+            box('sbs1atm', 40, 41),
+            box('sbs1atm', 58, 59),
+            box('sbsatm', 76, 78),
+          ],
+        },
       },
     },
   ],

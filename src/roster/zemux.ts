@@ -1,4 +1,9 @@
-import { box, type FighterTable, hit } from '../fighter/script/FighterTable';
+import { type Box, box, type FighterTable, hit } from '../fighter/script/FighterTable';
+
+/** He comes down with the axe before him. */
+const FALLING: Box = [-15, -50, 80, 75];
+/** As long as a trunk. */
+const FELLED: Box = [-40, -130, 290, 130];
 
 export const zemux: FighterTable = {
   id: 'zemux',
@@ -75,7 +80,7 @@ export const zemux: FighterTable = {
         {
           label: '跳砍',
           from: 88,
-          parts: [box('tkatm', 93, 95)],
+          parts: [box('tkatm', 93, 95, [0, -50, 75, 105])],
           frames: {
             88: [['setAirMove', true]],
             92: [
@@ -89,7 +94,7 @@ export const zemux: FighterTable = {
         {
           label: '跳招',
           from: 106,
-          parts: [box('tz1atm', 107, 109)],
+          parts: [box('tz1atm', 107, 117, FALLING)],
           frames: {
             106: [
               ['move', 0, -5],
@@ -104,6 +109,7 @@ export const zemux: FighterTable = {
         {
           label: '跳招0',
           from: 118,
+          parts: [box('tz1atm', 118, 126, FALLING)],
           frames: {
             125: [['loop', '跳招0']],
           },
@@ -111,7 +117,7 @@ export const zemux: FighterTable = {
         {
           label: '跳招1',
           from: 127,
-          parts: [box('tzatm', 130, 132)],
+          parts: [box('tzatm', 129, 132, [-60, -62, 180, 62])],
           frames: {
             127: [['fx.shake', 0, 3], ['fx.endShadow']],
             147: [['idle']],
@@ -120,7 +126,7 @@ export const zemux: FighterTable = {
         {
           label: '砍1',
           from: 152,
-          parts: [box('k1atm', 155, 157)],
+          parts: [box('k1atm', 155, 157, [5, -60, 65, 46])],
           frames: {
             154: [
               ['movePercent', 0.5, 0],
@@ -134,7 +140,7 @@ export const zemux: FighterTable = {
         {
           label: '砍2',
           from: 170,
-          parts: [box('k2atm', 171, 173)],
+          parts: [box('k2atm', 172, 174, [5, -60, 75, 46])],
           frames: {
             170: [
               ['movePercent', 1, 0],
@@ -210,7 +216,7 @@ export const zemux: FighterTable = {
         {
           label: '砍技1',
           from: 297,
-          parts: [box('kj1atm', 300, 302), box('kj12atm', 321, 323)],
+          parts: [box('kj1atm', 300, 317, [0, -62, 80, 56]), box('kj12atm', 322, 338, [0, -62, 110, 56])],
           frames: {
             298: [['addQi', 10]],
             342: [['setBisha'], ['setZhao1'], ['setDash']],
@@ -317,7 +323,10 @@ export const zemux: FighterTable = {
         {
           label: '超必杀',
           from: 722,
-          parts: [box('cbs1atm', 767, 769), box('cbsatm', 784, 786)],
+          parts: [
+            ...[767, 774].map((at) => box('cbs1atm', at, at + 1, FELLED)),
+            box('cbsatm', 784, 787, FELLED),
+          ],
           frames: {
             724: [['fx.bisha', true, 'face2']],
             766: [['fx.endBisha']],

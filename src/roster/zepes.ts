@@ -1,4 +1,7 @@
-import { box, type FighterTable, hit, shot } from '../fighter/script/FighterTable';
+import { type Box, box, during, type FighterTable, flight, hit, shot } from '../fighter/script/FighterTable';
+
+/** The flower opens over half the square. */
+const LOTUS: Box = [-40, -140, 360, 140];
 
 export const zepes: FighterTable = {
   id: 'zepes',
@@ -117,7 +120,7 @@ export const zepes: FighterTable = {
         {
           label: '跳砍',
           from: 331,
-          parts: [box('tkatm', 334, 335)],
+          parts: [box('tkatm', 333, 335, [-10, -50, 80, 110])],
           frames: {
             331: [['setAirMove', true]],
             338: [['setSkillAIR', '跳招']],
@@ -127,7 +130,7 @@ export const zepes: FighterTable = {
         {
           label: '跳招',
           from: 343,
-          parts: [shot('tzatm', 349, 'tz')],
+          parts: [shot('tzatm', 349, 'light')],
           frames: {
             343: [
               ['addQi', 5],
@@ -182,7 +185,7 @@ export const zepes: FighterTable = {
         {
           label: '砍3',
           from: 416,
-          parts: [shot('k3atm', 422, 'k3', 20, -36, 425)],
+          parts: [shot('k3atm', 422, 'light', 20, -36, 425)],
           frames: {
             420: [
               ['movePercent', 0.5, 0],
@@ -197,7 +200,7 @@ export const zepes: FighterTable = {
         {
           label: '招1',
           from: 445,
-          parts: [shot('zh1atm', 453, 'zh1', 20, -36, 456)],
+          parts: [shot('zh1atm', 453, 'light', 20, -36, 456)],
           frames: {
             446: [['addQi', 10]],
             453: [
@@ -232,7 +235,7 @@ export const zepes: FighterTable = {
         {
           label: '招22',
           from: 531,
-          parts: [shot('zh22atm', 532, 'zh22')],
+          parts: [shot('zh22atm', 532, 'light')],
           frames: {
             532: [
               ['fire', 'zh22atm', { x: 20, y: 0, hold: 5, hits: 1 }],
@@ -245,7 +248,7 @@ export const zepes: FighterTable = {
         {
           label: '招3',
           from: 559,
-          parts: [shot('zh3atm', 564, 'zh3', 20, -36, 567)],
+          parts: [shot('zh3atm', 564, 'light', 20, -36, 567)],
           frames: {
             564: [['fire', 'zh3atm', { x: 15, y: -7, hold: 2, hits: 1 }]],
             579: [['idle']],
@@ -279,7 +282,7 @@ export const zepes: FighterTable = {
         {
           label: '砍技2',
           from: 650,
-          parts: [shot('kj2atm', 658, 'kj2', 20, -36, 662)],
+          parts: [shot('kj2atm', 658, 'light', 20, -36, 662)],
           frames: {
             651: [['addQi', 5]],
             658: [['fire', 'kj2atm', { x: { start: 5, hit: 2 }, y: 0, hold: 10, hits: 100 }]],
@@ -338,33 +341,9 @@ export const zepes: FighterTable = {
               ['fc.addHp', 3],
               ['fx.shine', 303095],
             ],
-            889: [['fc.addHp', 3]],
-            890: [['fc.addHp', 3]],
-            891: [['fc.addHp', 3]],
-            892: [['fc.addHp', 3]],
-            893: [['fc.addHp', 3]],
-            894: [['fc.addHp', 3]],
-            895: [['fc.addHp', 3]],
-            896: [['fc.addHp', 3]],
+            ...during(889, 896, ['fc.addHp', 3]),
             897: [['fc.addHp', 3], ['endAct']],
-            898: [['fc.addHp', 3]],
-            899: [['fc.addHp', 3]],
-            900: [['fc.addHp', 3]],
-            901: [['fc.addHp', 3]],
-            902: [['fc.addHp', 3]],
-            903: [['fc.addHp', 3]],
-            904: [['fc.addHp', 3]],
-            905: [['fc.addHp', 3]],
-            906: [['fc.addHp', 3]],
-            907: [['fc.addHp', 3]],
-            908: [['fc.addHp', 3]],
-            909: [['fc.addHp', 3]],
-            910: [['fc.addHp', 3]],
-            911: [['fc.addHp', 3]],
-            912: [['fc.addHp', 3]],
-            913: [['fc.addHp', 3]],
-            914: [['fc.addHp', 3]],
-            915: [['fc.addHp', 3]],
+            ...during(898, 915, ['fc.addHp', 3]),
             924: [['idle']],
           },
         },
@@ -372,15 +351,15 @@ export const zepes: FighterTable = {
           label: '超必杀',
           from: 945,
           parts: [
-            box('cbs5atm', 1057, 1103),
-            box('cbsatm', 1104, 1113),
-            shot('cbs1atm', 998, 'cbs1'),
-            shot('cbs1atm', 1002, 'cbs1'),
-            shot('cbs2atm', 1006, 'cbs2'),
-            shot('cbs2atm', 1010, 'cbs2'),
-            shot('cbs2atm', 1014, 'cbs2'),
-            shot('cbs2atm', 1018, 'cbs2'),
-            shot('cbs3atm', 1022, 'cbs3'),
+            box('cbs5atm', 1057, 1103, LOTUS),
+            box('cbsatm', 1104, 1113, LOTUS),
+            shot('cbs1atm', 998, 'greatLight'),
+            shot('cbs1atm', 1002, 'greatLight'),
+            shot('cbs2atm', 1006, 'greatLight'),
+            shot('cbs2atm', 1010, 'greatLight'),
+            shot('cbs2atm', 1014, 'greatLight'),
+            shot('cbs2atm', 1018, 'greatLight'),
+            shot('cbs3atm', 1022, 'greatLight'),
           ],
           frames: {
             946: [['fx.bisha', true, 'face2']],
@@ -397,71 +376,7 @@ export const zepes: FighterTable = {
           },
         },
       ],
-      clips: {
-        tz: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        k3: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        zh1: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        zh22: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        zh3: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        kj2: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        cbs1: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        cbs2: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        cbs3: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-      },
+      clips: { light: flight(), greatLight: flight() },
     },
   ],
   gaps: ['招31'],

@@ -99,7 +99,7 @@ export const zivex: FighterTable = {
         {
           label: '跳招',
           from: 107,
-          parts: [box('tzatm', 109, 111)],
+
           frames: {
             108: [
               ['addQi', 5],
@@ -114,6 +114,7 @@ export const zivex: FighterTable = {
             ],
           },
         },
+        { label: '跳招2', from: 112, parts: [box('tzatm', 112, 119, [-40, -70, 110, 90])] },
         {
           label: '跳招3',
           from: 120,
@@ -270,7 +271,7 @@ export const zivex: FighterTable = {
         {
           label: '必杀',
           from: 611,
-          parts: [box('bs3atm', 638, 640), box('bsatm', 643, 645)],
+          parts: [box('bs1atm', 639, 645, [0, -62, 95, 62])],
           frames: {
             614: [['fx.bisha', false, 'face2']],
             637: [['movePercent', 1, 0], ['fx.endBisha']],
@@ -280,7 +281,12 @@ export const zivex: FighterTable = {
         {
           label: '必杀1',
           from: 650,
-          parts: [box('bs1atm', 653, 655)],
+          parts: [
+            box('bs3atm', 653, 654),
+            box('bs3atm', 661, 662),
+            box('bs3atm', 669, 670),
+            box('bsatm', 679, 681, [-35, -110, 185, 110]),
+          ],
           frames: {
             650: [['dampingPercent', 0.2, 0]],
             652: [['fx.shine', 303095]],
@@ -319,9 +325,11 @@ export const zivex: FighterTable = {
           label: '超必杀',
           from: 840,
           parts: [
-            box('cbs3atm', 918, 920, [-80, -62, 160, 62]),
-            box('cbs4atm', 932, 934, [-80, -62, 160, 62]),
-            box('cbsatm', 946, 948, [-80, -62, 160, 62]),
+            box('cbs1atm', 918, 919, [-80, -62, 160, 62]),
+            box('cbs1atm', 925, 926, [-80, -62, 160, 62]),
+            box('cbs1atm', 932, 933, [-80, -62, 160, 62]),
+            box('cbs1atm', 939, 940, [-80, -62, 160, 62]),
+            box('cbs2atm', 950, 952, [-80, -62, 160, 62]),
           ],
           frames: {
             842: [['fx.bisha', true, 'face2']],
@@ -341,7 +349,7 @@ export const zivex: FighterTable = {
         {
           label: '超必杀2',
           from: 962,
-          parts: [box('cbs2atm', 965, 967)],
+          parts: [box('cbs3atm', 962, 974, [-70, -70, 140, 170])],
           frames: {
             974: [['loop', '超必杀2']],
           },
@@ -407,7 +415,8 @@ export const zivex: FighterTable = {
             6: [['damping', 2]],
             19: [['endAct']],
           },
-          parts: [box('kj23atm', 4, 6, [-30, -100, 135, 100]), box('kj24atm', 19, 21, [-30, -100, 135, 100])],
+          parts: [box('kj23atm', 1, 3, [-30, -100, 135, 100]), box('kj24atm', 19, 21, [-80, -100, 135, 100])],
+          look: 'clone',
         },
         fenshen2: {
           length: 42,
@@ -416,10 +425,12 @@ export const zivex: FighterTable = {
             14: [['damping', 4]],
             21: [['endAct']],
           },
-          parts: [box('kj25atm', 4, 6, [-30, -100, 135, 100])],
+          parts: [box('kj25atm', 4, 14, [-60, -100, 135, 100])],
+          look: 'clone',
         },
         zh1: {
           length: 14,
+          look: 'parcel',
           moves: [
             { label: 'loop', from: 5 },
             { label: 'hit', from: 6 },
@@ -427,6 +438,7 @@ export const zivex: FighterTable = {
         },
         zh2: {
           length: 14,
+          look: 'parcel',
           moves: [
             { label: 'loop', from: 5 },
             { label: 'hit', from: 6 },
@@ -444,10 +456,12 @@ export const zivex: FighterTable = {
           frames: {
             39: [['removeSelf']],
           },
-          parts: [box('cbs1atm', 4, 6, [-60, -120, 260, 120])],
+          parts: [
+            box('cbs4atm', 2, 4, [-130, -130, 260, 130]),
+            box('cbsatm', 16, 18, [-150, -130, 300, 130]),
+          ],
         },
       },
     },
   ],
-  gaps: ['跳招2'],
 };

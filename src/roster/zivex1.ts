@@ -102,7 +102,7 @@ export const zivex1: FighterTable = {
         {
           label: '跳招',
           from: 99,
-          parts: [box('tzatm', 109, 111)],
+
           frames: {
             100: [['isApplyG', false]],
             108: [
@@ -117,6 +117,7 @@ export const zivex1: FighterTable = {
         {
           label: '跳招2',
           from: 112,
+          parts: [box('tzatm', 112, 118, [-40, -70, 110, 90])],
           frames: {
             118: [['loop', '跳招2']],
           },
@@ -212,11 +213,8 @@ export const zivex1: FighterTable = {
           parts: [
             box('kj2atm', 302, 304),
             box('kj22atm', 308, 310),
-            box('kj24atm', 314, 316),
-            box('kj25atm', 320, 322),
-            box('kj23atm', 326, 328),
-            attack('fenshen', 312, 'fenshen'),
-            attack('fenshen2', 317, 'fenshen2'),
+            attack('fenshen', 312, 'fenshen', 45),
+            attack('fenshen2', 317, 'fenshen2', 60),
           ],
           frames: {
             301: [['movePercent', 0.5, 0]],
@@ -302,7 +300,12 @@ export const zivex1: FighterTable = {
         {
           label: '必杀1',
           from: 654,
-          parts: [box('bs3atm', 657, 659), box('bsatm', 669, 671, [-35, -110, 155, 110])],
+          parts: [
+            box('bs3atm', 657, 658),
+            box('bs3atm', 665, 666),
+            box('bs3atm', 673, 674),
+            box('bsatm', 683, 685, [-35, -110, 185, 110]),
+          ],
           frames: {
             655: [['dampingPercent', 0.2, 0]],
             657: [['fx.shine', 303095]],
@@ -346,6 +349,16 @@ export const zivex1: FighterTable = {
         {
           label: '超必杀12345',
           from: 845,
+          parts: [
+            box('cbs24atm', 895, 896, [-80, -62, 160, 62]),
+            box('cbs24atm', 907, 908, [-80, -62, 160, 62]),
+            box('cbs24atm', 919, 920, [-80, -62, 160, 62]),
+            box('cbs24atm', 931, 932, [-80, -62, 160, 62]),
+            box('cbs4atm', 945, 946, [-80, -62, 160, 62]),
+            box('cbs4atm', 955, 956, [-80, -62, 160, 62]),
+            box('cbs4atm', 965, 966, [-80, -62, 160, 62]),
+            box('cbsatm', 980, 982, [-120, -110, 240, 110]),
+          ],
           frames: {
             847: [['fx.bisha', true, 'face2']],
             890: [['fx.endBisha']],
@@ -357,11 +370,11 @@ export const zivex1: FighterTable = {
           label: '超必杀',
           from: 1019,
           parts: [
-            box('cbs1atm', 1102, 1104, [-80, -62, 160, 62]),
-            box('cbs24atm', 1112, 1114, [-80, -62, 160, 62]),
-            box('cbs3atm', 1122, 1124, [-80, -62, 160, 62]),
-            box('cbs4atm', 1132, 1134, [-80, -62, 160, 62]),
-            box('cbsatm', 1142, 1144, [-80, -62, 160, 62]),
+            box('cbs1atm', 1102, 1103, [-80, -62, 160, 62]),
+            box('cbs1atm', 1110, 1111, [-80, -62, 160, 62]),
+            box('cbs1atm', 1118, 1119, [-80, -62, 160, 62]),
+            box('cbs1atm', 1126, 1127, [-80, -62, 160, 62]),
+            box('cbs2atm', 1140, 1142, [-80, -62, 160, 62]),
           ],
           frames: {
             1021: [['fx.bisha', true, 'face2']],
@@ -379,6 +392,7 @@ export const zivex1: FighterTable = {
         {
           label: 'art1',
           from: 1154,
+          parts: [box('cbs3atm', 1154, 1170, [-70, -70, 140, 170])],
           frames: {
             1170: [['loop', 'art1']],
           },
@@ -386,7 +400,10 @@ export const zivex1: FighterTable = {
         {
           label: '超必杀2',
           from: 1171,
-          parts: [box('cbs2atm', 1174, 1176)],
+          parts: [
+            box('cbs3atm', 1173, 1174, [-90, -62, 180, 62]),
+            box('cbsatm', 1192, 1194, [-120, -110, 240, 110]),
+          ],
           frames: {
             1172: [['fx.shine'], ['fx.shake', 0, 5]],
             1210: [['hurtFly', -15, -5]],
@@ -437,8 +454,12 @@ export const zivex1: FighterTable = {
         },
       ],
       clips: {
-        fenshen: { length: 24 },
-        fenshen2: { length: 24 },
+        fenshen: { length: 24, parts: [box('kj24atm', 3, 5, [-50, -100, 115, 100])], look: 'clone' },
+        fenshen2: {
+          length: 24,
+          parts: [box('kj25atm', 4, 6, [-50, -100, 115, 100]), box('kj23atm', 14, 16, [-50, -100, 115, 130])],
+          look: 'clone',
+        },
         zh1: {
           length: 14,
           moves: [

@@ -1,4 +1,11 @@
-import { attack, box, type FighterTable, hit, shot } from '../fighter/script/FighterTable';
+import { attack, type Box, box, type FighterTable, hit, shot } from '../fighter/script/FighterTable';
+
+/** Whoever stands below the dive, too. */
+const DIVE: Box = [-30, -50, 100, 75];
+/** A hand of hot sugar, as big as a house. */
+const SUGAR: Box = [-40, -150, 240, 150];
+/** Whom the first blow has pushed along. */
+const AFTER: Box = [-20, -140, 380, 140];
 
 export const zivex_3: FighterTable = {
   id: 'zivex_3',
@@ -84,7 +91,7 @@ export const zivex_3: FighterTable = {
         {
           label: '跳招',
           from: 105,
-          parts: [box('tzatm', 106, 108)],
+
           frames: {
             105: [
               ['move', 0, -12],
@@ -97,7 +104,7 @@ export const zivex_3: FighterTable = {
             ],
           },
         },
-        { label: '跳招loop', from: 111 },
+        { label: '跳招loop', from: 111, parts: [box('tzatm', 111, 128, DIVE)] },
         {
           label: '砍1',
           from: 129,
@@ -114,7 +121,8 @@ export const zivex_3: FighterTable = {
         {
           label: '砍2',
           from: 148,
-          parts: [box('k2atm', 152, 154)],
+          parts: [box('k1atm', 152, 154)],
+
           frames: {
             151: [
               ['movePercent', 0.5, 0],
@@ -128,6 +136,7 @@ export const zivex_3: FighterTable = {
         {
           label: '砍3',
           from: 168,
+          parts: [box('k2atm', 173, 175)],
           frames: {
             172: [
               ['movePercent', 1.3, 0],
@@ -166,6 +175,7 @@ export const zivex_3: FighterTable = {
         {
           label: '砍技1',
           from: 309,
+          parts: [box('kj2atm', 325, 331)],
           frames: {
             310: [['addQi', 10]],
             311: [['movePercent', -3, 0], ['fx.dash'], ['fx.shadow']],
@@ -215,7 +225,8 @@ export const zivex_3: FighterTable = {
         {
           label: '砍技2',
           from: 486,
-          parts: [box('kj2atm', 489, 491), attack('zhua', 496, 'zhua')],
+          parts: [attack('zhua', 496, 'zhua')],
+
           frames: {
             496: [['addAttacker', 'zhua', { x: { moveToTarget: true, offset: 0 }, applyG: false }]],
             518: [['endAct']],
@@ -272,7 +283,8 @@ export const zivex_3: FighterTable = {
         {
           label: '上必杀',
           from: 718,
-          parts: [box('sbsatm', 742, 744)],
+          parts: [box('sbsatm', 742, 744, SUGAR)],
+
           frames: {
             720: [['fx.bisha', false, 'face3']],
             741: [['fx.endBisha'], ['fx.shake', 0, 5]],
@@ -285,7 +297,8 @@ export const zivex_3: FighterTable = {
         {
           label: '超必杀',
           from: 784,
-          parts: [box('cbs2atm', 855, 857), box('cbs3atm', 870, 872, [0, -110, 365, 110])],
+          parts: [box('cbs2atm', 855, 857, SUGAR), box('cbs3atm', 870, 872, AFTER)],
+
           frames: {
             786: [['fx.bisha', false, 'face3']],
             854: [['fx.endBisha']],

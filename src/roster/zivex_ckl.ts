@@ -107,6 +107,7 @@ export const zivex_ckl: FighterTable = {
         {
           label: '跳招2',
           from: 108,
+          parts: [box('tz1atm', 108, 113, [-30, -60, 90, 90])],
           frames: {
             108: [
               ['move', 0, 20],
@@ -118,6 +119,7 @@ export const zivex_ckl: FighterTable = {
         {
           label: '跳招3',
           from: 122,
+          parts: [box('tzatm', 123, 125, [-85, -62, 170, 62])],
           frames: {
             122: [['fx.shine']],
             135: [['endAct']],
@@ -272,7 +274,11 @@ export const zivex_ckl: FighterTable = {
         {
           label: '招1',
           from: 449,
-          parts: [box('zh1atm', 452, 454), box('zh11atm', 467, 469), box('zh12atm', 482, 484)],
+          parts: [
+            box('zh1atm', 452, 454),
+            box('zh11atm', 467, 469),
+            box('zh12atm', 482, 484, [0, -62, 190, 62]),
+          ],
           frames: {
             450: [['addQi', 10]],
             459: [['fx.shine', 16776960]],
@@ -376,9 +382,9 @@ export const zivex_ckl: FighterTable = {
           label: '必杀',
           from: 735,
           parts: [
-            box('bs1atm', 773, 775, [-80, -62, 160, 62]),
-            box('bsatm', 799, 801, [-80, -62, 160, 62]),
-            box('bs2atm', 825, 827, [-80, -60, 265, 60]),
+            box('bs1atm', 773, 786, [-30, -62, 130, 62]),
+            box('bsatm', 790, 826, [-60, -80, 290, 80]),
+            box('bs2atm', 834, 836, [-80, -110, 340, 110]),
           ],
           frames: {
             738: [['fx.bisha', false, 'face1']],

@@ -276,7 +276,12 @@ export const zivex_first: FighterTable = {
         {
           label: '必杀1',
           from: 626,
-          parts: [box('bs3atm', 629, 631), box('bsatm', 641, 643, [-35, -110, 155, 110])],
+          parts: [
+            box('bs3atm', 629, 630),
+            box('bs3atm', 637, 638),
+            box('bs3atm', 645, 646),
+            box('bsatm', 655, 657, [-35, -110, 185, 110]),
+          ],
           frames: {
             626: [['dampingPercent', 0.2, 0]],
             628: [['fx.shine', 303095]],
@@ -313,9 +318,11 @@ export const zivex_first: FighterTable = {
           label: '超必杀',
           from: 816,
           parts: [
-            box('cbs1atm', 899, 901, [-80, -62, 160, 62]),
-            box('cbs3atm', 916, 918, [-80, -62, 160, 62]),
-            box('cbsatm', 933, 935, [-80, -62, 160, 62]),
+            box('cbs1atm', 899, 900, [-80, -62, 160, 62]),
+            box('cbs1atm', 907, 908, [-80, -62, 160, 62]),
+            box('cbs1atm', 915, 916, [-80, -62, 160, 62]),
+            box('cbs1atm', 923, 924, [-80, -62, 160, 62]),
+            box('cbs2atm', 937, 939, [-80, -62, 160, 62]),
           ],
           frames: {
             818: [['fx.bisha', true, 'face2']],
@@ -333,6 +340,7 @@ export const zivex_first: FighterTable = {
         {
           label: 'art1',
           from: 951,
+          parts: [box('cbs3atm', 951, 967, [-70, -70, 140, 170])],
           frames: {
             967: [['loop', 'art1']],
           },
@@ -340,7 +348,10 @@ export const zivex_first: FighterTable = {
         {
           label: '超必杀2',
           from: 969,
-          parts: [box('cbs2atm', 972, 974)],
+          parts: [
+            box('cbs3atm', 970, 971, [-90, -62, 180, 62]),
+            box('cbsatm', 989, 991, [-120, -110, 240, 110]),
+          ],
           frames: {
             969: [['fx.shine'], ['fx.shake', 0, 5]],
             1007: [['hurtFly', -15, -5]],

@@ -228,7 +228,7 @@ export const zivex_ld: FighterTable = {
         {
           label: '砍技2',
           from: 420,
-          parts: [box('kj24atm', 423, 424), box('kj2atm', 428, 429)],
+          parts: [box('kj2atm', 427, 429, [0, -70, 95, 70])],
           frames: {
             421: [
               ['addQi', 10],
@@ -246,7 +246,8 @@ export const zivex_ld: FighterTable = {
           from: 448,
           parts: [
             box('kj22atm', 457, 459, [-10, -80, 90, 140]),
-            box('kj25atm', 463, 465, [-10, -80, 90, 140]),
+            box('kj24atm', 463, 465, [-10, -80, 90, 140]),
+            box('kj25atm', 470, 472, [-10, -80, 100, 140]),
           ],
           frames: {
             449: [['addQi', 5]],

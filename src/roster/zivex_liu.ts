@@ -94,7 +94,7 @@ export const zivex_liu: FighterTable = {
         {
           label: '跳招',
           from: 100,
-          parts: [box('tzatm', 103, 105)],
+          parts: [box('tzatm', 103, 105, [-10, -66, 115, 160])],
           frames: {
             100: [['isApplyG', false]],
             125: [['idle']],
@@ -103,7 +103,7 @@ export const zivex_liu: FighterTable = {
         {
           label: '砍1',
           from: 127,
-          parts: [box('k1atm', 130, 132)],
+          parts: [box('k1atm', 130, 132, [0, -62, 88, 56])],
           frames: {
             133: [['setAttack', '砍2']],
             141: [['idle']],
@@ -112,7 +112,7 @@ export const zivex_liu: FighterTable = {
         {
           label: '砍2',
           from: 144,
-          parts: [box('k2atm', 147, 148)],
+          parts: [box('k2atm', 147, 148, [0, -62, 88, 56])],
           frames: {
             149: [['setAttack', '砍3']],
             162: [['idle']],
@@ -192,7 +192,7 @@ export const zivex_liu: FighterTable = {
         {
           label: '砍技21',
           from: 363,
-          parts: [box('kj21atm', 364, 366)],
+          parts: [box('kj21atm', 366, 386, [0, -62, 110, 62])],
           frames: {
             363: [['movePercent', 1, 0]],
             372: [['stopMove']],
@@ -456,7 +456,15 @@ export const zivex_liu: FighterTable = {
         {
           label: '超必杀2',
           from: 1037,
-          parts: [box('cbs2atm', 1040, 1042, [-265, -280, 500, 400])],
+          parts: [
+            box('cbs3atm', 1039, 1040, [-265, -280, 560, 400]),
+            box('cbs3atm', 1046, 1047, [-265, -280, 560, 400]),
+            box('cbs2atm', 1053, 1054, [-265, -280, 560, 400]),
+            box('cbs2atm', 1060, 1061, [-265, -280, 560, 400]),
+            box('cbs2atm', 1067, 1068, [-265, -280, 560, 400]),
+            box('cbs2atm', 1074, 1075, [-265, -280, 560, 400]),
+            box('cbs3atm', 1081, 1083, [-365, -280, 760, 400]),
+          ],
           frames: {
             1037: [['stopMove']],
             1131: [['isApplyG', true]],
@@ -524,17 +532,18 @@ export const zivex_liu: FighterTable = {
         slj: {
           length: 39,
           parts: [
-            box('zh3atm', 4, 6, [-30, -100, 135, 100]),
-            box('zh32atm', 15, 17, [-30, -100, 135, 100]),
-            box('zh31atm', 26, 28, [-30, -100, 135, 100]),
+            box('zh3atm', 4, 6, [-30, -100, 160, 100]),
+            box('k5atm', 10, 12, [-30, -100, 260, 100]),
+            box('zh32atm', 17, 19, [-30, -100, 260, 100]),
+            box('zh31atm', 26, 28, [-30, -100, 260, 100]),
           ],
         },
         shouligay1: {
           length: 64,
           parts: [
             box('bs1atm', 4, 6, [-30, -100, 135, 100]),
-            box('bs11atm', 23, 25, [-30, -100, 135, 100]),
-            box('bs12atm', 42, 44, [-30, -100, 135, 100]),
+            box('bs11atm', 12, 14, [-30, -110, 280, 110]),
+            box('bs12atm', 21, 23, [-30, -110, 280, 110]),
           ],
         },
         cbs: {
@@ -548,8 +557,8 @@ export const zivex_liu: FighterTable = {
           length: 38,
           parts: [
             box('bs1atm', 4, 6, [-30, -100, 135, 100]),
-            box('bs31atm', 14, 16, [-30, -100, 135, 100]),
-            box('bs32atm', 24, 26, [-30, -100, 135, 100]),
+            box('bs31atm', 12, 14, [-30, -110, 280, 110]),
+            box('bs32atm', 20, 22, [-30, -110, 280, 110]),
           ],
         },
       },

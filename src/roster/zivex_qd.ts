@@ -90,7 +90,7 @@ export const zivex_qd: FighterTable = {
         {
           label: '跳招',
           from: 107,
-          parts: [box('tzatm', 109, 111)],
+
           frames: {
             108: [
               ['addQi', 5],
@@ -105,6 +105,7 @@ export const zivex_qd: FighterTable = {
         {
           label: '跳招2',
           from: 112,
+          parts: [box('tzatm', 112, 118, [-40, -70, 110, 90])],
           frames: {
             118: [['loop', '跳招2']],
           },
@@ -274,7 +275,12 @@ export const zivex_qd: FighterTable = {
         {
           label: '必杀1',
           from: 609,
-          parts: [box('bs3atm', 612, 614), box('bsatm', 624, 626, [-35, -110, 155, 110])],
+          parts: [
+            box('bs3atm', 612, 613),
+            box('bs3atm', 620, 621),
+            box('bs3atm', 628, 629),
+            box('bsatm', 638, 640, [-35, -110, 185, 110]),
+          ],
           frames: {
             609: [['dampingPercent', 0.2, 0]],
             611: [['fx.shine', 303095]],
@@ -313,9 +319,11 @@ export const zivex_qd: FighterTable = {
           label: '超必杀',
           from: 799,
           parts: [
-            box('cbs1atm', 882, 884, [-80, -62, 160, 62]),
-            box('cbs3atm', 899, 901, [-80, -62, 160, 62]),
-            box('cbsatm', 916, 918, [-80, -62, 160, 62]),
+            box('cbs1atm', 882, 883, [-80, -62, 160, 62]),
+            box('cbs1atm', 890, 891, [-80, -62, 160, 62]),
+            box('cbs1atm', 898, 899, [-80, -62, 160, 62]),
+            box('cbs1atm', 906, 907, [-80, -62, 160, 62]),
+            box('cbs2atm', 920, 922, [-80, -62, 160, 62]),
           ],
           frames: {
             801: [['fx.bisha', false, 'face2']],
@@ -333,6 +341,7 @@ export const zivex_qd: FighterTable = {
         {
           label: 'art1',
           from: 934,
+          parts: [box('cbs3atm', 934, 950, [-70, -70, 140, 170])],
           frames: {
             950: [['loop', 'art1']],
           },
@@ -340,7 +349,10 @@ export const zivex_qd: FighterTable = {
         {
           label: '超必杀2',
           from: 952,
-          parts: [box('cbs2atm', 955, 957)],
+          parts: [
+            box('cbs3atm', 953, 954, [-90, -62, 180, 62]),
+            box('cbsatm', 972, 974, [-120, -110, 240, 110]),
+          ],
           frames: {
             952: [['fx.shine'], ['fx.shake', 0, 5]],
             990: [['hurtFly', -15, -5]],

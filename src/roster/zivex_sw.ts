@@ -1,4 +1,11 @@
-import { attack, box, type FighterTable, hit, shot } from '../fighter/script/FighterTable';
+import { attack, type Box, box, type FighterTable, hit, shot } from '../fighter/script/FighterTable';
+
+/** Whoever stands below the dive, too. */
+const DIVE: Box = [-20, -50, 80, 75];
+/** The puppet's hand is bigger than the stage. */
+const GIANT: Box = [-40, -150, 240, 150];
+/** Whom the first blow has pushed along. */
+const AFTER: Box = [-20, -140, 380, 140];
 
 export const zivex_sw: FighterTable = {
   id: 'zivex_sw',
@@ -106,7 +113,8 @@ export const zivex_sw: FighterTable = {
         {
           label: '跳招loop',
           from: 111,
-          parts: [box('tzatm', 111, 119)],
+          parts: [box('tzatm', 111, 119, DIVE)],
+
           frames: {
             120: [['loop', '跳招loop']],
           },
@@ -127,7 +135,8 @@ export const zivex_sw: FighterTable = {
         {
           label: '砍2',
           from: 148,
-          parts: [box('k2atm', 152, 154)],
+          parts: [box('k1atm', 152, 154)],
+
           frames: {
             151: [
               ['movePercent', 0.5, 0],
@@ -287,7 +296,8 @@ export const zivex_sw: FighterTable = {
         {
           label: '上必杀',
           from: 718,
-          parts: [box('sbsatm', 742, 744)],
+          parts: [box('sbsatm', 742, 744, GIANT)],
+
           frames: {
             720: [['fx.bisha', false, 'face6']],
             741: [['fx.endBisha'], ['fx.shake', 0, 5]],
@@ -301,10 +311,11 @@ export const zivex_sw: FighterTable = {
           label: '超必杀',
           from: 784,
           parts: [
-            box('cbs2atm', 855, 857),
-            box('cbsatm', 865, 867, [0, -110, 275, 110]),
-            box('cbs3atm', 875, 877, [0, -110, 170, 110]),
+            box('cbs2atm', 855, 857, GIANT),
+            box('cbsatm', 865, 867, AFTER),
+            box('cbs3atm', 875, 877, AFTER),
           ],
+
           frames: {
             786: [['fx.bisha', true, 'face6']],
             854: [['fx.endBisha']],

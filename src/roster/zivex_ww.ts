@@ -1,4 +1,7 @@
-import { attack, box, type FighterTable, hit, shot } from '../fighter/script/FighterTable';
+import { attack, type Box, box, type FighterTable, hit, shot } from '../fighter/script/FighterTable';
+
+/** Whoever stands below the dive, too. */
+const DIVE: Box = [-20, -50, 80, 75];
 
 export const zivex_ww: FighterTable = {
   id: 'zivex_ww',
@@ -91,7 +94,8 @@ export const zivex_ww: FighterTable = {
         {
           label: '跳招loop',
           from: 113,
-          parts: [box('tzatm', 113, 123)],
+          parts: [box('tzatm', 113, 123, DIVE)],
+
           frames: {
             124: [['loop', '跳招loop']],
           },
@@ -112,7 +116,8 @@ export const zivex_ww: FighterTable = {
         {
           label: '砍2',
           from: 150,
-          parts: [box('k2atm', 154, 156)],
+          parts: [box('k1atm', 154, 156)],
+
           frames: {
             153: [
               ['movePercent', 0.5, 0],
@@ -126,7 +131,8 @@ export const zivex_ww: FighterTable = {
         {
           label: '砍3',
           from: 170,
-          parts: [box('k3atm', 173, 175, [5, -60, 85, 40])],
+          parts: [box('k2atm', 173, 175, [5, -60, 85, 40])],
+
           frames: {
             180: [['setAttack', '砍4'], ['setBisha'], ['setSkill1']],
             190: [['endAct']],
@@ -136,7 +142,8 @@ export const zivex_ww: FighterTable = {
         {
           label: '砍4',
           from: 199,
-          parts: [box('k4atm', 202, 204, [5, -110, 85, 110])],
+          parts: [box('k3atm', 202, 204, [5, -80, 70, 70])],
+
           frames: {
             201: [
               ['movePercent', 1, 0],
@@ -196,7 +203,8 @@ export const zivex_ww: FighterTable = {
         {
           label: '招2',
           from: 365,
-          parts: [box('zh2atm', 370, 372, [-80, -62, 160, 62])],
+          parts: [box('zh2atm', 375, 377, [-80, -62, 160, 62])],
+
           frames: {
             366: [['addQi', 10]],
             369: [['fc.moveToTarget', 0, 0, true]],
@@ -348,6 +356,7 @@ export const zivex_ww: FighterTable = {
         {
           label: '砍5',
           from: 1192,
+          parts: [box('k4atm', 1196, 1199, [-10, -130, 110, 130])],
           frames: {
             1192: [['fx.shadow', 255, 0, 0]],
             1212: [['idle']],
@@ -395,6 +404,7 @@ export const zivex_ww: FighterTable = {
       clips: {
         zh1: {
           length: 14,
+          parts: [box('main', 0, 13, [-6, -12, 12, 24])],
           moves: [
             { label: 'loop', from: 5 },
             { label: 'hit', from: 6 },

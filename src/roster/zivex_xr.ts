@@ -82,7 +82,7 @@ export const zivex_xr: FighterTable = {
         {
           label: '跳砍',
           from: 83,
-          parts: [box('tkatm', 85, 87)],
+          parts: [box('tkatm', 85, 87, [-5, -66, 90, 125])],
           frames: {
             84: [
               ['movePercent', 1, -0.1],
@@ -112,7 +112,7 @@ export const zivex_xr: FighterTable = {
         {
           label: '跳招2',
           from: 104,
-          parts: [box('tz1atm', 107, 109), box('tz2atm', 110, 112), box('tzatm', 113, 115)],
+          parts: [box('tz1atm', 104, 109, [-15, -60, 90, 90])],
           frames: {
             109: [['loop', '跳招2']],
           },
@@ -120,6 +120,7 @@ export const zivex_xr: FighterTable = {
         {
           label: '跳招3',
           from: 116,
+          parts: [box('tz2atm', 117, 118, [-40, -62, 120, 62]), box('tzatm', 123, 125, [-40, -62, 130, 62])],
           frames: {
             117: [['fx.shake', 0, 3]],
             128: [['setAttack', '砍3']],
@@ -365,8 +366,10 @@ export const zivex_xr: FighterTable = {
           label: '必杀1',
           from: 651,
           parts: [
-            box('bsatm', 654, 656, [-35, -110, 155, 110]),
-            box('bs1atm', 667, 669, [-35, -110, 155, 110]),
+            box('bsatm', 654, 655, [-35, -110, 155, 110]),
+            box('bsatm', 659, 660, [-35, -110, 155, 110]),
+            box('bsatm', 664, 665, [-35, -110, 155, 110]),
+            box('bs1atm', 675, 677, [-35, -110, 175, 110]),
           ],
           frames: {
             651: [['damping', 50, 0]],
@@ -419,7 +422,12 @@ export const zivex_xr: FighterTable = {
         {
           label: '超必杀',
           from: 954,
-          parts: [box('cbs1atm', 995, 997), box('cbsatm', 1021, 1023)],
+          parts: [
+            box('cbs1atm', 995, 996, [-20, -110, 260, 110]),
+            box('cbs1atm', 1004, 1005, [-20, -110, 260, 110]),
+            box('cbs1atm', 1013, 1014, [-20, -110, 260, 110]),
+            box('cbsatm', 1026, 1028, [-20, -110, 300, 110]),
+          ],
           frames: {
             956: [['fx.bisha', true, 'face3']],
             994: [['fx.endBisha']],

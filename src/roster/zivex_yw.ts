@@ -1,5 +1,12 @@
-import { box, type FighterTable, hit } from '../fighter/script/FighterTable';
+import { type Box, box, type FighterTable, hit } from '../fighter/script/FighterTable';
 import { zivex_sw } from './zivex_sw';
+
+/** Whoever stands below the dive, too. */
+const DIVE: Box = [-20, -50, 80, 75];
+/** What comes from the prop room is bigger than the stage. */
+const PROP: Box = [-40, -150, 240, 150];
+/** The same from the air, down to whoever stands below. */
+const DROP: Box = [-40, -150, 220, 260];
 
 export const zivex_yw: FighterTable = {
   id: 'zivex_yw',
@@ -102,7 +109,8 @@ export const zivex_yw: FighterTable = {
         {
           label: '跳招loop',
           from: 113,
-          parts: [box('tzatm', 113, 123)],
+          parts: [box('tzatm', 113, 123, DIVE)],
+
           frames: {
             124: [['loop', '跳招loop']],
           },
@@ -200,7 +208,8 @@ export const zivex_yw: FighterTable = {
         {
           label: '招1',
           from: 337,
-          parts: [box('zh1atm', 340, 342), box('zh11atm', 345, 347)],
+          parts: [box('zh1atm', 339, 340), box('zh11atm', 343, 344)],
+
           frames: {
             338: [['addQi', 5]],
             341: [['fx.shine', 16257056]],
@@ -275,7 +284,8 @@ export const zivex_yw: FighterTable = {
         {
           label: '空中必杀',
           from: 590,
-          parts: [box('sbsatm', 609, 611)],
+          parts: [box('sbsatm', 609, 611, DROP)],
+
           frames: {
             591: [['isApplyG', false]],
             592: [['fx.bisha', false, 'face5']],
@@ -290,7 +300,8 @@ export const zivex_yw: FighterTable = {
         {
           label: '超必杀',
           from: 655,
-          parts: [box('cbsatm', 706, 708)],
+          parts: [box('cbsatm', 706, 708, PROP)],
+
           frames: {
             657: [['fx.bisha', true, 'face4']],
             661: [['fx.shine']],

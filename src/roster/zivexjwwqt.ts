@@ -110,7 +110,7 @@ export const zivexjwwqt: FighterTable = {
         {
           label: '跳招2',
           from: 112,
-          parts: [box('tzatm', 113, 115), box('tz1atm', 119, 121), box('tz2atm', 125, 127)],
+          parts: [box('tzatm', 112, 126, [-40, -60, 100, 90])],
           frames: {
             112: [
               ['move', 0, 20],
@@ -122,6 +122,7 @@ export const zivexjwwqt: FighterTable = {
         {
           label: '跳招3',
           from: 131,
+          parts: [box('tz1atm', 132, 146, [-60, -62, 130, 62]), box('tz2atm', 153, 155, [-80, -70, 170, 70])],
           frames: {
             153: [['fx.shine']],
             156: [['endAct']],
@@ -219,12 +220,7 @@ export const zivexjwwqt: FighterTable = {
         {
           label: '砍技2',
           from: 447,
-          parts: [
-            box('kj2atm', 452, 452),
-            box('kj23atm', 453, 453),
-            box('kj24atm', 454, 454, [5, -65, 70, 55]),
-            box('kj25atm', 455, 455),
-          ],
+          parts: [box('kj2atm', 452, 454)],
           frames: {
             448: [['addQi', 10]],
             451: [['movePercent', 0.25, 0]],
@@ -305,6 +301,7 @@ export const zivexjwwqt: FighterTable = {
         {
           label: '招32',
           from: 643,
+          parts: [box('zh32atm', 644, 647, [-60, -62, 130, 100])],
           frames: {
             644: [
               ['setTouchFloor', '招34', true],
@@ -327,6 +324,10 @@ export const zivexjwwqt: FighterTable = {
         {
           label: '招34',
           from: 656,
+          parts: [
+            box('zh32atm', 657, 658, [-60, -62, 130, 62]),
+            box('zh33atm', 664, 666, [-70, -62, 150, 62]),
+          ],
           frames: {
             656: [['fx.endShadow']],
             664: [['fx.shake', 0, 3]],
@@ -566,9 +567,9 @@ export const zivexjwwqt: FighterTable = {
             155: [['fx.endShake']],
           },
           parts: [
-            box('cbs1atm', 27, 29, [-150, -120, 350, 120]),
+            box('cbs1atm', 27, 43, [-150, -120, 350, 120]),
             box('cbs2atm', 60, 62, [-150, -120, 350, 120]),
-            box('cbs3atm', 93, 95, [-150, -120, 350, 120]),
+            box('cbs3atm', 93, 105, [-150, -120, 350, 120]),
             box('cbsatm', 150, 152, [-150, -120, 350, 120]),
             check('cbs10atm', 1, 25),
           ],
@@ -576,4 +577,5 @@ export const zivexjwwqt: FighterTable = {
       },
     },
   ],
+  gaps: ['kj23', 'kj24', 'kj25'],
 };

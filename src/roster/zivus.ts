@@ -1,4 +1,9 @@
-import { attack, box, check, type FighterTable, hit, shot } from '../fighter/script/FighterTable';
+import { attack, type Box, box, check, type FighterTable, hit, shot } from '../fighter/script/FighterTable';
+
+/** Two prongs and a long shaft. */
+const FORK: Box = [-10, -62, 110, 50];
+/** The sky above the street, and all below it. */
+const STORM: Box = [-60, -150, 290, 150];
 
 export const zivus: FighterTable = {
   id: 'zivus',
@@ -79,7 +84,7 @@ export const zivus: FighterTable = {
         {
           label: '跳砍',
           from: 89,
-          parts: [box('tkatm', 90, 92, [-80, -62, 160, 62])],
+          parts: [box('tkatm', 90, 92, [-40, -60, 120, 170])],
           frames: {
             89: [
               ['move', 20, -5],
@@ -126,7 +131,7 @@ export const zivus: FighterTable = {
         {
           label: '砍1',
           from: 144,
-          parts: [box('k1atm', 146, 148)],
+          parts: [box('k1atm', 146, 148, FORK)],
           frames: {
             145: [
               ['movePercent', 1.5, 0],
@@ -140,7 +145,7 @@ export const zivus: FighterTable = {
         {
           label: '砍2',
           from: 165,
-          parts: [box('k2atm', 169, 170, [-80, -62, 160, 62])],
+          parts: [box('k2atm', 168, 170, FORK)],
           frames: {
             168: [
               ['movePercent', 2, 0],
@@ -154,7 +159,7 @@ export const zivus: FighterTable = {
         {
           label: '砍3',
           from: 185,
-          parts: [box('k3atm', 188, 190), box('k31atm', 198, 200)],
+          parts: [box('k31atm', 188, 190, FORK), box('k3atm', 198, 200, FORK)],
           frames: {
             208: [['setBishaSUPER'], ['setBishaUP'], ['setZhao1'], ['setDash']],
             215: [['endAct']],
@@ -164,7 +169,7 @@ export const zivus: FighterTable = {
         {
           label: '砍技1',
           from: 232,
-          parts: [box('kj1atm', 235, 237), box('kj12atm', 242, 244)],
+          parts: [box('kj1atm', 235, 237, FORK), box('kj12atm', 242, 244, FORK)],
           frames: {
             233: [['addQi', 10]],
             249: [['endAct']],
@@ -176,7 +181,7 @@ export const zivus: FighterTable = {
         {
           label: '砍技2',
           from: 266,
-          parts: [box('kj2atm', 267, 269, [-80, -70, 160, 70])],
+          parts: [box('kj2atm', 267, 269, FORK)],
           frames: {
             266: [
               ['movePercent', 2, 0],
@@ -222,7 +227,7 @@ export const zivus: FighterTable = {
         {
           label: '招32',
           from: 400,
-          parts: [box('zh31atm', 403, 405), box('zh3atm', 410, 412, [5, -60, 170, 50])],
+          parts: [box('zh31atm', 403, 405, FORK), box('zh3atm', 410, 412, [0, -110, 190, 120])],
           frames: {
             400: [['fx.shadow', 50, -255, 0]],
             417: [['endAct'], ['fx.endShadow']],
@@ -273,7 +278,7 @@ export const zivus: FighterTable = {
         {
           label: '必杀',
           from: 579,
-          parts: [box('bs2atm', 604, 606)],
+          parts: [box('bs2atm', 604, 606, STORM)],
           frames: {
             581: [['fx.bisha', false, 'face1']],
             603: [['fx.endBisha'], ['fx.shadow', 50, -255, 0]],
@@ -286,11 +291,11 @@ export const zivus: FighterTable = {
           label: '必杀2',
           from: 648,
           parts: [
-            box('bs1atm', 651, 653),
-            box('bs3atm', 661, 663, [0, -110, 175, 110]),
-            box('bs4atm', 671, 673, [0, -110, 195, 110]),
-            box('bs5atm', 681, 683, [0, -110, 195, 110]),
-            box('bsatm', 691, 693, [0, -110, 195, 110]),
+            box('bs1atm', 651, 653, STORM),
+            box('bs3atm', 661, 663, STORM),
+            box('bs4atm', 671, 673, STORM),
+            box('bs5atm', 681, 683, STORM),
+            box('bsatm', 702, 704, STORM),
           ],
           frames: {
             648: [['fx.shadow', 50, -255, 0]],

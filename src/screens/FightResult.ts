@@ -2,6 +2,8 @@ import { GameMode } from '../content/GameMode';
 import { Scene } from '../foundation/Scene';
 import { UI } from '../foundation/UI';
 import { UtilSound } from '../foundation/UtilSound';
+import { LAN_PHASE, LanLine } from '../netplay/LanLine';
+import { MatchLayer } from '../netplay/MatchLayer';
 import { servHttp } from '../platform/servHttp';
 import { DataGuide } from '../progress/DataGuide';
 import { Arcade } from '../startup/Arcade';
@@ -18,6 +20,7 @@ export class FightResult extends Scene {
 
   override onEnter(): void {
     UI.addBg(this);
+    if (GameMode.isLan()) LanLine.I.type = LAN_PHASE.result;
     const won = this._resultFlag !== RESULT.FAILOR;
     servHttp.visitResult(won);
     if (GameMode.isTeamMode() && DataGuide.isGuide) DataGuide.endHints();
@@ -29,5 +32,9 @@ export class FightResult extends Scene {
     UtilSound.playFightMusic('winloop_mp3');
     const isOver = GameMode.isAcrade() && Arcade.passStage();
     this.addChild(isOver ? new ArcadeEnd() : new WinView());
+  }
+
+  override onExit(): void {
+    MatchLayer.FinishRoom();
   }
 }

@@ -4,7 +4,9 @@ import { Tween } from '../engine/Tween';
 import { Scene } from '../foundation/Scene';
 import { UI } from '../foundation/UI';
 import { UtilSound } from '../foundation/UtilSound';
+import { LanLine } from '../netplay/LanLine';
 import { DataGuide } from '../progress/DataGuide';
+import { FightWaitScene } from './FightWaitScene';
 import { fetchNext } from './fetchNext';
 import { GameScene } from './GameScene';
 import { LoadingBar } from './LoadingBar';
@@ -40,7 +42,7 @@ export class FightloadScene extends Scene {
       this.addChild(this.heroIcon);
     }
     this.bar = this.addChild(new LoadingBar('进入中...'));
-    if (GameMode.isTeamMode()) Tips.addGuideTips(this, HINTS);
+    if (GameMode.isTeamMode() && !GameMode.isLan()) Tips.addGuideTips(this, HINTS);
     this.after(BEFORE_LOADING, () => this.preloadFightResource());
   }
 
@@ -54,6 +56,15 @@ export class FightloadScene extends Scene {
   }
 
   private entryGame(): void {
+    if (GameMode.isNetwork()) {
+      openScene(new FightWaitScene([this.theatre, this.heroIcon].filter((each) => each !== null)));
+      return;
+    }
+    if (GameMode.isLan()) {
+      this.bar.text = '等待对方进场...';
+      LanLine.I.currentMsg = { loadOpp: true };
+      return;
+    }
     this.playGame = true;
     Tween.get(this.bar).to({ y: 90 }, 500);
     this.gotoGame();

@@ -33,6 +33,7 @@ import { isCurrent, openScene } from './openScene';
 import { ownSide } from './ownSide';
 import { PauseLayer } from './PauseLayer';
 import { RESULT } from './RESULT';
+import { ReviveOffer } from './ReviveOffer';
 
 const BANNER_DELAY = 5000;
 
@@ -50,10 +51,8 @@ export class GameScene extends Scene implements FightHost {
 
   _GameState: GameState | null = null;
   readonly _BtnState = new Display();
-  readonly seed = GameScene.nextSeed();
+  readonly seed = seedOfFight();
   readonly views = fightViews;
-  /** Stands over an online fight until its room is open. */
-  private waitingCover: Display | null = null;
 
   constructor() {
     super();
@@ -66,12 +65,15 @@ export class GameScene extends Scene implements FightHost {
 
   override onEnter(): void {
     GameScene.instance = this;
-    MatchLayer.doNetOut = () => this.leaveIn(1500);
     UtilSound.playFightMusic();
     GameConfig.GAME_SIZE.x = UI.WINSIZE_W;
     GameConfig.GAME_SIZE.y = UI.WINSIZE_H;
+    if (GameMode.isRealPersonBattle() && !hasLine()) {
+      this.lineLost();
+      return;
+    }
     this.doWork();
-    if (GameMode.isNetwork() && !MatchLayer.room) this.addCover();
+    if (GameMode.isNetwork() && ownSide() === 1) MatchLayer.StartFrame();
     const curtain = UI.addPic(this, 'blackTop_png', 0, UI.WINSIZE_H / 2, true);
     if (curtain.width > 0) curtain.scaleX = UI.WINSIZE_W / curtain.width;
     Tween.get(curtain).to({ x: UI.WINSIZE_W * 2 }, 700);
@@ -85,19 +87,6 @@ export class GameScene extends Scene implements FightHost {
   private showAdverts(): void {
     sdk.hideBanner();
     this.setTimeout(() => isCurrent(this) && sdk.showBanner(), null, BANNER_DELAY);
-  }
-
-  private addCover(): void {
-    const [x, y] = [UI.WINSIZE_W / 2, UI.WINSIZE_H / 2];
-    this.waitingCover = this.addChild(new Display());
-    UI.addPic(this.waitingCover, 'background_png', x, y, true).scale.set(30, 20);
-    UI.addText(this.waitingCover, '等待同步帧中...', x, 450, true, 15, 0xffffff);
-  }
-
-  /** The room is open: the fight can be seen. */
-  uncover(): void {
-    this.waitingCover?.detach();
-    this.waitingCover = null;
   }
 
   doWork(): void {
@@ -142,17 +131,15 @@ export class GameScene extends Scene implements FightHost {
     return GameScene.isEve;
   }
 
-  readonly lineLost = (): void => this.leaveIn(3000);
-
   /** Says that the line is gone, and leaves this fight, if it is still this one. */
-  private leaveIn(ms: number): void {
+  readonly lineLost = (): void => {
     const [x, y] = [UI.WINSIZE_W / 2, UI.WINSIZE_H / 2];
     UI.addText(this, '断开连接，即将回到主页', x, y, true, 30, 0xffffff).outline(0x201828, 5);
     const goHome = () => {
       if (GameScene.instance === this) this.leave();
     };
-    this.setTimeout(goHome, null, ms);
-  }
+    this.setTimeout(goHome, null, 3000);
+  };
 
   playerController(side: number): IFighterActionCtrl {
     const seat = seatOf(side);
@@ -172,17 +159,33 @@ export class GameScene extends Scene implements FightHost {
     this._BtnState.removeChildren();
   }
 
+  offerRevival(fallen: FighterMain, giveUp: () => void): boolean {
+    if (!ReviveOffer.isFor(fallen)) return false;
+    SceneManager.Instance.pushScene(new ReviveOffer(fallen, giveUp));
+    return true;
+  }
+
   showResult(localPlayerWon: boolean): void {
     this._GameState = null;
     openScene(new FightResult(localPlayerWon ? RESULT.SUCCESS : RESULT.FAILOR));
   }
 }
 
+/** Nobody fights against somebody who isn't there. */
+const hasLine = (): boolean =>
+  GameMode.isNetwork() ? MatchLayer.room !== null : LanLine.I.frames !== null && LanLine.I.connect;
+
+/** Two devices draw the same lots. */
+function seedOfFight(): number {
+  if (GameMode.isNetwork()) return MatchLayer.seed;
+  return GameMode.isLan() ? LanLine.I.seed : GameScene.nextSeed();
+}
+
 /** Where a side's player sits, and which way his buttons take into the fight. */
 function seatOf(side: number): Seat {
   if (GameMode.isLan()) {
     const send = (pack: Readonly<InputPack>) => {
-      LanLine.currentMsg = pack;
+      LanLine.I.currentMsg = pack;
     };
     return { id: String(side), isLocal: side === ownSide(), send };
   }

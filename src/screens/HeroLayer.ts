@@ -8,7 +8,11 @@ import { Ress } from '../foundation/Ress';
 import { UI } from '../foundation/UI';
 import { DataAssis } from '../progress/DataAssis';
 import { DataHero } from '../progress/DataHero';
+import { dropIn, riseUp } from './arrive';
 import { posingHero } from './posingHero';
+
+/** He fills the room between the drum and the sign. */
+const HERO_SCALE = 1.9;
 
 /** The drum in a lobby on which the player's fighter stands, with his friend's face beside him. */
 export class HeroLayer extends Display {
@@ -16,6 +20,7 @@ export class HeroLayer extends Display {
   /** Whoever was asked for last: one who arrives later than he has lost his place. */
   private wanted = '';
   private assistIcon: Bitmap | null = null;
+  private dust!: MivraClip;
 
   /** `onChange` is called by the sign above the drum; `isOpponent` puts it on the other half of the screen. */
   constructor(
@@ -33,10 +38,11 @@ export class HeroLayer extends Display {
     if (this.numChildren > 0) return;
     const { x0, isOpponent } = this;
     const foot = UI.WINSIZE_H - 100;
-    UI.addPic(this, isOpponent ? 'select_target_png' : 'select_desk_png', x0, foot, true);
+    riseUp(UI.addPic(this, isOpponent ? 'select_target_png' : 'select_desk_png', x0, foot, true));
     const sign = isOpponent ? 'select_bg2_png' : 'select_bg_png';
-    UI.addBtn(this, sign, x0, UI.WINSIZE_H - 251, true, this.onChange);
+    dropIn(UI.addBtn(this, sign, x0, UI.WINSIZE_H - 251, true, this.onChange));
     this.addHand(x0 + (isOpponent ? 90 : -90));
+    this.addDust();
     if (!isOpponent) this.addFriend();
   }
 
@@ -44,6 +50,18 @@ export class HeroLayer extends Display {
     const [high, low] = [UI.WINSIZE_H - 309, UI.WINSIZE_H - 301];
     const hand = UI.addPic(this, 'hand_png', x, high, true);
     Tween.get(hand, { loop: true }).to({ y: low }, 300).to({ y: high }, 300);
+  }
+
+  /** Flies up when somebody steps on the drum. */
+  private addDust(): void {
+    this.dust = UI.addMovie(this, 'XG_luodi_hero', this.x0, UI.WINSIZE_H - 100);
+    this.dust.setScale(6);
+    this.dust.visible = false;
+    this.dust.addFrameScript(null, [7, () => this.hideDust()]);
+  }
+
+  private hideDust(): void {
+    this.dust.visible = false;
   }
 
   private addFriend(): void {
@@ -69,8 +87,11 @@ export class HeroLayer extends Display {
     this.heroBody = hero;
     if (!hero) return;
     hero.position.set(this.x0, UI.WINSIZE_H - 100);
-    hero.setScale(4);
-    this.addChild(hero);
+    hero.setScale(HERO_SCALE);
+    // Behind the sign and his friend.
+    this.addChildAt(hero, 1);
+    this.addChildAt(this.dust, 2).visible = true;
+    this.dust.gotoAndPlay(1);
   }
 
   changeAssis(row: number): void {

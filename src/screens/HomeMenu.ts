@@ -5,6 +5,8 @@ import { Ease, Tween } from '../engine/Tween';
 import type { Scene } from '../foundation/Scene';
 import { UI } from '../foundation/UI';
 import { CreditsLayer } from './CreditsLayer';
+import { LanPage } from './LanPage';
+import { Matching } from './Matching';
 import { openScene } from './openScene';
 import { SelectHero } from './SelectHero';
 import { SettingScene } from './SettingScene';
@@ -42,6 +44,14 @@ const ITEMS: readonly Item[] = [
     leads: [
       ['单人闯关', fight(GameMode.SINGLE_ACRADE)],
       ['对战电脑', fight(GameMode.SINGLE_VS_CPU)],
+    ],
+  },
+  {
+    text: '联机对战',
+    picture: 2,
+    leads: [
+      ['互联网联机', () => new Matching()],
+      ['局域网联机', () => new LanPage()],
     ],
   },
   { text: '游戏设置', picture: 3, leads: () => new SettingScene() },

@@ -10,6 +10,7 @@ import { UI } from '../foundation/UI';
 import { UtilSound } from '../foundation/UtilSound';
 import { sdk } from '../platform/sdk';
 import { servHttp } from '../platform/servHttp';
+import { askOther, partFromOther } from './afterFight';
 import { HomeScene } from './HomeScene';
 import { openScene } from './openScene';
 import { ownSide } from './ownSide';
@@ -92,6 +93,11 @@ export class LossView extends Scene {
   private choiceFun(again: boolean): void {
     for (const shown of [...this.areas, ...this.marks]) shown.detach();
     if (this.hero) Tween.get(this.hero).to({ alpha: 0 }, 1000);
+    if (again && askOther(this)) return;
+    if (!again && GameMode.isLan()) {
+      partFromOther();
+      return;
+    }
     this.film.gotoAndPlay(again ? 'continue_yes' : 'continue_no');
   }
 

@@ -4,31 +4,34 @@ import { Display } from '../engine/Display';
 import { Tween } from '../engine/Tween';
 import { GameRender } from '../fight/GameRender';
 import { Ress } from '../foundation/Ress';
-import { Scene } from '../foundation/Scene';
 import { SceneManager } from '../foundation/SceneManager';
 import { UI } from '../foundation/UI';
 import { INSERT_POS, sdk } from '../platform/sdk';
 import { backSign } from './backSign';
 import type { GameScene } from './GameScene';
+import { Overlay } from './Overlay';
 import { sink } from './sink';
 
 const QUIT = 0;
 const MOVE_LIST = 1;
 const RESUME = 2;
 const ENTRIES = [QUIT, MOVE_LIST, RESUME];
+/** Where the first lantern hangs. */
+const TOP = 30;
 
-/** The fight stands still under this menu. A first tap chooses an entry, a second one acts. */
-export class PauseLayer extends Scene {
+/** The fight stands still under this menu. A first tap lights an entry, a second one acts. */
+export class PauseLayer extends Overlay {
   private pauseFun = RESUME;
   private moveList = false;
   private readonly moveCont = new Display();
   private pausePic: Bitmap[] = [];
+  private light!: Bitmap;
   private arrow!: Bitmap;
   private line!: Bitmap;
   private desc!: Bitmap;
 
   constructor(private readonly fight: GameScene) {
-    super();
+    super(fight);
   }
 
   private get zoom(): number {
@@ -36,41 +39,36 @@ export class PauseLayer extends Scene {
   }
 
   override onEnter(): void {
-    this.fight.touchChildren = false;
     btn_actionCtrl.gameButton(false);
     GameRender.isRender = false;
-    UI.addPic(this, 'mask_bg_png', UI.WINSIZE_W / 2, UI.WINSIZE_H / 2, true, 25);
-    const x = (UI.WINSIZE_W - 640) / 2 + 80;
-    this.pausePic = ENTRIES.map((entry) =>
-      sink(
-        UI.addBtnTouch(
-          this,
-          `pause${entry}_png`,
-          x,
-          30 + 70 * entry,
-          false,
-          () => this.tap(entry),
-          this.zoom,
-        ),
-      ),
-    );
-    this.arrow = UI.addPic(this, 'arrow_png', x - 30, 0, false, this.zoom);
-    this.line = UI.addPic(this, 'line_png', x, 0);
-    this.desc = UI.addPic(this, 'pauseTxt0_png', x, 0, false, this.zoom);
+    super.onEnter();
     this.buildMoveList();
-    this.changeLine();
     sdk.hideBanner();
     this.setTimeout(() => this.isOnStage && sdk.showInsert(INSERT_POS.PAUSE), null, sdk.insertShowDelay);
   }
 
-  override onExit(): void {
-    this.fight.touchChildren = true;
+  protected override build(): Display {
+    const { zoom } = this;
+    const x = (UI.WINSIZE_W - 640) / 2 + 80;
+    const menu = new Display();
+    UI.addPic(menu, 'pauseRope_png', x, TOP - 150 * zoom, false, zoom);
+    this.light = UI.addPic(menu, 'pauseLight_png', 0, 0, true, zoom);
+    this.pausePic = ENTRIES.map((entry) => {
+      const tap = () => this.tap(entry);
+      return sink(UI.addBtnTouch(menu, `pause${entry}_png`, x, TOP + 70 * entry, false, tap, zoom));
+    });
+    this.arrow = UI.addPic(menu, 'arrow_png', x - 30, 0, false, zoom);
+    this.line = UI.addPic(menu, 'line_png', x, 0);
+    this.desc = UI.addPic(menu, 'pauseTxt0_png', x, 0, false, zoom);
+    this.changeLine();
+    return this.addChild(menu);
   }
 
   private buildMoveList(): void {
     const list = UI.addPic(this.moveCont, 'movelist_png', 0, 0);
     backSign(this.moveCont, list.width / 2, list.height - 60, () => this.choiceFun());
-    this.moveCont.centerAnchor();
+    this.moveCont.anchorOffsetX = list.width / 2;
+    this.moveCont.anchorOffsetY = list.height / 2;
     this.moveCont.setScale(this.zoom);
     this.moveCont.position.set(UI.WINSIZE_W / 2, UI.WINSIZE_H / 2);
     this.moveCont.visible = false;
@@ -85,6 +83,12 @@ export class PauseLayer extends Scene {
 
   private changeLine(): void {
     const entry = this.pausePic[this.pauseFun];
+    for (const [i, lamp] of this.pausePic.entries())
+      lamp.texture = Ress.getTexture(lamp === entry ? `pause${i}_lit_png` : `pause${i}_png`);
+    this.light.position.set(
+      entry.x + (entry.width * this.zoom) / 2,
+      entry.y + (entry.height * this.zoom) / 2,
+    );
     this.arrow.y = entry.y;
     this.line.y = entry.y + 35;
     this.line.scaleX = 0.5;

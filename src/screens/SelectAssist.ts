@@ -4,12 +4,16 @@ import { FightSetup } from '../fight/FightSetup';
 import { Scene } from '../foundation/Scene';
 import { UI } from '../foundation/UI';
 import { Arcade } from '../startup/Arcade';
+import { rollIn } from './arrive';
 import { FightloadScene } from './FightloadScene';
 import { HeroCard, type Side } from './HeroCard';
 import { openScene } from './openScene';
+import { ownSide } from './ownSide';
 import { PickGrid } from './PickGrid';
 import { SelectMap } from './SelectMap';
-import { addReturn, buildStall, waitForOther } from './stall';
+import { addReturn, buildStall } from './stall';
+import { tellOther } from './tellOther';
+import { waitForOther } from './waitForOther';
 
 /** Who comes to help. Both sides may call the same friend. */
 export class SelectAssist extends Scene {
@@ -20,7 +24,7 @@ export class SelectAssist extends Scene {
   }
 
   override onEnter(): void {
-    buildStall(this, 'select_shelf_png');
+    const shelf = buildStall(this, 'select_shelf_png');
     const grid = new PickGrid({
       choices: DefAssist.data,
       isHere: () => true,
@@ -33,6 +37,7 @@ export class SelectAssist extends Scene {
     grid.position.set(UI.WINSIZE_W / 2, UI.WINSIZE_H / 2 + 10);
     grid.setScale(UI.WINSIZE_H / 600);
     this.addChild(grid);
+    if (this._type === 1) rollIn(shelf, grid);
     if (this._type === 2) this.addAssistBox(1, FightSetup.assist1);
     this.assistPic = this.addAssistBox(this._type, DefAssist.getAssisName(0));
     grid.changeBox(0, 0);
@@ -58,8 +63,11 @@ export class SelectAssist extends Scene {
       openScene(new FightloadScene());
     } else if (GameMode.isVsCPU()) {
       openScene(new SelectAssist(2));
+    } else if (ownSide() === 1) {
+      openScene(new SelectMap());
     } else {
       waitForOther(this);
+      tellOther();
     }
   }
 }

@@ -8,6 +8,7 @@ import { UI } from '../foundation/UI';
 import { UtilSound } from '../foundation/UtilSound';
 import { Roster } from '../roster/index';
 import { Arcade } from '../startup/Arcade';
+import { rollIn } from './arrive';
 import { Besides } from './Besides';
 import { HeroCard, type Side } from './HeroCard';
 import { openScene } from './openScene';
@@ -40,7 +41,7 @@ export class SelectHero extends Scene {
 
   override onEnter(): void {
     if (this._type === 1) UtilSound.playFightMusic('select_mp3');
-    buildStall(this, 'select_chest_png', 430);
+    const chest = buildStall(this, 'select_chest_png', 430);
     this.addChild(this.beside);
     this.grid = new PickGrid({
       choices: DefHero.data,
@@ -54,6 +55,8 @@ export class SelectHero extends Scene {
     this.grid.position.set(UI.WINSIZE_W / 2, UI.WINSIZE_H / 2 - 10);
     this.grid.setScale(UI.WINSIZE_H / 600);
     this.addChild(this.grid);
+    // For the other side it stands there already.
+    if (this._type === 1) rollIn(chest, this.grid);
     if (this._type === 2) {
       const [first] = FightSetup.fighters(1, GameMode.isTeamMode());
       this.addHeroBox(1, first);

@@ -8,7 +8,9 @@ import { Scene } from '../foundation/Scene';
 import { UI } from '../foundation/UI';
 import { FightloadScene } from './FightloadScene';
 import { openScene } from './openScene';
-import { addReturn, buildStall, waitForOther } from './stall';
+import { addReturn, buildStall } from './stall';
+import { tellOther } from './tellOther';
+import { waitForOther } from './waitForOther';
 
 /** Places to fight at: what they are called, their place in the list of stages, and which of its skies and grounds. */
 const PLACES: readonly (readonly [name: string, map: number, variant: number])[] = [
@@ -72,7 +74,11 @@ export class SelectMap extends Scene {
     const [, map, variant] = PLACES[place];
     FightSetup.map_id = map;
     FightSetup.map_sky_id = FightSetup.map_tz_id = variant;
-    if (GameMode.isRealPersonBattle()) waitForOther(this);
-    else openScene(new FightloadScene());
+    if (!GameMode.isRealPersonBattle()) {
+      openScene(new FightloadScene());
+      return;
+    }
+    waitForOther(this);
+    tellOther();
   }
 }

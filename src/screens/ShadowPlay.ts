@@ -5,13 +5,17 @@ import { Resources } from '../engine/Resources';
 import { SheetFilm } from '../engine/SheetFilm';
 import { Ease, Tween } from '../engine/Tween';
 import { FightSetup } from '../fight/FightSetup';
+import type { MivraClip } from '../foundation/MivraClip';
 import { UI } from '../foundation/UI';
-import { standingHero } from './standingHero';
+import { showOff, standingHero } from './standingHero';
 
 const FLOOR = 308;
 const HERO_SCALE = 2;
 /** How far from the middle of the stage they stand. */
 const APART = 165;
+
+/** Milliseconds after the gong, and from one to the other. */
+const [FIRST_BLOW, NEXT_BLOW] = [600, 900];
 
 /** A shadow theatre for the time before a fight: as soon as somebody is loaded, he steps before the lamp. */
 export class ShadowPlay extends Display {
@@ -35,8 +39,10 @@ export class ShadowPlay extends Display {
     this.gong = UI.addPic(this, 'gameLoadIcon1_png', x, y, true, UI.WINSIZE_H / 600);
   }
 
-  /** All are here: the evening begins. */
+  /** All are here: the evening begins, and one after the other shows what is in him. */
   strikeGong(): void {
+    for (const [i, hero] of this.players.children.entries())
+      Clock.setTimeout(() => showOff(hero as MivraClip), null, FIRST_BLOW + i * NEXT_BLOW);
     const { scaleX: still } = this.gong;
     const swell = Tween.get(this.gong);
     for (const size of [1.16, 0.96, 1.07, 1]) swell.to({ scaleX: still * size, scaleY: still * size }, 110);

@@ -10,8 +10,8 @@ import { UI } from '../foundation/UI';
 import { sdk } from '../platform/sdk';
 import { servHttp } from '../platform/servHttp';
 import { Arcade } from '../startup/Arcade';
+import { askOther, partFromOther } from './afterFight';
 import { FightloadScene } from './FightloadScene';
-import { HomeScene } from './HomeScene';
 import { openScene } from './openScene';
 import { ownSide } from './ownSide';
 import { SelectHero } from './SelectHero';
@@ -106,7 +106,7 @@ export class WinView extends Scene {
   private answer(value: number, [exit, again]: readonly Bitmap[]): void {
     if (value === this.yesOrNo) {
       if (value === 1) this.playOn();
-      else openScene(new HomeScene());
+      else partFromOther();
       return;
     }
     this.yesOrNo = value;
@@ -115,6 +115,7 @@ export class WinView extends Scene {
   }
 
   private playOn(): void {
+    if (askOther(this)) return;
     if (!GameMode.isAcrade()) {
       openScene(new SelectHero(1));
       return;

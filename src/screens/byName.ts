@@ -8,8 +8,12 @@ import { FightResult } from './FightResult';
 import { GuideLayer } from './GuideLayer';
 import { GuiZeLayer } from './GuiZeLayer';
 import { HomeScene } from './HomeScene';
+import { LanPage } from './LanPage';
+import { Matching } from './Matching';
+import { MatchingPop } from './MatchingPop';
 import { NetErrLayer } from './NetErrLayer';
 import { openScene } from './openScene';
+import { PVPNumScene } from './PVPNumScene';
 import { RankScene } from './RankScene';
 import { RESULT } from './RESULT';
 import { REWARD_TYPE, TIPS_TYPE } from './REWARD_TYPE';
@@ -34,6 +38,9 @@ const SCREENS: Readonly<Record<string, () => Scene>> = {
   hero2: () => new SelectHero(2),
   assist: () => new SelectAssist(1),
   map: () => new SelectMap(),
+  match: () => new Matching(),
+  lan: () => new LanPage(),
+  invited: () => new PVPNumScene(),
   versus: () => new FightloadScene(),
   win: () => new FightResult(RESULT.SUCCESS),
   loss: () => new FightResult(RESULT.FAILOR),
@@ -48,6 +55,7 @@ const OVERLAYS: Readonly<Record<string, (under: Scene) => Scene>> = {
   rules: (under) => new GuiZeLayer(under),
   message: () => new NetErrLayer('对面的灯灭了，先回巷口等他'),
   coins: (under) => new TipsGold(under, TIPS_TYPE.ALL),
+  table: (under) => new MatchingPop(under, () => {}),
   reward: (under) => new RewardLayer(under, REWARD_TYPE.GOLD, 100),
   newHero: (under) => new RewardLayer(under, REWARD_TYPE.HERO, 0),
 };

@@ -6,7 +6,7 @@ import type { Side } from './HeroCard';
 
 /** The side that is played at this device. */
 export function ownSide(): Side {
-  if (GameMode.isLan()) return LanLine.isHost ? 1 : 2;
+  if (GameMode.isLan()) return LanLine.I.isHost ? 1 : 2;
   if (GameMode.isNetwork()) return MatchLayer.player1id === Login.Battle_Player_id ? 1 : 2;
   return 1;
 }

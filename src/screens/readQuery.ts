@@ -10,9 +10,10 @@ import { GameScene } from './GameScene';
  * The fight that an address asks for: "?p1=folem&p2=pimux&map=pubu&mode=22&level=3&seed=7". Sides of three are joined by
  * commas; a1 and a2 are the assists, life and time the settings, eve=1 lets the computer play both sides, touch=1 or 0
  * chooses buttons or keys, hand=1 leaves the frames to whoever tests. Whoever is not known is replaced. An address that
- * names nobody leads to the menu, "?screen=settings" to that screen.
+ * names nobody leads to the menu, "?screen=settings" to that screen. "?foo=<id>@<id>" is a friend's invitation: it leads
+ * everybody who opens it to the same room.
  */
-export function readQuery(query: URLSearchParams): { byHand: boolean; screen: string } {
+export function readQuery(query: URLSearchParams): { byHand: boolean; screen: string; invitation: string } {
   const number = (name: string, other: number) => {
     const value = Number(query.get(name) ?? other);
     return Number.isFinite(value) ? value : other;
@@ -50,7 +51,8 @@ export function readQuery(query: URLSearchParams): { byHand: boolean; screen: st
     : (globalThis.matchMedia?.('(pointer: coarse)').matches ?? false);
   const byHand = query.get('hand') === '1';
   const namesFight = byHand || ['p1', 'p2', 'map', 'mode', 'eve'].some((name) => query.has(name));
-  return { byHand, screen: query.get('screen') ?? (namesFight ? 'fight' : 'menu') };
+  const screen = query.get('screen') ?? (namesFight ? 'fight' : 'menu');
+  return { byHand, screen, invitation: query.get('foo') ?? '' };
 }
 
 /** Whoever has been named comes first; the usual ones fill up. */

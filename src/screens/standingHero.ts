@@ -1,3 +1,4 @@
+import { DEFAULT_LABELS, FighterLabel } from '../fighter/FighterLabel';
 import { MivraClip } from '../foundation/MivraClip';
 import type { MovieData } from '../foundation/MovieData';
 import { Ress } from '../foundation/Ress';
@@ -9,7 +10,20 @@ export function standingHero(id: string): MivraClip | null {
   if (!movie) return null;
   const hero = new MivraClip(UI.getHeroMovieJson(`hero_${id}`), movie, 'root');
   hero.gotoAndStop(2);
-  const body = hero.getChildMovie('mc') ?? hero.getChildMovie('mc4');
-  if (body instanceof MivraClip) body.gotoAndPlay('站立');
+  bodyOf(hero)?.gotoAndPlay(FighterLabel.STAND);
   return hero;
+}
+
+/** He strikes once into the air, and stands again. */
+export function showOff(hero: MivraClip): void {
+  const body = bodyOf(hero);
+  const blow = body?.getLabels()?.[DEFAULT_LABELS.attack];
+  if (!body || !blow?.end) return;
+  body.addFrameScript(null, [blow.end - 1, () => body.gotoAndPlay(FighterLabel.STAND)]);
+  body.gotoAndPlay(DEFAULT_LABELS.attack);
+}
+
+function bodyOf(hero: MivraClip): MivraClip | null {
+  const body = hero.getChildMovie('mc') ?? hero.getChildMovie('mc4');
+  return body instanceof MivraClip ? body : null;
 }

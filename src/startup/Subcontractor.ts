@@ -42,6 +42,7 @@ export class Subcontractor {
       if (failed) throw failed.reason;
     });
     whenScreenChanges(() => Resources.showOnly(names.map(mainPackageFolder)));
+    new Subcontractor().insist(Resources.fetchLate).catch(() => {});
   }
 
   /** Does again what a broken line has ended, after a longer and longer wait. */

@@ -41,7 +41,8 @@ function fill(host: FightHost): void {
 /** What a frame of the display means for the fight: one frame of its own, or as many as a line has brought. */
 function frameDriver(host: FightHost): () => void {
   const fight = GameCtrl.I;
+  const { frames } = LanLine.I;
   if (GameMode.isNetwork() && MatchLayer.room) return new Netrender(fight, MatchLayer.room).render;
-  if (GameMode.isLan() && LanLine.frames) return new LanRender(fight, LanLine.frames, host.lineLost).render;
+  if (GameMode.isLan() && frames) return new LanRender(fight, frames, host.lineLost).render;
   return () => fight.render();
 }

@@ -23,7 +23,7 @@ export const signPainter = ({ coat, trim, paint, accent, glow, onTheBack = [], b
   skin: SKIN,
   eyes: '#3a2418',
   brows: '#2a1c1a',
-  features: { jaw: 'long', nose: 'long', eyes: 'narrow', old: true },
+  features: { jaw: 'long', nose: 'long', eyes: 'droopy', brow: 'thick', old: true },
   top: coat,
   sleeves: { upper: coat, lower: trim, wide: 1.7 },
   trousers: { upper: coat, lower: SKIN },

@@ -3,11 +3,13 @@ import { type Drawing, shrunk } from '../../art/Drawing';
 import { polar } from '../../art/forms';
 import { Ink, mix, Path, type Pt } from '../../art/Ink';
 import type { Cel, ClipBrief, HitBrief, MoveBrief } from '../contract';
+import { isElement } from '../elements';
 import type { Look } from '../Look';
 import type { Scene } from './Field';
-import { coil, FORMS, type FormName } from './forms';
-import { formOf, kindOf } from './kinds';
-import { alongSpine, dyesOf, type Limb, lengthOf, paint, pieceOf } from './matter';
+import { FORMS, type FormName } from './forms';
+import { formOf, kindOf, madeFor } from './kinds';
+import { alongSpine, coil, dyesOf, type Limb, lengthOf, paint, pieceOf } from './matter';
+import { motionOf, type Place } from './motions';
 
 /** Drawn at this share of its size: what is huge and moves fast needs few pixels. */
 const SHARE = 0.5;
@@ -18,12 +20,17 @@ const USUAL = { width: 200, height: 140 };
 /** What the camera sees when it is nearest, above the ground. */
 const SEEN = { width: 368, height: 176 };
 
+/** So big stands the ultimate in it: its head must not lie behind the health bars. */
+const LARGEST = { width: 310, height: 142 };
+
 /** Frames for which the ultimate fills all that one sees. */
 const FLOOD = 6;
 /** How far it has fallen apart on the pictures of its end. */
 const FADES = [0.22, 0.52, 0.84];
 /** So long the worst blow is seen at least. */
 const PEAK = 5;
+/** So long it takes to go. */
+const ENDING = 9;
 
 /** Where and when something strikes, in frames of its own timeline. */
 interface Strike {
@@ -41,9 +48,10 @@ interface Strike {
 }
 
 /** A super move from the first leaf that stirs to the last one that falls. */
-export function superCels(brief: MoveBrief, look: Look): Cel[] {
+export function superCels(brief: MoveBrief, owner: Look): Cel[] {
   const kind = kindOf(brief);
   if (!kind) return [];
+  const look = madeFor(kind, owner);
   const { cues, length } = brief;
   const hits = brief.hits.filter(({ power, from }) => power > 0 && from < length);
   const first = Math.min(...hits.map(({ from }) => from), length);
@@ -52,14 +60,21 @@ export function superCels(brief: MoveBrief, look: Look): Cel[] {
   const from = Math.min(first - 5, release + 4);
   const gathered = begun === undefined ? [] : gatherCels(begun + 2, Math.min(from, length), look);
   if (hits.length === 0) return gathered;
-  const [x, y, width, height] = around(hits);
+  const [x, y, width, tall] = around(hits);
+  // From the ground, what reaches higher than anybody sees need not be drawn there.
+  const height = y + tall > 0 ? tall : Math.min(tall, 160);
   const isLast = kind === '超必杀';
   const strike: Strike = {
     form: formOf(look, kind),
     x: x + width / 2,
-    y: Math.max(0, y + height),
-    width: isLast ? Math.max(SEEN.width, width) : Math.max(width, Math.min(width * 1.25, 205)),
-    height: isLast ? Math.max(SEEN.height, height * 0.96) : Math.max(height, Math.min(height * 1.15, 150)),
+    y: Math.max(0, y + tall),
+    // A low or narrow box makes nobody flat: the form keeps its shape, and covers it.
+    width: isLast
+      ? Math.max(LARGEST.width, width)
+      : Math.max(width, Math.min(width * 1.25, 205), height * 1.15),
+    height: isLast
+      ? Math.max(LARGEST.height, height * 0.96)
+      : Math.max(height, Math.min(Math.max(height * 1.15, width * 0.55), 150)),
     hits,
     from,
     length,
@@ -69,17 +84,43 @@ export function superCels(brief: MoveBrief, look: Look): Cel[] {
 }
 
 /** What a super move has let go, on its own way: a shot as a beast that runs, an attack that rises and falls. */
-export function superClipCels(brief: ClipBrief, look: Look): Cel[] {
-  const { kind: way, hits, length, superMove = '' } = brief;
+export function superClipCels(brief: ClipBrief, owner: Look): Cel[] {
+  const { kind: way, hits, labels, length, superMove = '' } = brief;
   const kind = kindOf({ label: superMove, cues: [] }) ?? '必杀';
+  const look = madeFor(kind, owner, isElement(brief.look) ? brief.look : undefined);
   const form = formOf(look, kind);
   if (way === 'shot') return shotCels(brief, form, look);
   if (hits.length === 0) return [];
   const [x, y, width, height] = around(hits);
   const isLast = kind === '超必杀';
   const strike = { form, x: x + width / 2, y: Math.max(0, y + height), hits, from: 0, length, isLast };
-  const size = isLast ? SEEN : { width: width * 1.7, height: height * 1.25 };
-  return strikeCels({ ...strike, ...size }, look);
+  const size = isLast
+    ? LARGEST
+    : { width: Math.max(width * 1.7, height * 1.15), height: Math.max(height * 1.25, width * 0.8) };
+  const cels = strikeCels({ ...strike, ...size }, look);
+  // Where it has missed there is nothing left to strike: it only falls apart.
+  const missed = labels.find(
+    ({ name, from, to }) => name === 'miss' && !hits.some((hit) => hit.from >= from && hit.from < to),
+  );
+  if (!missed) return cels;
+  const rest = strikeCels(
+    { ...strike, ...size, hits: [{ ...hits[0], from: 0, to: 1 }], length: missed.to - missed.from },
+    look,
+  );
+  return [
+    ...cels.flatMap((cel) => outside(cel, missed)),
+    ...rest.map((cel) => ({ ...cel, from: cel.from + missed.from })),
+  ];
+}
+
+/** What is left of a picture's time before and after a stretch of it. */
+function outside(cel: Cel, { from, to }: { readonly from: number; readonly to: number }): Cel[] {
+  const end = cel.from + cel.hold;
+  const start = Math.max(cel.from, to);
+  return [
+    { ...cel, hold: Math.min(end, from) - cel.from },
+    { ...cel, from: start, hold: end - start },
+  ].filter(({ hold }) => hold > 0);
 }
 
 /** It runs along the ground, round the thing that he has thrown, until that strikes, and breaks up there. */
@@ -87,7 +128,7 @@ function shotCels({ labels, length, above }: ClipBrief, form: FormName, look: Lo
   const burst = labels.find(({ name }) => name === 'hit')?.from ?? length;
   const cels: Cel[] = [];
   const put = (from: number, to: number, step: number, fade: number) => {
-    const drawing = moment({ form, isLast: false, step, grown: 1, peak: false, fade }, look);
+    const drawing = moment({ form, isLarge: false, step, grown: 1, peak: false, fade }, look);
     const size = { stretchX: 0.8 / SHARE, stretchY: 0.8 / SHARE };
     if (to > from) cels.push({ from, hold: to - from, drawing, layer: 'far', y: above, ...size });
   };
@@ -167,74 +208,82 @@ function gather(ink: Ink, look: Look, step: number): void {
   }
 }
 
-/** The form itself: it comes up, stands for as long as it hurts, jolts with every blow and falls apart. */
+/** The form itself: it comes, stands for as long as it hurts, answers to every blow, and goes. */
 function strikeCels(strike: Strike, look: Look): Cel[] {
-  const { hits, length, x, y, from, isLast } = strike;
-  const first = Math.min(...hits.map((hit) => hit.from));
+  const { hits, length, x, y, isLast } = strike;
+  const motion = motionOf(strike.form);
+  const beats = hits.map((hit) => hit.from);
+  const first = Math.min(...beats);
   const worst = hits.reduce((a, b) => (b.power > a.power ? b : a));
-  const last = Math.max(worst.from + PEAK, ...hits.map(({ to }) => to));
-  const natural = isLast ? SEEN : USUAL;
-  const [wide, high] = [strike.width / natural.width, strike.height / natural.height];
+  // It has to be gone before the move is.
+  const last = Math.max(
+    Math.max(...beats) + 2,
+    Math.min(length - ENDING, Math.max(worst.from + PEAK, ...hits.map(({ to }) => to))),
+  );
+  const isLarge = strike.width > (USUAL.width + LARGEST.width) / 2;
+  const natural = isLarge ? LARGEST : USUAL;
   const cels: Cel[] = [];
-  const put = (
-    at: number,
-    until: number,
-    drawing: Drawing,
-    { size = 1, near = 1, lift = 0, layer = 'far' as Cel['layer'] } = {},
-  ): void => {
+  const put = (at: number, until: number, drawing: Drawing, place: Place = {}, isFront = false): void => {
     const [start, end] = [Math.max(0, at), Math.min(length, until)];
     if (end <= start) return;
-    const [stretchX, stretchY] = [(wide * size) / SHARE, (high * size) / SHARE];
+    const { size = 1, wide = 1, high = 1, ahead = 0, lift = 0, swing = 0, near = 1 } = place;
+    const [sin, cos] = [Math.sin((swing * Math.PI) / 180), Math.cos((swing * Math.PI) / 180)];
     cels.push({
       from: start,
       hold: end - start,
       drawing,
-      layer,
-      x: x * near,
-      y: y - lift * strike.height,
-      stretchX,
-      stretchY,
+      layer: isFront ? 'front' : 'far',
+      x: x * near + ahead * strike.width - sin * strike.height,
+      y: y - (lift + 1 - cos) * strike.height,
+      turn: swing,
+      stretchX: ((strike.width / natural.width) * size * wide) / SHARE,
+      stretchY: ((strike.height / natural.height) * size * high) / SHARE,
     });
   };
   const cel = (step: number, grown: number, more: Partial<Moment> = {}): Drawing =>
-    moment({ form: strike.form, isLast, step, grown, peak: false, fade: 0, ...more }, look);
+    moment({ form: strike.form, isLarge, step, grown, peak: false, fade: 0, ...more }, look);
 
-  // What brews for long begins small beside him; what falls waits above the picture.
-  const falls = strike.form === 'bell';
+  const from = Math.max(strike.from, first - (motion.notice ?? first));
   const room = first - 2 - from;
-  for (let at = from, i = 0; at < first - 2; at += 3, i++) {
-    const share = room > 8 ? 0.3 + (0.5 * (at - from)) / room : 0.7;
-    const place = falls ? { lift: 0.8 } : { size: share, near: room > 8 ? share : 1 };
-    put(at, Math.min(at + 3, first - 2), cel(room > 8 ? i % 2 : 0, 0.6), place);
-  }
-  put(first - 2, first, cel(0, 0.6), falls ? { lift: 0.3 } : {});
-  let count = 0;
-  for (let at = first; at < last; count++) {
-    const beats = hits.map((hit) => hit.from).filter((beat) => beat > at);
-    const next = Math.min(last, at + 3, ...beats);
-    const peak = at >= worst.from;
-    const size = (peak ? 1.05 : 1) * (hits.some((hit) => hit.from === at) ? 1.06 : 1);
-    put(at, next, cel(count % (peak ? 2 : 3), 1, { peak }), { size });
-    put(at, next, flying(look, count % 3), { size, layer: 'front' });
+  for (let at = from, i = 0; at < first; i++) {
+    const next = at < first - 2 ? Math.min(at + (motion.notice ? 2 : 3), first - 2) : first;
+    put(at, next, cel(room > 8 ? i % 2 : 0, 0.6), motion.comes(first - at, room));
     at = next;
   }
-  const gone = last + Math.max(4, Math.min(14, length - last));
-  spread(last, gone, (start, end, fade, i) => put(start, end, cel(i, 1, { peak: last > worst.from, fade })));
+  let count = 0;
+  for (let at = first; at < last; count++) {
+    const next = Math.min(last, at + (motion.notice ? 2 : 3), ...beats.filter((beat) => beat > at));
+    const peak = at >= worst.from;
+    const since = at - Math.max(...beats.filter((beat) => beat <= at));
+    const until = Math.min(...beats.filter((beat) => beat > at)) - at;
+    const place = motion.strikes(since, until);
+    const size = (place.size ?? 1) * (peak ? 1.05 : 1);
+    put(at, next, cel(count % (peak ? 2 : 3), 1, { peak }), { ...place, size });
+    put(at, next, flying(look, count % 3), { size }, true);
+    at = next;
+  }
+  const gone = last + Math.max(3, Math.min(14, length - last));
+  if (motion.leaves) {
+    for (let at = last; at < gone; at++)
+      put(at, at + 1, cel(at % 2, 1, { peak: true }), motion.leaves((at + 1 - last) / (gone - last)));
+  } else {
+    spread(last, gone, (start, end, fade, i) => put(start, end, cel(i, 1, { peak: true, fade })));
+  }
   return isLast ? [...cels, ...skyCels(worst.from, strike, look)] : cels;
 }
 
 interface Moment {
   readonly form: FormName;
-  readonly isLast: boolean;
+  readonly isLarge: boolean;
   readonly step: number;
   readonly grown: number;
   readonly peak: boolean;
   readonly fade: number;
 }
 
-function moment({ form, isLast, step, grown, peak, fade }: Moment, look: Look): Drawing {
-  return once(look, [form, isLast, step, grown, peak, fade].join(), SHARE, (ink) => {
-    const scene: Scene = FORMS[form]({ ...(isLast ? SEEN : USUAL), step, grown, peak, fade, look });
+function moment({ form, isLarge, step, grown, peak, fade }: Moment, look: Look): Drawing {
+  return once(look, [form, isLarge, step, grown, peak, fade].join(), SHARE, (ink) => {
+    const scene: Scene = FORMS[form]({ ...(isLarge ? LARGEST : USUAL), step, grown, peak, fade, look });
     if (fade > 0) {
       fallApart(ink, look, scene, fade);
       return;

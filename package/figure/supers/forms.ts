@@ -2,20 +2,13 @@ import { arc, polar } from '../../art/forms';
 import { mix, Path, type Pt, tone } from '../../art/Ink';
 import { boar, serpent } from './beasts';
 import { type Form, on } from './Field';
-import { dyesOf, type Limb } from './matter';
+import { coil, dyesOf, type Limb } from './matter';
+import { dragon, flock, hand } from './parade';
 import { put, stand, thingOf } from './thing';
+import { kiln, pagoda, stall, steps } from './town';
+import { fireworks, hail, lanterns, signs, stamp, toll, wheel } from './wares';
 
 const TURN = Math.PI * 2;
-
-/** Part of a ring that lies flat round something: 0 to half a turn is its near side. */
-export function coil({ x = 0, y = 0, r = 0, start = 0, end = 0, tilt = 0, fat = 0, far = false }): Limb {
-  const spine = Array.from({ length: 8 }, (_, k): Pt => {
-    const turn = start + ((end - start) * k) / 7;
-    const px = Math.cos(turn) * r;
-    return [x + px, y + Math.sin(turn) * r * 0.24 + px * tilt];
-  });
-  return { spine, widths: spine.map((_, k) => fat * Math.sin((Math.PI * (k + 0.5)) / 8) ** 0.6), far };
-}
 
 /** Blades, petals or jets that shoot up out of the ground, each longer than a body. */
 const bloom: Form = (field) => {
@@ -129,6 +122,20 @@ export const FORMS = {
   bloom,
   boar,
   serpent,
+  dragon,
+  flock,
+  hand,
+  steps,
+  pagoda,
+  kiln,
+  stall,
+  signs,
+  lanterns,
+  toll,
+  stamp,
+  wheel,
+  hail,
+  fireworks,
   /** His own tool, as often as a fan has ribs. */
   fan: (field) => {
     const { width, height, step, grown, look } = field;

@@ -1,7 +1,7 @@
 import { Dice } from '../../art/Dice';
 import { cloud, needle, polar } from '../../art/forms';
 import { type Ink, mix, Path, type Pt, tone } from '../../art/Ink';
-import { crystal, flame, splinter, star } from '../../effects/shapes';
+import { bolt, crystal, flame, splinter, star } from '../../effects/shapes';
 import type { Element } from '../elements';
 import type { Look } from '../Look';
 
@@ -11,8 +11,20 @@ export interface Limb {
   readonly widths: readonly number[];
   /** One blade, petal or jet rather than a mass. */
   readonly single?: boolean;
+  /** Has a skin where its element has only crumbs: a wing is no wing when it is made of boxes. */
+  readonly smooth?: boolean;
   /** Lies in the shadow of the others. */
   readonly far?: boolean;
+}
+
+/** Part of a ring that lies flat round something: 0 to half a turn is its near side. */
+export function coil({ x = 0, y = 0, r = 0, start = 0, end = 0, tilt = 0, fat = 0, far = false }): Limb {
+  const spine = Array.from({ length: 8 }, (_, k): Pt => {
+    const turn = start + ((end - start) * k) / 7;
+    const px = Math.cos(turn) * r;
+    return [x + px, y + Math.sin(turn) * r * 0.24 + px * tilt];
+  });
+  return { spine, widths: spine.map((_, k) => fat * Math.sin((Math.PI * (k + 0.5)) / 8) ** 0.6), far };
 }
 
 export interface Dyes {
@@ -119,6 +131,14 @@ const PIECES = {
     ink.shape(Path.polygon(slab), grey, { line: 1.8, lit: [5, -4] });
     ink.line(Path.open([at(0.7, -0.02), at(0.35, 0.06), at(0.1, -0.06), at(-0.3, 0.03)]), grey.shade, 1.6);
   },
+  brick: (ink, x, y, long, turn, { edge }, seed) => {
+    const at = along(x, y, turn, Math.min(long, 34) / 2);
+    const clay = tone(mix(edge, ['#ffd0a0', '#7a1c1c', '#e08a5c'][seed % 3], 0.2));
+    ink.shape(Path.polygon([at(-1, -0.5), at(1, -0.5), at(1, 0.5), at(-1, 0.5)]), clay, {
+      line: 1.3,
+      lit: [2, -2],
+    });
+  },
   knife: (ink, x, y, long, turn, { edge }) => {
     const at = along(x, y, turn, long / 2);
     const wide = long > 40 ? 1 : 1.7;
@@ -164,6 +184,11 @@ const PIECES = {
       line: 1,
     });
   },
+  bolt: (ink, x, y, long, turn, { edge, core }, seed) => {
+    const [from, to] = [polar(-long / 2, turn, x, y), polar(long / 2, turn, x, y)];
+    ink.flat(bolt(from, to, long * 0.13 + 1.4, seed + 2, 0.3), edge);
+    ink.flat(bolt(from, to, long * 0.06 + 0.6, seed + 2, 0.3), core);
+  },
   spark: (ink, x, y, long, turn, { edge, core }, seed) => {
     ink.flat(needle(polar(-long / 2, turn, x, y), polar(long / 2, turn, x, y), long * 0.1 + 0.8), edge);
     if (seed % 2) ink.flat(star({ x, y, count: 4, length: long * 0.36, heart: 0.2, seed }), core);
@@ -173,13 +198,14 @@ const PIECES = {
 /** What one can draw as long as a house. */
 const SLENDER: ReadonlySet<keyof typeof PIECES> = new Set(['leaf', 'shard', 'stone', 'knife']);
 
-type Body = 'scales' | 'lumps' | 'flow' | 'light';
+type Body = 'scales' | 'lumps' | 'flow' | 'light' | 'forks';
 
 /** What each element is when there is much of it: how it holds together, what comes off it, and a colour of its own. */
 const MATTER: Readonly<Record<Element, readonly [body: Body, piece: keyof typeof PIECES, own?: string]>> = {
   leaf: ['scales', 'leaf'],
   ice: ['scales', 'shard'],
   rock: ['scales', 'stone', '#8a7f7c'],
+  brick: ['scales', 'brick'],
   crack: ['scales', 'stone', '#9a8c82'],
   blade: ['scales', 'knife'],
   parcel: ['scales', 'parcel', '#c8935a'],
@@ -190,6 +216,7 @@ const MATTER: Readonly<Record<Element, readonly [body: Body, piece: keyof typeof
   water: ['flow', 'drop'],
   gust: ['flow', 'spark'],
   flame: ['light', 'ember'],
+  lightning: ['forks', 'bolt'],
   wave: ['light', 'spark'],
   slashes: ['light', 'spark'],
   burst: ['light', 'spark'],
@@ -254,7 +281,14 @@ const BODIES: Readonly<Record<Body, (ink: Ink, limbs: readonly Limb[], brush: Br
     const own = far
       ? { ...dyes, accent: mix(dyes.accent, dyes.deep, 0.5), edge: mix(dyes.edge, dyes.deep, 0.5) }
       : dyes;
-    const masses = limbs.filter((limb) => !limb.single || !whole);
+    const skinned = whole ? [] : limbs.filter(({ smooth }) => smooth);
+    if (skinned.length > 0)
+      ink.shape(
+        skinned.map((limb) => thinner(limb, 1)),
+        tone(mix(dyes.core, dyes.edge, far ? 0.7 : 0.25), 0.7),
+        { line: 1.5, lit: [1.5, -2.5] },
+      );
+    const masses = limbs.filter((limb) => !skinned.includes(limb) && (!limb.single || !whole));
     if (masses.length > 0)
       ink.shape(
         masses.map((limb) => thinner(limb, 0.86)),
@@ -262,6 +296,7 @@ const BODIES: Readonly<Record<Body, (ink: Ink, limbs: readonly Limb[], brush: Br
         { line: 1.4, lit: [2, -4] },
       );
     limbs.forEach((limb, seed) => {
+      if (skinned.includes(limb)) return;
       const long = lengthOf(limb);
       if (limb.single && whole) {
         const { at, turn } = alongSpine(limb, 0.5);
@@ -321,6 +356,36 @@ const BODIES: Readonly<Record<Body, (ink: Ink, limbs: readonly Limb[], brush: Br
       }
     }
   },
+  /** A storm cloud that only its own lightning shows. */
+  forks: (ink, limbs, { dyes, far, step }) => {
+    const masses = limbs.filter(({ single }) => !single);
+    if (masses.length > 0)
+      ink.shape(
+        masses.map((limb) => thinner(limb, 0.92)),
+        tone(mix(dyes.deep, dyes.edge, far ? 0.12 : 0.3), 0.6),
+        { line: 1.4, lit: [2, -4] },
+      );
+    const jagged = (limb: Limb, side: number, seed: number): Path => {
+      const dice = new Dice(seed);
+      const count = Math.max(3, Math.round(lengthOf(limb) / 11));
+      return Path.open(
+        Array.from({ length: count + 1 }, (_, i): Pt => {
+          const here = alongSpine(limb, i / count);
+          const off = here.wide * side + dice.between(-0.4, 0.4) * Math.max(4, here.wide * 0.9);
+          return polar(off, here.turn + Math.PI / 2, ...here.at);
+        }),
+      );
+    };
+    const forks = limbs.flatMap((limb, i) =>
+      (limb.single ? [0] : far ? [-0.8] : [-0.95, 0.1, 0.95]).map((side) => ({
+        path: jagged(limb, side, Math.round(i * 31 + step * 7 + side * 5 + 11)),
+        wide: Math.max(2.6, Math.min(8, Math.max(...limb.widths) * (limb.single ? 1.2 : 0.3))),
+      })),
+    );
+    for (const { path, wide } of forks) ink.line(path, dyes.deep, wide + 3);
+    for (const { path, wide } of forks) ink.line(path, dyes.edge, wide);
+    for (const { path, wide } of forks) ink.line(path, dyes.core, wide * (far ? 0.25 : 0.46));
+  },
   /** Fire and force: no outline, the hottest in the middle, tongues on the rim. */
   light: (ink, limbs, { dyes, far, step }) => {
     const colors = [mix(dyes.edge, dyes.deep, 0.5), dyes.edge, mix(dyes.edge, dyes.core, 0.6), dyes.core];
@@ -350,6 +415,7 @@ const BODIES: Readonly<Record<Body, (ink: Ink, limbs: readonly Limb[], brush: Br
 };
 
 function lumps(limb: Limb, step: number): Path[] {
+  if (limb.smooth) return [thinner(limb, 1)];
   // A drop of steam is a ball with a small one behind it.
   if (limb.single && Math.max(...limb.widths) < 6) {
     const [[tx, ty], [hx, hy]] = [alongSpine(limb, 0.5).at, alongSpine(limb, 0.9).at];

@@ -1,52 +1,83 @@
 import { expect, test } from 'vitest';
-import type { MoveBrief } from '../contract';
+import type { Cel, HitBrief, MoveBrief } from '../contract';
 import { ELEMENTS, type Element } from '../elements';
+import type { Look } from '../Look';
 import { PLAIN } from '../plainLook';
 import { umbrella } from '../wardrobe/tools';
-import { superCels } from './arc';
+import { superCels, superClipCels } from './arc';
 import { FORMS, type FormName } from './forms';
 
-/** A super move that gathers, strikes twice and ends. */
+const hit = (from: number, power: number): HitBrief => ({
+  from,
+  to: from + 3,
+  box: [0, -110, 160, 110],
+  id: `bs${from}`,
+  power,
+  hitType: 1,
+  away: false,
+});
+
+/** A super move that gathers, strikes twice and has little time left to end. */
 const brief: MoveBrief = {
   label: '必杀',
   form: 0,
-  length: 60,
+  length: 46,
   repeat: false,
   air: false,
-  hits: [
-    { from: 24, to: 27, box: [0, -110, 160, 110], id: 'bs', power: 20, hitType: 1, away: false },
-    { from: 32, to: 34, box: [0, -110, 160, 110], id: 'bs1', power: 90, hitType: 1, away: true },
-  ],
+  hits: [hit(24, 20), hit(34, 90)],
   cues: [
     { at: 2, what: 'super' },
     { at: 18, what: 'release' },
   ],
 };
 
-test.each(Object.keys(ELEMENTS) as Element[])(
-  '%s can take every form, and is there when it hurts',
-  (element) => {
-    for (const form of Object.keys(FORMS) as FormName[]) {
-      const cels = superCels(brief, {
-        ...PLAIN,
-        element,
-        thing: umbrella('#3f7480'),
-        supers: { 必杀: { form } },
-      });
-      expect(cels.filter(({ drawing }) => /NaN|Infinity|undefined/.test(drawing.svg))).toEqual([]);
-      for (const { from, box } of brief.hits) {
-        const {
-          drawing,
-          x = 0,
-          stretchX = 1,
-          stretchY = 1,
-        } = cels.find(
-          (cel) => cel.layer === 'far' && cel.from <= from && from < cel.from + cel.hold,
-        ) as (typeof cels)[number];
-        expect(x + drawing.x * stretchX).toBeLessThan(box[0] + box[2] * 0.1);
-        expect(x + (drawing.x + drawing.width) * stretchX).toBeGreaterThan(box[0] + box[2] * 0.9);
-        expect(drawing.y * stretchY).toBeLessThan(box[1] * 0.85);
-      }
-    }
-  },
-);
+const wearing = (form: FormName, element: Element): Look => ({
+  ...PLAIN,
+  element,
+  thing: umbrella('#3f7480'),
+  supers: { 必杀: { form } },
+});
+
+const formAt = (cels: readonly Cel[], frame: number) =>
+  cels.find(({ layer, from, hold }) => layer === 'far' && from <= frame && frame < from + hold);
+
+test.each(Object.keys(FORMS) as FormName[])('%s is there when it hurts, and gone when it is over', (form) => {
+  const cels = superCels(brief, wearing(form, 'water'));
+  for (const { from, box } of brief.hits) {
+    const { drawing, x = 0, stretchX = 1, stretchY = 1 } = formAt(cels, from) as Cel;
+    expect(x + drawing.x * stretchX).toBeLessThan(box[0] + box[2] * 0.1);
+    expect(x + (drawing.x + drawing.width) * stretchX).toBeGreaterThan(box[0] + box[2] * 0.9);
+    expect(drawing.y * stretchY).toBeLessThan(box[1] * 0.85);
+  }
+  const [worst, end] = [35, brief.length - 1].map((frame) => formAt(cels, frame));
+  expect(end).not.toMatchObject({ drawing: worst?.drawing, x: worst?.x, stretchX: worst?.stretchX });
+});
+
+test.each(Object.keys(ELEMENTS) as Element[])('masses, jets and wings can be made of %s', (element) => {
+  for (const form of ['wave', 'bloom', 'flock'] as const) {
+    const drawings = superCels(brief, wearing(form, element)).map(({ drawing }) => drawing);
+    expect(drawings.filter(({ svg }) => svg === '' || /NaN|Infinity|undefined/.test(svg))).toEqual([]);
+  }
+});
+
+test('a clip that borrows its picture fills its super move with it', () => {
+  const clip = {
+    name: 'vanish',
+    kind: 'attack',
+    form: 0,
+    superMove: '必杀',
+    above: 0,
+    length: 60,
+    labels: [
+      { name: 'grab', from: 0, to: 40 },
+      { name: 'miss', from: 40, to: 60 },
+    ],
+    hits: [hit(3, 50)],
+  } as const;
+  const look = wearing('wave', 'water');
+  const [own, smoke] = [clip, { ...clip, look: 'smoke' }].map((each) => superClipCels(each, look));
+  expect(formAt(smoke, 4)?.drawing.width).toBeGreaterThan(80);
+  expect(formAt(smoke, 4)?.drawing.svg).not.toBe(formAt(own, 4)?.drawing.svg);
+  // Missed: nothing is left standing.
+  expect(formAt(smoke, 59)?.drawing).not.toBe(formAt(smoke, 4)?.drawing);
+});

@@ -1274,7 +1274,8 @@ export const lanternHook = (light: string, length = 46): Part =>
     );
     ink.shape(rod(hand, -length * 0.34, tip, 1.1), tone(WOOD));
     const [x, y] = hand.at(tip + 6, 7);
-    lamp(ink, new Space(x, y, drag[0] * 6, size), light);
+    // Let down, it stands on the ground.
+    lamp(ink, new Space(x, Math.min(y, -20 * size), drag[0] * 6, size), light);
   });
 
 /** One hat for each job, all at once: the night's below, the morning's on top, and none of them sits. */

@@ -158,7 +158,10 @@ export function goggles(frame: string, glass: string, { up = true } = {}): Part 
 export function mask(color: string): Part {
   return {
     after: 'head',
-    draw(ink, { head }) {
+    draw(ink, { head, face }) {
+      const dye = tone(color);
+      const open = face === 'shout' || face === 'laugh' || face === 'hurt';
+      const chin = open ? 2.2 : 0;
       ink.shape(
         head.blob(
           [
@@ -166,27 +169,86 @@ export function mask(color: string): Part {
             [1, 1.6],
             [7.4, 0.6],
             [9, 2.2],
-            [7.6, 6.6],
-            [4.6, 9.2],
-            [0, 8.4],
+            [7.9, 6.6 + chin],
+            [4.6, 9.2 + chin],
+            [0, 8.4 + chin * 0.6],
             [-5.2, 5.4],
           ],
           0.13,
         ),
-        tone(color),
+        dye,
       );
-      ink.line(
-        head.line([
-          [-3, 3],
-          [2, 4.2],
-          [7, 3.4],
-        ]),
-        tone(color).shade,
-        ink.lineWidth * 0.7,
-      );
+      // The cloth tells what the mouth does under it.
+      if (open)
+        ink.flat(
+          head.blob(
+            [
+              [3.6, 5],
+              [5.8, 4.3],
+              [7.4, 5],
+              [7, 7.6],
+              [5.4, 8.8],
+              [3.9, 7.4],
+            ],
+            0.17,
+          ),
+          dye.line,
+          0.55,
+        );
+      for (const fold of FOLDS[
+        open ? 'open' : face === 'smile' || face === 'wink' ? 'smile' : face === 'fierce' ? 'tight' : 'slack'
+      ])
+        ink.stroke(
+          fold.map(([x, y]) => head.at(x, y)),
+          dye.line,
+          0.75 * head.size,
+          0.8,
+        );
     },
   };
 }
+
+/** Creases of a cloth before the mouth. */
+const FOLDS: Readonly<Record<'open' | 'smile' | 'tight' | 'slack', readonly (readonly Pt[])[]>> = {
+  open: [
+    [
+      [-3.4, 3],
+      [0, 4.6],
+      [2.8, 6],
+    ],
+  ],
+  smile: [
+    [
+      [2.4, 3.6],
+      [4.6, 6.2],
+      [7.6, 4.4],
+    ],
+    [
+      [-3.6, 2.6],
+      [-0.6, 3],
+      [2, 2.7],
+    ],
+  ],
+  tight: [
+    [
+      [-3.6, 2.4],
+      [1.6, 4],
+      [6.6, 4.2],
+    ],
+    [
+      [-3, 5.4],
+      [1.6, 5.9],
+      [6.4, 5.4],
+    ],
+  ],
+  slack: [
+    [
+      [-3, 3],
+      [2, 4.2],
+      [7, 3.4],
+    ],
+  ],
+};
 
 /** Something small stuck into the hair or behind the ear. */
 export function twig(color: string, x: number, y: number, { leaves = 3, length = 6 } = {}): Part {

@@ -712,58 +712,56 @@ export const brand = (core: string, edge: string, length = 32): Part => ({
 });
 
 /** A train like a peacock's, half unfolded behind her: its eyes glow and its tips burn. */
-export const peacockTrain = (color: string, ember: string, eye: string, length = 42): Part => ({
+export const peacockTrain = (color: string, ember: string, eye: string, length = 38): Part => ({
   after: 'behind',
   tail: {
     name: 'train',
-    links: links(length, 4),
+    links: links(length, 3),
     fall: [-0.86, 0.5],
-    weight: 0.8,
+    weight: 1,
     root: ({ hips }) => hips.at(-2, -2),
   },
   draw(ink, { tails, size }) {
     const [root, ...spine] = tails.train;
-    const feathers = [68, 51, 34, 17, 0].map((up, k) => {
+    const feathers = [66, 44, 22, 0].map((up, k) => {
       const turn = (up * Math.PI) / 180;
       const [cos, sin] = [Math.cos(turn), Math.sin(turn)];
-      const long = 1 - k * 0.02;
+      const long = 1 - k * 0.03;
       return spine.map(([x, y]): Pt => {
         const [dx, dy] = [(x - root[0]) * long, (y - root[1]) * long];
         return [root[0] + dx * cos - dy * sin, Math.min(root[1] + dx * sin + dy * cos, -4.6 * size)];
       });
     });
     for (const feather of feathers) {
-      const [x, y] = feather[3];
-      const tip = new Space(x, y, turnOf(feather[2], feather[3]), size);
+      const [x, y] = feather[2];
+      const tip = new Space(x, y, turnOf(feather[1], feather[2]), size);
       // Sparks have eaten its rim.
       const rim: Pt[] = [
-        [-6, -3.4],
-        [0, -6.4],
-        [3, -5],
-        [8.4, -6],
-        [7, -2],
-        [12, 0],
-        [7, 2],
-        [8.4, 6],
-        [3, 5],
-        [0, 6.4],
-        [-6, 3.4],
+        [-7, -3.6],
+        [1, -7.4],
+        [9.4, -6.4],
+        [7.6, -2],
+        [13, 0],
+        [7.6, 2],
+        [9.4, 6.4],
+        [1, 7.4],
+        [-7, 3.6],
       ];
       ink.shape(
         [
           Path.band(
             [root, ...feather],
-            [2, 2.6, 3, 3.2, 3].map((width) => width * size),
+            [2.2, 3.4, 4, 3.6].map((width) => width * size),
             false,
           ),
           tip.blob(rim, 0.1),
         ],
         tone(ember),
       );
-      ink.flat(tip.ellipse(1, 0, 5, 4.2), color);
-      ink.flat(tip.ellipse(1.6, 0, 3.8, 3.2), '#14666e');
-      ink.flat(tip.ellipse(2.2, 0, 1.8, 1.6), eye);
-      ink.line(Path.stroke([root, ...feather.slice(0, 3)]), color, 2 * size);
+      ink.flat(tip.ellipse(1, 0, 5.6, 5), color);
+      ink.flat(tip.ellipse(1.8, 0, 4.2, 3.7), '#14666e');
+      ink.flat(tip.ellipse(2.4, 0, 2, 1.8), eye);
+      ink.line(Path.stroke([root, ...feather.slice(0, 2)]), color, 2 * size);
     }
   },
 });

@@ -85,7 +85,7 @@ const MOTH: Drawing = { svg: moth, x: -12, y: -6, width: 24, height: 14 };
 
 const [ASK, BYE] = [board('再来一局？', 62, 372, '#7c1f2a'), board('今晚散场', 66, 340, '#3a2a58')];
 const [AGAIN, ENOUGH] = [answer('再来', false), answer('算了', false)];
-const ANSWERS: readonly (readonly [Drawing, Pt])[] = [
+export const ANSWERS: readonly (readonly [Drawing, Pt])[] = [
   [AGAIN, [131, 425]],
   [ENOUGH, [669, 425]],
 ];
@@ -99,7 +99,9 @@ const still = (drawing: Drawing, from: number, to: number, x: number, y: number)
   x,
   y,
 });
-const back: Drawing = collage(
+/** The way home, and where it is written. */
+export const BACK_AT: Pt = [381, 531];
+export const back: Drawing = collage(
   160,
   60,
   [
@@ -162,6 +164,6 @@ export const movie: ScreenMovie = {
     ]),
     ...moving(BYE, OVER, OVER + 40, drop),
     still(BYE, OVER + 40, END, MIDDLE, 150),
-    ...moving(back, END - 12, END, unfold(381, 531)),
+    ...moving(back, END - 12, END, unfold(...BACK_AT)),
   ],
 };

@@ -52,6 +52,9 @@ export interface Speaker {
   readonly rough: number;
 }
 
+/** A shout is heard by its tone, not by its air. */
+const CORDS = 2.6;
+
 /** Says syllables: a pulse of the vocal cords through three moving resonances. */
 export function say(speaker: Speaker, words: readonly Syllable[], options = {}): Float32Array {
   const gap = 0.02;
@@ -100,7 +103,7 @@ function syllable(into: Float32Array, start: number, speaker: Speaker, word: Syl
       const open = phase < 0.62 ? Math.sin((Math.PI * phase) / 0.62) ** 2 : 0;
       flow = open - last;
       last = open;
-      const attack = Math.min(1, (t - lead) / 0.018);
+      const attack = Math.min(1, (t - lead) / 0.012);
       const swell = attack * (u < 0.72 ? 1 : Math.max(0, 1 - (u - 0.72) / 0.28) ** 1.2);
       const source = flow * 9 + dice.between(-1, 1) * (breath * 0.35 + open * breath * 0.4);
       const place = u * (vowels.length - 1);
@@ -110,7 +113,7 @@ function syllable(into: Float32Array, start: number, speaker: Speaker, word: Syl
       resonances.forEach((resonance, k) => {
         sum += resonance(source, (a[k] + (b[k] - a[k]) * share) * throat) * [1, 0.95, 0.7][k];
       });
-      value += sum * swell;
+      value += sum * swell * CORDS;
     }
     into[index] += value;
   }

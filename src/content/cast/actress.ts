@@ -25,7 +25,7 @@ export const actress = {
     opening: [28, 146],
     price: ['VIDEOS', 3],
     music: ['vilax', 100],
-    says: stageTalk,
+    says: ['红绸还没落地，你倒先落了。', '谢谢各位！后排的，烫着了吗？', '我踩过的台板，三天不用生炉子。'],
     life: {
       ...player,
       dress:
@@ -102,7 +102,7 @@ export const actress = {
     comicType: 1,
     record: 36,
     row: 20,
-    says: stageTalk,
+    says: ['天衣烧了，天凉可别怪我。', '别踩我的裙摆。烫。', '一出戏烧一件，值！'],
     life: {
       ...player,
       dress:
@@ -117,7 +117,7 @@ export const actress = {
     comicType: 1,
     record: 14,
     row: 21,
-    says: stageTalk,
+    says: ['别追我的脚步，追我的鼓点。', '云是借来的，雷是我自己的。', '下一拍该你了。哦，你躺着呢。'],
     life: {
       ...player,
       dress:
@@ -132,7 +132,7 @@ export const actress = {
     comicType: 1,
     record: 18,
     row: 22,
-    says: stageTalk,
+    says: ['袖子先到，人随后就来。', '躲什么？我还没松手呢。', '谢谢各位！帮我把袖子收一收。'],
     life: {
       ...player,
       dress:
@@ -147,7 +147,11 @@ export const actress = {
     comicType: 1,
     record: 22,
     row: 23,
-    says: stageTalk,
+    says: [
+      '翎子指哪儿，我就到哪儿，早说过了。',
+      '白衣裳最怕打架，所以我打得快。',
+      '谢幕请站直，公主看着呢。',
+    ],
     life: {
       ...player,
       dress:
@@ -162,7 +166,7 @@ export const actress = {
     comicType: 1,
     record: 39,
     row: 25,
-    says: stageTalk,
+    says: ['里子朝外，照样满堂彩。', '别掸！灰也是行头。', '它陪我唱了三百场，你才陪了一场。'],
     life: {
       ...player,
       dress:
@@ -221,7 +225,7 @@ export const actress = {
     comicType: 0,
     record: 61,
     row: 26,
-    says: [stageTalk[0]],
+    says: ['让开让开！我转个身要半条街。'],
     life: {
       ...player,
       dress:

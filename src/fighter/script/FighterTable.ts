@@ -129,3 +129,17 @@ export const attack = (name: string, first: number, clip: string, x = 0, y = 0, 
   clip,
   box: [x, y, 0, 0],
 });
+
+/** The same calls on each of these frames. */
+export const during = (first: number, last: number, ...calls: Command[]): Rows<Command> =>
+  Object.fromEntries(Array.from({ length: last - first + 1 }, (_, i) => [first + i, calls]));
+
+/** What is thrown: it flies until it strikes, and bursts. */
+export const flight = (look?: string): LooseClip => ({
+  length: 14,
+  moves: [
+    { label: 'loop', from: 5 },
+    { label: 'hit', from: 6 },
+  ],
+  ...(look ? { look } : {}),
+});

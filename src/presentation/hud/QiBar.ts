@@ -17,11 +17,13 @@ export class QiBar {
   private readonly ready: MivraClip;
   private fighter: FighterMain | null = null;
   private process = 0;
+  private readonly home: { readonly x: number; readonly y: number };
 
   constructor(
     private readonly clip: MivraClip,
     side: number,
   ) {
+    this.home = { x: clip.x, y: clip.y };
     const bars = clipIn(clip, 'barmc', 'bar');
     this.segments = ['bar1', 'bar2', 'bar3'].map((name) => partOf(bars, name));
     this.full = clipIn(bars, 'bar4');
@@ -53,7 +55,8 @@ export class QiBar {
     this.showQi(ease(this.process, Math.min(LEVELS, fighter.qi / 100), 0.4));
     const share = fighter.fzqi / fighter.fzqiMax;
     this.window.set(0, 0, this.assistFill.width, share * this.assistHeight);
-    this.assistFill.scrollRect = this.window;
+    // Nothing is hidden of a full one, and masks cost a phone more than pictures.
+    this.assistFill.scrollRect = share < 1 ? this.window : null;
     this.ready.visible = share >= 1;
   }
 
@@ -66,5 +69,22 @@ export class QiBar {
     this.full.visible = levels >= LEVELS;
     const frame = Math.floor(levels) + 1;
     if (this.digit.currentFrame !== frame) this.digit.gotoAndStop(frame);
+  }
+
+  // Nothing calls these yet.
+
+  /** One step on the way to another place, until it stands there. */
+  moveTo(x: number, y: number, scale: number): void {
+    const { clip } = this;
+    const [dx, dy, growth] = [x - clip.x, y - clip.y, scale - clip.scaleY];
+    const isNear = Math.abs(dx) < 2 && Math.abs(dy) < 2 && Math.abs(growth) < 0.2;
+    const share = isNear ? 1 : 0.5;
+    clip.position.set(clip.x + dx * share, clip.y + dy * share);
+    clip.scaleY += growth * share;
+    // That of side 2 stays mirrored.
+    clip.scaleX = Math.sign(clip.scaleX) * clip.scaleY;
+  }
+  moveResume(): void {
+    this.moveTo(this.home.x, this.home.y, 1);
   }
 }

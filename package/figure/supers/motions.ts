@@ -1,0 +1,99 @@
+import type { FormName } from './forms';
+
+/** How a picture is put down, in shares of the form: all of it costs no new one. */
+export interface Place {
+  readonly size?: number;
+  readonly wide?: number;
+  readonly high?: number;
+  /** Forwards, in widths. */
+  readonly ahead?: number;
+  /** Off the ground, in heights. */
+  readonly lift?: number;
+  /** In degrees, about its upper end. */
+  readonly swing?: number;
+  /** 0 at the fighter, 1 where it strikes. */
+  readonly near?: number;
+}
+
+export interface Motion {
+  /** So many frames before its first blow it is seen at the earliest. */
+  readonly notice?: number;
+  /** `left` frames before the first blow, `room` of them in all. */
+  comes(left: number, room: number): Place;
+  /** `since` the last blow, and how many frames `until` the next. */
+  strikes(since: number, until: number): Place;
+  /** Goes whole, from 0 to 1, instead of falling apart. */
+  leaves?(share: number): Place;
+}
+
+const jolt = (since: number): Place => ({ size: since === 0 ? 1.06 : 1 });
+
+/** What brews for long begins small beside him. */
+const GROWS: Motion = {
+  comes: (left, room) => {
+    if (left <= 2) return {};
+    const share = room > 8 ? 0.3 + 0.5 * (1 - left / room) : 0.7;
+    return { size: share, near: room > 8 ? share : 1 };
+  },
+  strikes: jolt,
+};
+
+const FALLS: Motion = { comes: (left) => ({ lift: left <= 2 ? 0.3 : 0.8 }), strikes: jolt };
+
+/** Comes from behind him, gallops on the spot where it hurts, and is off on the other side. */
+const RUNS: Motion = {
+  notice: 10,
+  comes: (left) => ({ ahead: -0.11 * left, lift: left % 4 < 2 ? 0.04 : 0 }),
+  strikes: (since) => ({ ahead: since === 0 ? 0.03 : 0, lift: since % 6 < 3 ? 0 : 0.035 }),
+  leaves: (share) => ({ ahead: 0.1 + share * share * 1.7, lift: (share * 9) % 2 < 1 ? 0.04 : 0 }),
+};
+
+const SWINGS: Motion = {
+  notice: 12,
+  comes: (left) => ({ lift: (left / 12) ** 2 * 1.1 }),
+  strikes: (since) => ({ swing: Math.sin(since * 0.55) * 11 * 0.93 ** since }),
+  leaves: (share) => ({ lift: share * share * 1.5, swing: Math.sin(share * 7) * 5 }),
+};
+
+/** Comes down anew for every blow. */
+const STAMPS: Motion = {
+  notice: 10,
+  comes: (left) => ({ lift: left <= 2 ? left * 0.22 : 0.5 + left * 0.05 }),
+  strikes: (since, until) => {
+    if (since < 2) return { high: since === 0 ? 0.92 : 1 };
+    return { lift: until > 40 ? 0 : Math.min((since - 1) * 0.11, until * 0.14, 0.42) };
+  },
+};
+
+/** Flat as a folded map, then wide open. */
+const UNFOLDS: Motion = {
+  notice: 12,
+  comes: (left) => ({ wide: left > 5 ? 0.12 : 1.05 - left * 0.16, high: left > 5 ? 1.1 - left * 0.07 : 1 }),
+  strikes: jolt,
+  leaves: (share) => ({ wide: Math.max(0.05, 1 - share * 1.4), high: share > 0.6 ? 1.9 - share * 1.8 : 1 }),
+};
+
+/** Pushes up out of the ground. */
+const RISES: Motion = {
+  notice: 16,
+  comes: (left) => ({ high: Math.max(0.08, 1 - left / 15) }),
+  strikes: (since) => ({ high: [1.1, 1.04, 0.97][since] ?? 1 }),
+};
+
+const MOTIONS: Readonly<Partial<Record<FormName, Motion>>> = {
+  bell: FALLS,
+  signs: STAMPS,
+  stamp: STAMPS,
+  lanterns: SWINGS,
+  toll: SWINGS,
+  stall: UNFOLDS,
+  pagoda: RISES,
+  kiln: RISES,
+  steps: RISES,
+  hand: RISES,
+  dragon: RUNS,
+  flock: RUNS,
+  wheel: RUNS,
+};
+
+export const motionOf = (form: FormName): Motion => MOTIONS[form] ?? GROWS;

@@ -1,0 +1,26 @@
+import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { setTimeout as sleep } from 'node:timers/promises';
+import { afterAll, expect, test } from 'vitest';
+import { alone } from './alone';
+
+const folder = mkdtempSync(join(tmpdir(), 'alone-'));
+afterAll(() => rmSync(folder, { recursive: true }));
+
+test('one after another, also after one that failed or was ended', async () => {
+  const path = join(folder, 'folem');
+  // No process has this number.
+  writeFileSync(path, String(2 ** 30));
+  const steps: string[] = [];
+  const work = (name: string) => async () => {
+    steps.push(`${name} begins`);
+    await sleep(20);
+    steps.push(`${name} ends`);
+    if (name === 'first') throw new Error('out of ink');
+  };
+  const first = alone(path, work('first'));
+  await Promise.all([expect(first).rejects.toThrow('out of ink'), alone(path, work('second'))]);
+  const [one, two] = steps[0] === 'first begins' ? ['first', 'second'] : ['second', 'first'];
+  expect(steps).toEqual([`${one} begins`, `${one} ends`, `${two} begins`, `${two} ends`]);
+});

@@ -1,0 +1,13 @@
+import { puffs, ringOfDust } from '../../effects/dust';
+import { flipbook, larger } from '../../effects/flipbook';
+import type { ScreenMovie } from './ScreenMovie';
+
+const [FRAMES, ZOOM] = [9, 6];
+
+/** Dust around the feet of whoever steps on the drum in a lobby, where it is shown six times as large. */
+export const movie: ScreenMovie = {
+  frames: FRAMES,
+  labels: {},
+  density: ZOOM,
+  cels: flipbook(FRAMES, larger(1 / ZOOM, puffs(ringOfDust(13, FRAMES - 1, 54))), 1),
+};

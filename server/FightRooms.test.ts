@@ -1,0 +1,126 @@
+import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
+import { RoomClient } from '../src/engine/RoomClient';
+import { emptyPack, type InputPack } from '../src/fighter/InputPack';
+import { FightLine } from '../src/netplay/FightLine';
+import { type FrameWord, LONGEST_TEXT, SAY } from '../src/netplay/roomWords';
+import { openServer, pause } from './fixture';
+import type { GameServer } from './GameServer';
+
+let server: GameServer;
+const lines: { leave(): void }[] = [];
+
+beforeAll(async () => {
+  // The library tells of every word that nobody listens for, here and after a farewell.
+  vi.spyOn(console, 'warn').mockReturnValue();
+  server = await openServer();
+});
+afterEach(() => {
+  for (const line of lines.splice(0)) line.leave();
+});
+afterAll(() => server.close());
+
+async function enter(code: string): Promise<FightLine> {
+  const line = await FightLine.open('joinOrCreate', 'match', code);
+  lines.push(line);
+  return line;
+}
+
+/** Two in a room, and the frames that each of them gets. */
+async function meet(code: string) {
+  const one = await enter(code);
+  const met = new Promise<readonly string[]>((go) => (one.onBoth = go));
+  const two = await enter(code);
+  expect(await met).toEqual([one.id, two.id]);
+  const frames: FrameWord[][] = [[], []];
+  for (const [i, line] of [one, two].entries()) line.hearFrames((frame) => frames[i].push(frame));
+  return { one, two, frames };
+}
+
+/** On a busy machine, too. */
+const soon = (holds: () => void) => vi.waitFor(holds, 10_000);
+const holding = (key: keyof InputPack): InputPack => ({ ...emptyPack(), [key]: true });
+
+test('a number brings two together; who looks for anybody, or has another build, meets neither', async () => {
+  const one = await enter('1234');
+  const met = vi.fn();
+  one.onBoth = met;
+  const free = await enter('');
+  free.onBoth = met;
+  lines.push(await RoomClient.enter('joinOrCreate', 'match', { build: 'another', code: '1234' }));
+  await pause(100);
+  expect(met).not.toHaveBeenCalled();
+  const two = await enter('1234');
+  await soon(() => expect(met).toHaveBeenCalledWith([one.id, two.id]));
+  expect(two.seed).toBe(one.seed);
+  await expect(FightLine.open('join', 'lan', '1234')).rejects.toThrow();
+  lines.push(await FightLine.open('create', 'lan', '1234'));
+  await expect(FightLine.open('create', 'lan', '1234')).rejects.toThrow('taken');
+});
+
+test('player 1 starts the frames, and both get the same buttons for the same ones, 30 a second', async () => {
+  const { one, two, frames } = await meet('1');
+  two.begin();
+  await pause(100);
+  expect(frames[0]).toEqual([]);
+  one.begin();
+  await soon(() => expect(frames[0].length).toBeGreaterThan(5));
+  const begun = performance.now() - frames[0].length * (1000 / 30);
+  one.press(holding('_up'));
+  two.press(holding('_dash'));
+  await pause(400);
+  one.press(holding('_left'));
+  await pause(400);
+  const expected = ((performance.now() - begun) * 30) / 1000;
+  expect(Math.abs(frames[0].length - expected)).toBeLessThan(10);
+  one.end();
+  await pause(100);
+  await soon(() => expect(frames[1]).toEqual(frames[0]));
+  const pressedBy = (side: 1 | 2) =>
+    frames[0].flatMap((frame) => (typeof frame === 'number' ? [] : (frame[side] ?? [])));
+  expect([pressedBy(1), pressedBy(2)]).toEqual([[1, 4], [1024]]);
+  expect(frames[0].map((frame) => (typeof frame === 'number' ? frame : frame[0]))).toEqual(
+    frames[0].map((_, i) => i + 1),
+  );
+  const missed = new Promise((go) => two.ask(2, 4, go));
+  expect(await missed).toEqual(frames[0].slice(1, 4));
+});
+
+test('what no player of this game would say is not passed on', async () => {
+  const one = await enter('2');
+  const heard: unknown[] = [];
+  one.onText = (text) => heard.push(text);
+  one.hearFrames((frame) => typeof frame === 'number' || heard.push(frame));
+  const stranger = await RoomClient.enter('joinOrCreate', 'match', { build: 'source', code: '2' });
+  lines.push(stranger);
+  one.begin();
+  for (const bits of [-1, 2048, 1.5, '1', null, [1]]) stranger.say(SAY.press, bits);
+  for (const text of [7, {}, 'x'.repeat(LONGEST_TEXT + 1)]) stranger.say(SAY.text, text);
+  for (const range of [null, [1], ['a', 'b'], [-5, 1e9]]) stranger.say(SAY.missed, range);
+  stranger.say(SAY.text, 'hello');
+  await soon(() => expect(heard).toEqual(['hello']));
+  await pause(100);
+  expect(heard).toEqual(['hello']);
+  await expect(
+    RoomClient.enter('joinOrCreate', 'match', { build: '', code: 'x'.repeat(99) }),
+  ).rejects.toThrow();
+});
+
+test('who leaves is missed at once, whose line is cut within six seconds', async () => {
+  const [{ one, two }, cut] = await Promise.all([meet('3'), meet('4')]);
+  const left = vi.fn();
+  two.onLeft = left;
+  one.leave();
+  await soon(() => expect(left).toHaveBeenCalledTimes(1));
+
+  const told = Promise.all([cut.one, cut.two].map((line) => new Promise<void>((go) => (line.onLeft = go))));
+  const socket = (cut.one as unknown as { room: { room: { connection: { transport: { ws: WsSocket } } } } })
+    .room.room;
+  socket.connection.transport.ws._socket.pause();
+  const begin = performance.now();
+  await told;
+  expect(performance.now() - begin).toBeLessThan(6500);
+});
+
+interface WsSocket {
+  readonly _socket: { pause(): void };
+}

@@ -1,0 +1,44 @@
+import { performance } from 'node:perf_hooks';
+import { Clock } from '../src/engine/Clock';
+
+/** Beats thirty times a second by the wall clock: a timer that comes late is made up for, and lateness never adds up. */
+export class FrameBeat {
+  /** Tests are in a hurry. */
+  static interval = Clock.FRAME_MS;
+
+  private timer: NodeJS.Timeout | null = null;
+  private beats = 0;
+  private begun = 0;
+
+  constructor(private readonly beat: () => void) {}
+
+  get isRunning(): boolean {
+    return this.timer !== null;
+  }
+
+  start(): void {
+    this.stop();
+    this.begun = performance.now();
+    this.beats = 0;
+    this.wait();
+  }
+
+  stop(): void {
+    if (this.timer) clearTimeout(this.timer);
+    this.timer = null;
+  }
+
+  private wait(): void {
+    const next = this.begun + (this.beats + 1) * FrameBeat.interval;
+    this.timer = setTimeout(() => this.run(), Math.max(0, next - performance.now()));
+  }
+
+  private run(): void {
+    const due = Math.floor((performance.now() - this.begun) / FrameBeat.interval);
+    while (this.beats < due && this.isRunning) {
+      this.beats++;
+      this.beat();
+    }
+    if (this.isRunning) this.wait();
+  }
+}

@@ -1,0 +1,115 @@
+import { Rectangle } from '../engine/Rectangle';
+import { Bullet } from '../fighter/Bullet';
+import { FighterActionState } from '../fighter/FighterActionState';
+import { FighterAttacker } from '../fighter/FighterAttacker';
+import { FighterMain } from '../fighter/FighterMain';
+import type { Chances } from './aiTables';
+import { FighterAILogic } from './FighterAILogic';
+import { MoveMemory } from './MoveMemory';
+
+/** What practice gives to each level from 6 to 10, in ticks. */
+interface Practice {
+  /** Until he notices that the other stands open. */
+  readonly notice: number;
+  /** So far ahead he sees where the other walks. */
+  readonly foresight: number;
+  /** So much shorter is his first look at the other. */
+  readonly hurry: number;
+}
+const PRACTICE: readonly Practice[] = [
+  { notice: 4, foresight: 0, hurry: 5 },
+  { notice: 3, foresight: 1, hurry: 10 },
+  { notice: 3, foresight: 2, hurry: 15 },
+  { notice: 2, foresight: 3, hurry: 20 },
+  { notice: 1, foresight: 4, hurry: 25 },
+];
+
+/** Near enough to strike first. */
+const CLOSE = 110;
+/** Nearer than this nobody needs to run through shots. */
+const AT_HAND = 130;
+const DASH_ENERGY = 20;
+/** With that much energy he also dashes when nothing flies at him. */
+const FRESH = 70;
+const DASH_AHEAD: Chances = [1, 1, 1, 1, 1];
+/** Whoever moves further in a tick does not walk. */
+const FASTEST_WALK = 40;
+
+/**
+ * The computer opponent from level 6 on. He learns the other's moves from being attacked with them, strikes into those
+ * that have missed or take long, and goes through shots instead of waiting behind his guard.
+ */
+export class FighterAIExpert extends FighterAILogic {
+  private readonly practice = PRACTICE[Math.min(10, this.AILevel) - 6];
+  protected override readonly hurry = this.practice.hurry;
+  private readonly memory = new MoveMemory();
+  /** What the other side has in the air. */
+  private shots = 0;
+  private openTicks = 0;
+  private targetX = 0;
+  private targetSpeed = 0;
+
+  override render(): void {
+    super.render();
+    if (this._target instanceof FighterMain) this.braveShots(this._target);
+  }
+
+  /** Who stands open is seen like somebody at the end of his move. */
+  protected override stateOf(target: FighterMain): number {
+    const walked = target.x - this.targetX;
+    this.targetSpeed = Math.abs(walked) < FASTEST_WALK ? walked : 0;
+    this.targetX = target.x;
+    const before = this.shots;
+    this.shots = this.countShots();
+    this.openTicks = this.isOpen(target, this.shots > before) ? this.openTicks + 1 : 0;
+    return this.openTicks > this.practice.notice ? FighterActionState.FREEZE : target.actionState;
+  }
+
+  private countShots(): number {
+    let shots = 0;
+    for (const sprite of this._fighter.getTargets() ?? [])
+      if (sprite instanceof Bullet || sprite instanceof FighterAttacker) shots++;
+    return shots;
+  }
+
+  private isOpen(target: FighterMain, hasShot: boolean): boolean {
+    const movie = target.getMC();
+    if (!movie || !FighterActionState.isAttacking(target.actionState)) return false;
+    this.memory.watch(movie, hasShot);
+    if (this.memory.isSpent(movie)) return true;
+    if (this.memory.isFarOff(movie) && this.distanceX(target) < CLOSE) return true;
+    const isBehind = (this._fighter.x - target.x) * target.direct < -20;
+    return isBehind && !movie.getCurrentHitArea();
+  }
+
+  /** A blow is aimed at where the other will be when it lands. */
+  protected override targetInRange(range: string): boolean {
+    const body = this._target?.getBodyArea();
+    if (!body || this._isConting) return super.targetInRange(range);
+    const x = body.x + this.targetSpeed * this.practice.foresight;
+    const ahead = new Rectangle(x, body.y, body.width, body.height);
+    return this._fighter.getHitRange(range)?.intersects(ahead) ?? false;
+  }
+
+  /** Nobody gets near a shooter behind a guard: he walks up, and dashes through what reaches him. */
+  private braveShots(target: FighterMain): void {
+    const movie = target.getMC();
+    const { BISHA_ING, BISHA_SUPER_ING } = FighterActionState;
+    const isShooting = this.shots > 0 || (movie !== null && this.memory.shoots(movie));
+    if (!isShooting || this.distanceX(target) < AT_HAND) return;
+    if (target.actionState === BISHA_ING || target.actionState === BISHA_SUPER_ING) return;
+    const { energy, x } = this._fighter;
+    const isShotNear = this._fighter.getTargets()?.some((sprite) => this.isFlyingAtMe(sprite)) ?? false;
+    this.defense = isShotNear && energy < DASH_ENERGY;
+    if (this.defense) return;
+    this.moveRight = target.x > x;
+    this.moveLeft = !this.moveRight;
+    const isFar = this.distanceX(target) > 200;
+    this.dash = isShotNear || (isFar && energy > FRESH && this.getAIResult(DASH_AHEAD));
+  }
+
+  private isFlyingAtMe(sprite: unknown): boolean {
+    if (!(sprite instanceof Bullet) || !sprite.isAttacking()) return false;
+    return this.distanceX(sprite) < CLOSE && (sprite.x - this._fighter.x) * sprite.direct < 0;
+  }
+}

@@ -1,0 +1,15 @@
+import type { SetBtnEvent } from '../foundation/SetBtnEvent';
+import { MessageDialog } from './MessageDialog';
+
+/** Tells something. */
+export class AlertUI extends MessageDialog {
+  closeBack: (() => void) | null = null;
+
+  constructor() {
+    super({ height: 400, leading: 10, entries: [{ label: 'OK', cn: '知道了' }], arrow: 1 });
+  }
+
+  selectHandler({ selectedLabel }: SetBtnEvent): void {
+    if (selectedLabel === 'OK') this.closeBack?.();
+  }
+}

@@ -1,0 +1,27 @@
+import { Resources } from '../engine/Resources';
+import type { SpriteSheet } from '../engine/SpriteSheet';
+
+/** Fonts whose letters are pictures of a sheet. An address names its font: "assets/font/font1.xml" is "font1". */
+export class BitmapFontLoader {
+  private _fontObj: ReadonlyMap<string, SpriteSheet> = new Map();
+
+  loadFonts(
+    urls: readonly string[],
+    back: (() => void) | null = null,
+    process: ((share: number) => void) | null = null,
+  ): void {
+    const ids = urls.map((url) => url.replace(/^.*\/|\.\w+$/g, ''));
+    this._fontObj = new Map(
+      ids.flatMap((id) => {
+        const sheet = Resources.getSheet(`${id}_json`);
+        return sheet ? [[id, sheet] as const] : [];
+      }),
+    );
+    process?.(1);
+    back?.();
+  }
+
+  getFont(id: string): SpriteSheet | null {
+    return this._fontObj.get(id) ?? null;
+  }
+}

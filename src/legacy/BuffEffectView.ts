@@ -1,0 +1,36 @@
+import { ColorMatrixFilter } from '../engine/filters';
+import type { EffectVO } from '../fight/EffectVO';
+import type { FighterMain } from '../fighter/FighterMain';
+import { EffectView } from '../presentation/effects/EffectView';
+import type { FighterBuffVO } from './FighterBuffVO';
+
+/** Follows and colours a fighter as long as something good lasts. */
+export class BuffEffectView extends EffectView {
+  private _fighter: FighterMain | null = null;
+  private _buff: FighterBuffVO | null = null;
+
+  setBuff(buff: FighterBuffVO): void {
+    this._buff = buff;
+  }
+
+  setTarget(effect: EffectVO, fighter: FighterMain): void {
+    this._fighter = fighter;
+    this.start(effect, fighter.x, fighter.y);
+    const [red, green, blue] = effect.targetColorOffset ?? [0, 0, 0];
+    if (!effect.targetColorOffset) return;
+    fighter.changeColor(
+      new ColorMatrixFilter([1, 0, 0, 0, red, 0, 1, 0, 0, green, 0, 0, 1, 0, blue, 0, 0, 0, 1, 0]),
+    );
+  }
+
+  override render(): void {
+    if (this._buff?.finished) this.remove();
+    else if (this._fighter) this.place(this._fighter.x, this._fighter.y);
+  }
+
+  override remove(): void {
+    super.remove();
+    this._fighter?.resumeColor();
+    this._fighter = this._buff = null;
+  }
+}

@@ -1,0 +1,11 @@
+/** Steps of the start, for whoever wants to hear of them. */
+export class GameLoger {
+  private static _loger: ((text: string) => void) | null = null;
+
+  static setLoger(logger: ((text: string) => void) | null): void {
+    GameLoger._loger = logger;
+  }
+  static log(text: string): void {
+    GameLoger._loger?.(text);
+  }
+}

@@ -1,0 +1,107 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { Clock } from '../engine/Clock';
+import { Display } from '../engine/Display';
+import { Resources } from '../engine/Resources';
+import type { Sound } from '../engine/Sounds';
+import { stage } from '../engine/Stage';
+import { BitmapFontText } from './BitmapFontText';
+import { DesktopAssets } from './DesktopAssets';
+import type { Istage } from './Istage';
+import { VondBGSounder } from './VondBGSounder';
+import { VondClassLoader } from './VondClassLoader';
+import { VondStageCtrl } from './VondStageCtrl';
+import { WebUtils } from './WebUtils';
+
+const log: string[] = [];
+beforeEach(() => {
+  log.length = 0;
+});
+
+class View implements Istage {
+  readonly view = new Display();
+  constructor(readonly name: string) {}
+  display = () => this.view;
+  build = () => void log.push(`${this.name} built`);
+  afterBuild = () => void log.push(`${this.name} shown ${this.view.isOnStage}`);
+  destory = (back?: (() => void) | null) => {
+    log.push(`${this.name} ends`);
+    back?.();
+  };
+}
+class Other extends View {}
+
+test('one stage follows on another, and layers lie over it', () => {
+  const root = stage.addChild(new Display());
+  const ctrl = new VondStageCtrl(root);
+  ctrl.goStage(new View('a'));
+  expect(ctrl.goStage(new View('b'))).toBe(false);
+  expect(ctrl.goStage(new Other('c'), false, true)).toBe(true);
+  expect(log).toEqual(['a built', 'a shown true', 'a ends', 'c built', 'c shown true']);
+  const layer = new View('d');
+  ctrl.addLayer(layer, Number.NaN, 7);
+  expect([layer.view.x, layer.view.y, ctrl.hasLayer(layer)]).toEqual([stage.stageWidth / 2, 7, true]);
+  ctrl.clean();
+  expect([root.numChildren, ctrl.noneLayer, ctrl.currentStage]).toEqual([0, true, null]);
+  root.detach();
+});
+
+test('music begins again where it was paused, and cannot be started twice', () => {
+  const stop = vi.fn();
+  const play = vi.fn((from = 0) => ({ stop, position: from + 5 }));
+  const music = VondBGSounder.I;
+  music.resume();
+  music.play({ play } as unknown as Sound);
+  music.play();
+  music.resume();
+  music.pause();
+  music.resume();
+  expect(play.mock.calls).toEqual([
+    [0, 0],
+    [5, 0],
+  ]);
+  music.toogle();
+  expect([music.playing, stop.mock.calls.length]).toEqual([false, 2]);
+});
+
+test('a library that is not there is named, and one load waits for another', async () => {
+  Resources.files = { json: async () => ({ mcObjs: { root: {} } }) } as never;
+  const loader = new VondClassLoader();
+  expect(() => loader.getClass('root', 'a')).toThrow('a未加载!');
+  const coming = loader.load('a');
+  expect(() => loader.load('b')).toThrow('不可以');
+  await coming;
+  await loader.load([]);
+  expect([loader.getClass('root', 'a'), loader.loadedAmount]).toEqual([{}, 0]);
+  expect(() => loader.getClass('other', 'a')).toThrow('在 a 中找不到 other 的定义!');
+});
+
+test('letters stand side by side; without a font the text is kept and nothing shown', () => {
+  const text = new BitmapFontText(DesktopAssets.I.getFont('font1'));
+  text.settext('AB');
+  expect([text.gettext(), text.width]).toEqual(['AB', 0]);
+  const sheet = {
+    getTexture: (code: string) => (code === '65' ? { width: 9, height: 20 } : { width: 12, height: 20 }),
+  };
+  const written = new BitmapFontText(sheet as never);
+  written.settext('ABA');
+  expect([written.width, written.height]).toEqual([30, 20]);
+});
+
+test('parts of addresses', () => {
+  expect(WebUtils.getUrlFloder('a/b/c.png')).toBe('a/b/');
+  expect(WebUtils.getUrlFloder('c.png')).toBe('');
+  expect(WebUtils.getLocalFloder('C:\\games\\a.exe')).toBe('C:\\games\\');
+  expect(WebUtils.replaceUrl('img/a.png', '', 'res/')).toBe('res/img/a.png');
+  expect(WebUtils.replaceUrl('http://a/b.png', '', 'res/')).toBe('http://a/b.png');
+});
+
+test('start parameters are waited for as long as was said, and not at all where there are none', () => {
+  const back = vi.fn();
+  WebUtils.getParameters({}, 'id', back);
+  expect(back).toHaveBeenCalledTimes(1);
+  WebUtils.getParameters({ parameters: {} }, 'id', back, 1000);
+  Clock.step(35);
+  expect(back).toHaveBeenCalledTimes(1);
+  Clock.step(5);
+  expect(back).toHaveBeenCalledTimes(2);
+});

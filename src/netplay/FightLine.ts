@@ -1,0 +1,119 @@
+import { RoomClient } from '../engine/RoomClient';
+import type { InputPack } from '../fighter/InputPack';
+import { BUILD } from './build';
+import { Msg } from './Msg';
+import { type FrameWord, HERE_EVERY, ROOMS, SAY } from './roomWords';
+
+/** So many signs of life without an answer, and the line counts as cut. */
+const PATIENCE = 3;
+
+/** A player's line to a room for two, whether they have met over the network or in one house. */
+export class FightLine {
+  onBoth: (ids: readonly [string, string]) => void = () => {};
+  onAddress: (address: string) => void = () => {};
+  onText: (text: string) => void = () => {};
+  /** The other one is gone, or the line itself: told once, and nothing comes after it. */
+  onLeft: () => void = () => {};
+
+  /** Frames that come before the fight is there wait for it. */
+  private early: FrameWord[] = [];
+  private hearFrame: ((frame: FrameWord) => void) | null = null;
+  private hearMissed: (frames: readonly FrameWord[]) => void = () => {};
+  private unanswered = 0;
+  private fights = 0;
+  private readonly pulse = setInterval(() => this.sayHere(), HERE_EVERY);
+
+  private constructor(private readonly room: RoomClient) {
+    this.hear<readonly [string, string]>(SAY.both, (ids) => this.onBoth(ids));
+    this.hear<string>(SAY.address, (address) => this.onAddress(address));
+    this.hear<string>(SAY.text, (text) => this.onText(text));
+    this.hear<FrameWord>(SAY.frame, (frame) => (this.hearFrame ?? this.keep)(frame));
+    this.hear<readonly FrameWord[]>(SAY.missed, (frames) => this.hearMissed(frames));
+    this.hear(SAY.here, () => {});
+    this.hear(SAY.left, () => this.lose());
+    room.onLost = () => this.lose();
+  }
+
+  /** Fails when there is no server, or nobody to join. */
+  static async open(
+    way: 'join' | 'create' | 'joinOrCreate',
+    room: keyof typeof ROOMS,
+    code: string,
+  ): Promise<FightLine> {
+    return new FightLine(await RoomClient.enter(way, ROOMS[room], { build: BUILD, code }));
+  }
+
+  /** Who sits here. */
+  get id(): string {
+    return this.room.seat;
+  }
+
+  /** What both sides know and nobody chose: the room's id, and how often they have fought in it. */
+  get seed(): number {
+    let seed = this.fights;
+    for (const letter of this.room.id) seed = (Math.imul(seed, 31) + letter.charCodeAt(0)) | 0;
+    return seed >>> 0;
+  }
+
+  text(text: string): void {
+    this.room.say(SAY.text, text);
+  }
+  press(pack: Readonly<InputPack>): void {
+    this.room.say(SAY.press, Msg.compress(pack));
+  }
+  ask(begin: number, end: number, hear: (frames: readonly FrameWord[]) => void): void {
+    this.hearMissed = hear;
+    this.room.say(SAY.missed, [begin, end]);
+  }
+
+  /** Both go into a fight. */
+  expectFight(): void {
+    this.fights++;
+    this.early = [];
+    this.hearFrame = null;
+  }
+  /** Player 1's word lets the frames run. */
+  begin(): void {
+    this.room.say(SAY.begin);
+  }
+  end(): void {
+    this.room.say(SAY.end);
+  }
+  hearFrames(hear: ((frame: FrameWord) => void) | null): void {
+    this.hearFrame = hear;
+    if (!hear) return;
+    for (const frame of this.early.splice(0)) hear(frame);
+  }
+  /** Whether the fight has begun, seen or not. */
+  get hasFrames(): boolean {
+    return this.hearFrame !== null || this.early.length > 0;
+  }
+
+  leave(): void {
+    this.onLeft = () => {};
+    clearInterval(this.pulse);
+    this.room.leave();
+  }
+
+  private readonly keep = (frame: FrameWord): void => {
+    this.early.push(frame);
+  };
+
+  private hear<Said>(word: number, act: (said: Said) => void): void {
+    this.room.on<Said>(word, (said) => {
+      this.unanswered = 0;
+      act(said);
+    });
+  }
+
+  private sayHere(): void {
+    if (this.unanswered++ === PATIENCE) this.lose();
+    else this.room.say(SAY.here);
+  }
+
+  private lose(): void {
+    const { onLeft } = this;
+    this.leave();
+    onLeft();
+  }
+}

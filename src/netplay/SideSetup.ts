@@ -1,0 +1,72 @@
+import { DefAssist } from '../content/DefAssist';
+import { DefHero } from '../content/DefHero';
+import { FightSetup } from '../fight/FightSetup';
+import { GameData } from '../fight/GameData';
+import { Setting } from '../foundation/Setting';
+import { Roster } from '../roster/index';
+
+/** What one side brings into a fight over a line. Only side 1 says where, how long and with how much life. */
+export interface SideSetup {
+  readonly hero: string;
+  readonly teamHero?: readonly string[];
+  readonly assist: string;
+  readonly map_id?: number;
+  readonly map_sky_id?: number;
+  readonly map_tz_id?: number;
+  readonly time?: number;
+  readonly life?: number;
+}
+
+const [, , , LIVES, TIMES] = Setting.choices;
+const VARIANTS = 3;
+
+type Check = (value: unknown) => boolean;
+
+const isHero: Check = (id) => DefHero.data.some(({ NAME }) => NAME === id) && Roster.has(id as string);
+const isAssist: Check = (id) => DefAssist.data.some(({ NAME }) => NAME === id);
+const isTeam: Check = (ids) =>
+  Array.isArray(ids) && ids.length === 3 && new Set(ids).size === 3 && ids.every(isHero);
+const isUpTo =
+  (last: number): Check =>
+  (value) =>
+    Number.isInteger(value) && (value as number) >= 0 && (value as number) <= last;
+const isOneOf =
+  (choices: readonly unknown[]): Check =>
+  (value) =>
+    choices.includes(value);
+
+const STAGE: Readonly<Record<string, Check>> = {
+  map_id: isUpTo(FightSetup.map_lst.length - 1),
+  map_sky_id: isUpTo(VARIANTS),
+  map_tz_id: isUpTo(VARIANTS),
+  time: isOneOf(TIMES),
+  life: isOneOf(LIVES),
+};
+
+/** The other player's side as it came over the line; null when such a fight could not have been chosen. */
+export function readSetup(data: unknown, side: 1 | 2, withTeam: boolean): SideSetup | null {
+  if (typeof data !== 'object' || data === null) return null;
+  const checks: Record<string, Check> = { hero: isHero, assist: isAssist, ...(side === 1 && STAGE) };
+  // A team fight doesn't read the single fighter, and the other way round.
+  if (withTeam) {
+    delete checks.hero;
+    checks.teamHero = isTeam;
+  }
+  const record = data as Record<string, unknown>;
+  return Object.entries(checks).every(([key, holds]) => holds(record[key])) ? (data as SideSetup) : null;
+}
+
+/** Both sides are known: this is the fight. */
+export function takeSetups(one: SideSetup, two: SideSetup, withTeam: boolean): void {
+  const { map_id = 0, map_sky_id = 0, map_tz_id = 0, life = 1, time = 60 } = one;
+  if (withTeam) {
+    FightSetup.teamHero1 = [...(one.teamHero ?? [])] as typeof FightSetup.teamHero1;
+    FightSetup.teamHero2 = [...(two.teamHero ?? [])] as typeof FightSetup.teamHero2;
+  } else {
+    FightSetup.hero1 = one.hero;
+    FightSetup.hero2 = two.hero;
+  }
+  Object.assign(FightSetup, { assist1: one.assist, assist2: two.assist, map_id, map_sky_id, map_tz_id });
+  GameData.I.config.fighterHP = Number(life);
+  GameData.I.config.fightTime = Number(time);
+}

@@ -1,0 +1,173 @@
+import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
+import { openServer, pause } from '../../server/fixture';
+import type { GameServer } from '../../server/GameServer';
+import { GameMode } from '../content/GameMode';
+import { Clock } from '../engine/Clock';
+import { FightSetup } from '../fight/FightSetup';
+import { GameData } from '../fight/GameData';
+import { FightLine } from './FightLine';
+import { LanLine } from './LanLine';
+import { MatchLayer } from './MatchLayer';
+import { ways } from './ways';
+
+/** One player as the game has him, the other one speaking as he likes. */
+let server: GameServer;
+let other: FightLine;
+const led: string[] = [];
+
+beforeAll(async () => {
+  vi.spyOn(console, 'warn').mockReturnValue();
+  server = await openServer();
+  for (const way of Object.keys(ways) as (keyof typeof ways)[]) ways[way] = () => void led.push(way);
+});
+beforeEach(() => {
+  led.length = 0;
+});
+afterEach(() => {
+  other.leave();
+  MatchLayer.FinishRoom();
+  LanLine.I.close();
+  GameMode.currentMode = GameMode.SINGLE_VS_CPU;
+  Object.assign(GameData.I.config, { fighterHP: 1, fightTime: 60 });
+});
+afterAll(() => server.close());
+
+const TEAM = ['pimux', 'dervo', 'garis'];
+const GUEST = { hero: 'pimux', teamHero: TEAM, assist: 'vuves' };
+const STAGE = { map_id: 1, map_sky_id: 2, map_tz_id: 2, time: 90, life: 2 };
+const HOST = { hero: 'folem', teamHero: ['folem', 'garis', 'siran'], assist: 'siran', ...STAGE };
+
+/** On a busy machine, too. */
+const soon = (holds: () => void) => vi.waitFor(holds, 10_000);
+const reaches = (...way: string[]) => soon(() => expect(led).toEqual(way));
+
+describe('over the network', () => {
+  const choose = (data: object) => other.text(JSON.stringify({ type: 1, data }));
+
+  /** The game's own player comes first or second. */
+  async function meet(own: 1 | 2, code: string): Promise<void> {
+    if (own === 1) await MatchLayer.search(code);
+    other = await FightLine.open('joinOrCreate', 'match', code);
+    if (own === 2) await MatchLayer.search(code);
+    await reaches('choose');
+    expect(GameMode.currentMode).toBe(GameMode.SINGLE_VS_PEOPLE);
+  }
+
+  test('both sides are brought together once, and player 1 says where and how long', async () => {
+    await meet(2, '1');
+    choose(HOST);
+    await soon(() => expect(MatchLayer.dataP1).toEqual(HOST));
+    MatchLayer.dataP2 = GUEST;
+    MatchLayer.synchronization();
+    expect(led).toEqual(['choose', 'load']);
+    const { hero1, hero2, assist2, map_id } = FightSetup;
+    expect([hero1, hero2, assist2, map_id]).toEqual(['folem', 'pimux', 'vuves', 1]);
+    expect(GameData.I.config).toMatchObject({ fighterHP: 2, fightTime: 90 });
+    choose({ ...HOST, hero: 'garis' });
+    MatchLayer.synchronization();
+    other.text('res');
+    await soon(() => expect(MatchLayer.PVP_RES_OK).toBe(true));
+    expect(led).toEqual(['choose', 'load']);
+    expect(FightSetup.hero1).toBe('folem');
+  });
+
+  test.each<[string, object]>([
+    ['a fighter whom nobody knows', { hero: '../x' }],
+    ['a friend whom nobody knows', { assist: 'toString' }],
+    ['a stage that is none', { map_id: 7 }],
+    ['a sky that is none', { map_sky_id: 4 }],
+    ['half a floor', { map_tz_id: 0.5 }],
+    ['a time that nobody can choose', { time: 1e9 }],
+    ['too much life', { life: '5' }],
+  ])('%s is not received', async (_, fault) => {
+    await meet(2, '2');
+    choose({ ...HOST, ...fault });
+    other.text('{');
+    other.text('null');
+    other.text('res');
+    await soon(() => expect(MatchLayer.PVP_RES_OK).toBe(true));
+    expect(MatchLayer.dataP1).toBeNull();
+  });
+
+  test('who is left alone while he chooses is told, and led home', async () => {
+    await meet(1, '3');
+    other.leave();
+    await reaches('choose', 'notice');
+    expect(MatchLayer.room).toBeNull();
+    Clock.step(50);
+    expect(led).toEqual(['choose', 'notice', 'home']);
+  });
+
+  test('a search that is given up finds nobody', async () => {
+    const search = MatchLayer.search('4');
+    expect(MatchLayer.state).toBe('searching');
+    MatchLayer.CancelMatch();
+    await search;
+    other = await FightLine.open('joinOrCreate', 'match', '4');
+    await pause(100);
+    expect([MatchLayer.state, led]).toEqual(['idle', []]);
+  });
+});
+
+describe('in one house', () => {
+  const tell = (message: object) => other.text(JSON.stringify(message));
+
+  test('the guest plays the mode of his host, through a fight and on to the next', async () => {
+    other = await FightLine.open('create', 'lan', '1000');
+    const heard: string[] = [];
+    other.onText = (text) => heard.push(text);
+    const line = LanLine.I;
+    expect(await line.join('1001')).toBe(false);
+    expect(await line.join('1000')).toBe(true);
+    tell({ mode: GameMode.TRAINING });
+    tell({ mode: GameMode.LAN_TEAM_VS });
+    await reaches('choose');
+    expect([line.isHost, GameMode.currentMode]).toEqual([false, GameMode.LAN_TEAM_VS]);
+    line.currentMsg = GUEST;
+    tell({ mode: GameMode.LAN_VS });
+    tell({ ...HOST, teamHero: ['folem', 'folem', 'siran'] });
+    tell(HOST);
+    await reaches('choose', 'load');
+    expect([FightSetup.teamHero1, FightSetup.teamHero2]).toEqual([HOST.teamHero, TEAM]);
+    expect(GameMode.currentMode).toBe(GameMode.LAN_TEAM_VS);
+
+    tell({ loadOpp: true });
+    line.currentMsg = { loadOpp: true };
+    await reaches('choose', 'load', 'fight');
+    other.begin();
+    await soon(() => expect(line.fpsNum).toBeGreaterThan(2));
+    expect(line.frames?.has(1)).toBe(true);
+    line.type = 4;
+    tell({ continueGame: true });
+    line.currentMsg = { continueGame: true };
+    await reaches('choose', 'load', 'fight', 'choose');
+    expect([line.type, line.roleP1, line.fpsNum]).toEqual([1, null, 1]);
+    expect(heard.map((text) => Object.keys(JSON.parse(text))[0])).toEqual([
+      'hero',
+      'loadOpp',
+      'continueGame',
+    ]);
+  });
+
+  test('who is left alone goes back to the rooms, or after a fight home once he wants another one', async () => {
+    const line = LanLine.I;
+    GameMode.currentMode = GameMode.LAN_VS;
+    const code = await line.create();
+    expect(code).toMatch(/^\d{4}$/);
+    other = await FightLine.open('join', 'lan', code);
+    await reaches('choose');
+    other.leave();
+    await reaches('choose', 'lan', 'notice');
+
+    led.length = 0;
+    other = await FightLine.open('join', 'lan', await line.create());
+    await reaches('choose');
+    line.type = 4;
+    other.leave();
+    await soon(() => expect(line.connect).toBe(false));
+    expect(led).toEqual(['choose']);
+    line.currentMsg = { continueGame: true };
+    Clock.step(50);
+    expect(led).toEqual(['choose', 'notice', 'home']);
+  });
+});

@@ -1,0 +1,37 @@
+/** What a room and its players say to each other. Numbers, for some of it is said thirty times a second. */
+export const SAY = {
+  /** Player: the buttons that he holds, as a number. */
+  press: 0,
+  /** Room: a frame of the fight. */
+  frame: 1,
+  /** Player: frames that never came, from and to. Room: those frames. */
+  missed: 2,
+  /** A text for the other player. */
+  text: 3,
+  /** Room: both are here; their ids, player 1 first. */
+  both: 4,
+  /** Player 1: the fight begins, the fight is over. */
+  begin: 5,
+  end: 6,
+  /** Room: the other one is gone. */
+  left: 7,
+  /** Player: I am still here. The room says the same. */
+  here: 8,
+  /** Room: where others in the same house find this server. */
+  address: 9,
+} as const;
+
+/** The buttons that both sides have pressed for a frame; just its id when neither has. */
+export type FrameWord = number | readonly [id: number, side1: number | null, side2: number | null];
+
+/** Where players meet who don't know each other or share a number, and where those of one house do. */
+export const ROOMS = { match: 'match', lan: 'lan' } as const;
+
+/** So many bits has a player's pack of buttons. */
+export const BUTTONS = 11;
+/** Characters of a text at most. */
+export const LONGEST_TEXT = 1000;
+/** Frames that a room remembers: ten seconds. */
+export const HISTORY = 300;
+/** Milliseconds between two signs of life. */
+export const HERE_EVERY = 1250;

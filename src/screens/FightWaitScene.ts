@@ -1,0 +1,62 @@
+import { Clock } from '../engine/Clock';
+import type { Display } from '../engine/Display';
+import { FightSetup } from '../fight/FightSetup';
+import { Scene } from '../foundation/Scene';
+import { UI } from '../foundation/UI';
+import { MatchLayer } from '../netplay/MatchLayer';
+import { ways } from '../netplay/ways';
+import { GameScene } from './GameScene';
+import { openScene } from './openScene';
+
+/** So often it is looked whether the other one is ready, in frames, and so many times. */
+const [EVERY, TIMES] = [10, 30];
+const GOODBYE = 1500;
+
+/** All is loaded here. Who meets whom is still to be seen until the other player has loaded it, too. */
+export class FightWaitScene extends Scene {
+  private waited = 0;
+
+  /** `shown` comes over from the screen before. */
+  constructor(private readonly shown: readonly Display[]) {
+    super();
+  }
+
+  override get groups(): readonly string[] {
+    return FightSetup.groups(false);
+  }
+
+  override onEnter(): void {
+    UI.addBg(this);
+    for (const each of this.shown) this.addChild(each);
+    const says = UI.addText(
+      this,
+      '等待对方进场...',
+      UI.WINSIZE_W / 2,
+      UI.WINSIZE_H - 50,
+      false,
+      24,
+      0xffe9c4,
+    );
+    says.outline(0x1a1224, 5).centerAnchor();
+    MatchLayer.sendTarget('res');
+    Clock.onFrame(this.look, this);
+  }
+
+  override onExit(): void {
+    Clock.offFrame(this.look, this);
+  }
+
+  private look(): void {
+    if (++this.waited % EVERY > 0) return;
+    if (MatchLayer.PVP_RES_OK) openScene(new GameScene());
+    else if (this.waited > EVERY * TIMES) this.giveUp();
+  }
+
+  /** Leaving the room tells the other one that there is no fight to go to. */
+  private giveUp(): void {
+    Clock.offFrame(this.look, this);
+    MatchLayer.FinishRoom();
+    ways.notice('对方没有进场，即将回到主页');
+    this.setTimeout(() => ways.home(), null, GOODBYE);
+  }
+}

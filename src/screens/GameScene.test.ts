@@ -1,0 +1,40 @@
+import { setFlagsFromString } from 'node:v8';
+import { runInNewContext } from 'node:vm';
+import { beforeAll, expect, test } from 'vitest';
+import { startInNode } from '../../tools/playMatch';
+import { Clock } from '../engine/Clock';
+import { FightSetup } from '../fight/FightSetup';
+import { Subcontractor } from '../startup/Subcontractor';
+import { GameScene } from './GameScene';
+import { openScene } from './openScene';
+
+beforeAll(async () => {
+  await startInNode(['folem', 'pimux', 'pubu']);
+  FightSetup.setFightData('folem', 'pimux', '', '', FightSetup.map_lst.indexOf('pubu'));
+  await new Subcontractor().load(new GameScene().groups);
+  GameScene.isEve = true;
+});
+
+function collectGarbage(): void {
+  setFlagsFromString('--expose-gc');
+  runInNewContext('gc')();
+}
+
+/** A fight and the result after it; all that is left of the fight is a way to ask whether it is still there. */
+function fight(won: boolean): WeakRef<GameScene> {
+  openScene(new GameScene());
+  Clock.step(200);
+  const scene = GameScene.instance as GameScene;
+  scene.endFight();
+  scene.showResult(won);
+  Clock.step(100);
+  return new WeakRef(scene);
+}
+
+test('a phone has room for fight after fight: nothing holds on to those that are over', async () => {
+  const fights = [true, false, true, false].map(fight);
+  // References stay alive until the turn in which they were made has ended.
+  await new Promise(setImmediate);
+  collectGarbage();
+  expect(fights.slice(0, -1).filter((over) => over.deref())).toEqual([]);
+});

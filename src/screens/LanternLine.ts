@@ -1,0 +1,85 @@
+import type { Bitmap } from '../engine/Bitmap';
+import { Clock } from '../engine/Clock';
+import { Display } from '../engine/Display';
+import { Ease, Tween } from '../engine/Tween';
+import { Ress } from '../foundation/Ress';
+import { UI } from '../foundation/UI';
+import { UtilSound } from '../foundation/UtilSound';
+
+/** From the middle between them to each lantern. */
+const APART = 110;
+/** The rope's lowest point, and how much higher it is at its ends. */
+const [LOW, SAG, HALF] = [30, 62, 534];
+/** Of one flight from lantern to lantern, in milliseconds; how far down the pigeon swoops. */
+const [TRIP, SWOOP] = [1100, 44];
+const WING_FRAMES = 4;
+
+/**
+ * Two lanterns on a rope: the player's own, and that of somebody far away, dark until he is there. While he is looked
+ * for, a pigeon carries word to and fro.
+ */
+export class LanternLine extends Display {
+  private readonly other: Bitmap;
+  private readonly bird: Bitmap;
+  private since = 0;
+
+  /** They hang `aside` from the rope's middle. */
+  constructor(private readonly aside = 0) {
+    super();
+    UI.addPic(this, 'meetRope_png', 0, 0, true);
+    this.addLamp('meetLampMine_png', -APART);
+    this.other = this.addLamp('meetLampDark_png', APART);
+    this.bird = UI.addPic(this, 'meetBird1_png', -APART, 0, true);
+    this.rest();
+  }
+
+  private addLamp(picture: string, side: number): Bitmap {
+    const x = this.aside + side;
+    const lamp = UI.addPic(this, picture, x, LOW - SAG * (x / HALF) ** 2, true);
+    lamp.anchorOffsetY = 6;
+    return lamp;
+  }
+
+  /** Nobody is looked for. */
+  rest(): void {
+    Clock.offFrame(this.fly, this);
+    this.land(-APART);
+    this.other.texture = Ress.getTexture('meetLampDark_png');
+  }
+
+  /** Somebody is looked for, until he is there or the screen has gone. */
+  call(): void {
+    this.since = Clock.now;
+    Clock.onFrame(this.fly, this);
+  }
+
+  /** He is there. */
+  light(): void {
+    Clock.offFrame(this.fly, this);
+    this.land(APART);
+    this.other.texture = Ress.getTexture('meetLampHere_png');
+    this.other.setScale(0.8);
+    Tween.get(this.other.scale).to({ x: 1, y: 1 }, 300, Ease.backOut);
+    UtilSound.playUISound('toast');
+  }
+
+  protected override onRemoved(): void {
+    Clock.offFrame(this.fly, this);
+  }
+
+  private land(x: number): void {
+    this.bird.texture = Ress.getTexture('meetBird1_png');
+    this.bird.scaleX = x < 0 ? 1 : -1;
+    this.bird.position.set(this.aside + x, 0);
+  }
+
+  private fly(): void {
+    const trips = (Clock.now - this.since) / TRIP;
+    const share = trips % 1;
+    const way = Math.floor(trips) % 2 === 0 ? 1 : -1;
+    this.bird.scaleX = way;
+    this.bird.position.set(this.aside + way * APART * (2 * share - 1), Math.sin(Math.PI * share) * SWOOP);
+    const isUp = Math.floor(Clock.frame / WING_FRAMES) % 2 === 0;
+    this.bird.texture = Ress.getTexture(isUp ? 'meetBird0_png' : 'meetBird1_png');
+  }
+}

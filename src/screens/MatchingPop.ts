@@ -1,0 +1,100 @@
+import { GameMode } from '../content/GameMode';
+import type { Bitmap } from '../engine/Bitmap';
+import { Display } from '../engine/Display';
+import type { TextField } from '../engine/TextField';
+import { Ress } from '../foundation/Ress';
+import type { Scene } from '../foundation/Scene';
+import { Setting } from '../foundation/Setting';
+import { UI } from '../foundation/UI';
+import { Overlay } from './Overlay';
+import { sink } from './sink';
+
+interface Row {
+  readonly title: string;
+  readonly picture: string;
+  readonly values: readonly string[];
+  /** Of the first value, and from one to the next. */
+  readonly x: number;
+  readonly step: number;
+}
+
+const [MODE, LIFE, TIME] = [0, 1, 2];
+const ROWS: readonly Row[] = [
+  { title: '玩法', picture: 'lanSetWide', values: ['经典模式', '小队模式'], x: -76, step: 208 },
+  {
+    title: '体力',
+    picture: 'lanSetNarrow',
+    values: ['一半', '平常', '两倍', '三倍', '五倍'],
+    x: -132,
+    step: 90,
+  },
+  { title: '时间', picture: 'lanSetNarrow', values: ['30 秒', '60 秒', '90 秒', '不限'], x: -132, step: 90 },
+];
+const MODES = [GameMode.LAN_VS, GameMode.LAN_TEAM_VS];
+const [TOP, STEP] = [-76, 68];
+
+/** Whoever opens a table says how it is fought there, until the game is closed. */
+export class MatchingPop extends Overlay {
+  private readonly chosen = [0, 1, 1];
+  private readonly chips: { readonly paper: Bitmap; readonly words: TextField }[][] = [];
+
+  constructor(
+    lobby: Scene,
+    private readonly onSet: () => void,
+  ) {
+    super(lobby);
+  }
+
+  protected override build(): Display {
+    const board = new Display();
+    board.position.set(UI.WINSIZE_W / 2, UI.WINSIZE_H / 2);
+    UI.addPic(board, 'lanSetBoard_png', 0, 0, true);
+    UI.addPic(board, 'lanSetTitle_png', 0, -138, true);
+    for (const [i, row] of ROWS.entries()) this.addRow(board, row, i);
+    sink(UI.addBtnTouch(board, 'lanSetGo_png', 0, 138, true, () => this.confirm()));
+    sink(UI.addBtnTouch(board, 'btn_x_png', 270, -158, true, () => this.close()));
+    this.apply();
+    return this.addChild(board);
+  }
+
+  private addRow(board: Display, { title, values, x, step }: Row, row: number): void {
+    const y = TOP + STEP * row;
+    const name = UI.addText(board, title, -228, y, false, 32, 0xffe9c4).outline(0x1a1224, 4);
+    name.fontFamily = 'Ma Shan Zheng';
+    name.centerAnchor();
+    const chips = values.map((value, i) => {
+      const chip = new Display();
+      chip.position.set(x + step * i, y);
+      const tap = () => {
+        this.chosen[row] = i;
+        this.apply();
+      };
+      const front = UI.addBtnTouch(chip, 'lanSetWide_png', 0, 0, true, tap);
+      const words = UI.addText(chip, value, 0, -2, false, 18);
+      words.bold = true;
+      words.centerAnchor();
+      board.addChild(chip);
+      return { paper: sink(front, chip), words };
+    });
+    this.chips.push(chips);
+  }
+
+  /** What is lit counts. */
+  private apply(): void {
+    for (const [row, chips] of this.chips.entries())
+      for (const [i, { paper, words }] of chips.entries()) {
+        const isLit = i === this.chosen[row];
+        paper.texture = Ress.getTexture(`${ROWS[row].picture}${isLit ? 'Lit' : ''}_png`);
+        paper.centerAnchor();
+        words.textColor = isLit ? 0x1a1224 : 0xffe9c4;
+      }
+    Setting._life = Setting.choices[3][this.chosen[LIFE]];
+    Setting._time = Setting.choices[4][this.chosen[TIME]];
+  }
+
+  private confirm(): void {
+    GameMode.currentMode = MODES[this.chosen[MODE]];
+    this.close();
+    this.onSet();
+  }
+}

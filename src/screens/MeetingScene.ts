@@ -1,0 +1,49 @@
+import type { TextRun } from '../engine/TextField';
+import { Scene } from '../foundation/Scene';
+import { SceneManager } from '../foundation/SceneManager';
+import { UI } from '../foundation/UI';
+import { dropIn, riseUp } from './arrive';
+import { LanternLine } from './LanternLine';
+import { MeetingCounter } from './MeetingCounter';
+import { heading, Tips } from './Tips';
+
+/** A lit lantern wants to be seen before it goes on. */
+const GREETING = 1100;
+
+/** Where somebody far away is met: two lanterns over a counter, and whoever keeps the line behind it. */
+export abstract class MeetingScene extends Scene {
+  protected readonly line: LanternLine;
+  protected readonly counter: MeetingCounter;
+
+  /** What is to be seen and said stands `aside` from the middle. */
+  constructor(aside = 0) {
+    super();
+    this.line = new LanternLine(aside);
+    this.counter = new MeetingCounter(aside);
+  }
+
+  protected build(title: string, keeper: string, hints: readonly string[] = []): void {
+    const x = UI.WINSIZE_W / 2;
+    UI.addBg(this);
+    this.line.position.set(x, 80);
+    this.addChild(this.line);
+    if (keeper) riseUp(UI.addPic(this, keeper, x - 262, 177, true));
+    const lines = hints.map((hint, i): TextRun => ({ text: `\n${i + 1}. ${hint}` }));
+    if (lines.length > 0) Tips.addTips(this, [heading('联机提示：'), ...lines]);
+    this.counter.position.set(x, 372);
+    riseUp(this.addChild(this.counter));
+    dropIn(UI.addPic(this, title, x, 44, true));
+    UI.addBtn(this, 'control_cancel_png', 60, 60, true, () => this.goBack());
+  }
+
+  protected abstract goBack(): void;
+
+  /** The other one is there. */
+  welcome(goOn: () => void): void {
+    this.line.light();
+    this.counter.wait({ says: '有人来了！', more: '各挑各的人，挑好就开打' });
+    this.touchChildren = false;
+    const isHere = () => SceneManager.Instance.currentScene === this;
+    this.setTimeout(() => isHere() && goOn(), null, GREETING);
+  }
+}

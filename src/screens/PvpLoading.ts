@@ -1,0 +1,66 @@
+import { Clock } from '../engine/Clock';
+import { MatchLayer } from '../netplay/MatchLayer';
+import { MeetingScene } from './MeetingScene';
+import { openScene } from './openScene';
+import { PVPNumScene } from './PVPNumScene';
+import { askReturn } from './stall';
+
+/** A friend has sent an invitation: on the way to the room that it names. */
+export class PvpLoading extends MeetingScene {
+  private hasArrived = false;
+
+  constructor(private readonly code: string) {
+    super();
+  }
+
+  override onEnter(): void {
+    this.build('inviteTitle_png', 'meetKeeper_png');
+    MatchLayer.onState = (state) => {
+      if (state === 'failed') this.fail();
+    };
+    Clock.onFrame(this.look, this);
+    this.go();
+  }
+
+  override onExit(): void {
+    Clock.offFrame(this.look, this);
+    MatchLayer.onState = null;
+    if (!this.hasArrived) MatchLayer.CancelMatch();
+  }
+
+  /** Whoever comes second finds his friend as soon as he opens the door. */
+  override welcome(goOn: () => void): void {
+    this.arrive().welcome(goOn);
+  }
+
+  private arrive(): PVPNumScene {
+    this.hasArrived = true;
+    const room = new PVPNumScene();
+    openScene(room);
+    return room;
+  }
+
+  protected goBack(): void {
+    askReturn(this);
+  }
+
+  private go(): void {
+    this.line.call();
+    this.counter.wait({ says: '正在去朋友约的地方', more: '就快到了' });
+    MatchLayer.invite(this.code);
+  }
+
+  private look(): void {
+    if (MatchLayer.isInRoom) this.arrive();
+  }
+
+  private fail(): void {
+    this.line.rest();
+    this.counter.wait({
+      says: '路不通，没有走到',
+      more: '看看手机有没有连上网',
+      button: 'meetAgain_png',
+      onButton: () => this.go(),
+    });
+  }
+}

@@ -1,0 +1,62 @@
+import { GameMode } from '../content/GameMode';
+import { GameCtrl } from '../fight/GameCtrl';
+import { GameRender } from '../fight/GameRender';
+import type { FighterMain } from '../fighter/FighterMain';
+import { Scene } from '../foundation/Scene';
+import { SceneManager } from '../foundation/SceneManager';
+import { UI } from '../foundation/UI';
+import { sdk } from '../platform/sdk';
+import { sdkConfig } from '../platform/sdkConfig';
+
+/** He falls first. */
+const STOP_DELAY = 1000;
+const HEALTH = 1000;
+const PALE = 0xffe9c4;
+
+/** On one platform whoever falls on his way through the arcade may watch a film, and gets up again. */
+export class ReviveOffer extends Scene {
+  constructor(
+    private readonly fallen: FighterMain,
+    private readonly giveUp: () => void,
+  ) {
+    super();
+  }
+
+  static isFor(fighter: FighterMain): boolean {
+    return sdkConfig.channel === 'tt' && GameMode.isAcrade() && fighter.getteam()?.id === 1;
+  }
+
+  override onEnter(): void {
+    const [x, y] = [UI.WINSIZE_W / 2, UI.WINSIZE_H / 2];
+    UI.addPic(this, 'mask_bg_png', x, y, true).scale.set(30, 10 * (UI.WINSIZE_H / 400));
+    const end = () => {
+      this.close();
+      this.giveUp();
+    };
+    UI.addBtn(this, 'btn_greensdt_png', x, y - 50, true, end);
+    UI.addBtn(this, 'btn_greensdt_png', x, y + 50, true, () => sdk.callVideo(() => this.revive()));
+    UI.addText(this, '放  弃', x, y - 50, true, 25, PALE);
+    UI.addText(this, '复  活', x + 20, y + 50, true, 25, PALE);
+    UI.addPic(this, 'icon_ad_png', x - 40, y + 50, true, 0.7);
+    const stop = () => {
+      if (this.isOnStage) GameRender.isRender = false;
+    };
+    this.setTimeout(stop, null, STOP_DELAY);
+  }
+
+  override onExit(): void {
+    GameRender.isRender = true;
+  }
+
+  private revive(): void {
+    if (!this.isOnStage) return;
+    this.close();
+    this.fallen.relive();
+    this.fallen.addHp(HEALTH);
+    GameCtrl.I.gameRunData.reviveAddTime();
+  }
+
+  private close(): void {
+    SceneManager.Instance.popSelfScene(this);
+  }
+}

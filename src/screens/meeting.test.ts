@@ -1,0 +1,88 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { GameMode } from '../content/GameMode';
+import { Clock } from '../engine/Clock';
+import { Keyboard } from '../engine/Keyboard';
+import { stage } from '../engine/Stage';
+import { FightSetup } from '../fight/FightSetup';
+import { Scene } from '../foundation/Scene';
+import { SceneManager } from '../foundation/SceneManager';
+import { Setting } from '../foundation/Setting';
+import { LanLine } from '../netplay/LanLine';
+import { MatchLayer } from '../netplay/MatchLayer';
+import { ways } from '../netplay/ways';
+import { Login } from '../platform/Login';
+import { askOther } from './afterFight';
+import { FightWaitScene } from './FightWaitScene';
+import { NumberPad } from './NumberPad';
+import { tellOther } from './tellOther';
+
+beforeEach(() => {
+  SceneManager.Instance.rootLayer = stage;
+  FightSetup.setFightData('folem', 'pimux', 'siran', 'vuves', 1, 2, 2);
+  FightSetup.teamHero1 = ['folem', 'garis', 'siran'];
+  Object.assign(Setting, { _time: -1, _life: 2 });
+});
+afterEach(() => {
+  SceneManager.Instance.closeAllPop();
+  stage.removeChildren();
+  vi.restoreAllMocks();
+  LanLine.I.isHost = false;
+  MatchLayer.dataP1 = MatchLayer.dataP2 = null;
+  GameMode.currentMode = GameMode.SINGLE_VS_CPU;
+});
+
+const TEAM = { hero: 'folem', teamHero: ['folem', 'garis', 'siran'], assist: 'siran' };
+const WHERE = { map_id: 1, map_sky_id: 2, map_tz_id: 2, time: -1, life: 2 };
+
+test.each([
+  ['over the network, side 1', GameMode.SINGLE_VS_PEOPLE, true, { ...TEAM, ...WHERE }],
+  ['over the network, side 2', GameMode.SINGLE_VS_PEOPLE, false, { hero: 'folem', assist: 'siran' }],
+  ['in one house, the host', GameMode.LAN_TEAM_VS, true, { ...TEAM, ...WHERE }],
+  ['in one house, the guest', GameMode.LAN_TEAM_VS, false, TEAM],
+])('%s tells what the fight needs to know of him', (_, mode, isFirst, setup) => {
+  GameMode.currentMode = mode;
+  LanLine.I.isHost = isFirst;
+  Login.Battle_Player_id = isFirst ? 'one' : 'two';
+  MatchLayer.player1id = 'one';
+  const sent = vi.spyOn(MatchLayer, 'sendTarget');
+  tellOther();
+  const { roleP1, roleP2 } = LanLine.I;
+  const { dataP1, dataP2 } = MatchLayer;
+  LanLine.I.clear();
+  if (mode === GameMode.SINGLE_VS_PEOPLE) {
+    expect(isFirst ? dataP1 : dataP2).toEqual(setup);
+    expect(sent.mock.calls).toEqual([[JSON.stringify({ type: 1, data: setup })]]);
+  } else {
+    expect(isFirst ? roleP1 : roleP2).toEqual(setup);
+  }
+});
+
+test('a number is typed digit by digit, and said with the fourth', () => {
+  const said: string[] = [];
+  stage.addChild(new NumberPad((code) => said.push(code)));
+  for (const key of ['Digit1', 'Numpad9', 'Backspace', 'Digit2', 'Digit2', 'Digit0', 'Digit7']) {
+    Keyboard.press(key);
+    Keyboard.release(key);
+  }
+  expect(said).toEqual(['1220']);
+});
+
+test('who waits for the other one in vain leaves the room after ten seconds, and goes home', () => {
+  const left = vi.spyOn(MatchLayer, 'FinishRoom');
+  const home = vi.spyOn(ways, 'home').mockReturnValue();
+  SceneManager.Instance.changeScene(new FightWaitScene([]));
+  Clock.step(309);
+  expect(left).not.toHaveBeenCalled();
+  Clock.step(60);
+  expect([left.mock.calls.length, home.mock.calls.length]).toEqual([1, 1]);
+});
+
+test('another fight needs the other player only over a line', () => {
+  const result = new Scene();
+  SceneManager.Instance.changeScene(result);
+  expect(askOther(result)).toBe(false);
+  GameMode.currentMode = GameMode.LAN_VS;
+  expect([askOther(result), LanLine.I.continueGameOwn]).toEqual([true, true]);
+  LanLine.I.clear();
+  expect(SceneManager.Instance.currentScene).toBe(result);
+});

@@ -1,0 +1,17 @@
+import type { Display } from '../engine/Display';
+import type { TextField } from '../engine/TextField';
+import { UI } from '../foundation/UI';
+
+const STEP = 52;
+
+/** A room's number, each digit on its own slip of paper, around x, y. */
+export function numberSlips(node: Display, code: string, x: number, y: number): TextField[] {
+  return [0, 1, 2, 3].map((i) => {
+    const at = x + (i - 1.5) * STEP;
+    UI.addPic(node, 'meetSlot_png', at, y, true);
+    const sign = UI.addText(node, code[i] ?? '', at, y - 1, true, 34, 0x1a1224);
+    sign.bold = true;
+    sign.centerAnchor();
+    return sign;
+  });
+}

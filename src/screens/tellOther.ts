@@ -1,0 +1,31 @@
+import { GameMode } from '../content/GameMode';
+import { FightSetup } from '../fight/FightSetup';
+import { Setting } from '../foundation/Setting';
+import { LanLine } from '../netplay/LanLine';
+import { MatchLayer } from '../netplay/MatchLayer';
+import type { SideSetup } from '../netplay/SideSetup';
+import type { Side } from './HeroCard';
+import { ownSide } from './ownSide';
+
+/** Tells the player at the other end of the line what was chosen here. When he has chosen, too, the fight is loaded. */
+export function tellOther(): void {
+  const side = ownSide();
+  const setup = ownSetup(side);
+  if (GameMode.isLan()) {
+    LanLine.I.currentMsg = setup;
+    return;
+  }
+  if (side === 1) MatchLayer.dataP1 = setup;
+  else MatchLayer.dataP2 = setup;
+  MatchLayer.sendTarget(JSON.stringify({ type: 1, data: setup }));
+  MatchLayer.synchronization();
+}
+
+/** Side 1 also says where and how long. Over the network there are no teams, but its record names one. */
+function ownSetup(side: Side): SideSetup {
+  const { hero1: hero, teamHero1, assist1: assist, map_id, map_sky_id, map_tz_id } = FightSetup;
+  const teamHero = [...teamHero1];
+  if (side === 2) return GameMode.isLan() ? { hero, teamHero, assist } : { hero, assist };
+  const { _time: time, _life: life } = Setting;
+  return { hero, teamHero, assist, map_id, map_sky_id, map_tz_id, time, life };
+}

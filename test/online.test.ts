@@ -1,0 +1,131 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { GameBrowser } from '../tools/browser';
+import { TITLE, Visitor } from './Visitor';
+
+/*
+ * Two players, each with a page of his own size, and a room between them.
+ */
+
+/** So often faster than in earnest do the rooms send their frames here. A busy machine must keep up with them. */
+const HURRY = 6;
+
+let game: GameBrowser;
+let players: Visitor[];
+
+beforeAll(async () => {
+  game = await GameBrowser.open();
+  const { FrameBeat } = await game.serverModule<typeof import('../server/FrameBeat')>('/server/FrameBeat.ts');
+  FrameBeat.interval /= HURRY;
+  players = await Promise.all(
+    [667, 500].map((width) =>
+      Visitor.arrive(game, `${TITLE}&touch=0&time=30`, { width, height: 375, touch: true }),
+    ),
+  );
+  await Promise.all(players.map(watch));
+}, 300_000);
+afterAll(() => game.close());
+
+/** Writes down what decides the fight, after each of its frames. */
+const watch = (player: Visitor) =>
+  player.run(`const [{ GameCtrl }, { hashFight }] = [await load('fight/GameCtrl'), await load('fight/hashFight')];
+    const { render } = GameCtrl.prototype;
+    GameCtrl.prototype.render = function () {
+      render.call(this);
+      if (this.isRunning) (globalThis.frames_seen ??= []).push(hashFight());
+    };
+    // Nobody looks or reads: without pictures and notes all goes ten times faster.
+    delete globalThis.step;
+    (await load('engine/Log')).Log.quiet = true;`);
+
+/**
+ * Into the fight, in time's own pace. It stands still for whoever waits until the other one has loaded: he would give up
+ * after ten seconds, and a busy machine may need more.
+ */
+const goToFight = (player: Visitor) =>
+  player.run(`const [{ SceneManager }, { Clock }, { MatchLayer }, { GameData }] =
+      [await load('foundation/SceneManager'), await load('engine/Clock'), await load('netplay/MatchLayer'),
+        await load('fight/GameData')];
+    const end = performance.now() + 90_000;
+    for (let screen = ''; screen !== 'GameScene'; screen = SceneManager.Instance.currentScene?.constructor.name) {
+      if (performance.now() > end) throw new Error('No fight came on ' + screen);
+      // A few blows are enough for a match.
+      GameData.I.config.fighterHP = 0.1;
+      if (screen !== 'FightWaitScene' || MatchLayer.PVP_RES_OK) Clock.step();
+      await new Promise((go) => setTimeout(go, Clock.FRAME_MS));
+    }`);
+
+/** Runs at the other one and presses what comes under his fingers, to the result or for some frames. */
+const fight = (player: Visitor, toOther: string, frames = Infinity) =>
+  player.run<string[]>(`const [{ SceneManager }, { Clock }, { Keyboard }] =
+      [await load('foundation/SceneManager'), await load('engine/Clock'), await load('engine/Keyboard')];
+    const seen = (globalThis.frames_seen ??= []);
+    const keys = [...'JJJUOLK'].map((letter) => 'Key' + letter);
+    while (SceneManager.Instance.currentScene?.constructor.name === 'GameScene' && seen.length < ${frames}) {
+      const key = keys[Math.floor(Math.random() * keys.length)];
+      Keyboard.press('${toOther}');
+      Clock.step(3);
+      Keyboard.release('${toOther}');
+      for (const act of ['press', 'release']) {
+        Keyboard[act](key);
+        Clock.step(2);
+        await new Promise((go) => setTimeout(go));
+      }
+    }
+    return seen.splice(0, ${frames});`);
+
+async function goOnline(player: Visitor): Promise<void> {
+  for (const picture of ['defineBtn', 'topButton', 'menu2', 'menu21']) await player.tap(picture);
+}
+
+async function enter(player: Visitor, code: string): Promise<void> {
+  await player.until('Matching');
+  for (const digit of code) await player.tap(`meetKey${digit}`);
+}
+
+const take = async (player: Visitor, picture: string) => {
+  await player.tap(picture);
+  await player.tap(picture);
+};
+
+async function choose(player: Visitor, hero: string, friend: string): Promise<void> {
+  await player.until('SelectHero');
+  await take(player, hero);
+  await player.until('SelectAssist');
+  await take(player, friend);
+}
+
+/** The winner is asked at once, the loser after his film. */
+async function playAgain(player: Visitor): Promise<void> {
+  await player.until('FightResult');
+  const won = await player.run<boolean>(`const { SceneManager } = await load('foundation/SceneManager');
+    return SceneManager.Instance.currentScene._resultFlag !== 0;`);
+  await player.tap(won ? 'continue1' : 'lossYes');
+}
+
+async function meet([one, two]: readonly Visitor[], code: string): Promise<void> {
+  await enter(one, code);
+  // Who comes first is player 1, and chooses the stage.
+  await one.run(`const { MatchLayer } = await load('netplay/MatchLayer');
+    while (!MatchLayer.isInRoom) await new Promise((go) => setTimeout(go, 10));`);
+  await enter(two, code);
+  await Promise.all([choose(one, 'folem', 'siran'), choose(two, 'pimux', 'vuves')]);
+  await one.tap('mapArrow');
+  await one.tap('mapPic1');
+  await Promise.all([one, two].map(goToFight));
+}
+
+test('two meet by a number, fight to the result and again, and see the same on every frame', async () => {
+  const [one, two] = players;
+  await Promise.all(players.map(goOnline));
+  await meet(players, '2580');
+  const [seen, seenByOther] = await Promise.all([fight(one, 'KeyD'), fight(two, 'KeyA')]);
+  expect(seen.length).toBeGreaterThan(300);
+  expect(seenByOther).toEqual(seen);
+
+  await Promise.all(players.map(playAgain));
+  await meet(players, '4711');
+  const again = await Promise.all([fight(one, 'KeyD', 300), fight(two, 'KeyA', 300)]);
+  expect(again[0]).toHaveLength(300);
+  expect(again[1]).toEqual(again[0]);
+  expect(again[0]).not.toEqual(seen.slice(0, 300));
+}, 300_000);
