@@ -46,8 +46,8 @@ describe.each(await Roster.loadAll())('$id', ({ id, forms: [{ moves }] }) => {
       arena.press(1);
       expect(back, `${label} ends`).toBeGreaterThan(0);
       arena.two.hp = arena.two.hpMax;
-      // What he has let go may strike later, and a blow holds the fight for a moment.
-      arena.step(40).until(() => labelOf(arena.two) === '站立', 300);
+      // What he has let go may strike later, and call him back; a blow holds the fight for a moment.
+      arena.step(40).until(() => labelOf(arena.two) === '站立' && isBack(), 300);
       fighter.x = 600;
       arena.two.x = 1000;
       arena.step(3);

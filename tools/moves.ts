@@ -63,12 +63,12 @@ const IN_PAGE = `
     else held.add(key);
     globalThis.dispatchEvent(new KeyboardEvent(type, { code: 'Key' + key, key: key.toLowerCase(), bubbles: true }));
   };
-  const stand = () => {
+  const stand = (apart = 70) => {
     hold('');
     for (let i = 0; i < 600 && !(isFree(one) && isFree(two)); i++) Clock.step();
     for (const it of [one, two]) [it.hp, it.qi, it.energy] = [it.hpMax, 300, it.energyMax];
     for (let i = 0; i < 30; i++) {
-      [one.x, two.x] = [760, 830];
+      [one.x, two.x] = [760, 760 + apart];
       Clock.step();
     }
   };
@@ -101,8 +101,10 @@ const only = values.only.split(',').filter(Boolean);
 for (const [name, keys] of Object.entries(MOVES).filter(
   ([each]) => only.length === 0 || only.includes(each),
 )) {
+  // One throws whom one touches.
+  const apart = name.startsWith('摔') ? 31 : 70;
   const { length, hits } = await run<Run>(`
-    stand();
+    stand(${apart});
     const waiting = presses('${keys}');
     const hits = [];
     let [i, hp] = [0, two.hp];
@@ -114,7 +116,7 @@ for (const [name, keys] of Object.entries(MOVES).filter(
     }
     return { length: i, hits };`);
   const frames = chosen(length, hits);
-  await run('stand();');
+  await run(`stand(${apart});`);
   const tiles: Buffer[] = [];
   for (const [i, frame] of frames.entries()) {
     const since = i === 0 ? 0 : frames[i - 1];

@@ -10,11 +10,8 @@ export interface Moment {
   readonly drag: Pt;
 }
 
-const SAME_POSE = 3.1;
-const SAME_ENDS = 12;
-
-const apart = (a: readonly Pt[], b: readonly Pt[]): number =>
-  Math.max(0, ...a.map(([x, y], i) => Math.hypot(x - b[i][0], y - b[i][1])));
+/** From here on two moments look different, in pixels of a usual figure. */
+const APART = { pose: 4, ends: 18, drag: 5 };
 
 /** Everything drawn of one body. What nobody could tell apart is drawn once, whichever move it belongs to. */
 export class Album {
@@ -30,17 +27,29 @@ export class Album {
     return album;
   }
 
+  /** The drawing that comes nearest, or a new one. */
   find(moment: Moment, draw: () => Drawing): Drawing {
-    const known = this.pages.find(
-      ({ moment: { pose, ends, drag } }) =>
-        pose.face === moment.pose.face &&
-        distance(pose, moment.pose) < SAME_POSE &&
-        apart(ends, moment.ends) < SAME_ENDS &&
-        apart([drag], [moment.drag]) < 3,
-    );
-    if (known) return known.drawing;
+    let [found, least]: [Drawing | null, number] = [null, 1];
+    for (const page of this.pages) {
+      const apart = difference(page.moment, moment);
+      if (apart < least) [found, least] = [page.drawing, apart];
+    }
+    if (found) return found;
     const drawing = draw();
     this.pages.push({ moment, drawing });
     return drawing;
   }
 }
+
+/** 1 where it begins to be seen. */
+function difference(a: Moment, b: Moment): number {
+  if (a.pose.face !== b.pose.face) return Number.POSITIVE_INFINITY;
+  return Math.max(
+    distance(a.pose, b.pose) / APART.pose,
+    farthest([a.drag], [b.drag]) / APART.drag,
+    farthest(a.ends, b.ends) / APART.ends,
+  );
+}
+
+const farthest = (a: readonly Pt[], b: readonly Pt[]): number =>
+  Math.max(0, ...a.map(([x, y], i) => Math.hypot(x - b[i][0], y - b[i][1])));

@@ -101,6 +101,8 @@ export interface Look {
   /** How he comes, wins and loses: acts by their name, or poses of his own. */
   readonly acts?: Partial<Record<Moment, ActName | Act>>;
   readonly portrait?: Sitting;
+  /** Who he is after each transformation, when one sees it. */
+  readonly becomes?: readonly Look[];
   /** Blows by the name of the move, one after another for moves that hit often. */
   readonly strikes?: Readonly<Record<string, StrikeName | readonly StrikeName[]>>;
   /** Super moves that one remembers him by. What is left out follows from his element. */

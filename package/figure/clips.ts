@@ -4,12 +4,15 @@ import type { Cel, ClipBrief } from './contract';
 import { ELEMENTS, type Element, isElement, MOMENTS } from './elements';
 import type { Look } from './Look';
 import { superClipCels } from './supers/arc';
+import { type Thing, thingOf } from './supers/thing';
 
 /** Drawn at this share of 100, then stretched over the box. */
 const SHARE = 0.6;
 const SIZE = 92 * SHARE;
 
 export function clipCels(brief: ClipBrief, look: Look): Cel[] {
+  const thing = brief.look === 'thing' ? thingOf(look) : null;
+  if (thing) return runningCels(brief, look, thing);
   const word = brief.look === 'blade' ? (look.thrown ?? brief.look) : brief.look;
   const element = isElement(word) ? word : look.element;
   const { kind, superMove, hits } = brief;
@@ -23,13 +26,41 @@ export function clipCels(brief: ClipBrief, look: Look): Cel[] {
 const smallCels = (brief: ClipBrief, look: Look, element: Element): Cel[] =>
   (brief.kind === 'shot' ? shotCels : attackCels)(brief, look, element);
 
+/** Height and lean of whoever runs by himself, one bound after the other. */
+const BOUNDS = [
+  [0, 4],
+  [5, -8],
+  [8, -2],
+  [4, 8],
+] as const;
+
+/** A companion goes out in person, as large as he is beside his master. */
+function runningCels({ length }: ClipBrief, look: Look, thing: Thing): Cel[] {
+  const size = look.height / 68;
+  const { svg, width, height } = thing;
+  const drawing = {
+    svg: `<g transform="translate(${-thing.x - width / 2} ${-thing.y - height})">${svg}</g>`,
+    x: -width / 2,
+    y: -height,
+    width,
+    height,
+  };
+  return Array.from({ length: Math.ceil(length / 3) }, (_, i) => {
+    const [up, turn] = BOUNDS[i % BOUNDS.length];
+    const hold = Math.min(3, length - i * 3);
+    return { from: i * 3, hold, drawing, y: -up, turn, stretchX: size, stretchY: size };
+  });
+}
+
 /** Flies round and round until it strikes, then bursts. */
 function shotCels(brief: ClipBrief, look: Look, element: Element): Cel[] {
   const burst = brief.labels.find(({ name }) => name === 'hit')?.from ?? brief.length;
   const [x, y, width, height] = brief.hits[0]?.box ?? [-22, -16, 44, 32];
   // What a super move throws is as big as whom it hits.
   const size = (brief.superMove && brief.look ? 2.4 : 1) / SIZE;
-  const place = { x: x + width / 2, y: y + height / 2, stretchX: width * size, stretchY: height * size };
+  // A box that is thinner than tall is only the edge of what flies.
+  const stretchX = Math.max(width, height) * size;
+  const place = { x: x + width / 2, y: y + height / 2, stretchX, stretchY: height * size };
   const cels: Cel[] = [];
   for (let at = 0; at < burst; at += 2) {
     const drawing = moment(element, look, ((at / 2) % 3) / MOMENTS, false);

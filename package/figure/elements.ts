@@ -6,6 +6,7 @@ import { drawBody } from './body';
 import type { Look } from './Look';
 import { STRIKES } from './poses';
 import { bodyAtRest } from './stance';
+import { put, thingOf } from './supers/thing';
 
 /** One moment of something loose, drawn 50 to each side of 0, 0. */
 export interface Life {
@@ -294,6 +295,17 @@ export const ELEMENTS = {
     });
     ink.line(Path.stroke([at(-4, 2), at(14, 2), at(36, 3)]), '#ffffff', 1.6);
   },
+  /** His own tool or ware, thrown as it is. */
+  ware: (ink, { step, fade, core, edge, look }) => {
+    const turn = (step * TURN) / 3.4;
+    ink
+      .flat(arc(42, turn - 2.6, turn - 0.2, 9 * (1 - fade)), edge, 0.55)
+      .flat(arc(42, turn - 2, turn - 0.2, 4 * (1 - fade)), core, 0.9);
+    const thing = thingOf(look);
+    if (!thing) return;
+    const long = 88 * Math.min(1, thing.width / thing.height);
+    put(ink, thing, polar(-long / 2, turn), long, (turn * 360) / TURN);
+  },
   /** Brown paper, a string, and a stamp for every lane it has seen. */
   parcel: (ink, { step, fade, core, edge }) => {
     const turn = -0.3 + (step % 3) * 0.24;
@@ -458,6 +470,79 @@ export const ELEMENTS = {
     }
     debris(ink, '#a3968c', life, 9, [0, 14]);
   },
+  /** Bamboo: canes that shoot out of the ground, cut to a point; what flies is a bundle of them. */
+  cane: (ink, life) => {
+    const { step, fade, grounded, core, edge } = life;
+    const cane = (from: Pt, turn: number, long: number, wide: number, color: string) => {
+      const at = (ax: number, ay: number): Pt => polar(ay, turn + Math.PI / 2, ...polar(ax, turn, ...from));
+      const tip = [at(0, -wide), at(long, -wide), at(long + wide * 2.6, wide), at(0, wide)];
+      ink.shape(Path.polygon(tip), tone(color), { line: 1.6, lit: [1.6, -1.6] });
+      for (let x = 13; x < long; x += 17) ink.line(Path.open([at(x, -wide), at(x, wide)]), core, 1.8);
+    };
+    if (!grounded) {
+      ink.flat(needle([-50, 2], [10, 0], 7), core, 0.8 - fade * 0.5);
+      for (const [y, color] of [
+        [-13, '#f0b93c'],
+        [12, edge],
+        [0, mix(edge, '#1c6a34', 0.4)],
+      ] as const)
+        cane([-26 + ((step + y) % 3) * 3, y], y * 0.008, 56, 5, color);
+      return;
+    }
+    const grown = (1 - fade) * [0.94, 1, 0.97][step % 3];
+    for (const [x, turn, long] of [
+      [-30, -2, 46],
+      [30, -1.14, 50],
+      [-12, -1.72, 74],
+      [14, -1.42, 68],
+      [0, -1.58, 52],
+    ])
+      cane(
+        [x, GROUND],
+        turn,
+        long * grown,
+        5.4,
+        x % 4 === 0 ? '#f0b93c' : mix(edge, '#1c6a34', x < 0 ? 0.4 : 0.1),
+      );
+    if (fade > 0) debris(ink, edge, life, 6, [0, 20]);
+  },
+  /** Balls of blown glass, until they burst. */
+  glass: (ink, { step, fade, grounded, core, edge }) => {
+    const ball = (x: number, y: number, r: number) => {
+      ink.shape(Path.circle(x, y, r), tone(mix(edge, '#ffffff', 0.12), 0.7), { line: 1.6 });
+      ink.flat(Path.circle(x + r * 0.1, y + r * 0.12, r * 0.68), mix(edge, '#0c4a58', 0.3), 0.5);
+      ink.flat(Path.circle(x + r * 0.36, y - r * 0.4, r * 0.22), core);
+      ink.line(arc(r * 0.72, 2, 3, r * 0.05, x, y), core, r * 0.1);
+    };
+    if (fade > 0.3) {
+      for (let i = 0; i < 11; i++) {
+        const [x, y] = polar(16 + fade * 32, i * 0.571 + step);
+        const [body, facet] = crystal([x, y], i * 0.571 + step, 17 * (1.2 - fade), 4.4);
+        ink.shape(body, tone(edge), { line: 1.1 }).flat(facet, core);
+      }
+      return;
+    }
+    if (!grounded) {
+      ink.flat(needle([-48, 0], [8, 0], 13), core, 0.55);
+      ball(8, 0, 30);
+      return;
+    }
+    const lift = [0, -2, 2][step % 3];
+    ball(-26, 22 - lift, 20);
+    ball(25, 18 + lift, 24);
+    ball(0, -16 + lift, 27);
+  },
+  cotton: (ink, life) => {
+    roll(ink, mix(life.edge, '#ffffff', 0.35), life, [
+      [-20, 14, 22],
+      [20, 12, 23],
+    ]);
+    roll(ink, life.core, life, [
+      [-12, -8, 24],
+      [14, -12, 21],
+      [2, 10, 26],
+    ]);
+  },
   /** One brick as it flies, a wall of them where it stands on the ground. */
   brick: (ink, life) => {
     const { step, fade, grounded, core, edge } = life;
@@ -478,7 +563,7 @@ export const ELEMENTS = {
       ])
         ink.flat(needle([-long, y], [8, y], 4), y === 2 ? core : edge, 0.8 - fade * 0.5);
       brick(10, 0, 0.3 + step * 0.7, 27, 1);
-      debris(ink, edge, life, 4, [-6, 4]);
+      if (fade > 0) debris(ink, edge, life, 4, [-6, 4]);
       return;
     }
     for (let row = 0; row < 5 && fade < 0.4; row++)
@@ -486,7 +571,7 @@ export const ELEMENTS = {
         const loose = ((row + i + step) % 3) * 0.03;
         brick(-28 + i * 25 + (row % 2) * 8, GROUND - 9 - row * 17, loose, 13.5, row + i);
       }
-    debris(ink, edge, life, 9, [0, 14]);
+    if (fade > 0) debris(ink, edge, life, 9, [0, 14]);
   },
   crack: (ink, life) => {
     const { step, fade, core } = life;

@@ -5,9 +5,12 @@ import { moveCels } from './moves';
 import { portraitDrawing } from './portrait';
 
 /** Draws whatever somebody does. */
-export const figureOf: FigureOf = (look) => ({
-  move: (brief) => moveCels(brief, look),
-  clip: (brief) => clipCels(brief, look),
-  portrait: (kind, face) => portraitDrawing(kind, look, face),
-  wallpaper: () => wallpaper(look),
-});
+export const figureOf: FigureOf = (look) => {
+  const lookIn = (form: number) => look.becomes?.[form - 1] ?? look;
+  return {
+    move: (brief) => moveCels(brief, lookIn(brief.form)),
+    clip: (brief) => clipCels(brief, lookIn(brief.form)),
+    portrait: (kind, face) => portraitDrawing(kind, look, face),
+    wallpaper: () => wallpaper(look),
+  };
+};

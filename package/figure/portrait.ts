@@ -49,9 +49,10 @@ function emptyHanded(look: Look): Look {
 export function portraitDrawing(kind: Portrait, person: Look, face = 1): Drawing {
   const look = kind === 'win' ? person : emptyHanded(person);
   const { width, height } = PORTRAITS[kind];
-  const sitting = kind === 'cutIn' || kind === 'win' ? {} : (look.portrait ?? {});
+  const sitting = kind === 'cutIn' ? {} : (look.portrait ?? {});
+  const { near = 1, low = 0 } = kind === 'win' ? {} : sitting;
   const [usual, x, high] = VIEWS[kind];
-  const [zoom, y] = [usual * (sitting.near ?? 1), high + (sitting.low ?? 0)];
+  const [zoom, y] = [usual * near, high + low];
   const mood: Face =
     kind === 'cutIn' ? CUT_INS[(face - 1) % CUT_INS.length] : kind === 'win' ? 'smile' : 'fierce';
   const pose: Pose = {
@@ -60,6 +61,7 @@ export function portraitDrawing(kind: Portrait, person: Look, face = 1): Drawing
     ...(kind === 'cutIn' ? CARRIAGE[mood] : {}),
     face: mood,
     ...sitting.pose,
+    ...(kind === 'win' && { face: mood }),
   };
   const body = bodyAtRest(pose, look, zoom, [-1.6, 0]);
   const shift: Pt = [width * x - body.head.x, height * y - body.head.y];

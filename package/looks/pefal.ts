@@ -1,5 +1,6 @@
 import { BUILDS } from '../figure/builds';
 import type { Look } from '../figure/Look';
+import { pose } from '../figure/poses';
 import { belt, skirt, vest } from '../figure/wardrobe/clothes';
 import { crop, tail } from '../figure/wardrobe/hair';
 import { cap } from '../figure/wardrobe/hats';
@@ -30,8 +31,49 @@ export const look: Look = {
     cleaver(true),
     cleaver(),
   ],
-  bearing: { stand: { near: [11, 5], far: [-10, 6], arm: -40, face: 'smile' } },
-  strikes: { 援护: ['across', 'chop', 'rising'] },
+  bearing: {
+    stand: {
+      hip: [1, -30],
+      lean: 10,
+      head: 2,
+      near: [16, -5],
+      far: [-16, -3],
+      front: [9, -3],
+      back: [-3, 0],
+      arm: -66,
+      bow: 4,
+      face: 'smile',
+    },
+    guard: 'slip',
+    flinch: 'reel',
+    pain: 'smile',
+    gait: 'stride',
+  },
+  acts: {
+    entrance: 'courtesy',
+    // Next, please.
+    victory: [
+      pose([0, -28], 30, 4, [11, 8], [-12, 8], [8, 0], [-8, 0], 20, 'smile', { bow: 20 }),
+      pose([1, -30], -8, 6, [18, -8], [-18, -8], [5, 0], [-4, 0], -80, 'smile', { bow: -12 }),
+    ],
+    defeat: 'yield',
+  },
+  strikes: {
+    援护: ['across', 'chop', 'rising'],
+    砍1: 'across',
+    砍2: 'backFist',
+    砍3: ['chop', 'rising'],
+    砍4: 'thrust',
+    砍42: 'whirl',
+    砍技1: ['chop', 'thrust'],
+    砍技2: ['across', 'backFist', 'rising'],
+    招1: 'toss',
+    招21: 'rising',
+    招3: ['palms', 'whirl'],
+    反: 'whirl',
+    跳砍: 'airSpin',
+    跳招: 'dive',
+  },
   supers: {
     // After you. No, I insist.
     必杀: {

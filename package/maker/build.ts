@@ -1,13 +1,14 @@
 import type { ResourceEntry } from '../../src/engine/ResourceDescription';
 import { movieData } from '../movies/movieData';
 import { listSheets, type Places, type SheetJob, type Sheets } from './sheets';
-import type {
-  FontSource,
-  MovieSource,
-  PackageSource,
-  PictureSource,
-  SheetSource,
-  SoundSource,
+import {
+  type FontSource,
+  formatOf,
+  type MovieSource,
+  type PackageSource,
+  type PictureSource,
+  type SheetSource,
+  type SoundSource,
 } from './sources';
 
 /** What a part of the package has become. */
@@ -97,7 +98,7 @@ function putSheet(
 async function addPicture(made: Made, picture: PictureSource, studio: Studio | null) {
   const { name, density, type = 'png', late } = picture;
   const { width, height } = picture.drawing;
-  const url = `${name}.${type}`;
+  const url = `${name}.${formatOf(type)}`;
   made.entries.push({
     name: `${name}_${type}`,
     type: 'image',

@@ -1,5 +1,6 @@
 import { MaxRectsPacker } from 'maxrects-packer/dist/maxrects-packer.mjs';
 import sharp, { type Sharp } from 'sharp';
+import { fewTones } from './fewTones';
 import type { Pixels } from './render';
 import type { Softness } from './sources';
 
@@ -48,7 +49,7 @@ export function pack(pictures: ReadonlyMap<string, Pixels>, mostSheets: number):
 }
 
 /** What fills a picture up to its edge goes on a pixel beyond it: enlarged, it keeps a hard edge. */
-function compose({ width, height, places }: PackedSheet): Sharp {
+function pixelsOf({ width, height, places }: PackedSheet): Buffer {
   const sheet = Buffer.alloc(width * height * 4);
   for (const { x, y, pixels } of places) {
     const { columns, rows, data } = pixels;
@@ -64,40 +65,39 @@ function compose({ width, height, places }: PackedSheet): Sharp {
     if (pixels.top === 0 && y > 0 && rows > 0) put(0, y - 1);
     if (pixels.top + rows === pixels.height && y + rows < height && rows > 0) put(rows - 1, y + rows);
   }
-  return sharp(sheet, { raw: { width, height, channels: 4 } });
+  return sheet;
 }
 
-/**
- * A picture of at most 256 colours: a third of the weight, and nobody sees the difference on flat tones. Soft light
- * needs its colours mixed from dots, or it shows rings; where the dots would be seen, it keeps all of them.
- */
-const picturePng = (sheet: PackedSheet, soft?: Softness, compressionLevel = 9): Promise<Buffer> =>
-  compose(sheet)
-    .png(
-      soft === 'painted'
-        ? { compressionLevel, adaptiveFiltering: true }
-        : { palette: true, quality: soft ? 95 : 12, dither: soft ? 1 : 0, effort: 7, compressionLevel },
-    )
-    .toBuffer();
+const compose = (sheet: PackedSheet, pixels = pixelsOf(sheet)): Sharp =>
+  sharp(pixels, { raw: { width: sheet.width, height: sheet.height, channels: 4 } });
+
+/** Soft light needs its few colours mixed from dots, or it shows rings. */
+const dotted = async (sheet: PackedSheet): Promise<Sharp> =>
+  sharp(
+    await compose(sheet)
+      // Only on its way: squeezing it would be for nothing.
+      .png({ palette: true, quality: 95, dither: 1, effort: 7, compressionLevel: 1 })
+      .toBuffer(),
+  );
 
 /**
- * The same picture to the last pixel, and a sixth lighter. What is painted in all colours loses what nobody sees, and two
- * thirds of its weight; flat tones would gain some.
+ * What is painted in all colours loses what nobody sees, and two thirds of its weight. Flat tones would gain some that
+ * way: they are kept to the last pixel, but in few colours.
  */
-export const sheetFile = async (sheet: PackedSheet, soft?: Softness): Promise<Buffer> =>
-  soft === 'painted'
-    ? compose(sheet).webp({ quality: 80, alphaQuality: 80, smartSubsample: true, effort: 5 }).toBuffer()
-    : // Only on its way: squeezing it would be for nothing.
-      sharp(await picturePng(sheet, soft, 1))
-        .webp({ lossless: true, effort: 4 })
-        .toBuffer();
+export async function sheetFile(sheet: PackedSheet, soft?: Softness): Promise<Buffer> {
+  if (soft === 'painted')
+    return compose(sheet).webp({ quality: 80, alphaQuality: 80, smartSubsample: true, effort: 5 }).toBuffer();
+  const picture = soft ? await dotted(sheet) : compose(sheet, fewTones(pixelsOf(sheet), sheet.width));
+  // A longer search for what repeats finds nothing more.
+  return picture.webp({ lossless: true, quality: 50 }).toBuffer();
+}
 
 /** One drawing as a file of its own. */
-export function pictureFile(pixels: Pixels, type: 'png' | 'jpg', soft: Softness = true): Promise<Buffer> {
+export function pictureFile(pixels: Pixels, type: 'webp' | 'jpg', soft?: Softness): Promise<Buffer> {
   const { width, height, left, top } = pixels;
   const sheet = { width, height, places: [{ key: '', x: left, y: top, pixels }] };
-  return type === 'png'
-    ? picturePng(sheet, soft)
+  return type === 'webp'
+    ? sheetFile(sheet, soft)
     : compose(sheet).flatten().jpeg({ quality: 84, mozjpeg: true }).toBuffer();
 }
 

@@ -29,6 +29,9 @@ export interface PictureSource {
   readonly late?: true;
 }
 
+/** The key says whether one can see through a picture; its file says how it is packed. */
+export const formatOf = (type: PictureSource['type']): 'webp' | 'jpg' => (type === 'jpg' ? 'jpg' : 'webp');
+
 /** A sound or a track: mono or stereo samples from -1 to 1. */
 export interface SoundSource {
   readonly name: string;

@@ -3,7 +3,7 @@ import type { Drawing } from '../art/Drawing';
 import { pack, pictureFile, sheetFile } from './pack';
 import { render } from './render';
 import { contentOf, type Frame, type Places, type SheetJob, type Sheets, sized } from './sheets';
-import type { PictureSource } from './sources';
+import { formatOf, type PictureSource } from './sources';
 
 export { soundFile } from './sound';
 
@@ -32,5 +32,5 @@ export async function drawSheets({ pictures, density, mostSheets, soft }: SheetJ
   return { frames, files: await Promise.all(packed.map((sheet) => sheetFile(sheet, soft))), places };
 }
 
-export const drawPicture = ({ drawing, density, type = 'png', soft }: PictureSource): Promise<Buffer> =>
-  pictureFile(render(drawing, density), type, soft);
+export const drawPicture = ({ drawing, density, type, soft }: PictureSource): Promise<Buffer> =>
+  pictureFile(render(drawing, density), formatOf(type), soft);

@@ -172,7 +172,13 @@ function pictures(): Unit[] {
         return { sheets: [{ name, pictures: new Map(Object.entries(drawings)), density }] };
       const files = Object.entries(drawings).map(([key, drawing]): PictureSource => {
         const photo = key.endsWith('_jpg');
-        return { name: photo ? key.slice(0, -4) : key, drawing, density, type: photo ? 'jpg' : 'png' };
+        return {
+          name: photo ? key.slice(0, -4) : key,
+          drawing,
+          density,
+          type: photo ? 'jpg' : 'png',
+          soft: true,
+        };
       });
       return { pictures: files };
     },

@@ -37,7 +37,9 @@ export function fighterMovie(table: FighterTable, figure: Figure, voice: Voice):
     symbols[`${names[i]}_ranges`] = rangeSymbol(form);
     const mighty = new Map(
       form.moves
-        .filter(isSuper)
+        .filter(
+          (move) => isSuper(move) || form.moves.some((other) => isSuper(other) && goesTo(other, move.label)),
+        )
         .flatMap(({ label, parts = [] }) => parts.map((part) => [part, label] as const)),
     );
     const { clips = {} } = form;
@@ -59,6 +61,12 @@ export function fighterMovie(table: FighterTable, figure: Figure, voice: Voice):
     ...(isNamesake && { sheets: 1 }),
   };
 }
+
+/** The second half of a move, which may bear another name. */
+const goesTo = (move: Move, label: string): boolean =>
+  Object.values(move.frames ?? {}).some((rows) =>
+    rows.some(([call, to]) => call === 'gotoAndPlay' && to === label),
+  );
 
 function formSymbol({ figure, voice, book, index, hits }: Bench, form: Form, ranges: string): SymbolData {
   const moves = [...form.moves].sort((a, b) => a.from - b.from);

@@ -7,8 +7,11 @@ import { layer, type Placed, short } from './layers';
 export class PictureBook {
   readonly pictures = new Map<string, Drawing>();
   private readonly keys = new Map<string, string>();
+  private readonly known = new Map<Drawing, string>();
 
   keyOf(drawing: Drawing): string {
+    const known = this.known.get(drawing);
+    if (known) return known;
     const content = `${drawing.x} ${drawing.y} ${drawing.width} ${drawing.height} ${drawing.svg}`;
     let key = this.keys.get(content);
     if (!key) {
@@ -16,6 +19,7 @@ export class PictureBook {
       this.keys.set(content, key);
       this.pictures.set(key, drawing);
     }
+    this.known.set(drawing, key);
     return key;
   }
 

@@ -1,4 +1,12 @@
-import { box, type FighterTable, hit, shot } from '../fighter/script/FighterTable';
+import { type Box, box, type FighterTable, flight, hit, shot } from '../fighter/script/FighterTable';
+
+/** From the height of a jump down to a head on the ground. */
+const FROM_ABOVE: Box = [-5, -50, 70, 95];
+
+/** The hammer that comes down is as high as the forge. */
+const HAMMER: Box = [-30, -140, 200, 140];
+/** The sparks go farther. */
+const SPARKS: Box = [-30, -140, 380, 140];
 
 export const dures: FighterTable = {
   id: 'dures',
@@ -119,7 +127,7 @@ export const dures: FighterTable = {
         {
           label: '跳砍',
           from: 327,
-          parts: [box('tkatm', 329, 330)],
+          parts: [box('tkatm', 329, 330, FROM_ABOVE)],
           frames: {
             327: [['setAirMove', true]],
             333: [['setSkillAIR']],
@@ -308,8 +316,12 @@ export const dures: FighterTable = {
         {
           label: '必杀',
           from: 823,
+          parts: [
+            box('bsatm', 855, 857, HAMMER),
+            box('bs1atm', 858, 869, HAMMER),
+            box('bs2atm', 870, 874, SPARKS),
+          ],
           noBody: [[824, 852]],
-          parts: [box('bsatm', 855, 857), box('bs1atm', 858, 869), box('bs2atm', 870, 874)],
           frames: {
             824: [['fx.bisha', false, 'face1']],
             853: [['fx.endBisha']],
@@ -319,8 +331,8 @@ export const dures: FighterTable = {
         {
           label: '上必杀',
           from: 915,
+          parts: [box('sbs1atm', 946, 963, HAMMER), box('sbsatm', 964, 969, HAMMER)],
           noBody: [[916, 945]],
-          parts: [box('sbs1atm', 946, 963), box('sbsatm', 964, 969)],
           frames: {
             916: [['fx.bisha', false, 'face1']],
             946: [['fx.endBisha']],
@@ -355,13 +367,7 @@ export const dures: FighterTable = {
         },
       ],
       clips: {
-        zh1: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
+        zh1: flight(),
       },
     },
   ],

@@ -63,17 +63,14 @@ export const dusel: FighterTable = {
         {
           label: '起跳',
           from: 55,
-          parts: [box('zh32atm', 58, 59)],
         },
         {
           label: '跳',
           from: 60,
-          parts: [box('zh32atm', 60, 64)],
         },
         {
           label: '跳中',
           from: 65,
-          parts: [box('zh32atm', 65, 65)],
         },
         { label: '落', from: 70 },
         {
@@ -86,7 +83,7 @@ export const dusel: FighterTable = {
         {
           label: '跳砍',
           from: 89,
-          parts: [box('tkatm', 89, 94), box('tk1atm', 95, 96)],
+          parts: [box('tkatm', 89, 94, [-10, -50, 70, 95]), box('tk1atm', 95, 96, [-10, -50, 75, 95])],
           frames: {
             103: [['idle']],
           },
@@ -300,7 +297,10 @@ export const dusel: FighterTable = {
         {
           label: '必杀',
           from: 499,
-          parts: [box('bsatm', 518, 570), box('bs1atm', 574, 578, [0, -110, 150, 110])],
+          parts: [
+            box('bsatm', 518, 570, [-30, -110, 210, 110]),
+            box('bs1atm', 574, 578, [-40, -110, 240, 110]),
+          ],
           frames: {
             500: [['fx.bisha', false, 'face1']],
             515: [['fx.endBisha']],
@@ -341,7 +341,10 @@ export const dusel: FighterTable = {
         {
           label: '超必杀',
           from: 770,
-          parts: [box('cbs1atm', 890, 904), box('cbsatm', 905, 926, [0, -110, 380, 110])],
+          parts: [
+            box('cbs1atm', 890, 904, [-20, -110, 340, 110]),
+            box('cbsatm', 905, 926, [0, -110, 380, 110]),
+          ],
           frames: {
             772: [['fx.bisha', true, 'face2']],
             886: [['fx.endBisha']],
@@ -412,13 +415,13 @@ export const dusel: FighterTable = {
       ],
       clips: {
         zh3mc: {
-          length: 64,
+          length: 67,
           frames: {
             58: [['showTarget', true]],
           },
           parts: [
             box('zh31atm', 0, 57, [-30, -100, 135, 100]),
-            box('zh32atm', 58, 63, [-30, -100, 135, 100]),
+            box('zh32atm', 58, 65, [-30, -100, 135, 100]),
           ],
         },
       },

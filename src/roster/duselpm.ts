@@ -94,7 +94,7 @@ export const duselpm: FighterTable = {
         {
           label: '跳砍',
           from: 81,
-          parts: [box('tkatm', 87, 88), box('tk1atm', 93, 94)],
+          parts: [box('tkatm', 87, 88, [-10, -50, 75, 105]), box('tk1atm', 93, 94, [-10, -50, 75, 105])],
           frames: {
             85: [
               ['movePercent', 0.8, -0.1],
@@ -111,7 +111,7 @@ export const duselpm: FighterTable = {
         {
           label: '跳招',
           from: 103,
-          parts: [box('tzatm', 107, 112)],
+          parts: [box('tzatm', 107, 112, [-20, -50, 95, 120])],
           frames: {
             103: [['move', 0, -1]],
             107: [
@@ -124,7 +124,10 @@ export const duselpm: FighterTable = {
         {
           label: '空中必杀',
           from: 133,
-          parts: [box('tz1atm', 148, 206), box('tz2atm', 207, 211)],
+          parts: [
+            box('tz1atm', 148, 206, [-60, -110, 220, 220]),
+            box('tz2atm', 207, 211, [-80, -110, 260, 220]),
+          ],
           frames: {
             133: [['fx.bisha', false, 'bsface1']],
             148: [['fx.endBisha']],
@@ -397,7 +400,7 @@ export const duselpm: FighterTable = {
           label: '超必杀',
           from: 896,
           parts: [
-            box('cbs2atm', 989, 1019),
+            box('cbs2atm', 989, 1019, [-40, -110, 230, 110]),
             box('cbs1atm', 1091, 1093, [0, -110, 205, 110]),
             box('cbsatm', 1097, 1101, [0, -110, 270, 110]),
           ],

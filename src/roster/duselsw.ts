@@ -293,7 +293,7 @@ export const duselsw: FighterTable = {
         {
           label: '必杀',
           from: 688,
-          parts: [box('bs1atm', 712, 734)],
+          parts: [box('bs1atm', 712, 734, [-10, -110, 190, 110])],
           frames: {
             691: [['fx.bisha', false, 'face1']],
             711: [['fx.endBisha']],
@@ -346,7 +346,7 @@ export const duselsw: FighterTable = {
         {
           label: '超必杀',
           from: 1011,
-          parts: [box('cbs1atm', 1071, 1073)],
+          parts: [box('cbs1atm', 1071, 1073, [-20, -120, 190, 120])],
           frames: {
             1013: [['fx.bisha', true, 'face4']],
             1067: [['fx.endBisha']],

@@ -9,6 +9,8 @@ import {
   shot,
 } from '../fighter/script/FighterTable';
 
+/** It hangs over whom it follows: he stands that far below it. */
+const DOUSED: Box = [-30, 20, 130, 110];
 /** As far as the lance reaches. */
 const LANCE: Box = [5, -58, 70, 40];
 
@@ -484,7 +486,7 @@ export const fadus_ckl: FighterTable = {
         drop: flight(),
         downpour: {
           length: 44,
-          parts: [box('bs2atm', 4, 39, [-45, -100, 125, 230]), box('bs3atm', 40, 43, [-45, -100, 125, 230])],
+          parts: [box('bs2atm', 4, 39, DOUSED), box('bs3atm', 40, 43, DOUSED)],
         },
       },
     },

@@ -9,6 +9,8 @@ import {
   shot,
 } from '../fighter/script/FighterTable';
 
+/** It hangs over whom it follows: he stands that far below it, and before it. */
+const SNUFFED: Box = [45, 40, 130, 110];
 /** He has climbed above the roofs. */
 const FROM_ABOVE: Box = [-40, -110, 340, 440];
 
@@ -393,7 +395,7 @@ export const fadus_cz: FighterTable = {
         {
           label: '超必杀',
           from: 1217,
-          parts: [box('cbsatm', 1247, 1249), shot('cbs2atm', 1287, 'lastLight')],
+          parts: [box('cbsatm', 1247, 1249, [0, -70, 55, 70]), shot('cbs2atm', 1287, 'lastLight')],
           frames: {
             1217: [['fx.bisha', true, 'face2']],
             1246: [['fx.endBisha']],
@@ -415,7 +417,7 @@ export const fadus_cz: FighterTable = {
           label: '超必杀3',
           from: 1330,
           parts: [
-            box('cbs3atm', 1338, 1340, [0, -110, 195, 110]),
+            box('cbs3atm', 1338, 1340, [0, -110, 425, 110]),
             box('cbs4atm', 1354, 1356, [0, -110, 425, 110]),
           ],
           frames: {
@@ -472,7 +474,7 @@ export const fadus_cz: FighterTable = {
         soot: flight(),
         blackout: {
           length: 68,
-          parts: [box('bsatm', 4, 63, [-45, -100, 200, 250]), box('bs2atm', 64, 67, [-45, -100, 200, 250])],
+          parts: [box('bsatm', 4, 63, SNUFFED), box('bs2atm', 64, 67, SNUFFED)],
         },
         lastLight: flight(),
       },

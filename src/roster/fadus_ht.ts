@@ -366,7 +366,11 @@ export const fadus_ht: FighterTable = {
         {
           label: '超必杀2',
           from: 1410,
-          parts: [box('cbs2atm', 1439, 1489, FESTIVAL), box('cbsatm', 1490, 1492, FESTIVAL)],
+          parts: [
+            box('cbs2atm', 1439, 1469),
+            box('cbs2atm', 1470, 1489, FESTIVAL),
+            box('cbsatm', 1490, 1492, FESTIVAL),
+          ],
           frames: {
             1412: [['fx.bisha', true, 'face4']],
             1438: [['fx.endBisha']],

@@ -388,7 +388,7 @@ export const fadusx: FighterTable = {
         hoofs: { length: 19, parts: [box('zh1atm', 10, 11)] },
         stampede: {
           length: 58,
-          parts: [box('bs1atm', 2, 39, [-90, -130, 180, 130]), box('bsatm', 42, 44, [-90, -130, 180, 130])],
+          parts: [box('bs1atm', 2, 39, [-80, -105, 160, 105]), box('bsatm', 42, 44, [-80, -105, 160, 105])],
         },
       },
     },

@@ -7,10 +7,17 @@ const OAR: Box = [0, -62, 90, 50];
 const PROW: Box = [-10, -66, 85, 66];
 /** Where the water goes when she lets it. */
 const SURGE: Box = [-60, -110, 220, 110];
+const BREAKER: Box = [-60, -110, 330, 110];
 const DIVE: Box = [-20, -60, 110, 130];
-const DAM: Box = [-60, -150, 320, 150];
+const DAM: Box = [-60, -115, 250, 115];
 const AROUND: Box = [-70, -130, 140, 150];
 const EVERYWHERE: Box = [-900, -400, 1800, 500];
+
+/** To the ferrymen's song: one long pull, one short. */
+const PULLS = Array.from({ length: 7 }, (_, i) => 1042 + i * 16).flatMap((from) => [
+  box('sbs2atm', from, from + 3, SURGE),
+  box('sbsatm', from + 8, from + 9, SURGE),
+]);
 
 /** Whom she has on the oar stays there. */
 const CARRY: Command = ['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]];
@@ -111,7 +118,7 @@ export const mamin_2: FighterTable = {
         {
           label: '落地',
           from: 115,
-          parts: [attack('lan', 115, 'splash')],
+          parts: [attack('lan', 115, 'dust')],
           frames: {
             115: [['spawn', 'lan', { applyG: false }]],
             121: [['idle']],
@@ -456,8 +463,8 @@ export const mamin_2: FighterTable = {
           label: '上必杀',
           from: 1008,
           parts: [
-            box('sbsatm', 1040, 1156, SURGE),
-            box('sbs22atm', 1172, 1176, [-60, -120, 200, 120]),
+            ...PULLS,
+            box('k12atm', 1172, 1175, [-60, -120, 220, 120]),
             attack('dust1', 1170, 'splash'),
           ],
           frames: {
@@ -600,14 +607,15 @@ export const mamin_2: FighterTable = {
         {
           label: 'tenth',
           from: 1587,
+          pose: '超必杀',
           parts: [box('cbs1atm', 1592, 1626, EVERYWHERE)],
           frames: {
             1588: [['showHud'], ['showTarget', false]],
-            1631: [['gotoAndPlay', 'art1632']],
+            1631: [['gotoAndPlay', '超必杀1']],
           },
         },
         {
-          label: 'art1632',
+          label: '超必杀1',
           from: 1632,
           frames: {
             1649: [['gotoAndPlay', '超必杀2']],
@@ -755,8 +763,8 @@ export const mamin_2: FighterTable = {
           parts: [
             box('kj12atm', 2115, 2117, SURGE),
             box('kj11atm', 2133, 2135, SURGE),
-            box('kj11atm', 2151, 2153, SURGE),
-            box('k12atm', 2170, 2172, SURGE),
+            box('kj11atm', 2151, 2153, BREAKER),
+            box('k12atm', 2170, 2172, BREAKER),
             attack('iso', 2114, 'splash'),
             attack('lan', 2170, 'breakwater'),
           ],
@@ -776,8 +784,8 @@ export const mamin_2: FighterTable = {
       ],
       clips: {
         dust: { length: 16, look: 'dust', frames: { 12: [['endAct']] } },
-        splash: { length: 16, look: 'water', frames: { 8: [['endAct']] } },
-        spout: { length: 17, look: 'water', frames: { 11: [['endAct']] } },
+        splash: { length: 16, look: 'water', frames: { 1: [['toBack']], 8: [['endAct']] } },
+        spout: { length: 17, look: 'water', frames: { 1: [['toBack']], 11: [['endAct']] } },
         wake: { length: 24, look: 'gust', frames: { 1: [['toBack']], 9: [['endAct']] } },
         flood: { length: 97, look: 'water', frames: { 1: [['toBack']], 78: [['endAct']] } },
         ripples: { length: 66, look: 'ring', frames: { 62: [['endAct']] } },

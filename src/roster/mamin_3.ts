@@ -207,7 +207,7 @@ export const mamin_3: FighterTable = {
               ['addQi', 10],
               ['fx.slowDown', 0.5],
             ],
-            325: [['setHitTarget', 'feimo', '招21'], ['setSkill1', 'art1286'], ['setBisha'], ['setBishaUP']],
+            325: [['setHitTarget', 'feimo', '招21'], ['setSkill1', '招23'], ['setBisha'], ['setBishaUP']],
             326: [
               ['movePercent', 3, 0],
               ['dampingPercent', 0.2, 0],
@@ -245,7 +245,7 @@ export const mamin_3: FighterTable = {
           from: 475,
           frames: {
             478: [['fx.bisha', false, 'face1']],
-            507: [['gotoAndPlay', 'art972'], ['fx.endBisha']],
+            507: [['gotoAndPlay', '必杀1'], ['fx.endBisha']],
           },
         },
         {
@@ -312,7 +312,7 @@ export const mamin_3: FighterTable = {
           },
         },
         {
-          label: 'art972',
+          label: '必杀1',
           from: 972,
           parts: [
             box('bs1atm', 973, 975, BOTH_SIDES),
@@ -354,6 +354,7 @@ export const mamin_3: FighterTable = {
         {
           label: '止',
           from: 1080,
+          pose: '超必杀',
           parts: [
             point('move_mc', 1109, 1202),
             box('cbs1atm', 1110, 1112),
@@ -381,7 +382,7 @@ export const mamin_3: FighterTable = {
         },
         { label: '招22', from: 1264 },
         {
-          label: 'art1286',
+          label: '招23',
           from: 1286,
           parts: [box('uatm', 1287, 1298, BOTH_SIDES)],
           frames: {

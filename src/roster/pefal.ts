@@ -119,7 +119,7 @@ export const pefal: FighterTable = {
         {
           label: '跳招2',
           from: 112,
-          parts: [box('tz2atm', 115, 117)],
+          parts: [box('tzatm', 112, 124)],
           frames: {
             124: [['loop', '跳招2']],
           },
@@ -137,6 +137,7 @@ export const pefal: FighterTable = {
         {
           label: '跳招4',
           from: 143,
+          parts: [box('tz2atm', 146, 148, [-30, -60, 100, 80])],
           frames: {
             143: [['movePercent', 0.5, 0]],
             166: [['idle']],
@@ -169,7 +170,7 @@ export const pefal: FighterTable = {
         {
           label: '砍4',
           from: 214,
-          parts: [check('k3atm', 219, 230, [-80, -62, 160, 62]), box('k4atm', 220, 222, [-80, -62, 160, 62])],
+          parts: [check('k3atm', 219, 230, [-80, -62, 160, 62])],
           frames: {
             219: [
               ['setHitTarget', 'k3atm', '砍42'],
@@ -185,6 +186,7 @@ export const pefal: FighterTable = {
         {
           label: '砍42',
           from: 239,
+          parts: [box('k4atm', 241, 243, [-60, -62, 150, 62])],
           frames: {
             271: [['idle']],
           },
@@ -283,7 +285,7 @@ export const pefal: FighterTable = {
         {
           label: '招3',
           from: 465,
-          parts: [box('zh3atm', 468, 470), box('zh32atm', 478, 480)],
+          parts: [box('zh3atm', 468, 470), box('zh32atm', 478, 480, [0, -62, 125, 62])],
           frames: {
             466: [['addQi', 5]],
             472: [['setHurtAction', '反']],
@@ -340,7 +342,7 @@ export const pefal: FighterTable = {
           from: 650,
           // What bursts at the end strikes hardest where it begins.
           parts: [
-            box('bs1atm', 653, 655),
+            box('bs1atm', 653, 676, [-60, -110, 220, 110]),
             box('bs3atm', 679, 681, [-60, -110, 160, 110]),
             box('bs32atm', 679, 681, [-60, -110, 320, 110]),
             box('bsatm', 679, 681, [-60, -110, 400, 110]),
@@ -356,7 +358,7 @@ export const pefal: FighterTable = {
         {
           label: '上必杀',
           from: 716,
-          parts: [box('sbs31atm', 749, 751), check('sbs31atm', 756, 764), box('sbsatm', 757, 759)],
+          parts: [box('sbs31atm', 749, 751), check('sbs31atm', 756, 764)],
           frames: {
             718: [['fx.bisha', false, 'face2']],
             741: [['fx.endBisha']],
@@ -368,7 +370,10 @@ export const pefal: FighterTable = {
         {
           label: '上必杀2',
           from: 766,
-          parts: [box('sbs2atm', 767, 769, [-20, -62, 185, 62])],
+          parts: [
+            box('sbsatm', 767, 777, [-20, -100, 200, 100]),
+            box('sbs2atm', 779, 783, [-20, -110, 200, 110]),
+          ],
           frames: {
             766: [['fc.moveToTarget', 120, 0, true]],
             792: [['idle']],
@@ -394,9 +399,9 @@ export const pefal: FighterTable = {
           label: '超必杀2',
           from: 911,
           parts: [
-            box('cbs2atm', 1002, 1004),
-            box('cbsatm', 1013, 1015, [-20, -62, 120, 62]),
-            box('cbswatm', 1023, 1025, [-20, -62, 180, 62]),
+            box('cbs2atm', 1002, 1011, [-40, -110, 160, 110]),
+            box('cbsatm', 1013, 1021, [-40, -110, 180, 110]),
+            box('cbswatm', 1023, 1027, [-40, -110, 240, 110]),
           ],
           frames: {
             944: [['movePercent', 1, -2]],

@@ -1,14 +1,12 @@
 import type { Command } from '../fighter/script/commands';
 import { attack, box, check, type FighterTable, hit, type Part, shot } from '../fighter/script/FighterTable';
 
-/** So many shots at once, as a curtain from over her head down to her feet: each curtain strikes once. */
+/** So many shots at once, like chillies on a string from over her head down to her feet: each string strikes once. */
 const volley = (name: string, first: number, clip: string, count: number): Part[] =>
-  Array.from({ length: count }, (_, i) =>
-    shot(name, first, clip, 30 - (i % 3) * 7, Math.round((i * 190) / count) - 198),
-  );
+  Array.from({ length: count }, (_, i) => shot(name, first, clip, 30, Math.round((i * 190) / count) - 198));
 
 /** A chilli is no longer than a finger. */
-const CHILLI = [box('main', 0, 13, [-11, -8, 22, 16])];
+const CHILLI = [box('main', 0, 13, [-8, -8, 16, 16])];
 
 const release = (name: string, count: number, y: number): Command[] =>
   Array.from({ length: count }, () => ['fire', name, { x: { start: 20, hit: 1 }, y, hold: 1, hits: 1 }]);
@@ -417,6 +415,7 @@ export const rizu: FighterTable = {
       clips: {
         tz: {
           length: 14,
+          look: 'blade',
           moves: [
             { label: 'loop', from: 5 },
             { label: 'hit', from: 6 },

@@ -37,12 +37,13 @@ function strikes({ moves, clips = {}, hits }: Form, played: ReadonlySet<string>)
   return found;
 }
 
-/** Super moves and throws end with their heaviest blow, or with one that knocks away; of other moves any blow will do. */
+/** Super moves and throws end with their heaviest blow, or with one that knocks away or holds; else any blow will do. */
 function lands(form: Form, label: string, { played, landed, tooLate }: Outcome): boolean {
   const blows = strikes(form, played);
   if (blows.size === 0 || tooLate) return true;
   const most = Math.max(...blows.values());
-  const away = new Set(form.hits.filter((hit) => hit.hurtType === 1).map((hit) => hit.id));
+  const isLast = ({ hurtType, hurtTime = 0 }: Form['hits'][number]) => hurtType === 1 || hurtTime > 15000;
+  const away = new Set(form.hits.filter(isLast).map((hit) => hit.id));
   const ends = (id: string) => !/必杀|摔/.test(label) || blows.get(id) === most || away.has(id);
   return [...blows.keys()].some((id) => landed.has(id) && ends(id));
 }

@@ -1,4 +1,7 @@
-import { attack, box, check, type FighterTable, hit, shot } from '../fighter/script/FighterTable';
+import { attack, type Box, box, check, type FighterTable, hit, shot } from '../fighter/script/FighterTable';
+
+/** Whoever stands around him. */
+const CROWD: Box = [-90, -150, 180, 150];
 
 export const sagal: FighterTable = {
   id: 'sagal',
@@ -106,7 +109,7 @@ export const sagal: FighterTable = {
         {
           label: '跳砍',
           from: 84,
-          parts: [box('tkatm', 87, 88)],
+          parts: [box('tkatm', 87, 88, [-5, -50, 85, 100])],
           frames: {
             84: [
               ['setAirMove', false],
@@ -119,7 +122,7 @@ export const sagal: FighterTable = {
         {
           label: '跳招',
           from: 100,
-          parts: [box('tzatm', 103, 104)],
+          parts: [box('tzatm', 103, 104, [-5, -50, 85, 100])],
           frames: {
             100: [['addQi', 5]],
             104: [['gotoAndPlay', '跳招2']],
@@ -238,7 +241,7 @@ export const sagal: FighterTable = {
         {
           label: '招1',
           from: 436,
-          parts: [check('zh1', 437, 442), box('zh1atm', 439, 441)],
+          parts: [check('zh1', 439, 442), box('zh1atm', 439, 441)],
           frames: {
             437: [
               ['addQi', 5],
@@ -280,7 +283,7 @@ export const sagal: FighterTable = {
         {
           label: '招3',
           from: 528,
-          parts: [check('zh3', 529, 546), box('zh3atm', 531, 533)],
+          parts: [check('zh3', 531, 546), box('zh3atm', 531, 533)],
           frames: {
             529: [
               ['addQi', 5],
@@ -322,7 +325,10 @@ export const sagal: FighterTable = {
         {
           label: '必杀',
           from: 657,
-          parts: [box('bsatm', 696, 698), box('bs2atm', 712, 714)],
+          parts: [
+            box('bsatm', 696, 698, [-20, -130, 200, 130]),
+            box('bs2atm', 712, 716, [-40, -130, 240, 130]),
+          ],
           frames: {
             657: [['fx.bisha', false, 'face2']],
             695: [['fx.endBisha']],
@@ -332,7 +338,7 @@ export const sagal: FighterTable = {
         {
           label: '上必杀',
           from: 780,
-          parts: [check('sbs', 817, 827), box('sbsatm', 818, 820)],
+          parts: [check('sbs', 817, 827, [0, -110, 170, 110]), box('sbsatm', 817, 820, [0, -110, 170, 110])],
           frames: {
             780: [['fx.bisha', false, 'face2']],
             817: [['setHitTarget', 'sbs', '水瀑'], ['fx.endBisha']],
@@ -376,10 +382,19 @@ export const sagal: FighterTable = {
           label: '超必杀2',
           from: 963,
           parts: [
-            attack('fensheng', 977, 'fensheng_2'),
+            box('cbs2atm', 964, 966, CROWD),
+            box('cbs20atm', 969, 971, CROWD),
+            box('cbs3atm', 974, 976, CROWD),
+            attack('fensheng', 977, 'slate'),
             shot('cbs4atm', 997, 'cbs4'),
-            attack('fensheng', 1030, 'fensheng_2'),
-            attack('fensheng', 1042, 'fensheng_2'),
+            box('cbs5atm', 1008, 1010, CROWD),
+            box('cbs50atm', 1018, 1020, CROWD),
+            attack('fensheng', 1030, 'shutter'),
+            attack('fensheng', 1042, 'gate'),
+            box('cbs8atm', 1066, 1068, CROWD),
+            box('cbs9atm', 1077, 1079, CROWD),
+            box('cbs10atm', 1088, 1090, CROWD),
+            box('cbs11atm', 1102, 1106, CROWD),
           ],
           frames: {
             977: [
@@ -488,27 +503,13 @@ export const sagal: FighterTable = {
         fensheng: {
           length: 24,
           parts: [
-            box('sbs12atm', 4, 6, [-45, -100, 190, 100]),
-            box('sbs20atm', 13, 15, [-45, -100, 190, 100]),
+            box('sbs12atm', 3, 11, [-45, -100, 190, 100]),
+            box('sbs20atm', 13, 16, [-45, -100, 190, 100]),
           ],
         },
-        fensheng_2: {
-          length: 24,
-          parts: [
-            box('cbs2atm', 4, 6),
-            box('cbs20atm', 7, 9),
-            box('cbs3atm', 10, 12),
-            box('cbs4atm', 13, 15),
-            box('cbs5atm', 16, 18),
-            box('cbs50atm', 19, 21),
-            box('cbs6atm', 21, 22),
-            box('cbs7atm', 21, 22),
-            box('cbs8atm', 21, 22),
-            box('cbs9atm', 21, 22),
-            box('cbs10atm', 21, 22),
-            box('cbs11atm', 21, 22),
-          ],
-        },
+        slate: { length: 24 },
+        shutter: { length: 24, parts: [box('cbs6atm', 3, 11, [-70, -110, 160, 110])] },
+        gate: { length: 24, parts: [box('cbs7atm', 3, 14, [-20, -110, 220, 110])] },
         cbs4: {
           length: 14,
           moves: [

@@ -1,4 +1,16 @@
-import { attack, box, check, type FighterTable, hit, shot } from '../fighter/script/FighterTable';
+import {
+  attack,
+  type Box,
+  box,
+  check,
+  type FighterTable,
+  flight,
+  hit,
+  shot,
+} from '../fighter/script/FighterTable';
+
+/** From the height of a jump down to a head on the ground. */
+const FROM_ABOVE: Box = [-5, -50, 70, 95];
 
 export const turu: FighterTable = {
   id: 'turu',
@@ -79,7 +91,7 @@ export const turu: FighterTable = {
         {
           label: '跳砍',
           from: 78,
-          parts: [box('tkatm', 81, 83)],
+          parts: [box('tkatm', 81, 83, FROM_ABOVE)],
           frames: {
             79: [['setAirMove', true]],
             86: [['setSkillAIR'], ['setBishaAIR']],
@@ -435,34 +447,10 @@ export const turu: FighterTable = {
           },
           parts: [box('kj1atm', 4, 6, [-30, -100, 135, 100]), box('kj11atm', 16, 18, [-30, -100, 135, 100])],
         },
-        zh1: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        zh3: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        zh31: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        zh32: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
+        zh1: flight('ware'),
+        zh3: flight('ware'),
+        zh31: flight('ware'),
+        zh32: flight('ware'),
       },
     },
   ],

@@ -347,6 +347,7 @@ export const vilax_brz: FighterTable = {
       clips: {
         tz: {
           length: 14,
+          look: 'blade',
           moves: [
             { label: 'loop', from: 5 },
             { label: 'hit', from: 6 },
@@ -354,6 +355,7 @@ export const vilax_brz: FighterTable = {
         },
         zh1: {
           length: 14,
+          look: 'blade',
           moves: [
             { label: 'loop', from: 5 },
             { label: 'hit', from: 6 },
@@ -361,6 +363,7 @@ export const vilax_brz: FighterTable = {
         },
         zh3: {
           length: 14,
+          look: 'blade',
           moves: [
             { label: 'loop', from: 5 },
             { label: 'hit', from: 6 },

@@ -9,10 +9,12 @@ import {
   shot,
 } from '../fighter/script/FighterTable';
 
+/** As far as a thin blade reaches. */
+const SABRE: Box = [0, -62, 75, 52];
 /** Both sabres at once, before her and behind her. */
 const ALL_ROUND: Box = [-110, -150, 230, 150];
 /** All her birds; whom they have driven off, they follow. */
-const FLIGHT: Box = [-150, -150, 500, 150];
+const FLIGHT: Box = [-150, -150, 680, 150];
 const DIVE: Box = [-80, -110, 170, 110];
 /** From when on she has the opponent where: she throws him from one sabre to the other. */
 const TOSSES = [
@@ -151,7 +153,7 @@ export const vilax_lh: FighterTable = {
         {
           label: '砍1',
           from: 154,
-          parts: [box('k1atm', 157, 159)],
+          parts: [box('k1atm', 157, 159, SABRE)],
           frames: {
             156: [['movePercent', 0.5, 0]],
             159: [['stopMove']],
@@ -162,7 +164,7 @@ export const vilax_lh: FighterTable = {
         {
           label: '砍2',
           from: 173,
-          parts: [box('k2atm', 176, 178)],
+          parts: [box('k2atm', 176, 178, SABRE)],
           frames: {
             175: [['movePercent', 0.5, 0]],
             182: [['stopMove']],
@@ -192,7 +194,7 @@ export const vilax_lh: FighterTable = {
         {
           label: '砍4',
           from: 234,
-          parts: [box('k4atm', 237, 239)],
+          parts: [box('k4atm', 237, 239, SABRE)],
           frames: {
             236: [['movePercent', 1, 0]],
             241: [['stopMove']],
@@ -484,7 +486,7 @@ export const vilax_lh: FighterTable = {
         {
           label: '砍5',
           from: 1700,
-          parts: [box('k5atm', 1703, 1705, [5, -60, 80, 44])],
+          parts: [box('k5atm', 1703, 1705, SABRE)],
           frames: {
             1702: [['movePercent', 0.75, 0]],
             1708: [['stopMove']],
@@ -522,7 +524,8 @@ export const vilax_lh: FighterTable = {
           from: 1817,
           pose: '超必杀2',
           parts: [
-            ...Array.from({ length: 12 }, (_, i) => box('cbs4atm', 1834 + i * 30, 1836 + i * 30, FLIGHT)),
+            box('cbs4atm', 1834, 1836, FLIGHT),
+            ...Array.from({ length: 12 }, (_, i) => box('cbs1atm', 1862 + i * 28, 1863 + i * 28, FLIGHT)),
             box('cbs5atm', 2204, 2208, FLIGHT),
           ],
           frames: {

@@ -1,9 +1,11 @@
 import { type Box, box, check, type FighterTable, hit, point, shot } from '../fighter/script/FighterTable';
 
+/** As far as an old blade still reaches. */
+const SABRE: Box = [0, -62, 82, 52];
 /** All that comes out of the old seams. */
 const DUST: Box = [-60, -140, 230, 140];
 /** The same, over half the stage. */
-const STORM: Box = [-150, -150, 500, 150];
+const STORM: Box = [-150, -150, 680, 150];
 
 export const vilax_lh_old: FighterTable = {
   id: 'vilax_lh_old',
@@ -126,7 +128,7 @@ export const vilax_lh_old: FighterTable = {
         {
           label: '砍1',
           from: 136,
-          parts: [box('k1atm', 139, 141)],
+          parts: [box('k1atm', 139, 141, SABRE)],
           frames: {
             138: [['movePercent', 0.25, 0]],
             142: [['setAttack', '砍2'], ['setZhao1'], ['setBisha'], ['stopMove']],
@@ -136,7 +138,7 @@ export const vilax_lh_old: FighterTable = {
         {
           label: '砍2',
           from: 154,
-          parts: [box('k2atm', 157, 159)],
+          parts: [box('k2atm', 157, 159, SABRE)],
           frames: {
             156: [['movePercent', 0.5, 0]],
             162: [['setAttack', '砍3'], ['setZhao1'], ['setBisha'], ['setSkill2']],
@@ -147,7 +149,7 @@ export const vilax_lh_old: FighterTable = {
         {
           label: '砍3',
           from: 174,
-          parts: [box('k3atm', 177, 179)],
+          parts: [box('k3atm', 177, 179, SABRE)],
           frames: {
             176: [
               ['movePercent', 0.8, 0],
@@ -161,7 +163,7 @@ export const vilax_lh_old: FighterTable = {
         {
           label: '砍4',
           from: 202,
-          parts: [box('k4atm', 205, 207)],
+          parts: [box('k4atm', 205, 207, SABRE)],
           frames: {
             204: [['movePercent', 1.2, 0]],
             210: [['stopMove']],
@@ -173,7 +175,7 @@ export const vilax_lh_old: FighterTable = {
         {
           label: '砍技1',
           from: 226,
-          parts: [box('kj1atm', 229, 231), point('move_mc', 230, 249)],
+          parts: [box('kj1atm', 229, 231, [0, -62, 120, 52]), point('move_mc', 230, 249)],
           frames: {
             227: [['addQi', 10]],
             230: [['moveTarget', { followmc: 'move_mc', speed: { x: 35 } }]],
@@ -186,7 +188,7 @@ export const vilax_lh_old: FighterTable = {
         {
           label: '砍技12',
           from: 263,
-          parts: [box('kj12atm', 266, 268)],
+          parts: [box('kj12atm', 266, 268, [0, -62, 100, 52])],
           frames: {
             264: [['addQi', 10]],
             265: [['fx.startShake', 0, 1]],
@@ -230,7 +232,7 @@ export const vilax_lh_old: FighterTable = {
         {
           label: '招2',
           from: 435,
-          parts: [box('zh2atm', 438, 440)],
+          parts: [box('zh2atm', 438, 440, [0, -62, 125, 52])],
           frames: {
             436: [['addQi', 10]],
             438: [['fx.shine']],
@@ -448,7 +450,7 @@ export const vilax_lh_old: FighterTable = {
         {
           label: '砍5',
           from: 1742,
-          parts: [box('k5atm', 1745, 1747, [5, -60, 75, 44])],
+          parts: [box('k5atm', 1745, 1747, SABRE)],
           frames: {
             1744: [
               ['movePercent', 0.3, 0],
@@ -492,7 +494,8 @@ export const vilax_lh_old: FighterTable = {
           from: 1846,
           pose: '超必杀2',
           parts: [
-            ...Array.from({ length: 12 }, (_, i) => box('cbs4atm', 1863 + i * 29, 1865 + i * 29, STORM)),
+            box('cbs4atm', 1863, 1865, STORM),
+            ...Array.from({ length: 12 }, (_, i) => box('cbs1atm', 1890 + i * 27, 1891 + i * 27, STORM)),
             box('cbs5atm', 2217, 2221, STORM),
           ],
           frames: {

@@ -1,11 +1,14 @@
-import { attack, box, check, type FighterTable, hit } from '../fighter/script/FighterTable';
+import { attack, type Box, box, check, type FighterTable, hit } from '../fighter/script/FighterTable';
 
+const SLEEVE: Box = [0, -62, 78, 52];
+/** A breaker of silk over whoever stands there. */
+const BREAKER: Box = [-10, -100, 175, 100];
 /** Whoever hangs in her sleeves is thrown up and caught again, before her and behind her. */
 const TOSSES = [20, -90, 30, -90, 40, -100, 40, -100, 30, -90, 20, 30] as const;
 
 export const vilax_lhy: FighterTable = {
   id: 'vilax_lhy',
-  faces: { face1: 'bsface1', face2: 'bsface1' },
+  faces: { face1: 'bsface1', face2: 'bsface2' },
   forms: [
     {
       tuning: { speed: 13, jumpPower: 17, heavy: 3, defenseType: 1 },
@@ -107,7 +110,7 @@ export const vilax_lhy: FighterTable = {
         {
           label: '砍1',
           from: 133,
-          parts: [box('k1atm', 136, 138)],
+          parts: [box('k1atm', 136, 138, SLEEVE)],
           frames: {
             135: [['movePercent', 0.25, 0]],
             141: [['stopMove']],
@@ -118,7 +121,7 @@ export const vilax_lhy: FighterTable = {
         {
           label: '砍2',
           from: 151,
-          parts: [box('k2atm', 154, 156)],
+          parts: [box('k2atm', 154, 156, SLEEVE)],
           frames: {
             153: [['movePercent', 0.5, 0]],
             159: [['setSkill2'], ['setAttack', '砍3'], ['setBishaSUPER'], ['setZhao2'], ['stopMove']],
@@ -128,7 +131,7 @@ export const vilax_lhy: FighterTable = {
         {
           label: '砍3',
           from: 171,
-          parts: [box('k3atm', 174, 176)],
+          parts: [box('k3atm', 174, 176, SLEEVE)],
           frames: {
             173: [
               ['movePercent', 0.5, 0],
@@ -399,10 +402,7 @@ export const vilax_lhy: FighterTable = {
       clips: {
         art1: {
           length: 52,
-          parts: [
-            ...[4, 11, 18, 25, 32].map((at) => box('bs3atm', at, at + 1, [-45, -100, 190, 100])),
-            box('bsatm', 40, 42, [-45, -100, 320, 100]),
-          ],
+          parts: [...[8, 22].map((at) => box('bs3atm', at, at + 1, BREAKER)), box('bsatm', 36, 38, BREAKER)],
         },
         art2: {
           length: 50,

@@ -407,6 +407,7 @@ export const vilax_xiao: FighterTable = {
       clips: {
         tk: {
           length: 14,
+          look: 'blade',
           moves: [
             { label: 'loop', from: 5 },
             { label: 'hit', from: 6 },
@@ -414,6 +415,7 @@ export const vilax_xiao: FighterTable = {
         },
         zh1: {
           length: 14,
+          look: 'blade',
           moves: [
             { label: 'loop', from: 5 },
             { label: 'hit', from: 6 },
@@ -421,6 +423,7 @@ export const vilax_xiao: FighterTable = {
         },
         zh3: {
           length: 14,
+          look: 'blade',
           moves: [
             { label: 'loop', from: 5 },
             { label: 'hit', from: 6 },
@@ -437,6 +440,7 @@ export const vilax_xiao: FighterTable = {
         },
         kbs: {
           length: 14,
+          look: 'blade',
           moves: [
             { label: 'loop', from: 5 },
             { label: 'hit', from: 6 },
@@ -444,6 +448,7 @@ export const vilax_xiao: FighterTable = {
         },
         kbs1: {
           length: 14,
+          look: 'blade',
           moves: [
             { label: 'loop', from: 5 },
             { label: 'hit', from: 6 },

@@ -5,7 +5,7 @@ const CHARGE: Box = [-60, -130, 270, 130];
 
 export const vilax_xx: FighterTable = {
   id: 'vilax_xx',
-  faces: { face1: 'bsface1', face2: 'bsface1', face3: 'bsface3', face4: 'bsface4' },
+  faces: { face1: 'bsface1', face2: 'bsface2', face3: 'bsface3', face4: 'bsface4' },
   forms: [
     {
       tuning: { speed: 14, jumpPower: 15, heavy: 3, defenseType: 0 },
@@ -121,6 +121,7 @@ export const vilax_xx: FighterTable = {
         {
           label: '跳招2',
           from: 130,
+          pose: '砍技1',
           parts: [box('tz1atm', 131, 133, [-40, -62, 130, 62])],
           frames: {
             158: [['idle']],

@@ -1,5 +1,7 @@
 import { attack, type Box, box, check, type FighterTable, hit } from '../fighter/script/FighterTable';
 
+/** As far as a stage sword reaches. */
+const SWORD: Box = [0, -62, 75, 52];
 /** Straight down on whoever is below her. */
 const STOMP: Box = [-60, -45, 125, 75];
 /** The fire wheel takes in more than it stands on. */
@@ -120,6 +122,7 @@ export const vilax_xz: FighterTable = {
         {
           label: '跳招2',
           from: 128,
+          pose: '落地',
           frames: {
             134: [['idle']],
           },
@@ -136,7 +139,7 @@ export const vilax_xz: FighterTable = {
         {
           label: '砍1',
           from: 177,
-          parts: [box('k1atm', 180, 182, [5, -60, 55, 40])],
+          parts: [box('k1atm', 180, 182, SWORD)],
           frames: {
             179: [
               ['move', 4, 0],
@@ -150,7 +153,7 @@ export const vilax_xz: FighterTable = {
         {
           label: '砍2',
           from: 202,
-          parts: [box('k2atm', 205, 207)],
+          parts: [box('k2atm', 205, 207, SWORD)],
           frames: {
             204: [
               ['move', 7, 0],
@@ -167,7 +170,7 @@ export const vilax_xz: FighterTable = {
         {
           label: '砍3',
           from: 234,
-          parts: [box('k3atm', 237, 239, [5, -60, 75, 44])],
+          parts: [box('k3atm', 237, 239, SWORD)],
           frames: {
             236: [
               ['move', 6, 0],
@@ -181,7 +184,7 @@ export const vilax_xz: FighterTable = {
         {
           label: '砍4',
           from: 271,
-          parts: [box('k4atm', 274, 276, [5, -60, 85, 40])],
+          parts: [box('k4atm', 274, 276, [0, -62, 90, 52])],
           frames: {
             273: [['move', 10, 0]],
             279: [['damping', 2, 0]],
@@ -263,6 +266,7 @@ export const vilax_xz: FighterTable = {
         {
           label: '砍技2',
           from: 473,
+          pose: '跳招',
           parts: [
             box('kj21atm', 479, 481, [-20, -62, 115, 92]),
             box('kj2atm', 485, 487, [-20, -62, 115, 92]),

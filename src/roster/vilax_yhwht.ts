@@ -1,5 +1,7 @@
 import { attack, type Box, box, check, type FighterTable, hit, shot } from '../fighter/script/FighterTable';
 
+/** The long brand, straight before her. */
+const BRAND: Box = [0, -62, 75, 52];
 /** Fire as high as a house, all round her. */
 const PILLAR: Box = [-50, -170, 210, 170];
 /** The burning cloth of the sky, where it comes down. */
@@ -121,7 +123,7 @@ export const vilax_yhwht: FighterTable = {
         {
           label: '砍1',
           from: 132,
-          parts: [box('k1atm', 135, 137)],
+          parts: [box('k1atm', 135, 137, BRAND)],
           frames: {
             134: [['movePercent', 0.25, 0]],
             138: [['setAttack', '砍2'], ['setSkill1'], ['setBishaUP'], ['stopMove']],
@@ -131,7 +133,7 @@ export const vilax_yhwht: FighterTable = {
         {
           label: '砍2',
           from: 150,
-          parts: [box('k2atm', 153, 155)],
+          parts: [box('k2atm', 153, 155, BRAND)],
           frames: {
             152: [['movePercent', 0.5, 0]],
             158: [['setAttack', '砍3'], ['setZhao1'], ['setBisha'], ['setSkill2'], ['setBishaSUPER']],
@@ -142,7 +144,7 @@ export const vilax_yhwht: FighterTable = {
         {
           label: '砍3',
           from: 171,
-          parts: [box('k3atm', 174, 176, [5, -60, 50, 40])],
+          parts: [box('k3atm', 174, 176, BRAND)],
           frames: {
             173: [
               ['movePercent', 1.3, 0],
@@ -156,7 +158,7 @@ export const vilax_yhwht: FighterTable = {
         {
           label: '砍4',
           from: 197,
-          parts: [box('k4atm', 200, 202, [5, -60, 80, 46])],
+          parts: [box('k4atm', 200, 202, [0, -62, 85, 52])],
           frames: {
             199: [['movePercent', 0.5, 0]],
             207: [['stopMove']],
@@ -168,7 +170,7 @@ export const vilax_yhwht: FighterTable = {
         {
           label: '砍5',
           from: 225,
-          parts: [box('k52atm', 228, 230, [5, -62, 120, 52]), box('k5atm', 236, 238, [5, -75, 135, 65])],
+          parts: [box('k52atm', 228, 230, [0, -62, 125, 52]), box('k5atm', 236, 238, [0, -62, 140, 52])],
           frames: {
             226: [['addQi', 5]],
             229: [['fx.shine', 16711680]],
@@ -229,9 +231,9 @@ export const vilax_yhwht: FighterTable = {
           label: '砍技2',
           from: 371,
           parts: [
-            box('kj2atm', 374, 376, [5, -60, 70, 50]),
+            box('kj2atm', 374, 376, BRAND),
             box('kj24atm', 381, 383),
-            box('kj25atm', 388, 390, [5, -62, 110, 56]),
+            box('kj25atm', 388, 390, [0, -62, 115, 52]),
           ],
           frames: {
             372: [['addQi', 10]],
@@ -244,7 +246,7 @@ export const vilax_yhwht: FighterTable = {
         {
           label: '砍技22',
           from: 419,
-          parts: [box('kj22atm', 423, 425, [5, -90, 95, 80]), shot('kj23atm', 425, 'kj23')],
+          parts: [box('kj22atm', 423, 425, [0, -82, 100, 92]), shot('kj23atm', 425, 'kj23')],
           frames: {
             420: [['addQi', 10]],
             422: [
@@ -278,9 +280,9 @@ export const vilax_yhwht: FighterTable = {
           label: '招2',
           from: 497,
           parts: [
-            box('zh2atm', 500, 502, [0, -80, 95, 80]),
-            box('zh21atm', 511, 513, [0, -90, 150, 90]),
-            box('zh22atm', 522, 525, [0, -100, 200, 100]),
+            box('zh2atm', 500, 502, [0, -82, 95, 92]),
+            box('zh21atm', 511, 513, [0, -82, 150, 92]),
+            box('zh22atm', 522, 525, [0, -82, 200, 92]),
           ],
           frames: {
             498: [['addQi', 10]],
@@ -309,6 +311,7 @@ export const vilax_yhwht: FighterTable = {
         {
           label: '招32',
           from: 612,
+          pose: '跳招',
           parts: [check('zh30atm', 613, 636, [-80, -62, 160, 62])],
           frames: {
             613: [
@@ -330,6 +333,7 @@ export const vilax_yhwht: FighterTable = {
         {
           label: '招33',
           from: 638,
+          pose: '跳招',
           parts: [box('zh32atm', 641, 643)],
           frames: {
             646: [['idle']],
@@ -490,9 +494,9 @@ export const vilax_yhwht: FighterTable = {
         bsmc: {
           length: 54,
           parts: [
-            ...[4, 10, 16, 22, 28, 34].map((at) => box('bsatm', at, at + 1, [-30, -110, 200, 110])),
-            box('bs3atm', 41, 44, [0, -120, 150, 120]),
-            box('bs2atm', 41, 44, [150, -120, 60, 120]),
+            ...[4, 10, 16, 22, 28, 34].map((at) => box('bsatm', at, at + 1, [0, -95, 150, 95])),
+            box('bs3atm', 41, 43, [0, -95, 160, 95]),
+            box('bs2atm', 47, 49, [0, -95, 160, 95]),
           ],
         },
         cbsmc: {

@@ -1,5 +1,7 @@
 import { attack, type Box, box, type FighterTable, hit, point, shot } from '../fighter/script/FighterTable';
 
+/** She never steps into a blow: it is all in the cushions. */
+const ARMS: Box = [0, -58, 72, 46];
 /** She comes down from a jump on whoever stands there. */
 const LANDING: Box = [-10, -45, 80, 140];
 
@@ -124,7 +126,7 @@ export const vilaxbrz: FighterTable = {
         {
           label: '砍1',
           from: 122,
-          parts: [box('k1atm', 123, 125)],
+          parts: [box('k1atm', 123, 125, ARMS)],
           frames: {
             124: [['setAttack', '砍2'], ['setZhao1'], ['setBisha']],
             132: [['idle']],
@@ -133,7 +135,7 @@ export const vilaxbrz: FighterTable = {
         {
           label: '砍2',
           from: 141,
-          parts: [box('k2', 142, 144), box('k2atm', 147, 149)],
+          parts: [box('k2', 142, 144, ARMS), box('k2atm', 147, 149, ARMS)],
           frames: {
             143: [['setAttack', '砍3'], ['setZhao1'], ['setBisha'], ['setSkill2']],
             151: [['idle']],
@@ -142,7 +144,7 @@ export const vilaxbrz: FighterTable = {
         {
           label: '砍3',
           from: 161,
-          parts: [box('k3', 162, 164), box('k3atm', 168, 170)],
+          parts: [box('k3', 162, 164, ARMS), box('k3atm', 168, 170, ARMS)],
           frames: {
             163: [['setBishaSUPER'], ['setSkill1'], ['setZhao2'], ['setAttack', '砍4']],
             172: [['idle']],
@@ -151,7 +153,7 @@ export const vilaxbrz: FighterTable = {
         {
           label: '砍4',
           from: 189,
-          parts: [box('k4', 190, 192), box('k4atm', 196, 198)],
+          parts: [box('k4', 190, 192, ARMS), box('k4atm', 196, 198, ARMS)],
           frames: {
             191: [['setBishaUP'], ['setZhao3'], ['setDash']],
             201: [['idle']],
@@ -330,6 +332,7 @@ export const vilaxbrz: FighterTable = {
         fensheng: { length: 24, parts: [box('zh2atm', 4, 6)] },
         zh3: {
           length: 14,
+          look: 'blade',
           moves: [
             { label: 'loop', from: 5 },
             { label: 'hit', from: 6 },
@@ -337,6 +340,7 @@ export const vilaxbrz: FighterTable = {
         },
         zh3_2: {
           length: 14,
+          look: 'blade',
           moves: [
             { label: 'loop', from: 5 },
             { label: 'hit', from: 6 },

@@ -134,6 +134,7 @@ export const vilaxxz: FighterTable = {
         {
           label: '跳招2',
           from: 181,
+          pose: '落地',
           frames: {
             182: [['fx.shake', 0, 3], ['fx.endShadow']],
             190: [['endAct']],

@@ -74,7 +74,7 @@ export const vuvel: FighterTable = {
         {
           label: '跳砍',
           from: 79,
-          parts: [box('tkatm', 80, 82), box('tk1atm', 86, 88)],
+          parts: [box('tkatm', 80, 82, [-5, -50, 65, 95]), box('tk1atm', 86, 88, [-5, -50, 65, 95])],
           frames: {
             79: [
               ['move', 5, -2],
@@ -325,8 +325,8 @@ export const vuvel: FighterTable = {
           parts: [
             box('sh2atm', 576, 577),
             box('sh22atm', 585, 587),
-            box('sh24atm', 594, 596),
-            box('sh23atm', 603, 605),
+            box('sh24atm', 594, 596, [0, -70, 110, 70]),
+            box('sh23atm', 603, 605, [0, -70, 140, 70]),
           ],
           frames: {
             576: [['addQi', 20]],
@@ -337,9 +337,9 @@ export const vuvel: FighterTable = {
           label: '必杀',
           from: 619,
           parts: [
-            box('bs1atm', 649, 651),
-            box('bsatm', 666, 668, [0, -110, 155, 110]),
-            box('bs2atm', 683, 685, [0, -110, 160, 110]),
+            box('bs1atm', 649, 663, [-20, -120, 280, 120]),
+            box('bsatm', 666, 668, [-20, -120, 300, 120]),
+            box('bs2atm', 676, 685, [-60, -120, 360, 120]),
           ],
           frames: {
             622: [['fx.bisha', false, 'face1']],
@@ -353,8 +353,8 @@ export const vuvel: FighterTable = {
           label: '上必杀',
           from: 742,
           parts: [
-            box('sbsatm', 781, 783, [-20, -62, 135, 62]),
-            box('sbs2atm', 798, 800, [-20, -62, 135, 62]),
+            box('sbsatm', 781, 804, [-60, -90, 200, 90]),
+            box('sbs2atm', 807, 811, [-60, -90, 220, 90]),
           ],
           frames: {
             742: [['fx.shine']],
@@ -377,7 +377,10 @@ export const vuvel: FighterTable = {
         {
           label: '超必杀',
           from: 834,
-          parts: [box('cbsatm', 885, 887), box('cbs1atm', 920, 922)],
+          parts: [
+            box('cbsatm', 885, 930, [-40, -150, 250, 150]),
+            box('cbs1atm', 933, 938, [-80, -150, 320, 150]),
+          ],
           frames: {
             836: [['fx.bisha', true, 'face2']],
             884: [['fx.endBisha']],

@@ -80,7 +80,7 @@ export const vuvel_xr: FighterTable = {
         {
           label: '跳砍',
           from: 86,
-          parts: [box('tkatm', 89, 91)],
+          parts: [box('tkatm', 89, 91, [-5, -50, 65, 90])],
           frames: {
             86: [['setAirMove', true]],
             93: [['setSkillAIR', '跳招']],
@@ -279,7 +279,10 @@ export const vuvel_xr: FighterTable = {
         {
           label: '必杀',
           from: 664,
-          parts: [box('bsatm', 673, 675), box('bs1atm', 691, 693)],
+          parts: [
+            box('bsatm', 673, 688, [-20, -120, 195, 120]),
+            box('bs1atm', 691, 694, [-40, -120, 230, 120]),
+          ],
           frames: {
             664: [['fx.bisha', false, 'face1']],
             672: [['fx.endBisha']],
@@ -307,7 +310,7 @@ export const vuvel_xr: FighterTable = {
         {
           label: '超必杀',
           from: 814,
-          parts: [box('cbs1atm', 820, 846)],
+          parts: [box('cbs1atm', 820, 846, [-40, -140, 220, 140])],
           frames: {
             814: [['fx.bisha', true, 'face2']],
             817: [['fx.endBisha']],
@@ -319,8 +322,8 @@ export const vuvel_xr: FighterTable = {
           label: '超必杀2',
           from: 863,
           parts: [
-            box('cbsatm', 864, 866, [-80, -62, 160, 62]),
-            box('cbs2atm', 882, 884, [-80, -62, 160, 62]),
+            box('cbsatm', 864, 878, [-80, -90, 160, 110]),
+            box('cbs2atm', 882, 886, [-110, -130, 220, 150]),
           ],
           frames: {
             863: [

@@ -286,7 +286,7 @@ export const zaro: FighterTable = {
         {
           label: '招3',
           from: 572,
-          parts: [box('zh31atm', 575, 577), box('zh3atm', 579, 581)],
+          parts: [box('zh31atm', 575, 577)],
           frames: {
             573: [['addQi', 5]],
             582: [['fx.dash']],
@@ -296,7 +296,10 @@ export const zaro: FighterTable = {
         {
           label: '招32',
           from: 584,
-          parts: [box('zh32atm', 588, 590)],
+          parts: [
+            box('zh32atm', 588, 590, [-10, -110, 100, 120]),
+            box('zh3atm', 597, 599, [-10, -140, 120, 160]),
+          ],
           frames: {
             585: [['addQi', 5]],
             587: [
@@ -455,6 +458,7 @@ export const zaro: FighterTable = {
         },
         dog1: {
           length: 68,
+          look: 'thing',
           moves: [{ label: 'hit', from: 62 }],
           frames: {
             9: [
@@ -498,11 +502,11 @@ export const zaro: FighterTable = {
           ],
         },
         shuilong: {
-          length: 24,
+          length: 40,
           frames: {
             1: [['move', 12, 0]],
           },
-          parts: [box('sbsatm', 4, 6, [-60, -120, 260, 120]), box('sbs2atm', 13, 15, [-60, -120, 260, 120])],
+          parts: [box('sbsatm', 4, 29, [-60, -120, 260, 120]), box('sbs2atm', 31, 33, [-60, -120, 260, 120])],
         },
         art: {
           length: 60,
@@ -522,7 +526,7 @@ export const zaro: FighterTable = {
             40: [['if', ['recall', 'isHit', 1], [], [['removeSelf']]]],
             54: [['if', ['recall', 'isHit', 1], [['showTarget', true]]]],
           },
-          parts: [box('cbs1atm', 4, 6), box('cbsatm', 31, 33)],
+          parts: [box('cbs1atm', 4, 35), box('cbsatm', 55, 57, [-90, -130, 180, 160])],
         },
       },
     },
@@ -1085,7 +1089,7 @@ export const zaro: FighterTable = {
         {
           label: '必杀',
           from: 698,
-          parts: [box('bsatm', 737, 739, [-80, -62, 160, 62])],
+          parts: [box('bsatm', 737, 743, [-80, -62, 160, 62])],
           frames: {
             700: [['fx.bisha', false, 'face1']],
             728: [['fx.endBisha']],
@@ -1130,7 +1134,7 @@ export const zaro: FighterTable = {
         {
           label: '超必杀',
           from: 999,
-          parts: [box('cbs1atm', 1018, 1020)],
+          parts: [box('cbs1atm', 1018, 1020, [-20, -110, 220, 110])],
           frames: {
             999: [['fx.bisha', true, 'face1']],
             1017: [['fx.endBisha']],
@@ -1150,7 +1154,11 @@ export const zaro: FighterTable = {
         {
           label: '超必杀HIT',
           from: 1081,
-          parts: [box('cbs2atm', 1084, 1086), box('cbs3atm', 1096, 1098), box('cbs4atm', 1108, 1110)],
+          parts: [
+            box('cbs2atm', 1084, 1109, [-60, -110, 280, 110]),
+            box('cbs3atm', 1112, 1137, [-60, -110, 280, 110]),
+            box('cbs4atm', 1144, 1146, [-60, -120, 180, 130]),
+          ],
           frames: {
             1142: [['fx.dash']],
             1143: [['fc.moveToTarget', -10, 0, true]],
@@ -1280,7 +1288,7 @@ export const zaro: FighterTable = {
             { label: 'hit', from: 6 },
           ],
         },
-        gou: { length: 24, parts: [box('zh2atm', 4, 6)] },
+        gou: { length: 24, look: 'thing', parts: [box('zh2atm', 4, 6)] },
         xf: { length: 24, parts: [box('sbstuatm', 4, 6, [-40, -120, 260, 120])] },
       },
     },

@@ -79,7 +79,7 @@ export const zaro_xz: FighterTable = {
         {
           label: '跳砍',
           from: 86,
-          parts: [box('tkatm', 89, 90)],
+          parts: [box('tkatm', 89, 91, [-5, -50, 65, 90])],
           frames: {
             86: [['setAirMove', true]],
             91: [['setSkillAIR', '跳招']],
@@ -170,7 +170,7 @@ export const zaro_xz: FighterTable = {
         {
           label: '砍技2',
           from: 241,
-          parts: [box('kj2atm', 244, 246), box('kj21atm', 250, 252)],
+          parts: [box('kj2atm', 244, 246), box('kj21atm', 250, 252, [0, -130, 80, 110])],
           frames: {
             242: [['addQi', 10]],
             253: [['fx.shine', 9697014]],
@@ -194,6 +194,7 @@ export const zaro_xz: FighterTable = {
         {
           label: '招2',
           from: 315,
+          parts: [box('tech1atm', 327, 331, [0, -70, 110, 64])],
           frames: {
             316: [['addQi', 10]],
             329: [['dampingPercent', 0.6]],
@@ -261,7 +262,7 @@ export const zaro_xz: FighterTable = {
         {
           label: '上必杀',
           from: 717,
-          parts: [box('ti2atm', 722, 723)],
+          parts: [box('ti2atm', 722, 723, [-10, -90, 160, 90])],
           frames: {
             719: [['fx.bisha', false, 'face1']],
             721: [['fx.endBisha']],
@@ -272,7 +273,6 @@ export const zaro_xz: FighterTable = {
         {
           label: 'liftSlam',
           from: 743,
-          parts: [box('sbsatm', 746, 748)],
           frames: {
             753: [
               ['showTarget', false],
@@ -287,7 +287,7 @@ export const zaro_xz: FighterTable = {
         {
           label: 'liftSlam2',
           from: 762,
-          parts: [box('tech1atm', 765, 767)],
+          parts: [box('sbsatm', 763, 768, [-100, -180, 200, 180])],
           frames: {
             781: [['idle']],
           },
@@ -295,7 +295,7 @@ export const zaro_xz: FighterTable = {
         {
           label: '超必杀',
           from: 782,
-          parts: [box('feibiaoatm', 802, 803)],
+          parts: [box('feibiaoatm', 802, 803, [-10, -90, 260, 90])],
           frames: {
             785: [['fx.bisha', true, 'face2']],
             801: [['fx.endBisha']],
@@ -307,7 +307,7 @@ export const zaro_xz: FighterTable = {
         {
           label: '超必杀_0',
           from: 820,
-          parts: [box('cbsatm', 823, 825), box('tiatm', 825, 826, [-80, -62, 160, 62])],
+          parts: [box('tiatm', 825, 826, [-80, -90, 160, 90])],
           frames: {
             820: [['fx.bisha', true, 'face2']],
             824: [['fx.endBisha']],
@@ -320,7 +320,13 @@ export const zaro_xz: FighterTable = {
         {
           label: 'superFinish',
           from: 836,
-          parts: [box('tech2atm', 839, 841), box('tech2blastatm', 860, 862), box('tech2burstatm', 881, 883)],
+          // What bursts at the end strikes hardest where it begins.
+          parts: [
+            box('tech2atm', 838, 858, [-90, -190, 340, 200]),
+            box('cbsatm', 861, 863, [-40, -70, 80, 70]),
+            box('tech2blastatm', 861, 863, [-90, -190, 340, 200]),
+            box('tech2burstatm', 861, 863, [-160, -190, 500, 200]),
+          ],
           frames: {
             902: [['idle']],
           },

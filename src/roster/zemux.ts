@@ -117,6 +117,7 @@ export const zemux: FighterTable = {
         {
           label: '跳招1',
           from: 127,
+          pose: '砍4',
           parts: [box('tzatm', 129, 132, [-60, -62, 180, 62])],
           frames: {
             127: [['fx.shake', 0, 3], ['fx.endShadow']],

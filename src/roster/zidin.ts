@@ -315,7 +315,7 @@ export const zidin: FighterTable = {
           from: 536,
           parts: [
             box('bs1atm', 566, 568),
-            box('bs2atm', 581, 583, [-20, -62, 145, 62]),
+            box('bs2atm', 581, 592, [-20, -62, 145, 62]),
             box('bs3atm', 596, 598, [-20, -62, 145, 62]),
             box('bsatm', 611, 613, [-20, -62, 145, 62]),
           ],
@@ -348,7 +348,7 @@ export const zidin: FighterTable = {
         {
           label: '上必杀',
           from: 655,
-          parts: [box('sbsatm', 705, 707)],
+          parts: [box('sbsatm', 705, 709, [-20, -140, 215, 140])],
           frames: {
             657: [['fx.bisha', false, 'face1']],
             704: [['fx.endBisha']],
@@ -360,7 +360,10 @@ export const zidin: FighterTable = {
         {
           label: '超必杀',
           from: 766,
-          parts: [box('cbs1atm', 901, 903), box('cbsatm', 938, 940)],
+          parts: [
+            box('cbs1atm', 901, 936, [-40, -140, 340, 140]),
+            box('cbsatm', 938, 942, [-60, -160, 400, 160]),
+          ],
           frames: {
             768: [['fx.bisha', true, 'face2']],
             793: [['fx.shine']],

@@ -117,6 +117,7 @@ export const zivex: FighterTable = {
         { label: '跳招2', from: 112, parts: [box('tzatm', 112, 119, [-40, -70, 110, 90])] },
         {
           label: '跳招3',
+          pose: '落地',
           from: 120,
           frames: {
             120: [['fx.endShadow']],
@@ -200,8 +201,8 @@ export const zivex: FighterTable = {
           parts: [
             box('kj2atm', 294, 296),
             box('kj22atm', 310, 312),
-            attack('fenshen', 307, 'fenshen'),
-            attack('fenshen2', 312, 'fenshen2'),
+            attack('fenshen', 307, 'fenshen', -110),
+            attack('fenshen2', 312, 'fenshen2', -260),
           ],
           frames: {
             293: [['movePercent', 0.5, 0]],
@@ -415,7 +416,7 @@ export const zivex: FighterTable = {
             6: [['damping', 2]],
             19: [['endAct']],
           },
-          parts: [box('kj23atm', 1, 3, [-30, -100, 135, 100]), box('kj24atm', 19, 21, [-80, -100, 135, 100])],
+          parts: [box('kj23atm', 9, 11, [-35, -71, 82, 71]), box('kj24atm', 19, 21, [-35, -71, 82, 71])],
           look: 'clone',
         },
         fenshen2: {
@@ -425,7 +426,7 @@ export const zivex: FighterTable = {
             14: [['damping', 4]],
             21: [['endAct']],
           },
-          parts: [box('kj25atm', 4, 14, [-60, -100, 135, 100])],
+          parts: [box('kj25atm', 13, 17, [-35, -71, 82, 71])],
           look: 'clone',
         },
         zh1: {

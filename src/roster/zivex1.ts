@@ -124,6 +124,7 @@ export const zivex1: FighterTable = {
         },
         {
           label: '跳招3',
+          pose: '落地',
           from: 119,
           frames: {
             120: [['fx.endShadow']],
@@ -454,10 +455,10 @@ export const zivex1: FighterTable = {
         },
       ],
       clips: {
-        fenshen: { length: 24, parts: [box('kj24atm', 3, 5, [-50, -100, 115, 100])], look: 'clone' },
+        fenshen: { length: 24, parts: [box('kj24atm', 3, 5, [-35, -71, 82, 71])], look: 'clone' },
         fenshen2: {
           length: 24,
-          parts: [box('kj25atm', 4, 6, [-50, -100, 115, 100]), box('kj23atm', 14, 16, [-50, -100, 115, 130])],
+          parts: [box('kj25atm', 4, 6, [-35, -71, 82, 71]), box('kj23atm', 14, 16, [-35, -71, 82, 71])],
           look: 'clone',
         },
         zh1: {

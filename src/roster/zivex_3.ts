@@ -1,4 +1,4 @@
-import { attack, type Box, box, type FighterTable, hit, shot } from '../fighter/script/FighterTable';
+import { attack, type Box, box, type FighterTable, flight, hit, shot } from '../fighter/script/FighterTable';
 
 /** Whoever stands below the dive, too. */
 const DIVE: Box = [-30, -50, 100, 75];
@@ -122,7 +122,6 @@ export const zivex_3: FighterTable = {
           label: '砍2',
           from: 148,
           parts: [box('k1atm', 152, 154)],
-
           frames: {
             151: [
               ['movePercent', 0.5, 0],
@@ -226,7 +225,6 @@ export const zivex_3: FighterTable = {
           label: '砍技2',
           from: 486,
           parts: [attack('zhua', 496, 'zhua')],
-
           frames: {
             496: [['addAttacker', 'zhua', { x: { moveToTarget: true, offset: 0 }, applyG: false }]],
             518: [['endAct']],
@@ -284,7 +282,6 @@ export const zivex_3: FighterTable = {
           label: '上必杀',
           from: 718,
           parts: [box('sbsatm', 742, 744, SUGAR)],
-
           frames: {
             720: [['fx.bisha', false, 'face3']],
             741: [['fx.endBisha'], ['fx.shake', 0, 5]],
@@ -298,7 +295,6 @@ export const zivex_3: FighterTable = {
           label: '超必杀',
           from: 784,
           parts: [box('cbs2atm', 855, 857, SUGAR), box('cbs3atm', 870, 872, AFTER)],
-
           frames: {
             786: [['fx.bisha', false, 'face3']],
             854: [['fx.endBisha']],
@@ -357,28 +353,10 @@ export const zivex_3: FighterTable = {
       ],
       clips: {
         shou: { length: 24, parts: [box('k3atm', 4, 6)] },
-        zh1: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
+        zh1: flight('ware'),
         zhua: { length: 24, parts: [box('kj1atm', 4, 6), box('kj12atm', 13, 15)] },
-        bs: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        bs1: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
+        bs: flight(),
+        bs1: flight(),
       },
     },
   ],

@@ -118,6 +118,7 @@ export const zivex_ckl: FighterTable = {
         },
         {
           label: '跳招3',
+          pose: '招3',
           from: 122,
           parts: [box('tzatm', 123, 125, [-85, -62, 170, 62])],
           frames: {
@@ -384,7 +385,7 @@ export const zivex_ckl: FighterTable = {
           parts: [
             box('bs1atm', 773, 786, [-30, -62, 130, 62]),
             box('bsatm', 790, 826, [-60, -80, 290, 80]),
-            box('bs2atm', 834, 836, [-80, -110, 340, 110]),
+            box('bs2atm', 834, 836, [-80, -110, 480, 110]),
           ],
           frames: {
             738: [['fx.bisha', false, 'face1']],
@@ -430,6 +431,7 @@ export const zivex_ckl: FighterTable = {
         },
         {
           label: '空中必杀2',
+          pose: '必杀',
           from: 1121,
           parts: [box('kbsatm', 1122, 1124)],
           frames: {

@@ -269,7 +269,7 @@ export const zivex_ld: FighterTable = {
         {
           label: '砍技23',
           from: 495,
-          parts: [box('kj23atm', 498, 500, [-10, -80, 90, 140])],
+          parts: [box('kj23atm', 498, 500, [-40, -100, 170, 190])],
           frames: {
             496: [
               ['addQi', 10],
@@ -551,6 +551,7 @@ export const zivex_ld: FighterTable = {
         },
         {
           label: '空中必杀3',
+          pose: '必杀',
           from: 1902,
           frames: {
             1909: [['gotoAndPlay', '空中必杀4']],
@@ -558,6 +559,7 @@ export const zivex_ld: FighterTable = {
         },
         {
           label: '空中必杀4',
+          pose: '必杀',
           from: 1910,
           parts: [
             box('kbs1atm', 1915, 1917),

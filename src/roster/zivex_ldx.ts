@@ -1,4 +1,7 @@
-import { box, type FighterTable, hit, shot } from '../fighter/script/FighterTable';
+import { type Box, box, type FighterTable, flight, hit, shot } from '../fighter/script/FighterTable';
+
+/** The key, as long as a sword. It comes late: whoever is struck faster than this never gets away. */
+const KEY: Box = [5, -58, 75, 40];
 
 export const zivex_ldx: FighterTable = {
   id: 'zivex_ldx',
@@ -12,7 +15,7 @@ export const zivex_ldx: FighterTable = {
         { ...hit('zivex', 150, 2, 0, -5, 1000000000), holds: true },
         hit('tk', 30, 2, 2, 6, 300),
         hit('tz', 80, 5, 5, 8, 300, 1),
-        hit('k1', 40, 2, 0, 0, 30000),
+        hit('k1', 40, 2, 0, 0, 300),
         hit('k2', 50, 11, 2, 0, 400),
         hit('k3', 70, 3, 7, -7, 600, 1),
         hit('j233', 90, 5, 10, 0, 600, 1),
@@ -66,7 +69,7 @@ export const zivex_ldx: FighterTable = {
         {
           label: '跳砍',
           from: 86,
-          parts: [box('tkatm', 89, 91)],
+          parts: [box('tkatm', 89, 91, [-5, -50, 65, 90])],
           frames: {
             86: [['setAirMove', true]],
             93: [['setSkillAIR', '跳招']],
@@ -76,7 +79,7 @@ export const zivex_ldx: FighterTable = {
         {
           label: '跳招',
           from: 102,
-          parts: [box('tzatm', 103, 105)],
+          parts: [box('tzatm', 103, 106, [0, -50, 80, 130])],
           frames: {
             102: [
               ['addQi', 5],
@@ -89,7 +92,7 @@ export const zivex_ldx: FighterTable = {
         {
           label: '砍1',
           from: 126,
-          parts: [box('k1atm', 129, 131)],
+          parts: [box('k1atm', 134, 135, KEY)],
           frames: {
             128: [['movePercent', 0.25, 0]],
             134: [['setAttack', '砍2'], ['setZhao1'], ['setBisha'], ['stopMove']],
@@ -99,7 +102,7 @@ export const zivex_ldx: FighterTable = {
         {
           label: '砍2',
           from: 144,
-          parts: [box('k2atm', 147, 149)],
+          parts: [box('k2atm', 146, 147)],
           frames: {
             146: [['movePercent', 0.5, 0]],
             150: [['setSkill2'], ['setAttack', '砍3'], ['setBishaSUPER'], ['setZhao2']],
@@ -223,7 +226,10 @@ export const zivex_ldx: FighterTable = {
         {
           label: '上必杀',
           from: 601,
-          parts: [box('sbsatm', 616, 618, [-20, -62, 65, 212])],
+          parts: [
+            box('sbsatm', 616, 617, [-30, -50, 60, 90]),
+            box('zivexatm', 620, 621, [-50, -60, 100, 90]),
+          ],
           frames: {
             603: [['fx.bisha', false, 'face1']],
             605: [
@@ -239,7 +245,7 @@ export const zivex_ldx: FighterTable = {
         {
           label: '超必杀',
           from: 655,
-          parts: [box('zivexatm', 662, 664, [-80, -62, 160, 62])],
+
           frames: {
             661: [['fc.moveToTarget', 2, 4, true]],
             668: [['justHitToPlay', 'zivex', '超必杀2', false, false]],
@@ -301,13 +307,7 @@ export const zivex_ldx: FighterTable = {
         },
       ],
       clips: {
-        zh1: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
+        zh1: flight('ware'),
       },
     },
   ],

@@ -427,6 +427,7 @@ export const zivex_liu: FighterTable = {
         },
         {
           label: '空中必杀爆炸',
+          pose: '必杀',
           from: 940,
           parts: [box('tbs1atm', 943, 945)],
           frames: {
@@ -532,10 +533,10 @@ export const zivex_liu: FighterTable = {
         slj: {
           length: 39,
           parts: [
-            box('zh3atm', 4, 6, [-30, -100, 160, 100]),
-            box('k5atm', 10, 12, [-30, -100, 260, 100]),
-            box('zh32atm', 17, 19, [-30, -100, 260, 100]),
-            box('zh31atm', 26, 28, [-30, -100, 260, 100]),
+            box('zh3atm', 4, 6, [-10, -145, 150, 145]),
+            box('k5atm', 10, 12, [-10, -145, 215, 145]),
+            box('zh32atm', 17, 19, [-10, -145, 215, 145]),
+            box('zh31atm', 26, 28, [-10, -145, 215, 145]),
           ],
         },
         shouligay1: {

@@ -112,6 +112,7 @@ export const zivex_qd: FighterTable = {
         },
         {
           label: '跳招3',
+          pose: '落地',
           from: 120,
           frames: {
             120: [['fx.endShadow']],

@@ -1,4 +1,4 @@
-import { attack, type Box, box, type FighterTable, hit, shot } from '../fighter/script/FighterTable';
+import { attack, type Box, box, type FighterTable, flight, hit, shot } from '../fighter/script/FighterTable';
 
 /** Whoever stands below the dive, too. */
 const DIVE: Box = [-20, -50, 80, 75];
@@ -114,7 +114,6 @@ export const zivex_sw: FighterTable = {
           label: '跳招loop',
           from: 111,
           parts: [box('tzatm', 111, 119, DIVE)],
-
           frames: {
             120: [['loop', '跳招loop']],
           },
@@ -136,7 +135,6 @@ export const zivex_sw: FighterTable = {
           label: '砍2',
           from: 148,
           parts: [box('k1atm', 152, 154)],
-
           frames: {
             151: [
               ['movePercent', 0.5, 0],
@@ -297,7 +295,6 @@ export const zivex_sw: FighterTable = {
           label: '上必杀',
           from: 718,
           parts: [box('sbsatm', 742, 744, GIANT)],
-
           frames: {
             720: [['fx.bisha', false, 'face6']],
             741: [['fx.endBisha'], ['fx.shake', 0, 5]],
@@ -315,7 +312,6 @@ export const zivex_sw: FighterTable = {
             box('cbsatm', 865, 867, AFTER),
             box('cbs3atm', 875, 877, AFTER),
           ],
-
           frames: {
             786: [['fx.bisha', true, 'face6']],
             854: [['fx.endBisha']],
@@ -374,28 +370,10 @@ export const zivex_sw: FighterTable = {
       ],
       clips: {
         shou: { length: 17, parts: [box('k3atm', 4, 6)] },
-        zh1: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
+        zh1: flight(),
         zhua: { length: 25, parts: [box('kj12atm', 4, 6), box('kj1atm', 13, 15)] },
-        bs: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        bs1: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
+        bs: flight(),
+        bs1: flight(),
       },
     },
   ],

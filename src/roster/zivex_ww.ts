@@ -1,7 +1,10 @@
-import { attack, type Box, box, type FighterTable, hit, shot } from '../fighter/script/FighterTable';
+import { attack, type Box, box, type FighterTable, flight, hit, shot } from '../fighter/script/FighterTable';
 
 /** Whoever stands below the dive, too. */
 const DIVE: Box = [-20, -50, 80, 75];
+
+/** A tile that flies edge on: who is struck by its whole width is never let go. */
+const EDGE: Box = [-1, -12, 2, 24];
 
 export const zivex_ww: FighterTable = {
   id: 'zivex_ww',
@@ -95,7 +98,6 @@ export const zivex_ww: FighterTable = {
           label: '跳招loop',
           from: 113,
           parts: [box('tzatm', 113, 123, DIVE)],
-
           frames: {
             124: [['loop', '跳招loop']],
           },
@@ -117,7 +119,6 @@ export const zivex_ww: FighterTable = {
           label: '砍2',
           from: 150,
           parts: [box('k1atm', 154, 156)],
-
           frames: {
             153: [
               ['movePercent', 0.5, 0],
@@ -132,7 +133,6 @@ export const zivex_ww: FighterTable = {
           label: '砍3',
           from: 170,
           parts: [box('k2atm', 173, 175, [5, -60, 85, 40])],
-
           frames: {
             180: [['setAttack', '砍4'], ['setBisha'], ['setSkill1']],
             190: [['endAct']],
@@ -143,7 +143,6 @@ export const zivex_ww: FighterTable = {
           label: '砍4',
           from: 199,
           parts: [box('k3atm', 202, 204, [5, -80, 70, 70])],
-
           frames: {
             201: [
               ['movePercent', 1, 0],
@@ -204,7 +203,6 @@ export const zivex_ww: FighterTable = {
           label: '招2',
           from: 365,
           parts: [box('zh2atm', 375, 377, [-80, -62, 160, 62])],
-
           frames: {
             366: [['addQi', 10]],
             369: [['fc.moveToTarget', 0, 0, true]],
@@ -402,14 +400,7 @@ export const zivex_ww: FighterTable = {
         },
       ],
       clips: {
-        zh1: {
-          length: 14,
-          parts: [box('main', 0, 13, [-6, -12, 12, 24])],
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
+        zh1: { ...flight('ware'), parts: [box('main', 0, 13, EDGE)] },
         fensheng: {
           length: 56,
           frames: {

@@ -1,4 +1,25 @@
-import { attack, box, check, type FighterTable, hit, point, shot } from '../fighter/script/FighterTable';
+import {
+  attack,
+  type Box,
+  box,
+  check,
+  type FighterTable,
+  flight,
+  hit,
+  point,
+  shot,
+} from '../fighter/script/FighterTable';
+
+/** Whoever stands below the dive, too. */
+const DIVE: Box = [-20, -50, 80, 75];
+/** One of him is as big as he is. */
+const HELPER: Box = [-20, -62, 60, 62];
+/** The noon shift's load, from him to whoever stands before him. */
+const LOAD: Box = [-40, -150, 240, 150];
+/** The same from the air, down to whoever stands below. */
+const DROP: Box = [-40, -150, 220, 260];
+/** Whom the first blow has pushed along. */
+const AFTER: Box = [-20, -140, 380, 140];
 
 export const zivex_xl: FighterTable = {
   id: 'zivex_xl',
@@ -219,8 +240,6 @@ export const zivex_xl: FighterTable = {
           parts: [
             box('kj2atm', 297, 299),
             box('kj22atm', 304, 306),
-            box('kj23atm', 311, 313),
-            box('kj24atm', 318, 320),
             attack('fenshen', 307, 'fenshen'),
             attack('fenshen2', 312, 'fenshen2'),
           ],
@@ -342,8 +361,7 @@ export const zivex_xl: FighterTable = {
           from: 840,
           parts: [
             box('cbs1atm', 923, 925, [-80, -62, 160, 62]),
-            box('cbs3atm', 940, 942, [-80, -62, 160, 62]),
-            box('cbsatm', 957, 959, [-80, -62, 160, 62]),
+            box('cbs2atm', 940, 942, [-80, -62, 160, 62]),
           ],
           frames: {
             842: [['fx.bisha', true, 'face2']],
@@ -361,6 +379,7 @@ export const zivex_xl: FighterTable = {
         {
           label: 'art1',
           from: 975,
+          parts: [box('cbs3atm', 976, 990, [-50, -60, 100, 100])],
           frames: {
             991: [['loop', 'art1']],
           },
@@ -368,7 +387,7 @@ export const zivex_xl: FighterTable = {
         {
           label: '超必杀2',
           from: 993,
-          parts: [box('cbs2atm', 996, 998)],
+          parts: [box('cbsatm', 994, 997, [-110, -150, 220, 150])],
           frames: {
             993: [['fx.shine'], ['fx.shake', 0, 5]],
             1031: [['hurtFly', -15, -5]],
@@ -432,7 +451,8 @@ export const zivex_xl: FighterTable = {
       ],
       clips: {
         fenshen: {
-          length: 20,
+          length: 36,
+          parts: [box('kj23atm', 6, 7, HELPER), box('kj24atm', 13, 14, HELPER)],
           frames: {
             1: [['move', 15]],
             6: [['damping', 2]],
@@ -446,15 +466,9 @@ export const zivex_xl: FighterTable = {
             14: [['damping', 4]],
             21: [['endAct']],
           },
-          parts: [box('kj25atm', 14, 16, [-30, -100, 135, 100])],
+          parts: [box('kj25atm', 14, 16, HELPER)],
         },
-        zh1: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
+        zh1: flight(),
         zh2: {
           length: 20,
           moves: [
@@ -561,7 +575,7 @@ export const zivex_xl: FighterTable = {
         {
           label: '跳招loop',
           from: 113,
-          parts: [box('tzatm', 116, 118)],
+          parts: [box('tzatm', 113, 123, DIVE)],
           frames: {
             124: [['loop', '跳招loop']],
           },
@@ -582,7 +596,7 @@ export const zivex_xl: FighterTable = {
         {
           label: '砍2',
           from: 151,
-          parts: [box('k2atm', 154, 156)],
+          parts: [box('k1atm', 154, 156)],
           frames: {
             153: [
               ['movePercent', 0.5, 0],
@@ -596,7 +610,7 @@ export const zivex_xl: FighterTable = {
         {
           label: '砍3',
           from: 172,
-          parts: [box('k3atm', 175, 177)],
+          parts: [box('k2atm', 175, 177)],
           frames: {
             174: [
               ['movePercent', 1.3, 0],
@@ -610,7 +624,7 @@ export const zivex_xl: FighterTable = {
         {
           label: '砍4',
           from: 199,
-          parts: [box('k4atm', 202, 204, [5, -110, 85, 110])],
+          parts: [box('k3atm', 202, 204, [5, -80, 70, 70])],
           frames: {
             201: [
               ['movePercent', 1, 0],
@@ -649,7 +663,7 @@ export const zivex_xl: FighterTable = {
         {
           label: '招1',
           from: 310,
-          parts: [box('zh1atm', 313, 315), box('zh11atm', 318, 320)],
+          parts: [box('zh1atm', 312, 313), box('zh11atm', 316, 317)],
           frames: {
             311: [['addQi', 5]],
             314: [['fx.shine', 16257056]],
@@ -722,7 +736,7 @@ export const zivex_xl: FighterTable = {
         {
           label: '空中必杀',
           from: 563,
-          parts: [box('sbsatm', 582, 584)],
+          parts: [box('sbsatm', 582, 584, DROP)],
           frames: {
             563: [['isApplyG', false]],
             565: [['fx.bisha', false, 'face4']],
@@ -737,7 +751,7 @@ export const zivex_xl: FighterTable = {
         {
           label: '超必杀',
           from: 628,
-          parts: [box('cbsatm', 679, 681)],
+          parts: [box('cbsatm', 679, 681, LOAD)],
           frames: {
             630: [['fx.bisha', true, 'face4']],
             634: [['fx.shine']],
@@ -899,7 +913,7 @@ export const zivex_xl: FighterTable = {
         {
           label: '跳招loop',
           from: 111,
-          parts: [box('tzatm', 114, 116)],
+          parts: [box('tzatm', 111, 119, DIVE)],
           frames: {
             120: [['loop', '跳招loop']],
           },
@@ -920,7 +934,7 @@ export const zivex_xl: FighterTable = {
         {
           label: '砍2',
           from: 149,
-          parts: [box('k2atm', 152, 154)],
+          parts: [box('k1atm', 152, 154)],
           frames: {
             151: [
               ['movePercent', 0.5, 0],
@@ -934,7 +948,7 @@ export const zivex_xl: FighterTable = {
         {
           label: '砍3',
           from: 170,
-          parts: [box('k3atm', 173, 175)],
+          parts: [box('k2atm', 173, 175)],
           frames: {
             172: [
               ['movePercent', 1.3, 0],
@@ -984,7 +998,7 @@ export const zivex_xl: FighterTable = {
         {
           label: '砍技2',
           from: 309,
-          parts: [box('kj2atm', 312, 314)],
+          parts: [box('kj2atm', 325, 331)],
           frames: {
             310: [['addQi', 10]],
             311: [['movePercent', -3, 0], ['fx.dash'], ['fx.shadow']],
@@ -1106,7 +1120,7 @@ export const zivex_xl: FighterTable = {
         {
           label: '上必杀',
           from: 664,
-          parts: [box('sbsatm', 688, 690)],
+          parts: [box('sbsatm', 688, 690, LOAD)],
           frames: {
             666: [['fx.bisha', false, 'face4']],
             687: [['fx.endBisha'], ['fx.shake', 0, 5]],
@@ -1119,7 +1133,11 @@ export const zivex_xl: FighterTable = {
         {
           label: '超必杀',
           from: 730,
-          parts: [box('cbs2atm', 801, 803), box('cbsatm', 811, 813), box('cbs3atm', 821, 823)],
+          parts: [
+            box('cbs2atm', 801, 803, LOAD),
+            box('cbsatm', 811, 813, AFTER),
+            box('cbs3atm', 821, 823, AFTER),
+          ],
           frames: {
             732: [['fx.bisha', false, 'face4']],
             800: [['fx.endBisha']],
@@ -1177,28 +1195,10 @@ export const zivex_xl: FighterTable = {
         },
       ],
       clips: {
-        shou: { length: 24 },
-        zh1_2: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        bs: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        bs1: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
+        shou: { length: 24, parts: [box('k3atm', 4, 6)] },
+        zh1_2: flight(),
+        bs: flight(),
+        bs1: flight(),
       },
     },
   ],

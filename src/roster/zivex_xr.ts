@@ -119,6 +119,7 @@ export const zivex_xr: FighterTable = {
         },
         {
           label: '跳招3',
+          pose: '招3',
           from: 116,
           parts: [box('tz2atm', 117, 118, [-40, -62, 120, 62]), box('tzatm', 123, 125, [-40, -62, 130, 62])],
           frames: {

@@ -110,7 +110,6 @@ export const zivex_yw: FighterTable = {
           label: '跳招loop',
           from: 113,
           parts: [box('tzatm', 113, 123, DIVE)],
-
           frames: {
             124: [['loop', '跳招loop']],
           },
@@ -209,7 +208,6 @@ export const zivex_yw: FighterTable = {
           label: '招1',
           from: 337,
           parts: [box('zh1atm', 339, 340), box('zh11atm', 343, 344)],
-
           frames: {
             338: [['addQi', 5]],
             341: [['fx.shine', 16257056]],
@@ -285,7 +283,6 @@ export const zivex_yw: FighterTable = {
           label: '空中必杀',
           from: 590,
           parts: [box('sbsatm', 609, 611, DROP)],
-
           frames: {
             591: [['isApplyG', false]],
             592: [['fx.bisha', false, 'face5']],
@@ -301,7 +298,6 @@ export const zivex_yw: FighterTable = {
           label: '超必杀',
           from: 655,
           parts: [box('cbsatm', 706, 708, PROP)],
-
           frames: {
             657: [['fx.bisha', true, 'face4']],
             661: [['fx.shine']],

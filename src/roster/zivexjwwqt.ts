@@ -121,6 +121,7 @@ export const zivexjwwqt: FighterTable = {
         },
         {
           label: '跳招3',
+          pose: '招3',
           from: 131,
           parts: [box('tz1atm', 132, 146, [-60, -62, 130, 62]), box('tz2atm', 153, 155, [-80, -70, 170, 70])],
           frames: {
@@ -486,6 +487,7 @@ export const zivexjwwqt: FighterTable = {
         },
         {
           label: '空中必杀3',
+          pose: '必杀',
           from: 1662,
           parts: [box('kbs2atm', 1663, 1665), box('kbsatm', 1672, 1674)],
           frames: {
@@ -509,7 +511,8 @@ export const zivexjwwqt: FighterTable = {
             24: [['owner.gotoAndPlay', '砍技12']],
             44: [['endAct']],
           },
-          parts: [box('kj1atm', 23, 25, [-30, -100, 135, 100]), check('kj10atm', 1, 21)],
+          parts: [box('kj1atm', 23, 25, [-35, -71, 82, 71]), check('kj10atm', 1, 21, [-35, -71, 82, 71])],
+          look: 'clone',
         },
         fenshen_2: {
           length: 45,

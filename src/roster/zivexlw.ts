@@ -1,4 +1,11 @@
-import { attack, box, type FighterTable, hit } from '../fighter/script/FighterTable';
+import { attack, type Box, box, type FighterTable, hit } from '../fighter/script/FighterTable';
+
+/** Whoever stands below him while he hangs in the air. */
+const BELOW: Box = [-10, -50, 90, 150];
+/** An unfinished dragon is as big as a finished one. */
+const DRAGON: Box = [-40, -150, 240, 150];
+/** The tail sweeps all that is before him. */
+const TAIL: Box = [-30, -100, 135, 100];
 
 export const zivexlw: FighterTable = {
   id: 'zivexlw',
@@ -86,7 +93,7 @@ export const zivexlw: FighterTable = {
         {
           label: '跳招',
           from: 105,
-          parts: [box('tzatm', 108, 110)],
+          parts: [box('tzatm', 108, 110, BELOW)],
           frames: {
             107: [['isApplyG', false]],
             120: [['idle']],
@@ -108,7 +115,7 @@ export const zivexlw: FighterTable = {
         {
           label: '砍2',
           from: 148,
-          parts: [box('k2atm', 152, 154)],
+          parts: [box('k4atm', 152, 154)],
           frames: {
             151: [
               ['movePercent', 0.5, 0],
@@ -122,6 +129,7 @@ export const zivexlw: FighterTable = {
         {
           label: '砍3',
           from: 168,
+          parts: [box('k2atm', 173, 175)],
           frames: {
             178: [
               ['setBishaSUPER'],
@@ -138,7 +146,7 @@ export const zivexlw: FighterTable = {
         {
           label: '砍4',
           from: 199,
-          parts: [box('k4atm', 200, 202), attack('shou', 207, 'shou')],
+          parts: [attack('shou', 207, 'hand')],
           frames: {
             199: [
               ['movePercent', 0.5, 0],
@@ -163,7 +171,7 @@ export const zivexlw: FighterTable = {
         {
           label: '砍技1',
           from: 239,
-          parts: [attack('shou', 246, 'shou_2')],
+          parts: [attack('shou', 246, 'grab')],
           frames: {
             240: [['addQi', 10]],
             246: [
@@ -203,7 +211,7 @@ export const zivexlw: FighterTable = {
         {
           label: '招1',
           from: 383,
-          parts: [attack('wei', 388, 'wei')],
+          parts: [attack('wei', 388, 'tail')],
           frames: {
             384: [['addQi', 10]],
             388: [
@@ -234,7 +242,7 @@ export const zivexlw: FighterTable = {
         {
           label: '招3',
           from: 444,
-          parts: [box('zh32atm', 447, 449), box('zh33atm', 455, 457), attack('wei', 450, 'wei_2')],
+          parts: [box('zh32atm', 447, 449), attack('wei', 450, 'lash'), box('zh33atm', 476, 478)],
           frames: {
             445: [['addQi', 10]],
             450: [
@@ -260,7 +268,7 @@ export const zivexlw: FighterTable = {
         {
           label: '摔1',
           from: 492,
-          parts: [box('sh12atm', 493, 494), attack('shou', 493, 'shou_3')],
+          parts: [attack('shou', 493, 'grab'), box('sh12atm', 500, 502, [0, -62, 80, 62])],
           frames: {
             493: [
               ['addQi', 10],
@@ -280,7 +288,7 @@ export const zivexlw: FighterTable = {
         {
           label: '摔2',
           from: 515,
-          parts: [box('sh2atm', 516, 517), attack('shou', 516, 'shou_4'), attack('sh22atm', 523, 'sh22')],
+          parts: [attack('shou', 516, 'grab'), attack('sh22atm', 523, 'blast')],
           frames: {
             516: [
               ['addQi', 20],
@@ -332,7 +340,7 @@ export const zivexlw: FighterTable = {
         {
           label: '必杀',
           from: 849,
-          parts: [box('bsatm', 920, 922), box('bs1atm', 935, 937)],
+          parts: [box('bsatm', 920, 922, DRAGON), box('bs1atm', 935, 937, DRAGON)],
           frames: {
             851: [['fx.bisha', false, 'face4']],
             919: [['fx.endBisha']],
@@ -411,7 +419,7 @@ export const zivexlw: FighterTable = {
         {
           label: '上必杀',
           from: 1280,
-          parts: [box('sbsatm', 1304, 1306)],
+          parts: [box('sbsatm', 1304, 1306, DRAGON)],
           frames: {
             1280: [
               ['movePercent', -0.5, 0],
@@ -428,16 +436,14 @@ export const zivexlw: FighterTable = {
         },
       ],
       clips: {
-        shou: { length: 17, parts: [box('k3atm', 0, 2)] },
-        shou_2: { length: 17, parts: [box('sh1atm', 0, 2)] },
-        wei: { length: 51, parts: [box('zh1atm', 9, 47, [-30, -100, 135, 100])] },
-        wei_2: { length: 30, parts: [box('zh3atm', 3, 25, [-30, -100, 135, 100])] },
-        shou_3: { length: 17, parts: [box('sh1atm', 0, 2)] },
-        shou_4: { length: 17, parts: [box('sh22atm', 4, 6)] },
-        sh22: { length: 32, parts: [box('sh22atm', 4, 6)] },
+        hand: { length: 17, parts: [box('k3atm', 0, 2)] },
+        grab: { length: 17, parts: [box('sh1atm', 0, 2)] },
+        tail: { length: 51, parts: [box('k2atm', 0, 9, TAIL), box('zh1atm', 9, 47, TAIL)] },
+        lash: { length: 30, parts: [box('zh3atm', 3, 25, TAIL)] },
+        blast: { length: 32, parts: [box('sh22atm', 0, 31)] },
         zha: { length: 10, parts: [box('kj1atm', 2, 3)] },
       },
     },
   ],
-  gaps: ['mmp'],
+  gaps: ['mmp', 'sh2'],
 };

@@ -394,9 +394,9 @@ function skyCels(at: number, { x, y, length }: Strike, look: Look): Cel[] {
     const hold = Math.min(length - from, FLOOD / 3);
     if (hold <= 0) return [];
     const drawing = once(look, `sky${part}`, SKY_SHARE, (ink) => sky(ink, look, part));
-    return [
-      { from, hold, drawing, layer: 'sky', x, y, stretchX: 1 / SKY_SHARE, stretchY: 1 / SKY_SHARE } as const,
-    ];
+    // What has been let go may be far ahead of the camera by then.
+    const [stretchX, stretchY] = [1.6 / SKY_SHARE, 1 / SKY_SHARE];
+    return [{ from, hold, drawing, layer: 'sky', x, y, stretchX, stretchY } as const];
   });
 }
 

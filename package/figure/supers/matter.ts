@@ -131,6 +131,16 @@ const PIECES = {
     ink.shape(Path.polygon(slab), grey, { line: 1.8, lit: [5, -4] });
     ink.line(Path.open([at(0.7, -0.02), at(0.35, 0.06), at(0.1, -0.06), at(-0.3, 0.03)]), grey.shade, 1.6);
   },
+  cane: (ink, x, y, long, turn, { edge, core }, seed) => {
+    const at = along(x, y, turn, long / 2);
+    const wide = long > 40 ? 0.07 : 0.16;
+    const green = mix(edge, ['#1c6a34', '#f0b93c', '#ffffff'][seed % 3], [0.45, 0.85, 0.1][seed % 3]);
+    ink.shape(Path.polygon([at(-1, -wide), at(0.8, -wide), at(1, wide), at(-1, wide)]), tone(green), {
+      line: long > 40 ? 1.6 : 1.1,
+    });
+    for (const share of [-0.5, 0, 0.5])
+      ink.line(Path.open([at(share, -wide), at(share, wide)]), core, Math.max(1, long * 0.02));
+  },
   brick: (ink, x, y, long, turn, { edge }, seed) => {
     const at = along(x, y, turn, Math.min(long, 34) / 2);
     const clay = tone(mix(edge, ['#ffd0a0', '#7a1c1c', '#e08a5c'][seed % 3], 0.2));
@@ -196,7 +206,7 @@ const PIECES = {
 } as const satisfies Record<string, Piece>;
 
 /** What one can draw as long as a house. */
-const SLENDER: ReadonlySet<keyof typeof PIECES> = new Set(['leaf', 'shard', 'stone', 'knife']);
+const SLENDER: ReadonlySet<keyof typeof PIECES> = new Set(['leaf', 'shard', 'stone', 'knife', 'cane']);
 
 type Body = 'scales' | 'lumps' | 'flow' | 'light' | 'forks';
 
@@ -205,13 +215,17 @@ const MATTER: Readonly<Record<Element, readonly [body: Body, piece: keyof typeof
   leaf: ['scales', 'leaf'],
   ice: ['scales', 'shard'],
   rock: ['scales', 'stone', '#8a7f7c'],
+  glass: ['flow', 'shard'],
   brick: ['scales', 'brick'],
+  cane: ['scales', 'cane'],
   crack: ['scales', 'stone', '#9a8c82'],
   blade: ['scales', 'knife'],
+  ware: ['light', 'spark'],
   parcel: ['scales', 'parcel', '#c8935a'],
   bird: ['scales', 'bird'],
   bun: ['lumps', 'puff'],
   smoke: ['lumps', 'puff'],
+  cotton: ['lumps', 'puff'],
   dust: ['lumps', 'stone', '#d9c8a6'],
   water: ['flow', 'drop'],
   gust: ['flow', 'spark'],

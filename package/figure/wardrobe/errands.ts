@@ -593,61 +593,67 @@ export const cargoHook = (steel = '#a9b4c6'): Part =>
     );
   });
 
+/** Cut from one beam, for a giant of whom only the hand is ever seen. */
+function giantsHand(ink: Ink, at: Space, color: string, nail: string): void {
+  const dye = tone(color);
+  ink.shape(rod(at.pin(0, 0, -90), -12, 14, 1.7), tone(WOOD));
+  const finger = (x: number, y: number, tx: number, ty: number, w: number): void => {
+    ink.shape(
+      at.band(
+        [
+          [x, y],
+          [(x + tx) / 2, (y + ty) / 2],
+          [tx, ty],
+        ],
+        [w, w * 0.94, w * 0.9],
+      ),
+      dye,
+    );
+    ink.shape(at.ellipse((x + tx) / 2, (y + ty) / 2, w * 0.5), tone(nail), {
+      line: ink.lineWidth * 0.6,
+    });
+  };
+  finger(-6, -24, -12, -39, 2.8);
+  finger(-2, -26, -3.6, -44, 2.9);
+  finger(3, -26, 4.8, -42, 2.8);
+  finger(7, -22, 12.6, -35, 2.5);
+  finger(-7, -17, -17, -22, 2.9);
+  ink.shape(
+    at.blob(
+      [
+        [-4.4, -11],
+        [-9, -17],
+        [-9, -26],
+        [0, -28.4],
+        [8.8, -25],
+        [8.4, -16],
+        [4.4, -11],
+      ],
+      0.14,
+    ),
+    dye,
+    { gloss: true },
+  );
+  ink.line(
+    at.line([
+      [-5, -20],
+      [0, -17.6],
+      [5.4, -20],
+    ]),
+    dye.shade,
+    1 * at.size,
+  );
+}
+
 /** A giant's wooden hand from the prop room, carried on its stick. */
 export const propHand = (color: string, nail: string): Part => ({
   after: 'behind',
-  draw(ink, body) {
-    const back = onBack(body, 24).pin(-12, 2, -22);
-    const dye = tone(color);
-    ink.shape(rod(back.pin(0, 0, -90), -12, 14, 1.7), tone(WOOD));
-    const finger = (x: number, y: number, tx: number, ty: number, w: number): void => {
-      ink.shape(
-        back.band(
-          [
-            [x, y],
-            [(x + tx) / 2, (y + ty) / 2],
-            [tx, ty],
-          ],
-          [w, w * 0.94, w * 0.9],
-        ),
-        dye,
-      );
-      ink.shape(back.ellipse((x + tx) / 2, (y + ty) / 2, w * 0.5), tone(nail), {
-        line: ink.lineWidth * 0.6,
-      });
-    };
-    finger(-6, -24, -12, -39, 2.8);
-    finger(-2, -26, -3.6, -44, 2.9);
-    finger(3, -26, 4.8, -42, 2.8);
-    finger(7, -22, 12.6, -35, 2.5);
-    finger(-7, -17, -17, -22, 2.9);
-    ink.shape(
-      back.blob(
-        [
-          [-4.4, -11],
-          [-9, -17],
-          [-9, -26],
-          [0, -28.4],
-          [8.8, -25],
-          [8.4, -16],
-          [4.4, -11],
-        ],
-        0.14,
-      ),
-      dye,
-      { gloss: true },
-    );
-    ink.line(
-      back.line([
-        [-5, -20],
-        [0, -17.6],
-        [5.4, -20],
-      ]),
-      dye.shade,
-      1 * back.size,
-    );
-  },
+  draw: (ink, body) => giantsHand(ink, onBack(body, 24).pin(-12, 2, -22), color, nail),
 });
+
+/** The same hand at work. */
+export const swungHand = (color: string, nail: string): Part =>
+  inHand((ink, hand) => giantsHand(ink, hand.pin(2, 0, 90, 0.86), color, nail));
 
 /** A pulley rope over the chest, and hooks with labels all round the belt: each knows what belongs on it. */
 export const hooks = (label: string): Part => ({
@@ -1445,26 +1451,5 @@ export const magnifier = (frame: string): Part => ({
     ink.flat(head.ellipse(5, -0.4, 3.3, 3.4), '#f2fbff');
     ink.flat(head.ellipse(5.8, -0.2, 1.8, 2.1), '#4a3418');
     ink.flat(head.ellipse(5, -1.3, 0.8), '#ffffff');
-  },
-});
-
-/** The morning's rolling pin, stuck through the belt behind. */
-export const rollingPin = (): Part => ({
-  after: 'behind',
-  draw(ink, { hips }) {
-    const pin = hips.pin(-7, -5, -152);
-    ink.shape(rod(pin, -4, 17, 1.3), tone('#8a5a34'));
-    ink.shape(
-      pin.band(
-        [
-          [-1, 0],
-          [12.6, 0],
-        ],
-        [3, 3],
-        false,
-      ),
-      tone('#e8c088'),
-      { gloss: true },
-    );
   },
 });

@@ -186,7 +186,6 @@ export const waterSleeve = (color: string, which: 'near' | 'far', length = 46): 
 
 /** A pheasant's tail feather on the crown, as long as a spear. A snapped one hangs by a thread. */
 export const plume = (
-  name: string,
   color: string,
   {
     length = 60,
@@ -198,10 +197,17 @@ export const plume = (
   } = {},
 ): Part => ({
   after: 'hat',
-  tail: { name, links: links(length), fall: rise, weight: 1, root: ({ head }) => head.at(...root) },
-  draw(ink, { tails, size }) {
-    // Its own weight bows it back.
-    const bowed = tails[name].map(([x, y], i): Pt => [x - i * i * bow * size, y + i * i * bow * 1.2 * size]);
+  draw(ink, { head, drag, size }) {
+    const [x, y] = head.at(...root);
+    const [ux, uy] = new Space(0, 0, head.turn * 0.5).at(...rise);
+    // Its own weight bows it back, and a leap bends it further.
+    const bowed = [0, 1, 2, 3, 4, 5].map((i): Pt => {
+      const [up, bent] = [(length / 5) * i * size, i * i * size];
+      return [
+        x + ux * up - bow * bent + drag[0] * i * i * 0.22,
+        y + uy * up + bow * 1.2 * bent + drag[1] * i * i * 0.22,
+      ];
+    });
     const feather = (points: readonly Pt[], widths: readonly number[]) => {
       ink.shape(
         Path.band(
@@ -215,7 +221,7 @@ export const plume = (
         const [[ax, ay], [bx, by]] = [points[i - 1], points[i]];
         const long = Math.hypot(bx - ax, by - ay) || 1;
         const [ux, uy] = [((bx - ax) / long) * size, ((by - ay) / long) * size];
-        for (const share of i === points.length - 1 ? [0.1] : [0.1, 0.6]) {
+        for (const share of i === 1 ? [] : [0.2]) {
           const [x, y] = [ax + (bx - ax) * share, ay + (by - ay) * share];
           // Barbs point to the tip.
           ink.line(
@@ -1218,7 +1224,7 @@ export const mothCape = (color: string, lining: string, length = 34): Part => ({
     name: 'cape',
     links: links(length, 4),
     fall: [-0.44, 0.9],
-    weight: 0.4,
+    weight: 0.9,
     root: ({ chest }) => chest.at(-3, 0),
   },
   draw(ink, { tails, chest, size, look }) {

@@ -615,19 +615,18 @@ export const hookRope = (color: string, length = 24): Part => ({
   },
 });
 
-/** A wet strip of cloth in the hand: it hangs, and cracks when the arm flies out. */
+/** A wet strip of cloth in the hand: heavy enough to go where the arm sends it, and to sag at its end. */
 export const wetCloth = (color: string, { length = 27, width = 2.5, drops = '' } = {}): Part => ({
   after: 'held',
-  tail: {
-    name: 'wet',
-    links: Array.from({ length: 5 }, () => length / 5),
-    fall: [-0.3, 0.9],
-    weight: 0.6,
-    root: ({ hand }) => hand.at(1, 0),
-  },
-  draw(ink, body) {
-    const { size } = body;
-    const points = lash(body, 'wet', length, width);
+  draw(ink, { hand, size }) {
+    const points: Pt[] = [hand.at(1, 0)];
+    const sag = 90 - ((((hand.turn + 90) % 360) + 360) % 360) + 90;
+    for (let i = 1; i <= 5; i++) {
+      const turn = ((hand.turn + sag * 0.07 * i + Math.sin(i * 1.9) * 26) * Math.PI) / 180;
+      const [x, y] = points[i - 1];
+      const link = (length / 5) * size;
+      points.push([x + Math.cos(turn) * link, Math.min(y + Math.sin(turn) * link, -(width + 1) * size)]);
+    }
     const shape = [0.5, 0.8, 1, 1.15, 1.2, 0.9].map((share) => share * width * size);
     ink.shape(Path.band(points, shape, false), tone(color), { gloss: true });
     if (!drops) return;

@@ -10,13 +10,6 @@ const boy = {
   voice: 'Hoarse quick boy, yawns that turn into battle cries.',
 } as const;
 
-/** What he says in all his jobs. */
-const boyTalk = [
-  '打完了吗？我下一份工三刻钟后开工。',
-  '十七门手艺我都学过，挨打是第十八门。',
-  '工钱结一下，现结。',
-];
-
 export const apprentice = {
   zivex: {
     name: '阿忙·跑腿',
@@ -26,11 +19,11 @@ export const apprentice = {
     opening: [24, 104],
     price: ['VIDEOS', 4],
     music: ['gomo', 100],
-    says: boyTalk,
+    says: ['你的急件，签收一下——哦，你躺着。', '三刻钟送到，打你只用了一半。', '还有十七家要跑，先走一步！'],
     life: {
       ...boy,
       dress:
-        'Errand clothes: sky-blue jacket with four patched pockets, sleeves rolled, knee-long trousers, odd socks, satchel with rolls of paper sticking out.',
+        'Errand clothes: sky-blue jacket with four patched pockets, sleeves rolled, knee-long trousers, odd socks, satchel with rolls of paper sticking out, a letter between his teeth.',
       arms: 'Fists and a swung satchel; sends two of himself ahead; throws rolled-up orders.',
       element: 'Sky-blue rush lines, fluttering slips of paper.',
       accent: '#3aa0f0',
@@ -41,10 +34,11 @@ export const apprentice = {
     comicType: 1,
     record: 27,
     row: 1,
-    says: boyTalk,
+    says: ['墙要一块一块砌，你得一拳一拳倒。', '这堵墙明天还在，你呢？', '砂浆没干，别靠！'],
     life: {
       ...boy,
-      dress: 'Bricklayer: brick-dusted vest, padded shoulder with a hod of bricks, string round the knees.',
+      dress:
+        'Bricklayer: brick-dusted vest, padded shoulder with a hod of bricks, string round the knees, a spotted handkerchief knotted over his hair.',
       arms: 'Trowel and bricks; slides on a plank and drops from a wall he has just built.',
       element: 'Brick dust and mortar, rocks that break.',
       accent: '#c8573a',
@@ -56,7 +50,7 @@ export const apprentice = {
     record: 16,
     row: 2,
     files: { face: 'zivex_tx', big: 'zivex_tx_b', bar: 'zivex_tx_m' },
-    says: boyTalk,
+    says: ['早上揉面，中午扛包，晚上……呼……', '打完了吗？我下一份工三刻钟后开工。', '换身衣服，接着打。'],
     life: {
       ...boy,
       dress:
@@ -72,11 +66,11 @@ export const apprentice = {
     record: 20,
     row: 3,
     files: { movie: 'zivex', win: 'zivex_yw_w' },
-    says: [boyTalk[0]],
+    says: ['别看我，看那只手。'],
     life: {
       ...boy,
       dress:
-        'Stage hand: black overall with a hundred labelled hooks, rope over the chest; his transformation is the curtain, from which he comes back with the big props.',
+        'Stage hand: black hood with the veil thrown back, black overall with a hundred labelled hooks, rope over the chest; his transformation is the curtain, from which he comes back with the big props.',
       arms: 'A mallet and a grab with the pulley rope; after the change a giant wooden hand and claw from the prop room.',
       element: 'Black curtains, spotlight edges.',
       accent: '#b9a7ff',
@@ -88,11 +82,11 @@ export const apprentice = {
     record: 24,
     row: 4,
     files: { movie: 'zivex', win: 'zivex_sw_w' },
-    says: [boyTalk[1]],
+    says: ['将军说打，大鹅也说打，我只是听话。'],
     life: {
       ...boy,
       dress:
-        'Glove puppeteer: plum jacket whose sleeves end in two huge puppets, a general and a goose-necked cook of his own carving.',
+        'Glove puppeteer: a stage crown and the white patch of the fool, plum jacket whose sleeves end in two huge puppets, a general and a goose-necked cook of his own carving.',
       arms: 'The puppets: one grabs from above, one scratches from below, wherever the opponent stands.',
       element: 'Plum-red threads and painted wood.',
       accent: '#a8325e',
@@ -104,11 +98,11 @@ export const apprentice = {
     record: 32,
     row: 5,
     files: { win: 'zivex_xr_w' },
-    says: boyTalk,
+    says: ['客官，茶满上了，您也躺平了。', '壶嘴三尺长，一滴不洒。', '小费放桌上就行。'],
     life: {
       ...boy,
       dress:
-        'Tea-house waiter: white towel over the shoulder, long grass-green apron, copper pot with a spout as long as his arm; after the change the apron is off and the trays are out.',
+        'Tea-house waiter: white towel over the shoulder, long grass-green apron, soft white cap, copper pot with a spout as long as his arm; after the change the apron is off and the trays are out.',
       arms: 'The long-spouted pot, poured from above; later trays on every finger.',
       element: 'Arcs of hot tea, green steam.',
       accent: '#57c04a',
@@ -120,11 +114,11 @@ export const apprentice = {
     record: 35,
     row: 6,
     files: { movie: 'zivex_xr', win: 'zivex_ckl_w' },
-    says: boyTalk,
+    says: ['让一让！盘子烫！', '十七桌等着上菜，你这桌撤了。', '盘子一个没碎，你呢？'],
     life: {
       ...boy,
       dress:
-        'Waiter at rush hour: no apron any more, sleeves torn off, green headband, a stack of round trays on the back.',
+        'Waiter at rush hour: no apron any more, sleeves torn off, green headband, a stack of round trays on the back and three cups on one on his head.',
       arms: 'Round trays: thrown, ridden down stairs, slammed over heads.',
       element: 'Silver discs and green speed.',
       accent: '#1fd67a',
@@ -136,11 +130,11 @@ export const apprentice = {
     record: 13,
     row: 7,
     music: ['', 60],
-    says: boyTalk,
+    says: ['站稳了，上面还有一片。', '漏不漏，砸一下就知道。', '上去容易，下来要加钱。'],
     life: {
       ...boy,
       dress:
-        'Roofer: slate-blue jacket, a piece of roof on his back, tiles strapped to the shins, bare toes.',
+        'Roofer: slate-blue jacket, a ridge tile for a helmet, a piece of roof on his back, tiles strapped to the shins, bare toes.',
       arms: 'Curved roof tiles and the height: hangs in the air and comes straight down; two more of him hand up tiles.',
       element: 'Slate splinters, blue dust.',
       accent: '#5f86b8',
@@ -151,11 +145,11 @@ export const apprentice = {
     comicType: 0,
     record: 47,
     row: 8,
-    says: [boyTalk[0]],
+    says: ['火候到了，你可以出窑了。'],
     life: {
       ...boy,
       dress:
-        'Stoker at the kiln: bare chest with soot, leather apron glowing at the hem, red cloth over the mouth.',
+        'Stoker at the kiln: bare chest with soot, leather apron glowing at the hem, red cloth over the mouth, goggles; his cowlick smoulders.',
       arms: 'A long fire rake; running shapes of embers in his own outline.',
       element: 'Embers and red heat haze.',
       accent: '#ff3f1a',
@@ -166,7 +160,7 @@ export const apprentice = {
     comicType: 1,
     record: 17,
     row: 9,
-    says: boyTalk,
+    says: ['大火快炒，三下出锅！', '葱花最后放，你先躺好。', '锅气足了，你的力气没了。'],
     life: {
       ...boy,
       dress:
@@ -181,11 +175,11 @@ export const apprentice = {
     comicType: 1,
     record: 21,
     row: 10,
-    says: boyTalk,
+    says: ['你慢了一刻，我给你拧紧。', '现在几点？是你倒下的时候。', '别动，停一秒就好。'],
     life: {
       ...boy,
       dress:
-        'Clock mender: grey waistcoat full of small drawers, magnifier on one eye, a pendulum round the neck.',
+        'Clock mender: grey waistcoat full of small drawers, green visor, magnifier on one eye, a pendulum round the neck.',
       arms: 'A clock key as long as a sword: gives you a quarter turn, and you stand still.',
       element: 'Brass cog wheels, stopped seconds in pale gold.',
       accent: '#d9b25a',
@@ -197,11 +191,11 @@ export const apprentice = {
     record: 31,
     row: 11,
     files: { win: 'zivex_qd_w' },
-    says: [boyTalk[2]],
+    says: ['弹得又松又软，躺着舒服吧？'],
     life: {
       ...boy,
       dress:
-        'Cotton fluffer: white padded jacket with tufts all over, mouth cloth, a bow as tall as a door on the back.',
+        'Cotton fluffer: white padded jacket with tufts all over and more in his hair, mouth cloth, a bow as tall as a door on the back.',
       arms: 'The great cotton bow and its wooden hammer: every string stroke goes "bong".',
       element: 'Clouds of cotton, ringing air.',
       accent: '#f7d9e3',
@@ -216,11 +210,11 @@ export const apprentice = {
     price: ['CASH', 500],
     music: ['gomo', 100],
     files: { movie: 'zivex', big: 'zivex_yw_b' },
-    says: boyTalk,
+    says: ['这箱不重，你才重。', '吊钩别动，你往上走。', '工钱结一下，现结。'],
     life: {
       ...boy,
       dress:
-        'Docker: striped shirt without sleeves, tarred trousers, leather hook glove, a crate on his neck.',
+        'Docker: striped shirt without sleeves, a knitted cap, tarred trousers, leather hook glove, a crate on his neck.',
       arms: 'A cargo hook and his whole back: grabs, lifts, throws.',
       element: 'Salt spray, navy and white.',
       accent: '#2451a6',
@@ -235,11 +229,11 @@ export const apprentice = {
     price: ['CASH', 800],
     music: ['gomo', 100],
     files: { movie: 'zivex_xr', face: 'zivex_xr', big: 'zivex_xr_b' },
-    says: boyTalk,
+    says: ['别舔，烫。', '深吸一口气……呼！', '照你的样子吹一个，卖两文。'],
     life: {
       ...boy,
       dress:
-        'Sugar blower: amber-sticky apron, glass-clear shoulder pieces of candy, a tray of sugar animals at the hip.',
+        'Sugar blower: hair spun high with sugar, amber-sticky apron, glass-clear shoulder pieces of candy, a tray of sugar animals at the hip.',
       arms: 'A blow pipe: hands and claws of hot sugar swell up under the opponent; slow amber bubbles.',
       element: 'Molten sugar, golden and clear.',
       accent: '#f5a623',
@@ -250,7 +244,7 @@ export const apprentice = {
     comicType: 0,
     record: 62,
     row: 14,
-    says: boyTalk,
+    says: ['别动，玻璃还没凉。', '一口气吹个球，半口气吹倒你。', '我头上这个，不卖。'],
     life: {
       ...boy,
       dress:
@@ -264,11 +258,11 @@ export const apprentice = {
     name: '阿忙·出师',
     comicType: 1,
     record: 12,
-    says: [boyTalk[1]],
+    says: ['十七门手艺，今天出师。'],
     life: {
       ...boy,
       dress:
-        'His own master at last: a new crimson jacket, sewn by seventeen people in seventeen stitches, all his tools in one belt.',
+        'His own master at last: a new crimson jacket, sewn by seventeen people in seventeen stitches, all his tools in one belt, his hair combed and tied up.',
       arms: 'A little of everything, and for once in the right order.',
       element: 'Crimson after-image, tools whirling in a ring.',
       accent: '#e0243c',
@@ -279,7 +273,7 @@ export const apprentice = {
     comicType: 1,
     record: 28,
     files: { face: 'zivex_lw', big: 'zivex_lw_b', bar: 'zivex_lw_m', win: 'zivex_lw_w' },
-    says: [boyTalk[2]],
+    says: ['龙还没扎完，你倒先趴下了。'],
     life: {
       ...boy,
       dress:

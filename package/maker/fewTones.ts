@@ -1,0 +1,127 @@
+/** How far two colours may lie apart, squared, to pass for one: on a flat tone, and on the edge between two of them. */
+const SAME_TONE = 16;
+const SAME_EDGE = 300;
+/** Up to here an edge takes on a colour beside it: what repeats weighs next to nothing. */
+const SAME_RUN = 1500;
+/** The stronger an edge, the less is seen of its steps; a faint line has nothing to hide behind. */
+const UNSEEN_BESIDE = 0.2;
+/** Fewer pixels than this make no tone of their own. */
+const LEAST_OF_A_TONE = 20;
+
+/**
+ * The same picture in few colours: every flat tone as it was, and on the edges no more steps than the eye tells apart.
+ * Pixels are red, green, blue, alpha.
+ */
+export function fewTones(picture: Buffer, width: number): Buffer {
+  const before = wordsOf(picture);
+  const { tones, edges } = colorsOf(before, width);
+  const palette = new Palette();
+  const indices = new Map(tones.map((color) => [color, palette.include(color, SAME_TONE)]));
+  for (const color of edges) palette.include(color, SAME_EDGE);
+  for (const color of edges) if (!indices.has(color)) indices.set(color, palette.nearest(color));
+
+  const indexOf = (color: number) => indices.get(color) ?? indices.get(shadeOf(color)) ?? 0;
+
+  const result = Buffer.alloc(picture.length);
+  const after = wordsOf(result);
+  const chosen = new Uint8Array(before.length);
+  for (let i = 0; i < before.length; i++) {
+    const color = before[i];
+    if (isClear(color)) continue;
+    let index = indexOf(color);
+    if (palette.distance(index, color) > SAME_TONE) {
+      let contrast = 0;
+      for (const step of [-1, 1, -width, width])
+        contrast = Math.max(contrast, palette.distance(indexOf(before[i + step]), color));
+      let least = Math.min(SAME_RUN, contrast * UNSEEN_BESIDE);
+      for (const step of [1, width, width - 1, width + 1]) {
+        const beside = chosen[i - step];
+        const distance = palette.distance(beside, color);
+        if (distance < least) {
+          least = distance;
+          index = beside;
+        }
+      }
+    }
+    chosen[i] = index;
+    after[i] = palette.colors[index];
+  }
+  return result;
+}
+
+/** A pixel a number. */
+const wordsOf = ({ buffer, byteOffset, length }: Buffer) => new Uint32Array(buffer, byteOffset, length / 4);
+const isClear = (color: number) => color >>> 24 === 0;
+/** On edges there are too many colours to look at each. */
+const shadeOf = (color: number) => (color | 0x03030303) >>> 0;
+
+/** What fills areas, and what only stands on their edges; the most frequent first. */
+function colorsOf(pixels: Uint32Array, width: number): Record<'tones' | 'edges', number[]> {
+  const [inside, between] = [new Map<number, number>(), new Map<number, number>()];
+  for (let i = 0; i < pixels.length; i++) {
+    const color = pixels[i];
+    if (isClear(color)) continue;
+    const isInside =
+      color === pixels[i - 1] &&
+      color === pixels[i + 1] &&
+      color === pixels[i - width] &&
+      color === pixels[i + width];
+    const found = isInside ? inside : between;
+    const key = isInside ? color : shadeOf(color);
+    found.set(key, (found.get(key) ?? 0) + 1);
+  }
+  const sorted = (found: Map<number, number>, least: number) =>
+    [...found]
+      .filter(([, count]) => count >= least)
+      .sort((a, b) => b[1] - a[1] || a[0] - b[0])
+      .map(([color]) => color);
+  return { tones: sorted(inside, LEAST_OF_A_TONE), edges: sorted(between, 1) };
+}
+
+const MOST_COLORS = 256;
+
+class Palette {
+  readonly colors = new Uint32Array(MOST_COLORS);
+  /** Red, green, blue as they are seen on black, and alpha. */
+  private readonly seen = new Float64Array(MOST_COLORS * 4);
+  /** The first is nothing at all. */
+  private size = 1;
+
+  /** Takes a colour in unless one that it has will do, and says which it is. */
+  include(color: number, room: number): number {
+    const index = this.nearest(color);
+    if (this.size === MOST_COLORS || this.distance(index, color) <= room) return index;
+    const alpha = color >>> 24;
+    const onBlack = [color & 255, (color >> 8) & 255, (color >> 16) & 255].map((c) => (c * alpha) / 255);
+    this.seen.set([...onBlack, alpha], this.size * 4);
+    this.colors[this.size] = color;
+    return this.size++;
+  }
+
+  nearest(color: number): number {
+    let nearest = 0;
+    let least = Number.POSITIVE_INFINITY;
+    for (let index = 0; index < this.size; index++) {
+      const distance = this.distance(index, color);
+      if (distance < least) {
+        least = distance;
+        nearest = index;
+      }
+    }
+    return nearest;
+  }
+
+  /** Squared, on black or on white, wherever it shows more. Green is seen best, blue least. */
+  distance(index: number, color: number): number {
+    const { seen } = this;
+    const alpha = color >>> 24;
+    const red = seen[index * 4] - ((color & 255) * alpha) / 255;
+    const green = seen[index * 4 + 1] - (((color >> 8) & 255) * alpha) / 255;
+    const blue = seen[index * 4 + 2] - (((color >> 16) & 255) * alpha) / 255;
+    const light = seen[index * 4 + 3] - alpha;
+    return Math.max(mean(red, green, blue), mean(red - light, green - light, blue - light));
+  }
+}
+
+const mean = (red: number, green: number, blue: number) =>
+  (2 * red * red + 4 * green * green + blue * blue) / 7;
