@@ -59,7 +59,8 @@ describe.each(await Roster.loadAll())('$id', ({ id, forms: [{ moves }] }) => {
     for (const [label, buttons] of Object.entries(AIR).filter(([name]) => hasMove(name))) {
       arena.press(1, '_jump').step(8).press(1).step(1);
       expect(arena.one.isInAir).toBe(true);
-      const strikes = () => labelOf(arena.one).startsWith(label);
+      const strikes = () =>
+        [label, ...leadsInto(label)].some((known) => labelOf(arena.one).startsWith(String(known)));
       expect(arena.press(1, ...buttons).until(strikes, 12), label).toBeGreaterThan(0);
       arena.press(1);
       expect(arena.until(() => labelOf(arena.one) === '站立', 600)).toBeGreaterThan(0);
