@@ -68,7 +68,8 @@ const fight = (player: Visitor, toOther: string, frames = Infinity) =>
       for (const act of ['press', 'release']) {
         Keyboard[act](key);
         Clock.step(2);
-        await new Promise((go) => setTimeout(go));
+        // No thumb is so fast that the room shows it the door.
+        await new Promise((go) => setTimeout(go, 12));
       }
     }
     return seen.splice(0, ${frames});`);
