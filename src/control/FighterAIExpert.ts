@@ -3,26 +3,27 @@ import { Bullet } from '../fighter/Bullet';
 import { FighterActionState } from '../fighter/FighterActionState';
 import { FighterAttacker } from '../fighter/FighterAttacker';
 import { FighterMain } from '../fighter/FighterMain';
+import { fightWorld } from '../fighter/FightWorld';
 import type { Chances } from './aiTables';
 import { FighterAILogic } from './FighterAILogic';
 import { MoveMemory } from './MoveMemory';
 
-/** What practice gives to each level from 6 to 10, in ticks. */
+/** What practice gives to each level from 6 to 10. */
 interface Practice {
-  /** Until he notices that the other stands open. */
-  readonly notice: number;
-  /** So far ahead he sees where the other walks. */
-  readonly foresight: number;
-  /** So much shorter is his first look at the other. */
+  /** In so many of ten moments he has his mind on the fight; else he does as the levels below. */
+  readonly alert: number;
+  /** So many ticks shorter is his first look at the other. */
   readonly hurry: number;
 }
 const PRACTICE: readonly Practice[] = [
-  { notice: 4, foresight: 0, hurry: 5 },
-  { notice: 3, foresight: 1, hurry: 10 },
-  { notice: 3, foresight: 2, hurry: 15 },
-  { notice: 2, foresight: 3, hurry: 20 },
-  { notice: 1, foresight: 4, hurry: 25 },
+  { alert: 4, hurry: 5 },
+  { alert: 5.5, hurry: 10 },
+  { alert: 7, hurry: 15 },
+  { alert: 8.5, hurry: 20 },
+  { alert: 10, hurry: 25 },
 ];
+/** Ticks of a moment, of noticing that the other stands open, and of seeing ahead where he walks. */
+const [MOMENT, NOTICE, FORESIGHT] = [30, 2, 3];
 
 /** Near enough to strike first. */
 const CLOSE = 110;
@@ -48,10 +49,16 @@ export class FighterAIExpert extends FighterAILogic {
   private openTicks = 0;
   private targetX = 0;
   private targetSpeed = 0;
+  private moment = 0;
+  private isAlert = false;
 
   override render(): void {
+    if (this.moment-- === 0) {
+      this.moment = MOMENT;
+      this.isAlert = fightWorld().random() * 10 < this.practice.alert;
+    }
     super.render();
-    if (this._target instanceof FighterMain) this.braveShots(this._target);
+    if (this.isAlert && this._target instanceof FighterMain) this.braveShots(this._target);
   }
 
   /** Who stands open is seen like somebody at the end of his move. */
@@ -62,7 +69,7 @@ export class FighterAIExpert extends FighterAILogic {
     const before = this.shots;
     this.shots = this.countShots();
     this.openTicks = this.isOpen(target, this.shots > before) ? this.openTicks + 1 : 0;
-    return this.openTicks > this.practice.notice ? FighterActionState.FREEZE : target.actionState;
+    return this.isAlert && this.openTicks > NOTICE ? FighterActionState.FREEZE : target.actionState;
   }
 
   private countShots(): number {
@@ -85,8 +92,8 @@ export class FighterAIExpert extends FighterAILogic {
   /** A blow is aimed at where the other will be when it lands. */
   protected override targetInRange(range: string): boolean {
     const body = this._target?.getBodyArea();
-    if (!body || this._isConting) return super.targetInRange(range);
-    const x = body.x + this.targetSpeed * this.practice.foresight;
+    if (!body || this._isConting || !this.isAlert) return super.targetInRange(range);
+    const x = body.x + this.targetSpeed * FORESIGHT;
     const ahead = new Rectangle(x, body.y, body.width, body.height);
     return this._fighter.getHitRange(range)?.intersects(ahead) ?? false;
   }

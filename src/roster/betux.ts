@@ -1,4 +1,4 @@
-import { attack, box, check, type FighterTable, hit, shot } from '../fighter/script/FighterTable';
+import { attack, box, check, type FighterTable, flight, hit, shot } from '../fighter/script/FighterTable';
 
 export const betux: FighterTable = {
   id: 'betux',
@@ -116,7 +116,7 @@ export const betux: FighterTable = {
         {
           label: '跳招2',
           from: 106,
-          parts: [box('tzatm', 109, 111)],
+          parts: [box('tzatm', 107, 109, [-10, -50, 95, 150])],
           frames: {
             113: [['gotoAndPlay', '跳招3']],
           },
@@ -131,7 +131,7 @@ export const betux: FighterTable = {
         {
           label: '砍1',
           from: 125,
-          parts: [box('k1atm', 128, 130)],
+          parts: [box('k1atm', 128, 130, [5, -58, 75, 40])],
           frames: {
             127: [['fx.endShadow']],
             137: [['stopMove']],
@@ -142,7 +142,7 @@ export const betux: FighterTable = {
         {
           label: '砍2',
           from: 156,
-          parts: [box('k2atm', 159, 160)],
+          parts: [box('k2atm', 158, 160, [5, -58, 75, 40])],
           frames: {
             158: [['stopMove']],
             160: [['setAttack', '砍3'], ['setZhao1'], ['setBisha'], ['setSkill2']],
@@ -152,7 +152,7 @@ export const betux: FighterTable = {
         {
           label: '砍3',
           from: 182,
-          parts: [box('k3atm', 185, 186)],
+          parts: [box('k3atm', 183, 184, [5, -58, 75, 40])],
           frames: {
             184: [['setBishaSUPER'], ['setSkill1'], ['setZhao2'], ['setAttack', '砍4']],
             187: [['idle']],
@@ -335,6 +335,7 @@ export const betux: FighterTable = {
         {
           label: '超必杀',
           from: 601,
+          parts: [box('bisha3atm', 622, 624, [-40, -130, 240, 130])],
           frames: {
             603: [['fx.bisha', false, 'face3']],
             620: [['fx.endBisha']],
@@ -386,42 +387,56 @@ export const betux: FighterTable = {
         },
       ],
       clips: {
-        fensheng: { length: 24, parts: [box('k4atm', 4, 6)] },
-        zh1: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        fenshen: { length: 24, parts: [box('zhao1atm', 4, 6, [-30, -100, 135, 100])] },
+        fensheng: { length: 24, look: 'clone', parts: [box('k4atm', 4, 6, [-45, -78, 90, 78])] },
+        zh1: flight(),
+        fenshen: { length: 24, look: 'clone', parts: [box('zhao1atm', 4, 6, [15, -78, 90, 78])] },
         fenshen2: {
           length: 24,
+          look: 'clone',
           parts: [
-            box('kj2atm', 4, 6, [-30, -100, 135, 100]),
-            box('kj22atm', 7, 9, [-30, -100, 135, 100]),
-            box('kj23atm', 10, 12, [-30, -100, 135, 100]),
-            box('kj24atm', 13, 15, [-30, -100, 135, 100]),
-            box('kj25atm', 16, 18, [-30, -100, 135, 100]),
+            box('kj2atm', 4, 6, [15, -78, 90, 78]),
+            box('kj22atm', 7, 9, [15, -78, 90, 78]),
+            box('kj23atm', 10, 12, [15, -78, 90, 78]),
+            box('kj24atm', 13, 15, [15, -78, 90, 78]),
+            box('kj25atm', 16, 18, [15, -78, 90, 78]),
           ],
         },
         fensheng_2: {
           length: 24,
-          parts: [box('zh3atm', 4, 6), box('zhao3atm', 10, 12), box('zh32atm', 16, 18)],
+          look: 'clone',
+          parts: [
+            box('zh3atm', 4, 6, [-45, -78, 90, 78]),
+            box('zhao3atm', 10, 12, [-45, -78, 90, 78]),
+            box('zh32atm', 16, 18, [-45, -78, 90, 78]),
+          ],
         },
         fensheng_3: {
           length: 24,
+          parts: [box('bishaatm', 4, 6, [-45, -100, 145, 100]), box('bsatm', 14, 17, [-45, -160, 190, 160])],
+        },
+        fensheng_4: {
+          length: 24,
           parts: [
-            box('bisha3atm', 4, 6, [-45, -100, 145, 100]),
-            box('bisha4atm', 7, 9, [-45, -100, 145, 100]),
-            box('bisha2atm', 10, 12, [-45, -100, 145, 100]),
-            box('bishaatm', 13, 15, [-45, -100, 145, 100]),
-            box('bsatm', 16, 18, [-45, -100, 145, 100]),
+            box('bisha2atm', 4, 6, [-45, -100, 180, 100]),
+            box('sbs2atm', 12, 15, [-45, -130, 220, 130]),
           ],
         },
-        fensheng_4: { length: 24, parts: [box('sbs2atm', 4, 6, [-45, -100, 180, 100])] },
       },
     },
   ],
-  gaps: ['kanji24', 'bs1', 'bs3', 'cbs', 'cbs1', 'cbs2', 'cbs3', 'sbs', 'sh1', 'sh12', 'sh2', 'sh22'],
+  gaps: [
+    'kanji24',
+    'bisha4',
+    'bs1',
+    'bs3',
+    'cbs',
+    'cbs1',
+    'cbs2',
+    'cbs3',
+    'sbs',
+    'sh1',
+    'sh12',
+    'sh2',
+    'sh22',
+  ],
 };

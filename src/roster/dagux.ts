@@ -1,4 +1,13 @@
-import { attack, box, check, type FighterTable, hit, shot } from '../fighter/script/FighterTable';
+import {
+  attack,
+  box,
+  check,
+  during,
+  type FighterTable,
+  flight,
+  hit,
+  shot,
+} from '../fighter/script/FighterTable';
 
 export const dagux: FighterTable = {
   id: 'dagux',
@@ -119,7 +128,7 @@ export const dagux: FighterTable = {
         {
           label: '跳招',
           from: 103,
-          parts: [box('tzatm', 107, 109)],
+          parts: [box('tzatm', 107, 115, [-10, -50, 100, 150])],
           frames: {
             103: [['isApplyG', false]],
             106: [
@@ -306,34 +315,7 @@ export const dagux: FighterTable = {
               ['justHitToPlay', 'bs2', '必杀1', false, true],
               ['fire', 'bs2atm', { x: { start: 15, hit: 5 }, y: 0, hold: 2, hits: 1, hp: 1000 }],
             ],
-            553: [['justHitToPlay', 'bs2', '必杀1', false, true]],
-            554: [['justHitToPlay', 'bs2', '必杀1', false, true]],
-            555: [['justHitToPlay', 'bs2', '必杀1', false, true]],
-            556: [['justHitToPlay', 'bs2', '必杀1', false, true]],
-            557: [['justHitToPlay', 'bs2', '必杀1', false, true]],
-            558: [['justHitToPlay', 'bs2', '必杀1', false, true]],
-            559: [['justHitToPlay', 'bs2', '必杀1', false, true]],
-            560: [['justHitToPlay', 'bs2', '必杀1', false, true]],
-            561: [['justHitToPlay', 'bs2', '必杀1', false, true]],
-            562: [['justHitToPlay', 'bs2', '必杀1', false, true]],
-            563: [['justHitToPlay', 'bs2', '必杀1', false, true]],
-            564: [['justHitToPlay', 'bs2', '必杀1', false, true]],
-            565: [['justHitToPlay', 'bs2', '必杀1', false, true]],
-            566: [['justHitToPlay', 'bs2', '必杀1', false, true]],
-            567: [['justHitToPlay', 'bs2', '必杀1', false, true]],
-            568: [['justHitToPlay', 'bs2', '必杀1', false, true]],
-            569: [['justHitToPlay', 'bs2', '必杀1', false, true]],
-            570: [['justHitToPlay', 'bs2', '必杀1', false, true]],
-            571: [['justHitToPlay', 'bs2', '必杀1', false, true]],
-            572: [['justHitToPlay', 'bs2', '必杀1', false, true]],
-            573: [['justHitToPlay', 'bs2', '必杀1', false, true]],
-            574: [['justHitToPlay', 'bs2', '必杀1', false, true]],
-            575: [['justHitToPlay', 'bs2', '必杀1', false, true]],
-            576: [['justHitToPlay', 'bs2', '必杀1', false, true]],
-            577: [['justHitToPlay', 'bs2', '必杀1', false, true]],
-            578: [['justHitToPlay', 'bs2', '必杀1', false, true]],
-            579: [['justHitToPlay', 'bs2', '必杀1', false, true]],
-            580: [['justHitToPlay', 'bs2', '必杀1', false, true]],
+            ...during(553, 580, ['justHitToPlay', 'bs2', '必杀1', false, true]),
             581: [['endAct'], ['idle']],
           },
         },
@@ -376,9 +358,9 @@ export const dagux: FighterTable = {
           label: '上必杀1',
           from: 651,
           parts: [
-            box('sbs3atm', 668, 670),
-            box('sbs4atm', 678, 680),
-            box('sbs5atm', 688, 690, [-5, -110, 145, 180]),
+            box('sbs2atm', 668, 669),
+            box('sbs3atm', 671, 673, [-20, -130, 180, 130]),
+            box('sbs4atm', 686, 690, [-40, -130, 260, 260]),
           ],
           frames: {
             667: [['fc.moveToTarget', 40, 0, true]],
@@ -396,7 +378,7 @@ export const dagux: FighterTable = {
         {
           label: 'sbs3',
           from: 699,
-          parts: [box('sbs2atm', 702, 704, [5, -60, 140, 50])],
+          parts: [box('sbs5atm', 701, 704, [-60, -130, 300, 130])],
           frames: {
             699: [['stopMove']],
             725: [['endAct'], ['idle']],
@@ -412,7 +394,7 @@ export const dagux: FighterTable = {
             box('cbs4atm', 948, 950, [-20, -60, 160, 60]),
             box('cbs42atm', 953, 955, [-20, -60, 245, 60]),
             box('cbs5atm', 958, 960, [-20, -60, 325, 60]),
-            box('cbs6atm', 963, 965, [-20, -60, 165, 60]),
+            box('cbs6atm', 963, 965, [-20, -60, 420, 60]),
             box('cbs7atm', 968, 970, [-20, -60, 470, 60]),
             attack('cbs', 933, 'cbs'),
           ],
@@ -577,7 +559,7 @@ export const dagux: FighterTable = {
         {
           label: 'sp2',
           from: 1422,
-          parts: [box('sp2atm', 1430, 1430), attack('pazi', 1573, 'pazi')],
+          parts: [attack('pazi', 1573, 'pazi')],
           frames: {
             1430: [['fx.bisha', true, 'face5']],
             1566: [['fx.endBisha']],
@@ -597,13 +579,7 @@ export const dagux: FighterTable = {
         },
       ],
       clips: {
-        bs2: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
+        bs2: flight(),
         effect: {
           length: 51,
           frames: {
@@ -628,7 +604,7 @@ export const dagux: FighterTable = {
             60: [['moveToTarget', 100, 0]],
             108: [['endAct']],
           },
-          parts: [check('sp20atm', 8, 111)],
+          parts: [check('sp20atm', 8, 111), box('sp2atm', 113, 116, [-80, -120, 160, 120])],
         },
       },
     },

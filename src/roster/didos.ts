@@ -1,4 +1,4 @@
-import { attack, box, check, type FighterTable, hit, shot } from '../fighter/script/FighterTable';
+import { attack, box, check, type FighterTable, flight, hit, shot } from '../fighter/script/FighterTable';
 
 export const didos: FighterTable = {
   id: 'didos',
@@ -69,7 +69,7 @@ export const didos: FighterTable = {
         {
           label: '跳砍',
           from: 89,
-          parts: [box('tkatm', 90, 92)],
+          parts: [box('tkatm', 91, 93, [-5, -50, 85, 140])],
           frames: {
             89: [
               ['move', 7, -1],
@@ -180,7 +180,7 @@ export const didos: FighterTable = {
         {
           label: '砍技2',
           from: 341,
-          parts: [box('kj2atm', 343, 345), box('kj22atm', 349, 351)],
+          parts: [box('kj21atm', 343, 345), box('kj22atm', 350, 352)],
           frames: {
             342: [
               ['addQi', 5],
@@ -197,7 +197,7 @@ export const didos: FighterTable = {
         {
           label: '砍技21',
           from: 357,
-          parts: [box('kj21atm', 358, 360)],
+          parts: [box('kj2atm', 358, 360)],
           frames: {
             357: [
               ['movePercent', 1, 0],
@@ -373,36 +373,12 @@ export const didos: FighterTable = {
         },
       ],
       clips: {
-        tz: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        zh1: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        zh11: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        zh3: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
+        tz: flight(),
+        zh1: flight(),
+        zh11: flight(),
+        zh3: flight(),
         zzz: { length: 24, parts: [box('bsatm', 4, 6)] },
-        zzz_2: { length: 24, parts: [box('cbs1atm', 4, 6), box('cbsatm', 13, 15)] },
+        zzz_2: { length: 24, parts: [box('cbs1atm', 4, 6)] },
         zzz2: {
           length: 51,
           moves: [{ label: 'hit', from: 4 }],
@@ -423,7 +399,11 @@ export const didos: FighterTable = {
             ],
             23: [['sound', 'snd_cast']],
           },
-          parts: [box('cbs2atm', 5, 7, [-60, -120, 260, 120]), check('hitmc', 1, 3)],
+          parts: [
+            check('hitmc', 1, 3),
+            box('cbs2atm', 6, 8, [-60, -120, 180, 120]),
+            box('cbsatm', 23, 26, [-80, -140, 220, 140]),
+          ],
         },
       },
     },

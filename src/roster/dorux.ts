@@ -1,4 +1,4 @@
-import { attack, box, check, type FighterTable, hit, shot } from '../fighter/script/FighterTable';
+import { attack, box, check, type FighterTable, flight, hit, shot } from '../fighter/script/FighterTable';
 
 export const dorux: FighterTable = {
   id: 'dorux',
@@ -90,7 +90,7 @@ export const dorux: FighterTable = {
         {
           label: '跳砍',
           from: 85,
-          parts: [box('tkatm', 88, 90)],
+          parts: [box('tkatm', 88, 90, [-5, -50, 85, 150])],
           frames: {
             86: [
               ['setAirMove', false],
@@ -212,7 +212,7 @@ export const dorux: FighterTable = {
         {
           label: '招2',
           from: 313,
-          parts: [box('zh2atm', 316, 318)],
+          parts: [box('zh2atm', 316, 318), box('sh1atm', 325, 328, [-45, -60, 130, 60])],
           frames: {
             314: [['addQi', 10]],
             315: [['fx.shadow', -200, -200, -200]],
@@ -291,7 +291,7 @@ export const dorux: FighterTable = {
         {
           label: '必杀',
           from: 522,
-          parts: [box('sh1atm', 571, 573), box('bsatm', 578, 580)],
+          parts: [box('bsatm', 574, 576), box('sh1atm', 582, 584)],
           frames: {
             524: [['fx.bisha', false, 'face1']],
             570: [['fx.endBisha']],
@@ -498,49 +498,13 @@ export const dorux: FighterTable = {
         },
       ],
       clips: {
-        tz3: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        k3: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        zh1: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        k31: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        zh3: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
+        tz3: flight(),
+        k3: flight(),
+        zh1: flight(),
+        k31: flight(),
+        zh3: flight(),
         特技: { length: 24 },
-        zh12: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
+        zh12: flight(),
       },
     },
   ],

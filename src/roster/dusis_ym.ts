@@ -87,7 +87,11 @@ export const dusis_ym: FighterTable = {
         {
           label: '跳招',
           from: 107,
-          parts: [box('tzatm', 114, 116), box('tz3atm', 123, 125), box('tz1atm', 132, 134)],
+          parts: [
+            box('tzatm', 114, 116, [0, -50, 130, 200]),
+            box('tz3atm', 122, 124, [0, -50, 190, 220]),
+            box('tz1atm', 130, 132, [0, -50, 210, 220]),
+          ],
           frames: {
             108: [
               ['isApplyG', false],
@@ -154,7 +158,7 @@ export const dusis_ym: FighterTable = {
         {
           label: '砍技1',
           from: 199,
-          parts: [box('kj1atm', 206, 206), box('kj12atm', 207, 207)],
+          parts: [box('kj1atm', 206, 206), box('kj12atm', 208, 210, [5, -62, 130, 52])],
           frames: {
             200: [['addQi', 10]],
             205: [
@@ -217,7 +221,11 @@ export const dusis_ym: FighterTable = {
         {
           label: '招1',
           from: 286,
-          parts: [box('zh1atm', 289, 291), box('zh13atm', 302, 304), box('zh12atm', 315, 317)],
+          parts: [
+            box('zh1atm', 289, 291),
+            box('zh13atm', 296, 298, [5, -80, 210, 80]),
+            box('zh12atm', 304, 306, [5, -110, 290, 110]),
+          ],
           frames: {
             287: [['addQi', 5]],
             330: [['idle']],
@@ -226,7 +234,7 @@ export const dusis_ym: FighterTable = {
         {
           label: '招3',
           from: 331,
-          parts: [box('zh3atm', 333, 335), box('zh31atm', 342, 344)],
+          parts: [box('zh3atm', 333, 335), box('zh31atm', 342, 344, [5, -130, 180, 130])],
           frames: {
             332: [
               ['addQi', 5],
@@ -269,7 +277,11 @@ export const dusis_ym: FighterTable = {
         {
           label: '上必杀',
           from: 449,
-          parts: [box('sbs1atm', 474, 476), box('sbs2atm', 486, 488), box('sbsatm', 498, 500)],
+          parts: [
+            ...[474, 478, 482].map((at) => box('sbs1atm', at, at + 1, [-60, -140, 180, 140])),
+            ...[486, 490, 494].map((at) => box('sbs2atm', at, at + 1, [-60, -140, 180, 140])),
+            box('sbsatm', 499, 501, [-60, -160, 180, 160]),
+          ],
           frames: {
             451: [['fx.bisha', false, 'face1']],
             456: [['fc.moveToTarget', -20, null, false]],
@@ -281,7 +293,12 @@ export const dusis_ym: FighterTable = {
         {
           label: '超必杀',
           from: 531,
-          parts: [box('cbs1atm', 564, 566), box('cbsatm', 617, 619)],
+          parts: [
+            ...Array.from({ length: 17 }, (_, i) => 564 + i * 3).map((at) =>
+              box('cbs1atm', at, at + 1, [-40, -180, 300, 180]),
+            ),
+            box('cbsatm', 617, 619, [-40, -180, 300, 180]),
+          ],
           frames: {
             533: [['fx.bisha', true, 'face1']],
             563: [['fx.endBisha']],

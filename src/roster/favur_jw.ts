@@ -212,7 +212,7 @@ export const favur_jw: FighterTable = {
         {
           label: '砍技2',
           from: 358,
-          parts: [box('kj2atm', 364, 366), box('kj22atm', 375, 377)],
+          parts: [box('kj2atm', 364, 366), box('kj22atm', 375, 377, [5, -190, 95, 180])],
           frames: {
             359: [['addQi', 10]],
             363: [['movePercent', 1, 0]],

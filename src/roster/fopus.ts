@@ -89,7 +89,7 @@ export const fopus: FighterTable = {
         {
           label: '跳砍',
           from: 93,
-          parts: [box('tkatm', 95, 97)],
+          parts: [box('tkatm', 95, 97, [-5, -50, 85, 130])],
           frames: {
             101: [['idle']],
           },
@@ -125,7 +125,7 @@ export const fopus: FighterTable = {
         {
           label: '砍1',
           from: 150,
-          parts: [box('k1atm', 153, 155, [5, -60, 55, 40])],
+          parts: [box('k1atm', 153, 155, [5, -60, 75, 40])],
           frames: {
             152: [['fc.moveOnce', 2.5, 0]],
             156: [['setAttack', '砍2']],
@@ -135,7 +135,7 @@ export const fopus: FighterTable = {
         {
           label: '砍2',
           from: 165,
-          parts: [box('k2atm', 168, 170)],
+          parts: [box('k2atm', 168, 170, [5, -60, 75, 40])],
           frames: {
             167: [['fc.moveOnce', 2.5, 0]],
             173: [['setAttack', '砍3'], ['setZhao2']],
@@ -166,7 +166,7 @@ export const fopus: FighterTable = {
         {
           label: '砍技1',
           from: 204,
-          parts: [box('kj12atm', 211, 213), box('kj1atm', 219, 221)],
+          parts: [box('kj12atm', 211, 213), box('kj1atm', 217, 220, [5, -62, 170, 62])],
           frames: {
             205: [
               ['addQi', 10],
@@ -280,7 +280,7 @@ export const fopus: FighterTable = {
         {
           label: '摔1',
           from: 381,
-          parts: [box('sh1atm', 382, 383)],
+          parts: [box('sh1atm', 382, 383), box('sh3atm', 391, 393)],
           frames: {
             382: [['addQi', 10]],
             400: [['idle']],
@@ -301,7 +301,7 @@ export const fopus: FighterTable = {
           parts: [
             box('bs11atm', 469, 471, [-80, -62, 160, 62]),
             box('bs12atm', 482, 484, [-80, -62, 160, 62]),
-            box('bs13atm', 495, 497, [-80, -62, 160, 62]),
+            box('bs13atm', 495, 497, [-80, -90, 320, 90]),
           ],
           frames: {
             439: [

@@ -85,7 +85,7 @@ export const gopas: FighterTable = {
         {
           label: '跳砍',
           from: 79,
-          parts: [box('tkatm', 80, 81)],
+          parts: [box('tkatm', 80, 81, [-5, -50, 85, 120])],
           frames: {
             79: [
               ['move', 10, 0],
@@ -113,7 +113,7 @@ export const gopas: FighterTable = {
         {
           label: '跳招loop',
           from: 97,
-          parts: [box('tzatm', 100, 102)],
+          parts: [box('tzatm', 100, 102, [-30, -50, 100, 130])],
           frames: {
             106: [['loop', '跳招loop']],
           },
@@ -277,11 +277,12 @@ export const gopas: FighterTable = {
         {
           label: '招2_loop',
           from: 423,
-          parts: [box('zh21atm', 426, 426), box('zh2atm', 427, 427)],
+          parts: [box('zh21atm', 426, 427)],
         },
         {
           label: '招23',
           from: 429,
+          parts: [box('zh2atm', 430, 432, [-40, -62, 130, 62])],
           frames: {
             429: [['fx.shake', 0, 3]],
             436: [['endAct']],
@@ -430,10 +431,10 @@ export const gopas: FighterTable = {
           from: 795,
           parts: [
             box('cbs1atm', 850, 852),
-            box('cbs2atm', 867, 869, [-80, -62, 160, 62]),
-            box('cbs3atm', 884, 886, [-80, -62, 160, 62]),
-            box('cbs4atm', 901, 903, [-80, -62, 160, 62]),
-            box('cbsatm', 918, 920, [-80, -62, 160, 62]),
+            box('cbs2atm', 867, 869, [-80, -80, 160, 200]),
+            box('cbs3atm', 884, 886, [-80, -80, 160, 200]),
+            box('cbs4atm', 901, 903, [-80, -80, 160, 200]),
+            box('cbsatm', 918, 920, [-80, -80, 160, 200]),
           ],
           frames: {
             798: [

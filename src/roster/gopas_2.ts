@@ -113,7 +113,7 @@ export const gopas_2: FighterTable = {
         {
           label: '跳招1',
           from: 86,
-          parts: [box('tzatm', 89, 91, [-5, -50, 65, 105])],
+          parts: [box('tzatm', 89, 91, [-5, -50, 75, 135])],
           frames: {
             98: [['loop', '跳招1']],
           },
@@ -377,7 +377,7 @@ export const gopas_2: FighterTable = {
           from: 778,
           parts: [
             box('bs3atm', 781, 783, [-80, -62, 160, 62]),
-            box('bs4atm', 793, 795, [-80, -62, 160, 62]),
+            box('bs4atm', 793, 795, [-80, -62, 160, 180]),
             box('bsatm', 805, 807, [-80, -60, 160, 165]),
             box('bs2atm', 827, 829, [-20, -62, 65, 162]),
           ],

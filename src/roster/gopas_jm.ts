@@ -88,7 +88,7 @@ export const gopas_jm: FighterTable = {
         {
           label: '跳砍',
           from: 77,
-          parts: [box('tkatm', 79, 80)],
+          parts: [box('tkatm', 79, 80, [-5, -50, 75, 120])],
           frames: {
             77: [['setAirMove', true]],
             78: [['movePercent', 1, 0]],
@@ -115,7 +115,7 @@ export const gopas_jm: FighterTable = {
         {
           label: '跳招1',
           from: 85,
-          parts: [box('tzatm', 88, 90, [-10, -50, 70, 120])],
+          parts: [box('tzatm', 88, 90, [-10, -50, 80, 150])],
           frames: {
             97: [
               ['loop', '跳招1'],
@@ -215,8 +215,8 @@ export const gopas_jm: FighterTable = {
             box('kj2atm', 231, 233),
             box('kj23atm', 235, 237),
             box('kj24atm', 239, 241),
-            box('kj25atm', 243, 245),
-            box('kj22atm', 247, 249),
+            box('kj25atm', 243, 245, [-5, -62, 85, 162]),
+            box('kj22atm', 247, 249, [-5, -62, 85, 162]),
           ],
           frames: {
             230: [

@@ -1,4 +1,4 @@
-import { attack, box, check, type FighterTable, hit, shot } from '../fighter/script/FighterTable';
+import { attack, box, check, type FighterTable, flight, hit, shot } from '../fighter/script/FighterTable';
 
 export const govun: FighterTable = {
   id: 'govun',
@@ -89,7 +89,7 @@ export const govun: FighterTable = {
         {
           label: '跳砍',
           from: 83,
-          parts: [box('tk', 87, 88), box('tkatm', 89, 90)],
+          parts: [box('tk', 86, 88, [-10, -50, 95, 150]), box('tkatm', 90, 92, [-10, -50, 95, 150])],
           frames: {
             84: [['setAirMove', true]],
             86: [['move', 4, -4]],
@@ -110,7 +110,7 @@ export const govun: FighterTable = {
         {
           label: '跳招2',
           from: 105,
-          parts: [box('tz', 108, 109), box('tzatm', 110, 111)],
+          parts: [box('tz', 106, 108, [-10, -50, 95, 150]), box('tzatm', 110, 111, [-10, -50, 95, 150])],
           frames: {
             112: [['gotoAndPlay', '跳招3']],
           },
@@ -226,8 +226,8 @@ export const govun: FighterTable = {
           from: 364,
           parts: [
             box('zh3', 381, 383, [-80, -62, 160, 62]),
-            box('zh32atm', 385, 387, [-80, -62, 160, 62]),
-            box('zh3atm', 389, 391, [-80, -62, 160, 62]),
+            box('zh3atm', 385, 387, [-80, -90, 160, 90]),
+            box('zh32atm', 389, 391, [-80, -90, 160, 90]),
           ],
           frames: {
             365: [['addQi', 5]],
@@ -248,7 +248,7 @@ export const govun: FighterTable = {
         {
           label: '摔2',
           from: 429,
-          parts: [box('sh2', 430, 431), box('sh2atm', 446, 448)],
+          parts: [box('sh2', 430, 431), ...[436, 441, 446].map((at) => box('sh2atm', at, at + 2))],
           frames: {
             430: [['addQi', 20]],
             462: [['idle']],
@@ -430,13 +430,7 @@ export const govun: FighterTable = {
             box('kj2atm', 16, 18, [-45, -100, 140, 100]),
           ],
         },
-        zh2: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
+        zh2: flight(),
         fensheng_3: {
           length: 24,
           parts: [box('bsatm', 4, 6, [-45, -100, 190, 100]), box('bs1atm', 13, 15, [-45, -100, 190, 100])],

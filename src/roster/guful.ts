@@ -78,7 +78,7 @@ export const guful: FighterTable = {
         {
           label: '跳砍',
           from: 78,
-          parts: [box('tkatm', 83, 84)],
+          parts: [box('tkatm', 83, 84, [-5, -50, 85, 130])],
           frames: {
             79: [['isApplyG', false]],
             82: [
@@ -106,7 +106,7 @@ export const guful: FighterTable = {
         {
           label: '跳招',
           from: 135,
-          parts: [box('tzatm', 139, 141, [-80, -62, 160, 62])],
+          parts: [box('tzatm', 139, 141, [-80, -62, 160, 125])],
           frames: {
             136: [['isApplyG', false]],
             138: [
@@ -321,7 +321,6 @@ export const guful: FighterTable = {
         {
           label: '必杀',
           from: 880,
-          parts: [box('bsatm', 883, 885)],
           frames: {
             893: [['gotoAndPlay', '空中必杀']],
           },
@@ -329,6 +328,7 @@ export const guful: FighterTable = {
         {
           label: '空中必杀',
           from: 894,
+          parts: [box('bsatm', 917, 919)],
           frames: {
             895: [
               ['fx.bisha', false, 'face1'],

@@ -68,7 +68,7 @@ export const guful_2: FighterTable = {
         {
           label: '跳砍',
           from: 78,
-          parts: [box('tkatm', 80, 82), box('tk1atm', 89, 91)],
+          parts: [box('tkatm', 80, 82, [-5, -50, 85, 120]), box('tk1atm', 89, 91, [-5, -50, 85, 120])],
           frames: {
             79: [
               ['move', 4, -1],
@@ -85,7 +85,7 @@ export const guful_2: FighterTable = {
         {
           label: '跳招',
           from: 113,
-          parts: [box('tzatm', 115, 117)],
+          parts: [box('tzatm', 115, 117, [-5, -50, 95, 130])],
           frames: {
             114: [
               ['move', 0, -5],
@@ -148,7 +148,7 @@ export const guful_2: FighterTable = {
         {
           label: '砍4',
           from: 253,
-          parts: [box('k4atm', 256, 258)],
+          parts: [box('k4atm', 256, 258, [5, -58, 100, 110])],
           frames: {
             255: [
               ['movePercent', 1.5, -1.5],

@@ -123,7 +123,7 @@ export const gumel: FighterTable = {
         {
           label: '砍1',
           from: 149,
-          parts: [box('k1atm', 152, 153)],
+          parts: [box('k1atm', 152, 153, [5, -58, 70, 40])],
           frames: {
             151: [['if', ['justHit', 'k1', false], [['setAttack', '砍2']]]],
             167: [['idle']],
@@ -323,12 +323,6 @@ export const gumel: FighterTable = {
         {
           label: '上必杀',
           from: 772,
-          parts: [
-            box('sbs3atm', 775, 776),
-            box('sbs4atm', 777, 778),
-            box('sbs5atm', 779, 780),
-            box('sbs6atm', 781, 782),
-          ],
           frames: {
             785: [['gotoAndPlay', '空中必杀']],
           },
@@ -362,7 +356,13 @@ export const gumel: FighterTable = {
         {
           label: '上必杀2',
           from: 823,
-          parts: [box('sbs2atm', 896, 898, [-20, -62, 115, 62])],
+          parts: [
+            box('sbs2atm', 832, 834, [-70, -62, 170, 62]),
+            box('sbs3atm', 850, 852, [-70, -62, 170, 62]),
+            box('sbs4atm', 869, 871, [-70, -62, 170, 62]),
+            box('sbs5atm', 889, 891, [-70, -62, 170, 62]),
+            box('sbs6atm', 896, 898, [-70, -62, 170, 62]),
+          ],
           frames: {
             825: [['fc.moveToTarget', -10, 0, true]],
             831: [
@@ -402,7 +402,7 @@ export const gumel: FighterTable = {
           from: 907,
           parts: [
             box('cbs0atm', 990, 992, [-80, -62, 160, 62]),
-            box('cbs01atm', 1009, 1011, [-80, -62, 160, 62]),
+            box('cbs01atm', 1009, 1011, [-80, -260, 160, 260]),
             box('cbs1atm', 1028, 1030, [-80, -62, 160, 62]),
           ],
           frames: {

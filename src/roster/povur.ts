@@ -83,7 +83,7 @@ export const povur: FighterTable = {
         {
           label: '跳砍',
           from: 84,
-          parts: [box('tkatm', 87, 89)],
+          parts: [box('tkatm', 86, 90, [-10, -50, 120, 260])],
           frames: {
             84: [['setAirMove', true]],
             91: [['setSkillAIR', '跳招']],
@@ -143,7 +143,7 @@ export const povur: FighterTable = {
           from: 195,
           parts: [
             box('dzs2atm', 205, 207, [-60, -80, 140, 90]),
-            box('dzsatm', 218, 220, [-60, -80, 160, 90]),
+            box('dzsatm', 216, 219, [-60, -130, 300, 140]),
           ],
           frames: {
             195: [['fx.endShadow']],

@@ -69,7 +69,7 @@ export const zirox: FighterTable = {
         {
           label: '跳砍',
           from: 80,
-          parts: [box('tkatm', 82, 84)],
+          parts: [box('tkatm', 82, 84, [-5, -50, 85, 120])],
           frames: {
             81: [
               ['movePercent', 1, -0.01],
@@ -332,9 +332,9 @@ export const zirox: FighterTable = {
             box('cbs1atm', 845, 847),
             box('cbs2atm', 863, 865),
             box('cbs3atm', 881, 883, [0, -110, 185, 110]),
-            box('cbs4atm', 899, 901, [0, -110, 190, 110]),
-            box('cbs41atm', 917, 919, [0, -110, 190, 110]),
-            box('cbs5atm', 935, 937, [0, -110, 190, 110]),
+            box('cbs4atm', 899, 901, [0, -110, 250, 110]),
+            box('cbs41atm', 917, 919, [0, -110, 250, 110]),
+            box('cbs5atm', 935, 937, [0, -110, 250, 110]),
             box('cbsatm', 953, 955, [0, -110, 290, 110]),
           ],
           frames: {
