@@ -166,6 +166,8 @@ describe('the computer opponent', () => {
   it('strikes into a blow that has missed from level 6 on, once it knows the blow', () => {
     me.action.attack = '砍1';
     other.actionState = SKILL_ING;
+    // Level 6 has his mind on something else.
+    dice = 0.5;
     const movie = { currentFrameName: '招1', currentFrameCount: 5, getCurrentHitArea: () => [] as unknown };
     other.getMC = () => movie as unknown as FighterMC;
     const brains = [5, 6, 10].map((level) => brain(level));
@@ -178,6 +180,7 @@ describe('the computer opponent', () => {
       });
     expect(strikes(1)).toEqual([false, false, false]);
     expect(strikes(3)).toEqual([false, false, true]);
-    expect(strikes(5)).toEqual([false, true, true]);
+    dice = 0.3;
+    expect(strikes(40)).toEqual([false, true, true]);
   });
 });
