@@ -1284,39 +1284,10 @@ export const lanternHook = (light: string, length = 46): Part =>
     lamp(ink, new Space(x, Math.min(y, -20 * size), drag[0] * 6, size), light);
   });
 
-/** One hat for each job, all at once: the night's below, the morning's on top, and none of them sits. */
-export const threeHats = ([night, noon, morning]: readonly [string, string, string]): Part => ({
+/** The morning's hat, tall and soft: it sits on top of the others. */
+export const morningHat = (morning: string): Part => ({
   after: 'hat',
   draw(ink, { head }) {
-    const hat = (at: Space, wide: number, high: number, color: string): void => {
-      ink.shape(
-        at.blob(
-          [
-            [-wide * 0.62, 0],
-            [-wide * 0.58, -high],
-            [0, -high - 1.6],
-            [wide * 0.58, -high],
-            [wide * 0.62, 0],
-          ],
-          0.12,
-        ),
-        tone(color),
-        { gloss: true },
-      );
-      ink.shape(
-        at.band(
-          [
-            [-wide - 1, 1.4],
-            [0, -0.6],
-            [wide + 2.4, 0.8],
-          ],
-          [1.2, 2, 1.3],
-        ),
-        tone(color),
-      );
-    };
-    hat(head.pin(0, -6, -7), 11.6, 6, night);
-    hat(head.pin(-0.6, -13.2, 5), 8.6, 5, noon);
     const top = head.pin(-0.4, -20, -9);
     ink.shape(
       top.blob(
