@@ -28,7 +28,6 @@ export class TextField extends Display {
 
   constructor(text = '') {
     super();
-    if (this.field) super.addChild(this.field);
     this.text = text;
   }
 
@@ -94,9 +93,18 @@ export class TextField extends Display {
     return this;
   }
 
-  /** Its picture leaves the graphics memory with it, and comes back when it does. */
+  protected override onAdded(): void {
+    if (this.field) super.addChild(this.field);
+  }
+
+  /**
+   * Its picture leaves the graphics memory with it, and comes back when it does. The drawing library remembers whatever it
+   * has measured: nothing else may hang on that.
+   */
   protected override onRemoved(): void {
-    this.field?.unload();
+    if (!this.field) return;
+    this.field.unload();
+    super.removeChild(this.field);
   }
 
   protected override ownContent(out: Rectangle): boolean {
