@@ -39,6 +39,9 @@ interface CutIn {
  */
 export class EffectCtrl implements FightEffects {
   private static instance: EffectCtrl | null = null;
+  /** A device that can't keep up may do without trails and shakes: neither decides anything. */
+  static SHADOW_ENABLED = true;
+  static SHAKE_ENABLED = true;
 
   /** Cleared, no hit-stop begins and none runs on. */
   freezeEnabled = true;
@@ -186,13 +189,13 @@ export class EffectCtrl implements FightEffects {
   }
 
   shake(x = 0, y = 3, ms = 0): void {
-    if (!Number.isNaN(x) && !Number.isNaN(y)) this.view.shake(x, y, ms);
+    if (EffectCtrl.SHAKE_ENABLED && !Number.isNaN(x) && !Number.isNaN(y)) this.view.shake(x, y, ms);
   }
   shine(color = 0xffffff, alpha = 0.2): void {
     if (GameConfig.FPS_SHINE_EFFECT !== 0) this.view.shine(color, alpha);
   }
   startShadow(display: Display, r = 0, g = 0, b = 0): void {
-    this.view.startShadow(display, r, g, b);
+    if (EffectCtrl.SHADOW_ENABLED) this.view.startShadow(display, r, g, b);
   }
   endShadow(display: Display): void {
     this.view.endShadow(display);
@@ -350,8 +353,11 @@ export class EffectCtrl implements FightEffects {
     this._onFreezeOver.push(callback);
   }
 
-  // Nothing calls this yet.
+  // Nothing calls these yet.
 
+  justRenderAnimate(sprite: IGameSprite): void {
+    this._justRenderAnimateTargets = withSprite(this._justRenderAnimateTargets, sprite);
+  }
   get slowDownFrame(): number {
     return this._slowDownFrame;
   }

@@ -1,12 +1,12 @@
 /** The fight that is to come: who fights, with whose help, and where. Screens write it, the fight reads it. */
 export class FightSetup {
-  static hero1 = 'folem';
-  static hero2 = 'pimux';
-  static teamHero1: [string, string, string] = ['folem', 'garis', 'siran'];
-  static teamHero2: [string, string, string] = ['pimux', 'dervo', 'gosil'];
+  static hero1 = 'vilax_xz';
+  static hero2 = 'zivex_xl';
+  static teamHero1: [string, string, string] = ['zemux', 'lizux', 'pimux'];
+  static teamHero2: [string, string, string] = ['zepes', 'dusel', 'garis'];
   /** Empty for a side that fights without. */
-  static assist1 = 'siran';
-  static assist2 = 'vuves';
+  static assist1 = 'dodes';
+  static assist2 = 'dodes';
 
   static readonly map_lst = ['mazir', 'loti', 'satex', 'pubu', 'kurit', 'wenquan', 'guide'];
   static map_id = 3;

@@ -177,6 +177,15 @@ export class FighterMC {
     return this._hitAreaCache.getAreaByFrame(this._mc.getCurrFrame());
   }
 
+  /** The boxes themselves, whether or not a hit belongs to them. Nothing asks for them yet. */
+  getCurrentHitSprite(): (MivraClip | ZImage)[] {
+    const boxes: (MivraClip | ZImage)[] = [];
+    this._mc.eachMovieChild((child) => {
+      if (child.name.includes('atm')) boxes.push(child);
+    });
+    return boxes;
+  }
+
   getCheckHitRect(name: string): Rectangle | null {
     const marker = this._mc.getChildMovie(name);
     return marker ? this.entryOf(this._hitCheckAreaCache, marker).area : null;

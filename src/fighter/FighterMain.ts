@@ -125,6 +125,13 @@ export class FighterMain extends BaseGameSprite implements AttackOwner {
     return !!this._mainMc?.waiKai && (this._fighterCtrler?.hasNextForm() ?? false);
   }
 
+  /** A dive ends a little below the ground line, for the rules: nobody sees him sink. */
+  override updatePosition(): void {
+    super.updatePosition();
+    const stage = fightWorld().stage;
+    if (this._mainMc && stage) this._mainMc.y = Math.min(this.y, stage.playerBottom);
+  }
+
   override render(): void {
     super.render();
     if (this._destoryed) return;
@@ -361,6 +368,11 @@ export class FighterMain extends BaseGameSprite implements AttackOwner {
 
   // Nothing calls these yet.
 
+  /** He falls as soon as his move lets him. */
+  die(): void {
+    this.hp = 0;
+    this.isAlive = false;
+  }
   /** Whether his movie shows a transformation. */
   hasWankai(): boolean {
     return this._mainMc?.hasLabel(DEFAULT_LABELS.waiKai) ?? false;

@@ -396,7 +396,7 @@ describe('a death', () => {
 
   it('by his own move is told when the move is over', () => {
     ring.tap(2, 'zhao1');
-    ring.two.loseHp(5000);
+    ring.two.die();
     ring.step(2);
     expect(deaths()).toBe(0);
     ring.until(() => ring.two.actionState === State.DEAD);

@@ -24,6 +24,11 @@ export class McAreaCacher<T extends AreaEntry | readonly AreaEntry[]> {
     return this.byFrame[frame] ?? null;
   }
 
+  /** By the frame; nothing for one without boxes. */
+  getframe(): readonly (T | null | undefined)[] {
+    return this.byFrame;
+  }
+
   cacheAreaByFrame(frame: number, value: T | null): void {
     this.byFrame[frame] = value;
   }

@@ -28,6 +28,12 @@ export class BuffEffectView extends EffectView {
     else if (this._fighter) this.place(this._fighter.x, this._fighter.y);
   }
 
+  /** Round and round: it ends with what it shows. */
+  override renderAnimate(): void {
+    if (this.frame === this.clip.totalFrame - 1) this.frame = 0;
+    super.renderAnimate();
+  }
+
   override remove(): void {
     super.remove();
     this._fighter?.resumeColor();

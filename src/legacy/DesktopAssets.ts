@@ -6,11 +6,13 @@ import type { MapVO } from '../fight/MapVO';
 import { AssetManager } from '../presentation/AssetManager';
 import { BitmapAssetLoader } from './BitmapAssetLoader';
 import { BitmapFontLoader } from './BitmapFontLoader';
+import { VondClassLoader } from './VondClassLoader';
 import { VondSoundLoader } from './VondSoundLoader';
 
 /** The pictures of a fight, and what only the keyboard game asks for: letters, large faces, views of the stages. */
 export class DesktopAssets extends AssetManager {
   private static desktop: DesktopAssets | null = null;
+  readonly _swfLoader = new VondClassLoader();
   readonly _soundLoader = new VondSoundLoader();
   readonly _bitmapLoader = new BitmapAssetLoader();
   private readonly _bitmapFontLoader = new BitmapFontLoader();

@@ -14,6 +14,17 @@ export class WebUtils {
   static refresh(): void {}
   static alert(_text: string): void {}
 
+  /** A page has no place on a disk. */
+  static getLocalUrl(_url: string): string {
+    return '';
+  }
+  static getFileName(_path: string): string {
+    return '';
+  }
+  static getStageUrlFloder(_stage: unknown): string {
+    return '';
+  }
+
   /** Waits for one of them, so many milliseconds at most. Where there are none, nothing is to be waited for. */
   static getParameters(
     stage: StartParameters,

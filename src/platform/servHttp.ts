@@ -1,5 +1,6 @@
 import { Http } from '../engine/Http';
 import { Store } from '../engine/Store';
+import { Login } from './Login';
 import { sdkConfig } from './sdkConfig';
 
 const RESULTS = 'pve_result_times';
@@ -15,6 +16,7 @@ export class servHttp {
       ad: '1',
       visit_type: type,
       channel: sdkConfig.channel,
+      openid: Login.openid,
       version: String(sdkConfig.version),
       value: String(value),
     });

@@ -1,10 +1,12 @@
 import { GameMode } from '../content/GameMode';
 import type { TextRun } from '../engine/TextField';
 import { Tween } from '../engine/Tween';
+import { FightSetup } from '../fight/FightSetup';
 import { Scene } from '../foundation/Scene';
 import { UI } from '../foundation/UI';
 import { UtilSound } from '../foundation/UtilSound';
 import { LanLine } from '../netplay/LanLine';
+import { servHttp } from '../platform/servHttp';
 import { DataGuide } from '../progress/DataGuide';
 import { FightWaitScene } from './FightWaitScene';
 import { fetchNext } from './fetchNext';
@@ -14,9 +16,16 @@ import { isCurrent, openScene } from './openScene';
 import { ShadowPlay } from './ShadowPlay';
 import { heading, Tips } from './Tips';
 import { VersusCards } from './VersusCards';
+import { offerWayOut } from './waitForOther';
 
 /** Waits on the way into a fight, in milliseconds: the cards want to be seen. */
 const [BEFORE_LOADING, ALL_HERE, CARDS, CURTAIN] = [300, 800, 3000, 1000];
+
+/** Under which names the makers count who gets this far. */
+const COUNTERS: Readonly<Record<number, string>> = {
+  [GameMode.SINGLE_VS_PEOPLE]: 'invite_times',
+  [GameMode.TRAINING]: 'signcash_times',
+};
 
 const HINTS: readonly TextRun[] = [
   heading('小提示：'),
@@ -52,16 +61,23 @@ export class FightloadScene extends Scene {
   }
 
   private async preloadFightResource(): Promise<void> {
-    if (await fetchNext(this, new GameScene(), this.bar)) this.after(ALL_HERE, () => this.entryGame());
+    const groups = FightSetup.groups(GameMode.isTeamMode());
+    // Who fights over a line meets the other one on this way only.
+    if (await fetchNext(this, groups, this.bar, new FightloadScene()))
+      this.after(ALL_HERE, () => this.entryGame());
   }
 
   private entryGame(): void {
+    const counter = COUNTERS[GameMode.currentMode];
+    if (DataGuide.isGuiding) servHttp.visit('guide_step', 1);
+    else if (counter) servHttp.visit(counter);
     if (GameMode.isNetwork()) {
       openScene(new FightWaitScene([this.theatre, this.heroIcon].filter((each) => each !== null)));
       return;
     }
     if (GameMode.isLan()) {
       this.bar.text = '等待对方进场...';
+      offerWayOut(this, UI.WINSIZE_H / 2 + 110);
       LanLine.I.currentMsg = { loadOpp: true };
       return;
     }

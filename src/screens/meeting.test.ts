@@ -13,6 +13,8 @@ import { ways } from '../netplay/ways';
 import { Login } from '../platform/Login';
 import { askOther } from './afterFight';
 import { FightWaitScene } from './FightWaitScene';
+import { hearInvitations } from './invitation';
+import { LoadScene } from './LoadScene';
 import { NumberPad } from './NumberPad';
 import { tellOther } from './tellOther';
 
@@ -26,6 +28,7 @@ afterEach(() => {
   SceneManager.Instance.closeAllPop();
   stage.removeChildren();
   vi.restoreAllMocks();
+  vi.unstubAllGlobals();
   LanLine.I.isHost = false;
   MatchLayer.dataP1 = MatchLayer.dataP2 = null;
   GameMode.currentMode = GameMode.SINGLE_VS_CPU;
@@ -75,6 +78,20 @@ test('who waits for the other one in vain leaves the room after ten seconds, and
   expect(left).not.toHaveBeenCalled();
   Clock.step(60);
   expect([left.mock.calls.length, home.mock.calls.length]).toEqual([1, 1]);
+});
+
+test("a friend's invitation that comes through the app leads out of whatever is open", () => {
+  const shell = { call: () => {}, onCall: (_name: string, _message: string) => {} };
+  vi.stubGlobal('nativeShell', shell);
+  const opened = vi.spyOn(SceneManager.Instance, 'changeScene').mockReturnValue();
+  vi.spyOn(console, 'warn').mockReturnValue();
+  hearInvitations();
+  const tell = (message: string) => shell.onCall('jsNotifyts', message);
+  for (const other of ['{', 'null', '{"scene":"1001","query":{"foo":"a@b"}}', '{"scene":"2072","query":""}'])
+    tell(other);
+  expect(opened).not.toHaveBeenCalled();
+  tell('{"scene":"2072","query":{"foo":"anna@berta"}}');
+  expect(opened.mock.calls).toEqual([[expect.any(LoadScene)]]);
 });
 
 test('another fight needs the other player only over a line', () => {

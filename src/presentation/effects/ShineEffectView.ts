@@ -1,6 +1,6 @@
 import { GameConfig } from '../../content/GameConfig';
 import { Bitmap } from '../../engine/Bitmap';
-import { Tween } from '../../engine/Tween';
+import { Ease, Tween } from '../../engine/Tween';
 import { Ress } from '../../foundation/Ress';
 
 const FADE_MS = 380;
@@ -19,7 +19,7 @@ export class ShineEffectView extends Bitmap {
     this.alpha = color > BRIGHT ? alpha : alpha * 0.8;
     Tween.removeTweens(this);
     Tween.get(this)
-      .to({ alpha: 0 }, FADE_MS)
+      .to({ alpha: 0 }, FADE_MS, Ease.quadOut)
       .call(() => this.removeSelf(), null);
   }
 

@@ -15,6 +15,8 @@ import { RoundBannerView } from './RoundBannerView';
 
 /** The HUD is drawn 800 wide and shown at this scale, in the middle of the screen. */
 const SCALE = 0.8;
+/** From this zoom on the camera is near. */
+const NEAR = 1.5;
 
 /** What stands over a fight: bars, faces, clock, combos and banners. It lets every touch through. */
 export class FightHud implements HudView {
@@ -95,6 +97,14 @@ export class FightHud implements HudView {
   }
   updateScore(score: number): void {
     this.bars.setScore(score);
+  }
+
+  /** Nothing calls this yet: seen from far, the qi bars draw together above the fight. */
+  renderQibarPos(zoom: number): void {
+    for (const [i, bar] of this.qi.entries()) {
+      if (zoom < NEAR) bar.moveTo(i === 0 ? 120 : 675, 60, 0.8);
+      else bar.moveResume();
+    }
   }
 
   destory(): void {

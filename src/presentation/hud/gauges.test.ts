@@ -1,0 +1,75 @@
+import { expect, test } from 'vitest';
+import { movie, symbol, type Thing } from '../../fighter/testing/fixture';
+import { MivraClip } from '../../foundation/MivraClip';
+import { EnergyBar } from './EnergyBar';
+import { FighterHpBar } from './FighterHpBar';
+import { QiBar } from './QiBar';
+
+const shows = (...names: string[]): Thing[] =>
+  names.map((name) => ({ at: [0, 0], libName: name, mcName: name }));
+
+/** Clips by name, each with what it shows. */
+function clipOf(parts: Record<string, readonly string[]>): MivraClip {
+  const symbols = Object.entries(parts).map(([name, children]) => [name, symbol(1, shows(...children))]);
+  const leaves = Object.values(parts)
+    .flat()
+    .map((name) => [name, symbol(4)]);
+  return new MivraClip([], movie(Object.fromEntries([...leaves, ...symbols])), 'root');
+}
+
+const within = (clip: MivraClip, ...path: string[]): MivraClip =>
+  path.reduce((inner, name) => inner.getChildMovie(name) as MivraClip, clip);
+
+test('behind the health lies what the last blow has taken, and no more', () => {
+  const clip = clipOf({ root: ['bar', 'redbar'] });
+  const [bar, lost] = [within(clip, 'bar'), within(clip, 'redbar')];
+  const fighter = { hp: 1000, hpMax: 1000 };
+  const gauge = new FighterHpBar(clip);
+  gauge.setFighter(fighter as never);
+  gauge.render();
+  fighter.hp = 800;
+  gauge.render();
+  expect([bar.scaleX, lost.scaleX]).toEqual([expect.closeTo(0.92), expect.closeTo(0.98)]);
+  fighter.hp = 600;
+  gauge.render();
+  expect(lost.scaleX).toBeCloseTo(0.78);
+  for (let i = 0; i < 60; i++) gauge.render();
+  expect([bar.scaleX, lost.scaleX]).toEqual([0.6, 0.6]);
+});
+
+test.each([
+  [0, [false, false, false, false], 0, 1],
+  [100, [true, false, false, false], 1, 2],
+  [250, [true, true, true, false], 0.5, 3],
+  [300, [true, true, true, true], 1, 4],
+  [900, [true, true, true, true], 1, 4],
+])('%i qi', (qi, segments, lastScale, digitFrame) => {
+  const clip = clipOf({
+    root: ['barmc', 'readymc', 'fzqibar'],
+    ...{ barmc: ['bar', 'txtmc'], bar: ['bar1', 'bar2', 'bar3', 'bar4'] },
+    ...{ readymc: ['mc'], fzqibar: ['barmc'] },
+  });
+  const gauge = new QiBar(clip, 1);
+  gauge.setFighter({ qi, fzqi: 99, fzqiMax: 100 } as never);
+  for (let i = 0; i < 40; i++) gauge.render();
+  const bars = ['bar1', 'bar2', 'bar3', 'bar4'].map((name) => within(clip, 'barmc', 'bar', name));
+  expect(bars.map(({ visible }) => visible)).toEqual(segments);
+  if (qi > 0) expect(bars.slice(0, 3).findLast(({ visible }) => visible)?.scaleX).toBeCloseTo(lastScale);
+  expect(within(clip, 'barmc', 'txtmc').currentFrame).toBe(digitFrame);
+  expect(within(clip, 'readymc', 'mc').visible).toBe(false);
+});
+
+test.each([
+  ['with enough breath', 30, false, [1, 1, 1, 1, 1, 1]],
+  ['who is short of breath', 29, false, [1, 2, 2, 1, 1, 2]],
+  ['who has spent all and waits until it is back', 80, true, [2, 2, 2, 2, 2, 2]],
+])('a fighter %s', (_, energy, energyOverLoad, frames) => {
+  const clip = clipOf({ root: ['barmc', 'txtmc'], barmc: ['bar'], txtmc: ['mc'] });
+  const gauge = new EnergyBar(clip, 1);
+  gauge.setFighter({ energy, energyMax: 100, energyOverLoad } as never);
+  const shown = frames.map(() => {
+    gauge.render();
+    return within(clip, 'barmc', 'bar').currentFrame;
+  });
+  expect(shown).toEqual(frames);
+});
