@@ -8,6 +8,7 @@ export default defineConfig(({ command }) => ({
   define: command === 'build' ? { __BUILD__: JSON.stringify(buildId()) } : {},
   // Made resources change in bulk while the game is being served: one reload by hand is enough.
   server: { host: true, watch: { ignored: ['**/resource/**', '**/.cache/**'] } },
+  worker: { format: 'es' },
   build: { chunkSizeWarningLimit: 2000 },
   plugins: [
     roomsPlugin(),

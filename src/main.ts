@@ -1,13 +1,13 @@
 import { GameMode } from './content/GameMode';
+import { FinePictures } from './engine/FinePictures';
 import { Page } from './engine/Page';
 import { Resources } from './engine/Resources';
 import { FightSetup } from './fight/FightSetup';
 import { SRess } from './foundation/SRess';
 import { GameScene } from './screens/GameScene';
-import { LoadScene } from './screens/LoadScene';
+import { follow, hearInvitations } from './screens/invitation';
 import { openNetWays } from './screens/netWays';
 import { openScene } from './screens/openScene';
-import { PvpLoading } from './screens/PvpLoading';
 import { readQuery } from './screens/readQuery';
 import { SplashScene } from './screens/SplashScene';
 import { Subcontractor } from './startup/Subcontractor';
@@ -24,6 +24,8 @@ async function main(): Promise<void> {
     if (status) status.textContent = text;
   };
   Subcontractor.retryDelay = RETRY_DELAY;
+  FinePictures.painter = () =>
+    new Worker(new URL('../package/page/painter.ts', import.meta.url), { type: 'module' });
   const loader = new Subcontractor(say);
   const ahead = query.screen === 'menu' ? [] : FightSetup.groups(GameMode.isTeamMode());
   // Files are on their way while the browser makes ready to draw.
@@ -33,7 +35,8 @@ async function main(): Promise<void> {
     loader.load(ahead),
   ]);
   openNetWays();
-  if (query.invitation) openScene(new LoadScene(new PvpLoading(query.invitation), '进入PVP......'));
+  hearInvitations();
+  if (query.invitation) follow(query.invitation);
   else if (query.screen === 'menu') openScene(new SplashScene());
   else if (query.screen === 'fight') openScene(new GameScene());
   else await openNamed(loader, query.screen);

@@ -222,15 +222,16 @@ describe('between two phones', () => {
     expect(arena.two.x).toBe(stopped);
   });
 
-  test('a broken line is told of once, and the fight stands still', () => {
+  test('what has come is still fought when the line breaks; then that is told, once', () => {
+    const begin = GameCtrl.I.getRunid();
     frames(20);
     arena.step(2);
     LanLine.I.connect = false;
     arena.step();
-    const stopped = GameCtrl.I.getRunid();
-    arena.step(10);
+    expect(lost).not.toHaveBeenCalled();
+    arena.step(20);
     expect(lost).toHaveBeenCalledTimes(1);
-    expect(GameCtrl.I.getRunid()).toBe(stopped);
+    expect(GameCtrl.I.getRunid()).toBe(begin + 20);
   });
 });
 

@@ -36,3 +36,31 @@ test('a phone that takes the graphics memory away during a call gets the same pi
   // Unpacked a second time, a half transparent colour may be rounded otherwise.
   expect(after.filter((value, i) => Math.abs(value - before[i]) > 8)).toHaveLength(0);
 }, 60_000);
+
+test('on a large screen a fighter is drawn again, and nothing but his edges changes', async () => {
+  const page = await game.play('p1=folem&p2=pimux&a1=&a2=&map=pubu&seed=7&mode=40', {
+    width: 1280,
+    height: 720,
+  });
+  const small = async () =>
+    sharp(await page.screenshot())
+      .resize({ width: 128 })
+      .raw()
+      .toBuffer();
+  await page.evaluate(`import('/src/engine/FinePictures.ts').then(({ FinePictures }) => {
+    globalThis.painter = FinePictures.painter;
+    FinePictures.painter = null;
+    step(60);
+  })`);
+  const before = await small();
+  const drawn = await page.evaluate(`import('/src/engine/FinePictures.ts').then(async ({ FinePictures }) => {
+    FinePictures.painter = globalThis.painter;
+    Object.defineProperty(navigator, 'hardwareConcurrency', { value: 8 });
+    await FinePictures.draw(['hero_folem']);
+    step(1);
+    return FinePictures.drawn.size;
+  })`);
+  const after = await small();
+  expect(drawn).toBeGreaterThan(100);
+  expect(after.filter((value, i) => Math.abs(value - before[i]) > 24)).toHaveLength(0);
+}, 120_000);

@@ -6,6 +6,12 @@ export const polar = (radius: number, angle: number, x = 0, y = 0): Pt => [
   y + Math.sin(angle) * radius,
 ];
 
+/** Points along and aside of a thing that lies turned, in shares of its size. */
+export const along =
+  (x: number, y: number, turn: number, scale: number) =>
+  (ahead: number, aside: number): Pt =>
+    polar(aside * scale, turn + Math.PI / 2, ...polar(ahead * scale, turn, x, y));
+
 /** A thin spark, thickest near its head. */
 export function needle(from: Pt, to: Pt, width: number): Path {
   const [dx, dy] = [to[0] - from[0], to[1] - from[1]];
@@ -40,4 +46,22 @@ export function arc(radius: number, from: number, to: number, width: number, x =
     widths.push((width / 2) * Math.sin(Math.PI * share ** 1.5) ** 0.8);
   }
   return Path.band(points, widths, false);
+}
+
+/** Around a tooth and the gap behind it: how far on, and how far out. */
+const COG_TOOTH = [
+  [0, 0.78],
+  [0.1, 1],
+  [0.5, 1],
+  [0.6, 0.78],
+] as const;
+
+/** A toothed wheel, open in the middle. */
+export function cogWheel(x: number, y: number, radius: number, turn = 0, teeth = 9): Path {
+  const rim = Array.from({ length: teeth * 4 }, (_, i): Pt => {
+    const [share, far] = COG_TOOTH[i % 4];
+    return polar(radius * far, turn + (((i >> 2) + share) / teeth) * Math.PI * 2, x, y);
+  });
+  // The circle runs the other way round than the rim: that leaves a hole.
+  return new Path(Path.polygon(rim).d + Path.circle(x, y, radius * 0.34).d, rim);
 }

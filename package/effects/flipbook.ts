@@ -6,14 +6,14 @@ import type { Cel } from '../figure/contract';
 export type Paint = (ink: Ink, frame: number, t: number) => void;
 
 /** A new picture on each of the first frames, where everything happens, and on every second one after. */
-export function flipbook(frames: number, paint: Paint, fast = 5, largest = LARGEST): Cel[] {
+export function flipbook(frames: number, paint: Paint, fast = 5): Cel[] {
   const cels: Cel[] = [];
   for (let from = 0; from < frames; ) {
     const hold = Math.min(from < fast ? 1 : 2, frames - from);
     const ink = new Ink();
     paint(ink, from, from / frames);
     const drawing = ink.drawing();
-    if (drawing.svg) cels.push({ from, hold, ...enlarged(drawing, largest) });
+    if (drawing.svg) cels.push({ from, hold, ...enlarged(drawing) });
     from += hold;
   }
   return cels;
@@ -22,8 +22,8 @@ export function flipbook(frames: number, paint: Paint, fast = 5, largest = LARGE
 const LARGEST = 170;
 
 /** What fills half the screen for a moment is drawn smaller and enlarged: all effects share a few sheets. */
-function enlarged(drawing: Drawing, largest: number): Pick<Cel, 'drawing' | 'stretchX' | 'stretchY'> {
-  const scale = Math.min(1, largest / Math.max(drawing.width, drawing.height));
+function enlarged(drawing: Drawing): Pick<Cel, 'drawing' | 'stretchX' | 'stretchY'> {
+  const scale = Math.min(1, LARGEST / Math.max(drawing.width, drawing.height));
   if (scale === 1) return { drawing };
   const x = Math.floor(drawing.x * scale);
   const y = Math.floor(drawing.y * scale);

@@ -17,9 +17,6 @@ const BEHIND: Readonly<Record<string, Paint>> = {
   ...statesBehind,
 };
 
-/** Behind the fighters nobody looks so closely. */
-const LARGEST_BEHIND = 125;
-
 export const drawEffect: DrawEffect = (symbol, frames) => {
   const [before, behind] = [BEFORE[symbol], BEHIND[symbol]];
   const draw = screen[symbol];
@@ -27,7 +24,7 @@ export const drawEffect: DrawEffect = (symbol, frames) => {
   if (!before && !behind) throw new Error(`package/effects: nobody drew "${symbol}"`);
   // What lasts goes back and forth between two frames, which must differ.
   const fast = symbol in states ? 13 : 5;
-  const back = behind ? flipbook(frames, behind, fast, LARGEST_BEHIND) : [];
+  const back = behind ? flipbook(frames, behind, fast) : [];
   const front = before ? flipbook(frames, before, fast) : [];
   return [...back.map((cel) => ({ ...cel, layer: 'back' as const })), ...front];
 };

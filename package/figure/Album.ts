@@ -11,7 +11,7 @@ export interface Moment {
 }
 
 /** From here on two moments look different, in pixels of a usual figure. */
-const APART = { pose: 4, ends: 18, drag: 5 };
+const APART = { pose: 4.5, ends: 20, drag: 5.5 };
 
 /** Everything drawn of one body. What nobody could tell apart is drawn once, whichever move it belongs to. */
 export class Album {

@@ -107,6 +107,8 @@ export interface Look {
   readonly strikes?: Readonly<Record<string, StrikeName | readonly StrikeName[]>>;
   /** Super moves that one remembers him by. What is left out follows from his element. */
   readonly supers?: Readonly<Partial<Record<Kind, SuperLook>>>;
+  /** Further ones, by the name of the move. */
+  readonly arts?: Readonly<Record<string, SuperLook>>;
   /** His tool or ware that a super move makes as big as a house, when it is not the one he holds. */
   readonly thing?: Part;
 }

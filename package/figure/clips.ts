@@ -84,6 +84,9 @@ function shotCels(brief: ClipBrief, look: Look, element: Element): Cel[] {
   return cels;
 }
 
+/** What is larger than this would hide whom it strikes. */
+const BODY_SIZE = 80;
+
 /** Grows towards its first blow, stands while it strikes, and fades. */
 function attackCels(brief: ClipBrief, look: Look, element: Element): Cel[] {
   const boxes = brief.hits.map((hit) => hit.box);
@@ -97,6 +100,8 @@ function attackCels(brief: ClipBrief, look: Look, element: Element): Cel[] {
     stretchX: (right - left) / SIZE,
     stretchY: (bottom - top) / SIZE,
   };
+  const isLarge = right - left > BODY_SIZE && bottom - top > BODY_SIZE;
+  const layer = isLarge && element !== 'clone' ? 'far' : 'body';
   const first = Math.min(...brief.hits.map((hit) => hit.from), 4);
   const last = Math.max(...brief.hits.map((hit) => hit.to), Math.min(brief.length, 14));
   const cels: Cel[] = [];
@@ -117,6 +122,7 @@ function attackCels(brief: ClipBrief, look: Look, element: Element): Cel[] {
       from: at,
       hold,
       drawing: moment(element, look, life, true),
+      layer,
       ...place,
       stretchX: place.stretchX * grown,
       stretchY: place.stretchY * grown,
@@ -125,7 +131,12 @@ function attackCels(brief: ClipBrief, look: Look, element: Element): Cel[] {
   }
   const end = cels.at(-1);
   if (end && end.from + end.hold < brief.length)
-    cels.push({ from: end.from + end.hold, hold: brief.length - end.from - end.hold, drawing: NOTHING });
+    cels.push({
+      from: end.from + end.hold,
+      hold: brief.length - end.from - end.hold,
+      drawing: NOTHING,
+      layer,
+    });
   return cels;
 }
 

@@ -6,7 +6,8 @@ import { drawBody } from './body';
 import type { Look } from './Look';
 import { STRIKES } from './poses';
 import { bodyAtRest } from './stance';
-import { put, thingOf } from './supers/thing';
+import { pieceOf } from './supers/matter';
+import { put, stand, thingOf } from './supers/thing';
 
 /** One moment of something loose, drawn 50 to each side of 0, 0. */
 export interface Life {
@@ -24,6 +25,8 @@ export interface Life {
 export const MOMENTS = 6;
 
 type Draw = (ink: Ink, life: Life) => void;
+type Craft =
+  'cog' | 'chain' | 'dough' | 'sherd' | 'bee' | 'ticket' | 'petal' | 'bubble' | 'bone' | 'door' | 'horse';
 
 const GROUND = 46;
 const TURN = Math.PI * 2;
@@ -137,6 +140,29 @@ function bird(ink: Ink, { x, y, size, turn, step }: Flight, core: string, edge: 
   ink.flat(Path.circle(...at([27, -8])[0], 1.7 * size), '#1a1a26');
   ink.shape(wing(0, 33), tone(mix(edge, core, 0.45)), { line });
 }
+
+/** Pieces of what somebody makes: they come up out of the ground all at once, or fly one by one. */
+const handful =
+  (element: Craft): Draw =>
+  (ink, { step, fade, grounded, core, edge, look }) => {
+    const piece = pieceOf(look, element);
+    const size = 1 - fade * 0.45;
+    if (!grounded) {
+      for (const [y, long] of [
+        [-24, 30],
+        [-4, 50],
+        [18, 36],
+      ])
+        ink.flat(needle([-long, y], [10, y], 3.4), y === -4 ? core : edge, 0.85 - fade * 0.5);
+      piece(ink, 10, 0, 60 * size, step * 0.46, 0);
+      return;
+    }
+    // They leave the middle open: one sees whom they have caught.
+    for (let i = 0; i < 9; i++) {
+      const [x, y] = polar(33 + fade * 8, (i / 9) * TURN + step * 0.16, 0, fade * 4 - 3);
+      piece(ink, x, y, (i % 2 ? 25 : 32) * size, (i % 2 ? 1 : -1) * step * 0.23 + i, i);
+    }
+  };
 
 export const ELEMENTS = {
   /** A whirl of young leaves, sharp as razors. */
@@ -295,13 +321,17 @@ export const ELEMENTS = {
     });
     ink.line(Path.stroke([at(-4, 2), at(14, 2), at(36, 3)]), '#ffffff', 1.6);
   },
-  /** His own tool or ware, thrown as it is. */
-  ware: (ink, { step, fade, core, edge, look }) => {
+  /** His own tool or ware: thrown as it is, or as big as a person, out of the ground. */
+  ware: (ink, { step, fade, grounded, core, edge, look }) => {
+    const thing = thingOf(look);
+    if (thing && grounded) {
+      stand(ink, thing, [0, 3, -3][step % 3], 84, 94 * (1 - fade * 0.8), GROUND);
+      return;
+    }
     const turn = (step * TURN) / 3.4;
     ink
       .flat(arc(42, turn - 2.6, turn - 0.2, 9 * (1 - fade)), edge, 0.55)
       .flat(arc(42, turn - 2, turn - 0.2, 4 * (1 - fade)), core, 0.9);
-    const thing = thingOf(look);
     if (!thing) return;
     const long = 88 * Math.min(1, thing.width / thing.height);
     put(ink, thing, polar(-long / 2, turn), long, (turn * 360) / TURN);
@@ -330,6 +360,17 @@ export const ELEMENTS = {
         2.6,
       );
   },
+  cog: handful('cog'),
+  chain: handful('chain'),
+  dough: handful('dough'),
+  sherd: handful('sherd'),
+  bee: handful('bee'),
+  ticket: handful('ticket'),
+  petal: handful('petal'),
+  bubble: handful('bubble'),
+  bone: handful('bone'),
+  door: handful('door'),
+  horse: handful('horse'),
   /** One that flies, or as many as there is room for, round and round. */
   bird: (ink, { step, fade, grounded, core, edge }) => {
     const size = 1 - fade * 0.5;
@@ -508,11 +549,14 @@ export const ELEMENTS = {
   },
   /** Balls of blown glass, until they burst. */
   glass: (ink, { step, fade, grounded, core, edge }) => {
+    // Thin at the middle and thick at the rim: whoever stands behind it is seen through it.
     const ball = (x: number, y: number, r: number) => {
-      ink.shape(Path.circle(x, y, r), tone(mix(edge, '#ffffff', 0.12), 0.7), { line: 1.6 });
-      ink.flat(Path.circle(x + r * 0.1, y + r * 0.12, r * 0.68), mix(edge, '#0c4a58', 0.3), 0.5);
-      ink.flat(Path.circle(x + r * 0.36, y - r * 0.4, r * 0.22), core);
-      ink.line(arc(r * 0.72, 2, 3, r * 0.05, x, y), core, r * 0.1);
+      const rim = Path.circle(x, y, r * 0.94);
+      ink.flat(rim, edge, 0.22);
+      ink.line(rim, tone(edge).line, r * 0.14).line(rim, edge, r * 0.07);
+      ink.line(arc(r * 0.8, 0.3, 1.7, r * 0.09, x, y), mix(edge, '#0c4a58', 0.35), r * 0.06, 0.7);
+      ink.line(arc(r * 0.74, 3.5, 4.7, r * 0.1, x, y), core, r * 0.1, 0.95);
+      ink.flat(Path.circle(x + r * 0.42, y + r * 0.5, r * 0.09), core);
     };
     if (fade > 0.3) {
       for (let i = 0; i < 11; i++) {

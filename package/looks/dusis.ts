@@ -19,7 +19,7 @@ export const look: Look = {
   shoes: '#a8743c',
   accent: '#ffb000',
   glow: ['#fff6d0', '#ffb82a'],
-  element: 'gust',
+  element: 'bee',
   parts: [
     vest('#fbf6ea', { trim: '#ffb000', wide: 0.5 }),
     skirt('#fbf6ea', 23, { split: true, trim: '#ffb000', wide: 6 }),

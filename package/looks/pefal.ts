@@ -31,6 +31,7 @@ export const look: Look = {
     cleaver(true),
     cleaver(),
   ],
+  portrait: { pose: { lean: 4, head: 6, face: 'smile' }, near: 0.82, low: 0.04 },
   bearing: {
     stand: {
       hip: [1, -30],
@@ -77,7 +78,7 @@ export const look: Look = {
   supers: {
     // After you. No, I insist.
     必杀: {
-      form: 'bloom',
+      form: 'hail',
       pose: {
         hip: [0, -29],
         lean: 22,
@@ -90,7 +91,8 @@ export const look: Look = {
         face: 'smile',
       },
     },
-    上必杀: { form: 'hail' },
+    // They come when he calls them.
+    上必杀: { form: 'bloom', element: 'bone' },
     超必杀: { form: 'stall' },
   },
 };

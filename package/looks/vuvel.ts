@@ -6,12 +6,13 @@ import { crop } from '../figure/wardrobe/hair';
 import { cap } from '../figure/wardrobe/hats';
 import { staff } from '../figure/wardrobe/tools';
 import { wireBrush } from '../figure/wardrobe/trades';
+import { wipedEyes } from '../figure/wardrobe/yards';
 
 /** The chimney sweep: square and solid, a wire brush like a black sun behind her. */
 export const look: Look = {
   height: 63,
   build: { ...BUILDS.broad, legs: 0.94 },
-  skin: '#d8a07c',
+  skin: '#a47f74',
   eyes: '#8ac0d8',
   brows: '#a8502c',
   features: { jaw: 'square', nose: 'bulb', eyes: 'round', brow: 'thick', freckles: true, rosy: true },
@@ -20,7 +21,7 @@ export const look: Look = {
   trousers: { upper: '#2c2834', lower: '#2c2834' },
   shoes: '#4a2c28',
   accent: '#ff5a36',
-  glow: ['#fff0c8', '#ff6a3a'],
+  glow: ['#5a5068', '#ff6a3a'],
   element: 'smoke',
   parts: [
     wireBrush('#1c1822', 16),
@@ -28,10 +29,12 @@ export const look: Look = {
     belt('#6a4630', { buckle: '#f2c23c' }),
     boots('#3c343c', { trim: '#ff5a36' }),
     ...scarf('#ff5a36'),
+    wipedEyes('#f0bd98'),
     crop('#c8602c', { front: -3.4, back: 2.4, full: 1.4 }),
     cap('#4c4454', { high: 11, peak: 2 }),
     staff(34, { grip: 0.4, tip: '#3a3640' }),
   ],
+  portrait: { pose: { lean: 8, head: -6, face: 'laugh' }, near: 0.66, low: 0.06 },
   bearing: {
     stand: {
       hip: [0, -25],

@@ -2,9 +2,9 @@
 const SAME_TONE = 16;
 const SAME_EDGE = 300;
 /** Up to here an edge takes on a colour beside it: what repeats weighs next to nothing. */
-const SAME_RUN = 1500;
+const SAME_RUN = 3000;
 /** The stronger an edge, the less is seen of its steps; a faint line has nothing to hide behind. */
-const UNSEEN_BESIDE = 0.2;
+const UNSEEN_BESIDE = 0.3;
 /** Fewer pixels than this make no tone of their own. */
 const LEAST_OF_A_TONE = 20;
 

@@ -1,15 +1,17 @@
 import type { DrawEffect } from '../effects/contract';
 import { EFFECTS } from '../effects/symbols';
 import type { Cel } from '../figure/contract';
-import type { PackageSource } from '../maker/sources';
+import type { MovieSource, PackageSource } from '../maker/sources';
 import { symbol } from './layers';
 import { PictureBook, pictureLayers } from './pictures';
 
 /** The game asks for this many sheets, whether they are needed or not. */
 export const EFFECT_SHEETS = 7;
 
+export const effectSource = (draw: DrawEffect): PackageSource => ({ movies: [effectMovie(draw)] });
+
 /** All effects of a fight in one movie. */
-export function effectSource(draw: DrawEffect): PackageSource {
+export function effectMovie(draw: DrawEffect): MovieSource {
   const book = new PictureBook();
   const symbols = Object.entries(EFFECTS).flatMap(([name, { frames, labels }]) => {
     const clip = (cels: readonly Cel[]) => {
@@ -23,16 +25,12 @@ export function effectSource(draw: DrawEffect): PackageSource {
     return behind.length > 0 ? [front, [`${name}_behind`, clip(behind)] as const] : [front];
   });
   return {
-    movies: [
-      {
-        name: 'effect',
-        symbols: Object.fromEntries(symbols),
-        pictures: book.pictures,
-        density: 1.5,
-        sheets: EFFECT_SHEETS,
-        soft: true,
-        late: true,
-      },
-    ],
+    name: 'effect',
+    symbols: Object.fromEntries(symbols),
+    pictures: book.pictures,
+    density: 1.5,
+    sheets: EFFECT_SHEETS,
+    soft: true,
+    late: true,
   };
 }

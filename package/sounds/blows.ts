@@ -86,6 +86,16 @@ const boom = (length: number, seed: number): Layer =>
     air({ from: 1900, to: 220, glide: length * 0.5, q: 0.5, decay: length, gain: 1.7, seed: seed + 5 }),
   );
 
+/** Something as large as a house sets down: felt first, and a phone's speaker still gives the stone that breaks under it. */
+const landing = (length: number, seed: number): Layer =>
+  mixed(
+    tick(4, seed),
+    boom(length * 0.5, seed + 2),
+    drum({ from: 92, to: 34, fall: 0.09, decay: length, gain: 1.5 }),
+    after(0.05, dust(length * 0.8, seed + 8)),
+    after(0.07, crackle(110, length * 0.7, 0.9, seed + 9)),
+  );
+
 type Recipe = readonly [seconds: number, layer: () => Layer, options?: Parameters<typeof pressed>[2]];
 
 const RECIPES: Readonly<Record<string, Recipe>> = {
@@ -200,9 +210,9 @@ const RECIPES: Readonly<Record<string, Recipe>> = {
       mixed(
         whoosh(300, 4200, 0.16, 71),
         after(0.13, metal(1320, STEEL, 0.5, 0.7, 0.05)),
-        after(0.13, boom(0.2, 72)),
+        after(0.13, landing(0.3, 72)),
       ),
-    { room: 0.25 },
+    { room: 0.25, drive: 1.8, level: 1.5 },
   ],
   snd_cbs: [
     1.7,
@@ -211,10 +221,11 @@ const RECIPES: Readonly<Record<string, Recipe>> = {
         tone(90, 420, 0.2, 0.6),
         whoosh(240, 5200, 0.2, 73),
         after(0.17, metal(196, GONG, 1, 1)),
-        after(0.17, boom(0.4, 74)),
+        after(0.17, landing(0.5, 74)),
       ),
-    { room: 0.28, drive: 1.8 },
+    { room: 0.28, drive: 2, level: 1.8 },
   ],
+  snd_super: [0.7, () => landing(0.28, 111), { room: 0.25, drive: 2.2, level: 1.9 }],
   snd_fz: [
     0.5,
     () =>
@@ -234,7 +245,7 @@ const RECIPES: Readonly<Record<string, Recipe>> = {
       ),
     { drive: 1.9 },
   ],
-  snd_baoqi: [1.2, () => boom(0.4, 78), { drive: 2.3, room: 0.28 }],
+  snd_baoqi: [1.2, () => landing(0.4, 78), { drive: 2.3, room: 0.28, level: 1.6 }],
   snd_ghost_step: [
     0.5,
     () =>
@@ -257,7 +268,7 @@ const RECIPES: Readonly<Record<string, Recipe>> = {
   snd_ko: [
     2.2,
     () => mixed(punch(1.8, 91), boom(0.5, 92), after(0.03, metal(131, GONG, 1.5, 1.1))),
-    { drive: 2.3, room: 0.3 },
+    { drive: 2.3, room: 0.3, level: 1.5 },
   ],
   snd_ko_bs: [
     2.6,
@@ -268,7 +279,7 @@ const RECIPES: Readonly<Record<string, Recipe>> = {
         after(0.02, metal(98, GONG, 1.9, 1.2)),
         after(0.09, metal(1480, STEEL, 0.5, 0.5)),
       ),
-    { drive: 2.5, room: 0.34 },
+    { drive: 2.5, room: 0.34, level: 1.9 },
   ],
   step1: [0.14, () => mixed(drum({ from: 140, to: 84, decay: 0.022 }), dust(0.022, 95)), { level: 0.28 }],
   step2: [0.14, () => mixed(drum({ from: 122, to: 76, decay: 0.022 }), dust(0.026, 96)), { level: 0.28 }],

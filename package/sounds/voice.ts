@@ -2,6 +2,7 @@ import { assists, fighters } from '../../src/content/characters';
 import { HitType } from '../../src/content/HitType';
 import { Dice } from '../art/Dice';
 import type { MoveBrief } from '../figure/contract';
+import { kindOf } from '../figure/supers/kinds';
 import { noiseOf } from './blows';
 import type { VoiceOf } from './contract';
 import { RATE } from './synth/parts';
@@ -120,8 +121,21 @@ const CASTS: Readonly<Record<number, string>> = {
 
 const BLADES: readonly number[] = [HitType.KAN, HitType.KAN_HEAVY];
 
+/** Less than this apart, two landings would be one noise. */
+const APART = 15;
+
+/** When a super move sets down: with its first blow or what it lets go, and again with its worst. */
+function landings({ hits, cues }: MoveBrief): number[] {
+  const blows = hits.filter(({ power }) => power > 0);
+  const first = blows[0]?.from ?? cues.find(({ what }) => what === 'shot' || what === 'call')?.at;
+  if (first === undefined) return [];
+  const worst = blows.reduce((a, b) => (b.power > a.power ? b : a), blows[0])?.from ?? first;
+  return worst - first < APART ? [first] : [first, worst];
+}
+
 /** Strikes are heard before they land; only some of them are worth a shout. */
-function heardIn({ label, hits, cues }: MoveBrief): { at: number; sound: string }[] {
+function heardIn(brief: MoveBrief): { at: number; sound: string }[] {
+  const { label, hits, cues } = brief;
   const heard: { at: number; sound: string }[] = [];
   let last = -9;
   hits.forEach(({ from, hitType, away }) => {
@@ -141,6 +155,7 @@ function heardIn({ label, hits, cues }: MoveBrief): { at: number; sound: string 
   }
   const first = hits[0]?.from ?? cues.find(({ what }) => what === 'shot')?.at;
   const isSuper = cues.some(({ what }) => what === 'super');
+  if (kindOf(brief)) heard.push(...landings(brief).map((at) => ({ at, sound: 'snd_super' })));
   const digit = Number(/\d+/.exec(label)?.[0] ?? 1);
   // In a chain every second blow is silent work.
   if (first !== undefined && !isSuper && (digit % 2 === 1 || /招|摔|跳/.test(label))) {

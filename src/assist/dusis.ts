@@ -20,7 +20,7 @@ export const dusis: AssistTable = {
   clips: {
     stream: {
       length: 16,
-      look: 'water',
+      look: 'bee',
       moves: [
         { label: 'loop', from: 5 },
         { label: 'hit', from: 6 },

@@ -5,7 +5,8 @@ import { FighterAttacker } from '../fighter/FighterAttacker';
 import { FighterMain } from '../fighter/FighterMain';
 import { fightWorld } from '../fighter/FightWorld';
 import type { Chances } from './aiTables';
-import { FighterAILogic } from './FighterAILogic';
+import { type Combo, FighterAILogic } from './FighterAILogic';
+import { Habit } from './Habit';
 import { MoveMemory } from './MoveMemory';
 
 /** What practice gives to each level from 6 to 10. */
@@ -25,6 +26,15 @@ const PRACTICE: readonly Practice[] = [
 /** Ticks of a moment, of noticing that the other stands open, and of seeing ahead where he walks. */
 const [MOMENT, NOTICE, FORESIGHT] = [30, 2, 3];
 
+/** Against somebody who does the same again and again: in with a blow, or out of his. */
+type Plan = 'strike' | 'wait' | null;
+/** As far as an arm reaches, and the ticks that the quickest blow takes. */
+const [ARM, BLOW] = [60, 5];
+/** Ticks after which waiting becomes dull. */
+const PATIENCE = 45;
+/** Ticks before a blow at which a guard is up in time; whoever falls cannot raise one until he has landed. */
+const [GUARD, LANDING] = [5, 12];
+
 /** Near enough to strike first. */
 const CLOSE = 110;
 /** Nearer than this nobody needs to run through shots. */
@@ -33,17 +43,23 @@ const DASH_ENERGY = 20;
 /** With that much energy he also dashes when nothing flies at him. */
 const FRESH = 70;
 const DASH_AHEAD: Chances = [1, 1, 1, 1, 1];
+/** Less than this is no breath for a guard. */
+const BREATH = 30;
 /** Whoever moves further in a tick does not walk. */
 const FASTEST_WALK = 40;
 
 /**
  * The computer opponent from level 6 on. He learns the other's moves from being attacked with them, strikes into those
- * that have missed or take long, and goes through shots instead of waiting behind his guard.
+ * that have missed or take long, and goes through shots instead of waiting behind his guard. The same blow again and
+ * again surprises him no more.
  */
 export class FighterAIExpert extends FighterAILogic {
   private readonly practice = PRACTICE[Math.min(10, this.AILevel) - 6];
   protected override readonly hurry = this.practice.hurry;
   private readonly memory = new MoveMemory();
+  private readonly habit = new Habit();
+  private plan: Plan = null;
+  private waited = 0;
   /** What the other side has in the air. */
   private shots = 0;
   private openTicks = 0;
@@ -58,7 +74,11 @@ export class FighterAIExpert extends FighterAILogic {
       this.isAlert = fightWorld().random() * 10 < this.practice.alert;
     }
     super.render();
-    if (this.isAlert && this._target instanceof FighterMain) this.braveShots(this._target);
+    const target = this._target;
+    if (!(target instanceof FighterMain)) return;
+    if (this.plan === 'strike') this.closeIn(target);
+    else if (this.plan === 'wait') this.waitOut(target);
+    else if (this.isAlert || this.habit.isKnown) this.braveShots(target);
   }
 
   /** Who stands open is seen like somebody at the end of his move. */
@@ -68,7 +88,10 @@ export class FighterAIExpert extends FighterAILogic {
     this.targetX = target.x;
     const before = this.shots;
     this.shots = this.countShots();
+    this.habit.watch(target, this._fighter.getTargets() ?? []);
+    this.plan = this.planAgainst(target);
     this.openTicks = this.isOpen(target, this.shots > before) ? this.openTicks + 1 : 0;
+    if (this.plan === 'strike') return FighterActionState.FREEZE;
     return this.isAlert && this.openTicks > NOTICE ? FighterActionState.FREEZE : target.actionState;
   }
 
@@ -98,6 +121,52 @@ export class FighterAIExpert extends FighterAILogic {
     return this._fighter.getHitRange(range)?.intersects(ahead) ?? false;
   }
 
+  private planAgainst(target: FighterMain): Plan {
+    const { actionState, speed, x } = this._fighter;
+    const isBusy = FighterActionState.isInMove(actionState) || FighterActionState.isHurting(actionState);
+    if (isBusy || !this.habit.isKnown || target.actionState === FighterActionState.HURT_ING) return null;
+    const distance = this.distanceX(target);
+    if (this.habit.shoots && distance > AT_HAND) return null;
+    const beside = target.x + (x < target.x ? -ARM : ARM);
+    const needed = Math.max(0, distance - ARM) / (speed * 1.5) + BLOW;
+    return this.habit.ticksLeft(beside) > needed ? 'strike' : 'wait';
+  }
+
+  /** While he waits nothing tempts him, except a blow on his way down. */
+  protected override isSlotOpen(id: Combo): boolean {
+    return (this.plan !== 'wait' || id === 'attackAIR') && super.isSlotOpen(id);
+  }
+
+  private closeIn(target: FighterMain): void {
+    const { actionState, energy } = this._fighter;
+    this.defense = false;
+    if (actionState === FighterActionState.DEFENCE_ING || this.distanceX(target) < ARM) return;
+    this.walkTo(target, ARM);
+    this.dash = this.distanceX(target) > 200 && energy > 2 * DASH_ENERGY;
+  }
+
+  /** As near as he can get unhurt. What reaches him is guarded, or dashed through where a guard would not hold. */
+  private waitOut(target: FighterMain): void {
+    const { actionState, direct, energy, isInAir, speed, x } = this._fighter;
+    this.moveLeft = this.moveRight = this.jump = this.jumpDown = false;
+    this.catch1 = this.catch2 = this.dash = this.defense = false;
+    const towards = target.x > x ? 1 : -1;
+    const left = this.habit.ticksLeft(x);
+    const isDull = ++this.waited > PATIENCE;
+    if (actionState === FighterActionState.DEFENCE_ING) {
+      this.defense = left < LANDING;
+      if (direct !== towards) this.walkTo(target, 0);
+    } else if (left > (isInAir ? LANDING : GUARD) && !(isDull && energy >= DASH_ENERGY)) {
+      if (this.habit.ticksLeft(x + towards * speed * 2) > 2 * GUARD) this.walkTo(target, ARM);
+    } else if (energy >= DASH_ENERGY && (isDull || isInAir || this.habit.breaksGuard || energy < BREATH)) {
+      this.walkTo(target, 0);
+      this.dash = true;
+      this.waited = 0;
+    } else {
+      this.defense = true;
+    }
+  }
+
   /** Nobody gets near a shooter behind a guard: he walks up, and dashes through what reaches him. */
   private braveShots(target: FighterMain): void {
     const movie = target.getMC();
@@ -116,7 +185,8 @@ export class FighterAIExpert extends FighterAILogic {
   }
 
   private isFlyingAtMe(sprite: unknown): boolean {
-    if (!(sprite instanceof Bullet) || !sprite.isAttacking()) return false;
+    const isWave = sprite instanceof FighterAttacker && sprite.getVecX() !== 0;
+    if (!isWave && !(sprite instanceof Bullet && sprite.isAttacking())) return false;
     return this.distanceX(sprite) < CLOSE && (sprite.x - this._fighter.x) * sprite.direct < 0;
   }
 }

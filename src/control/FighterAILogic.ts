@@ -12,7 +12,7 @@ import * as table from './aiTables';
 import { FighterAILogicBase } from './FighterAILogicBase';
 
 /** Follow-ups of which only one is wanted at a time. */
-type Combo =
+export type Combo =
   | 'attack'
   | 'attackAIR'
   | 'skill1'
@@ -164,7 +164,7 @@ export class FighterAILogic extends FighterAILogicBase<Combo> {
     return true;
   }
 
-  private walkTo(target: IGameSprite, keep: number): void {
+  protected walkTo(target: IGameSprite, keep: number): void {
     this.moveLeft = this._fighter.x > target.getx() + keep;
     this.moveRight = this._fighter.x < target.getx() - keep;
   }

@@ -21,13 +21,22 @@ export class BrowserFiles implements ResourceFiles {
   async picture(url: string, density: number): Promise<PixiTexture> {
     const file = await (await BrowserFiles.fetch(url)).blob();
     const [pixels, packed] = await Promise.all([createImageBitmap(file), BrowserFiles.image(file)]);
+    await BrowserFiles.opening;
+    return BrowserFiles.upload(pixels, density, packed);
+  }
+
+  /** Hands pixels over to the graphics memory, and what to draw again should it lose them. */
+  static upload(
+    pixels: ImageBitmap,
+    density: number,
+    packed: HTMLImageElement | OffscreenCanvas,
+  ): PixiTexture {
     const source = new ImageSource({
       resource: pixels,
       resolution: density,
       alphaMode: 'premultiply-alpha-on-upload',
     });
     const picture = new PixiTexture({ source });
-    await BrowserFiles.opening;
     BrowserFiles.onPicture(picture);
     source.resource = packed;
     pixels.close();

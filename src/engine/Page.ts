@@ -2,6 +2,7 @@ import { Bitmap } from './Bitmap';
 import { BrowserFiles } from './BrowserFiles';
 import { Clock } from './Clock';
 import { Display } from './Display';
+import { FinePictures } from './FinePictures';
 import { ColorMatrixFilter, GlowFilter } from './filters';
 import { Keyboard } from './Keyboard';
 import { Texture as PixiTexture } from './pixi';
@@ -138,6 +139,7 @@ export class Page {
       (event.clientY - stage.onPage.top) / stage.onPage.scale,
     ];
     const canvas = this.canvas;
+    canvas.addEventListener('webglcontextlost', FinePictures.drop);
     canvas.addEventListener('pointerdown', (event) => {
       event.preventDefault();
       Sounds.unlock();

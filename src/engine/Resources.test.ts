@@ -3,6 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { BrowserFiles } from './BrowserFiles';
+import { Clock } from './Clock';
 import { DiskFiles } from './DiskFiles';
 import { Texture as PixiTexture } from './pixi';
 import { Resources } from './Resources';
@@ -120,9 +121,18 @@ test('the graphics memory is left to the pictures of the fight at hand', async (
   Resources.showOnly(['two/', 'three/']);
   await null;
   expect([...shown]).toEqual(['two/two.png']);
-  Resources.showOnly(['one/']);
+  Resources.showOnly([]);
   await null;
-  expect([...shown]).toEqual(['one/one.png']);
+  // Each takes all the room that a frame has for it.
+  let now = 0;
+  vi.spyOn(performance, 'now').mockImplementation(() => (now += 4));
+  Resources.bringBack(['one/', 'two/']);
+  await null;
+  const counts = [1, 2].map(() => {
+    Clock.step();
+    return shown.size;
+  });
+  expect(counts).toEqual([1, 2]);
 });
 
 test('nobody waits for the pixels of what is seen later; those that stay away are asked for again', async () => {

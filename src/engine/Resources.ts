@@ -1,4 +1,5 @@
 import { BrowserFiles } from './BrowserFiles';
+import { Clock } from './Clock';
 import { Log } from './Log';
 import type { Texture as PixiTexture } from './pixi';
 import type { ResourceDescription, ResourceEntry } from './ResourceDescription';
@@ -7,6 +8,9 @@ import { type Progress, ResourceGroup } from './ResourceGroup';
 import { SILENCE, type Sound } from './Sounds';
 import { type SheetData, type Shown, SpriteSheet } from './SpriteSheet';
 import { Texture } from './Texture';
+
+/** Milliseconds of a frame that pictures may take on their way back. */
+const ROOM_IN_FRAME = 5;
 
 const folderOf = (url: string) => url.slice(0, url.lastIndexOf('/') + 1);
 
@@ -120,14 +124,28 @@ export class Resources {
 
   /** Leaves the graphics memory to the pictures of these folders; another one comes back when it is drawn again. */
   static showOnly(folders: readonly string[]): void {
-    for (const [url, coming] of Resources.pictures) {
-      const show = (picture: PixiTexture | null) => {
-        if (!picture) return;
-        if (folders.includes(folderOf(url))) BrowserFiles.onPicture(picture);
-        else picture.source.unload();
-      };
-      coming.then(show, () => {});
-    }
+    Resources.withPictures((picture, folder) => folders.includes(folder) || picture.source.unload());
+  }
+
+  /** Has the pictures of these folders in the graphics memory again, so that no blow has to wait for one. */
+  static bringBack(folders: readonly string[]): void {
+    const pictures: PixiTexture[] = [];
+    Resources.withPictures((picture, folder) => folders.includes(folder) && pictures.push(picture));
+    // All at once would stop the game for so long that a line to another player breaks.
+    const bring = () => {
+      const end = performance.now() + ROOM_IN_FRAME;
+      while (pictures.length > 0 && performance.now() < end) BrowserFiles.onPicture(pictures.shift()!);
+      if (pictures.length === 0) Clock.offFrame(bring);
+    };
+    Clock.onFrame(bring);
+  }
+
+  private static withPictures(act: (picture: PixiTexture, folder: string) => void): void {
+    for (const [url, coming] of Resources.pictures)
+      coming.then(
+        (picture) => picture && act(picture, folderOf(url)),
+        () => {},
+      );
   }
 
   /** A sound by its address. */

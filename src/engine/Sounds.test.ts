@@ -30,6 +30,11 @@ function fakeBrowser(): string[] {
     }
   }
   vi.stubGlobal('AudioContext', FakeContext);
+  class FakeNode {
+    constructor(readonly context: FakeContext) {}
+    connect() {}
+  }
+  vi.stubGlobal('DynamicsCompressorNode', FakeNode);
   return heard;
 }
 

@@ -21,6 +21,7 @@ export const SILENCE: Sound = { play: () => SILENT_CHANNEL };
 /** The browser's sound: silent until the first touch, and then the music asked for last begins. */
 export class Sounds {
   private static context: AudioContext | null = null;
+  private static mixer: AudioNode | null = null;
   /** The music that the first touch will start. */
   private static waiting: Track | null = null;
   /** The click of that touch itself: the browser takes a moment to open its sound. */
@@ -33,7 +34,8 @@ export class Sounds {
     const file = data.slice(0);
     const buffer = await context.decodeAudioData(data);
     const lead = mp3Lead(file, buffer.duration);
-    return new WebSound(context, buffer, lead, seconds ?? buffer.duration - lead);
+    Sounds.mixer ??= mixerOf(context);
+    return new WebSound(Sounds.mixer, buffer, lead, seconds ?? buffer.duration - lead);
   }
 
   /** Browsers let a page sound only from within a touch or a press of a key. */
@@ -80,6 +82,19 @@ export class Sounds {
   }
 }
 
+/** What is loud pushes the rest aside for a moment: several blows at once would crack. */
+function mixerOf(context: AudioContext): AudioNode {
+  const mixer = new DynamicsCompressorNode(context, {
+    threshold: -3,
+    knee: 2,
+    ratio: 20,
+    attack: 0.002,
+    release: 0.2,
+  });
+  mixer.connect(context.destination);
+  return mixer;
+}
+
 /** In a flurry no blow sounds quite like the one before. */
 const FLURRY = { seconds: 0.4, pitches: [1, 0.955, 1.04, 0.98, 1.025] } as const;
 
@@ -88,7 +103,7 @@ class WebSound implements Sound {
   private again = 0;
 
   constructor(
-    private readonly context: AudioContext,
+    private readonly mixer: AudioNode,
     private readonly buffer: AudioBuffer,
     /** Silence that the file format puts before the sound: a blow would be heard too late. */
     private readonly lead: number,
@@ -97,11 +112,11 @@ class WebSound implements Sound {
   ) {}
 
   play(start = 0, loops = 1): SoundChannel {
-    const now = this.context.currentTime;
+    const now = this.mixer.context.currentTime;
     this.again = loops === 1 && now - this.played < FLURRY.seconds ? this.again + 1 : 0;
     this.played = now;
     const pitch = FLURRY.pitches[this.again % FLURRY.pitches.length];
-    return Sounds.start(new Track(this.context, this.buffer, this.lead, this.seconds, start, loops, pitch));
+    return Sounds.start(new Track(this.mixer, this.buffer, this.lead, this.seconds, start, loops, pitch));
   }
 }
 
@@ -112,7 +127,7 @@ class Track implements SoundChannel {
   private begun = 0;
 
   constructor(
-    private readonly context: AudioContext,
+    private readonly mixer: AudioNode,
     private readonly buffer: AudioBuffer,
     private readonly lead: number,
     private readonly seconds: number,
@@ -126,16 +141,17 @@ class Track implements SoundChannel {
   }
 
   begin(): void {
-    const source = this.context.createBufferSource();
+    const { context } = this.mixer;
+    const source = context.createBufferSource();
     source.buffer = this.buffer;
     source.playbackRate.value = this.pitch;
     source.loop = this.loops !== 1;
     source.loopStart = this.lead;
     source.loopEnd = this.lead + this.seconds;
-    source.connect(this.loudness ?? this.context.destination);
+    source.connect(this.loudness ?? this.mixer);
     source.start(0, this.lead + this.from);
-    this.begun = this.context.currentTime;
-    if (this.loops > 1) source.stop(this.context.currentTime + this.loops * this.seconds - this.from);
+    this.begun = context.currentTime;
+    if (this.loops > 1) source.stop(context.currentTime + this.loops * this.seconds - this.from);
     this.source = source;
   }
 
@@ -144,8 +160,8 @@ class Track implements SoundChannel {
   }
   set volume(value: number) {
     if (!this.loudness) {
-      this.loudness = this.context.createGain();
-      this.loudness.connect(this.context.destination);
+      this.loudness = this.mixer.context.createGain();
+      this.loudness.connect(this.mixer);
       this.source?.disconnect();
       this.source?.connect(this.loudness);
     }
@@ -153,7 +169,7 @@ class Track implements SoundChannel {
   }
 
   get position(): number {
-    const heard = this.source ? this.context.currentTime - this.begun : 0;
+    const heard = this.source ? this.mixer.context.currentTime - this.begun : 0;
     return (this.from + heard) % this.seconds;
   }
 

@@ -1,14 +1,24 @@
-import { Rectangle as PixiRectangle, Texture as PixiTexture } from './pixi';
+import { Rectangle as PixiRectangle, Texture as PixiTexture, type TextureSource } from './pixi';
 import { Texture } from './Texture';
+
+/** What fills a picture up to its edge goes on a little beyond it. */
+export const EDGE = 1;
+
+interface Box {
+  x: number;
+  y: number;
+  w: number;
+  h: number;
+}
 
 /** The drawing library's own sheet format. `meta.scale` says how many pixels make one stage pixel. */
 export interface SheetData {
   frames: Record<
     string,
     {
-      frame: { x: number; y: number; w: number; h: number };
+      frame: Box;
       trimmed?: boolean;
-      spriteSourceSize?: { x: number; y: number; w: number; h: number };
+      spriteSourceSize?: Box;
       sourceSize: { w: number; h: number };
     }
   >;
@@ -40,21 +50,31 @@ export class SpriteSheet {
     if (!entry) return null;
     const scale = Number(this.data.meta.scale);
     const { w, h } = entry.sourceSize;
-    const texture = new Texture(w / scale, h / scale, () => this.cut(entry, scale));
+    const texture = new Texture(w / scale, h / scale, () => {
+      const picture = this.sheet?.picture;
+      return picture ? this.part(name, picture.source, entry.frame) : null;
+    });
     this.textures.set(name, texture);
     return texture;
   }
 
-  private cut(entry: SheetData['frames'][string], scale: number): PixiTexture | null {
-    const picture = this.sheet?.picture;
-    if (!picture) return null;
-    const box = (r: { x: number; y: number; w: number; h: number }) =>
-      new PixiRectangle(r.x / scale, r.y / scale, r.w / scale, r.h / scale);
+  /** Shows a picture in more pixels than the sheet has of it, `EDGE` of the sheet's around it; or again as the sheet has it. */
+  refine(name: string, fine: TextureSource | null): void {
+    const texture = this.getTexture(name);
+    if (!texture) return;
+    const { frame } = this.data.frames[name];
+    texture.fine = fine && this.part(name, fine, { ...frame, x: EDGE, y: EDGE });
+  }
+
+  private part(name: string, source: TextureSource, frame: Box): PixiTexture {
+    const { trimmed, sourceSize, spriteSourceSize } = this.data.frames[name];
+    const scale = Number(this.data.meta.scale);
+    const box = (r: Box) => new PixiRectangle(r.x / scale, r.y / scale, r.w / scale, r.h / scale);
     return new PixiTexture({
-      source: picture.source,
-      frame: box(entry.frame),
-      orig: box({ x: 0, y: 0, ...entry.sourceSize }),
-      trim: entry.trimmed && entry.spriteSourceSize ? box(entry.spriteSourceSize) : undefined,
+      source,
+      frame: box(frame),
+      orig: box({ x: 0, y: 0, ...sourceSize }),
+      trim: trimmed && spriteSourceSize ? box(spriteSourceSize) : undefined,
     });
   }
 }

@@ -44,6 +44,13 @@ describe('energy', () => {
   });
 });
 
+test('nobody is seen below the ground, however fast he dives', () => {
+  one.y = GROUND - 10;
+  one.setVelocity(0, 30);
+  step(one);
+  expect([one.y, one.mc?.y]).toEqual([GROUND + 30, GROUND]);
+});
+
 test('a friend can be called again after 500 frames', () => {
   one.fzqi = 0;
   step(one, 499);

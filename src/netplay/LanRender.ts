@@ -19,11 +19,13 @@ export class LanRender {
 
   readonly render = (): void => {
     const { fight, cache } = this;
-    if (!LanLine.I.connect) {
+    if (!cache.has(fight.getRunid())) {
+      // What had come until the line broke is still fought: it may have been the end.
+      if (LanLine.I.connect) return;
       GameRender.remove(fight.renderfun);
       this.onLost();
+      return;
     }
-    if (fight.getRunid() > LanLine.I.fpsNum) return;
     for (let left = cache.CongestionTest(); left > 0 && fight.isRunning; left--) {
       const pair = cache.GetOperFromServer(fight.getRunid());
       if (!pair) return;

@@ -237,7 +237,7 @@ export const dusel: FighterTable = {
         {
           label: '砍技2',
           from: 382,
-          parts: [check('kj20atm', 384, 400, [-80, -62, 160, 62])],
+          parts: [check('kj20atm', 384, 400, [-10, -62, 75, 62])],
           frames: {
             382: [
               ['addQi', 10],

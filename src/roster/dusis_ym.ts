@@ -278,9 +278,9 @@ export const dusis_ym: FighterTable = {
           label: '上必杀',
           from: 449,
           parts: [
-            ...[474, 478, 482].map((at) => box('sbs1atm', at, at + 1, [-60, -140, 180, 140])),
-            ...[486, 490, 494].map((at) => box('sbs2atm', at, at + 1, [-60, -140, 180, 140])),
-            box('sbsatm', 499, 501, [-60, -160, 180, 160]),
+            ...[474, 477, 480].map((at) => box('sbs1atm', at, at + 1, [-60, -140, 180, 140])),
+            ...[483, 486, 489].map((at) => box('sbs2atm', at, at + 1, [-60, -140, 180, 140])),
+            box('sbsatm', 493, 495, [-60, -160, 180, 160]),
           ],
           frames: {
             451: [['fx.bisha', false, 'face1']],

@@ -249,6 +249,7 @@ export const fadus_ckl: FighterTable = {
         {
           label: '招2',
           from: 559,
+          pose: '防御',
           frames: {
             560: [['addQi', 10]],
             564: [['setHurtAction', '招22'], ['setBishaUP']],

@@ -252,6 +252,7 @@ export const fadus_cz: FighterTable = {
         {
           label: '招2',
           from: 589,
+          pose: '防御',
           frames: {
             590: [['addQi', 10]],
             594: [['setHurtAction', '招22'], ['setBishaUP']],

@@ -2,6 +2,8 @@ import { attack, type Box, box, check, type FighterTable, hit, shot } from '../f
 
 /** Lanterns as far as the street goes. */
 const FESTIVAL: Box = [-60, -130, 420, 130];
+/** An arm, and the lantern at its end. */
+const LANTERNS: Box = [0, -64, 68, 52];
 /** Both fists out, round and round. */
 const SPIN: Box = [-55, -70, 120, 150];
 
@@ -112,7 +114,7 @@ export const fadus_ht: FighterTable = {
         {
           label: '砍1',
           from: 151,
-          parts: [box('k1atm', 153, 154)],
+          parts: [box('k1atm', 153, 155, LANTERNS)],
           frames: {
             153: [['movePercent', 0.25, 0]],
             157: [['setAttack', '砍2'], ['setZhao1'], ['setBisha'], ['stopMove']],
@@ -122,7 +124,7 @@ export const fadus_ht: FighterTable = {
         {
           label: '砍2',
           from: 168,
-          parts: [box('k1atm', 170, 171)],
+          parts: [box('k1atm', 170, 172, LANTERNS)],
           frames: {
             170: [['movePercent', 0.5, 0]],
             177: [['setAttack', '砍3'], ['setZhao1'], ['setBisha'], ['setSkill2']],
@@ -133,7 +135,7 @@ export const fadus_ht: FighterTable = {
         {
           label: '砍3',
           from: 188,
-          parts: [box('k3atm', 190, 191)],
+          parts: [box('k3atm', 190, 192, LANTERNS)],
           frames: {
             190: [
               ['movePercent', 1.3, 0],
@@ -174,7 +176,7 @@ export const fadus_ht: FighterTable = {
         {
           label: '砍技2',
           from: 299,
-          parts: [box('kj1atm', 311, 312), box('kj12atm', 319, 320)],
+          parts: [box('kj1atm', 310, 312), box('kj12atm', 318, 320)],
           frames: {
             300: [['addQi', 10]],
             308: [['fc.moveToTarget', 30, 0, true]],

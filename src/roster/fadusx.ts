@@ -207,6 +207,7 @@ export const fadusx: FighterTable = {
         {
           label: '招2',
           from: 386,
+          pose: '防御',
           frames: {
             387: [['addQi', 10]],
             391: [['setHurtAction', '招21']],

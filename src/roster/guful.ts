@@ -409,9 +409,9 @@ export const guful: FighterTable = {
               ['damping', 0.5, 0],
             ],
           },
-          parts: [box('tk2atm', 4, 6, [-30, -100, 135, 100])],
+          parts: [box('tk2atm', 4, 6, [0, -70, 100, 70])],
         },
-        kj2: { length: 24, parts: [box('kj2atm', 4, 6, [-30, -100, 135, 100])] },
+        kj2: { length: 24, parts: [box('kj2atm', 4, 6, [0, -70, 100, 70])] },
         zh1: {
           length: 41,
           frames: {
@@ -446,11 +446,12 @@ export const guful: FighterTable = {
           frames: {
             42: [['endAct']],
           },
-          parts: [box('zh12atm', 4, 6, [-30, -100, 135, 100])],
+          parts: [box('zh12atm', 4, 6, [0, -70, 100, 70])],
         },
-        zh20: { length: 24, parts: [box('zh2atm', 4, 6, [-30, -100, 135, 100])] },
+        zh20: { length: 24, parts: [box('zh2atm', 4, 6, [0, -70, 100, 70])] },
         zh2: {
           length: 47,
+          look: 'thing',
           moves: [{ label: 'hit', from: 38 }],
           frames: {
             11: [
@@ -469,6 +470,7 @@ export const guful: FighterTable = {
         },
         zh3: {
           length: 51,
+          look: 'thing',
           moves: [{ label: 'hit', from: 42 }],
           frames: {
             10: [
@@ -483,7 +485,7 @@ export const guful: FighterTable = {
             ],
             45: [['damping', 20], ['endAct']],
           },
-          parts: [box('zh3atm', 43, 45, [-30, -100, 135, 100]), check('zh30atm', 10, 41)],
+          parts: [box('zh3atm', 43, 45, [0, -70, 100, 70]), check('zh30atm', 10, 41)],
         },
         zh20_2: { length: 24 },
         zh20_3: {

@@ -364,6 +364,7 @@ export const guful_2: FighterTable = {
       clips: {
         man1: {
           length: 30,
+          look: 'thing',
           frames: {
             2: [['move', 5, 0]],
             14: [['damping', 1, 0]],
@@ -373,9 +374,9 @@ export const guful_2: FighterTable = {
             ],
           },
           parts: [
-            box('kj2atm', 4, 6, [-30, -100, 135, 100]),
-            box('kj21atm', 12, 14, [-30, -100, 135, 100]),
-            box('kj22atm', 20, 22, [-30, -100, 135, 100]),
+            box('kj2atm', 4, 6, [-20, -70, 115, 70]),
+            box('kj21atm', 12, 14, [-20, -70, 115, 70]),
+            box('kj22atm', 20, 22, [-20, -70, 115, 70]),
           ],
         },
         jiachong: { length: 24, parts: [box('sbsatm', 4, 6)] },

@@ -122,8 +122,9 @@ export const gumel: FighterTable = {
         },
         {
           label: '砍1',
-          from: 149,
-          parts: [box('k1atm', 152, 153, [5, -58, 70, 40])],
+          from: 146,
+          // Whether it has struck decides on 151 whether he goes on.
+          parts: [box('k1atm', 149, 150, [5, -58, 70, 40])],
           frames: {
             151: [['if', ['justHit', 'k1', false], [['setAttack', '砍2']]]],
             167: [['idle']],
@@ -357,11 +358,11 @@ export const gumel: FighterTable = {
           label: '上必杀2',
           from: 823,
           parts: [
-            box('sbs2atm', 832, 834, [-70, -62, 170, 62]),
-            box('sbs3atm', 850, 852, [-70, -62, 170, 62]),
-            box('sbs4atm', 869, 871, [-70, -62, 170, 62]),
-            box('sbs5atm', 889, 891, [-70, -62, 170, 62]),
-            box('sbs6atm', 896, 898, [-70, -62, 170, 62]),
+            box('sbs2atm', 832, 834, [-80, -62, 160, 62]),
+            box('sbs3atm', 850, 852, [-80, -62, 160, 62]),
+            box('sbs4atm', 869, 871, [-80, -62, 160, 62]),
+            box('sbs5atm', 889, 891, [-80, -62, 160, 62]),
+            box('sbs6atm', 896, 898, [-80, -62, 160, 62]),
           ],
           frames: {
             825: [['fc.moveToTarget', -10, 0, true]],

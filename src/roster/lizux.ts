@@ -360,7 +360,7 @@ export const lizux: FighterTable = {
             6: [['fx.shake', 0, 3]],
             12: [['endAct']],
           },
-          parts: [box('zh3atm', 4, 6, [-45, -100, 90, 600])],
+          parts: [box('zh3atm', 4, 7, [-45, -90, 90, 95])],
         },
       },
     },

@@ -461,7 +461,7 @@ export const pefal: FighterTable = {
         },
       ],
       clips: {
-        gutou: { length: 19, parts: [box('kj2atm', 4, 6), box('kj22atm', 10, 12)] },
+        gutou: { length: 19, look: 'bone', parts: [box('kj2atm', 4, 6), box('kj22atm', 10, 12)] },
         zh1: {
           length: 16,
           moves: [

@@ -148,7 +148,7 @@ export const reze: FighterTable = {
         {
           label: '砍2',
           from: 160,
-          parts: [box('k2atm', 163, 165)],
+          parts: [box('k2atm', 163, 165, [0, -62, 90, 46])],
           frames: {
             162: [['movePercent', 0.5, 0]],
             168: [['setAttack', '砍3'], ['setZhao1'], ['setBisha'], ['setSkill2']],
@@ -159,7 +159,7 @@ export const reze: FighterTable = {
         {
           label: '砍3',
           from: 178,
-          parts: [box('k3atm', 181, 183)],
+          parts: [box('k3atm', 181, 183, [0, -62, 90, 46])],
           frames: {
             180: [
               ['movePercent', 0.5, 0],
@@ -173,7 +173,7 @@ export const reze: FighterTable = {
         {
           label: '砍4',
           from: 197,
-          parts: [box('k4atm', 200, 202)],
+          parts: [box('k4atm', 200, 202, [0, -62, 90, 46])],
           frames: {
             198: [['addQi', 5], ['fx.dash']],
             199: [
@@ -217,7 +217,7 @@ export const reze: FighterTable = {
         {
           label: '招1',
           from: 363,
-          parts: [box('zh12atm', 372, 374), box('zh1atm', 384, 386, [-80, -62, 160, 62])],
+          parts: [box('zh12atm', 372, 374, [0, -70, 95, 70]), box('zh1atm', 384, 386, [-80, -62, 160, 62])],
           frames: {
             364: [['addQi', 10]],
             367: [['fx.slowDown', 0.5], ['fx.dash']],
@@ -232,7 +232,7 @@ export const reze: FighterTable = {
         {
           label: '招2',
           from: 416,
-          parts: [box('zh2atm', 426, 428)],
+          parts: [box('zh2atm', 426, 428, [0, -70, 95, 70])],
           frames: {
             417: [['addQi', 10]],
             418: [['movePercent', 1.2, 0]],
@@ -464,7 +464,10 @@ export const reze: FighterTable = {
         {
           label: '空中必杀',
           from: 1453,
-          parts: [box('kbsatm', 1466, 1502), box('kbs1atm', 1508, 1512)],
+          parts: [
+            box('kbsatm', 1466, 1502, [-40, -70, 190, 160]),
+            box('kbs1atm', 1508, 1512, [-40, -70, 190, 160]),
+          ],
           frames: {
             1455: [['fx.bisha', false, 'face3']],
             1465: [['fx.endBisha'], ['move', 0, -1], ['fx.shine', 16711680]],

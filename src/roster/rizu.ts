@@ -1,9 +1,12 @@
 import type { Command } from '../fighter/script/commands';
 import { attack, box, check, type FighterTable, hit, type Part, shot } from '../fighter/script/FighterTable';
 
-/** So many shots at once, like chillies on a string from over her head down to her feet: each string strikes once. */
+/** So many shots at once, a swarm from over her head down to her feet: so thin that each volley strikes only once. */
 const volley = (name: string, first: number, clip: string, count: number): Part[] =>
-  Array.from({ length: count }, (_, i) => shot(name, first, clip, 30, Math.round((i * 190) / count) - 198));
+  Array.from({ length: count }, (_, i) => {
+    const high = (i * 19) % count;
+    return shot(name, first, clip, 25 + (i % 10), Math.round((high * 190) / count) - 198);
+  });
 
 /** A chilli is no longer than a finger. */
 const CHILLI = [box('main', 0, 13, [-8, -8, 16, 16])];

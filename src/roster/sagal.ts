@@ -262,6 +262,7 @@ export const sagal: FighterTable = {
         {
           label: '招2',
           from: 468,
+          pose: '防御',
           frames: {
             468: [['setHurtAction', '招20']],
             469: [['addQi', 5]],

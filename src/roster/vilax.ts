@@ -131,7 +131,7 @@ export const vilax: FighterTable = {
         {
           label: '砍2',
           from: 187,
-          parts: [box('k2atm', 190, 192)],
+          parts: [box('k2atm', 190, 192, [0, -62, 90, 50])],
           frames: {
             189: [['movePercent', 1, 0]],
             198: [['dampingPercent', 0.1, 0]],
@@ -289,7 +289,7 @@ export const vilax: FighterTable = {
         {
           label: '必杀2',
           from: 574,
-          parts: [box('bsatm', 577, 579)],
+          parts: [box('bsatm', 577, 579, [-10, -110, 170, 110])],
           frames: {
             574: [['dampingPercent', 0.3, 0]],
             576: [['fx.shine', 648163], ['fx.endShadow']],
@@ -300,7 +300,10 @@ export const vilax: FighterTable = {
         {
           label: '上必杀',
           from: 610,
-          parts: [box('sbs2atm', 626, 628), box('sbsatm', 634, 637, [0, -130, 230, 130])],
+          parts: [
+            box('sbs2atm', 626, 628, [0, -110, 170, 110]),
+            box('sbsatm', 634, 637, [0, -130, 230, 130]),
+          ],
           frames: {
             612: [['fx.bisha', false, 'face1']],
             624: [['fx.endBisha']],
@@ -327,8 +330,8 @@ export const vilax: FighterTable = {
           label: '超必杀1',
           from: 683,
           parts: [
-            box('cbs2atm', 690, 692),
-            box('cbs2atm', 699, 701),
+            box('cbs2atm', 690, 692, [-20, -90, 170, 90]),
+            box('cbs2atm', 699, 701, [-20, -90, 170, 90]),
             box('cbs3atm', 708, 710),
             attack('huo', 738, 'huo'),
           ],

@@ -293,7 +293,7 @@ export const vilax_first: FighterTable = {
         {
           label: '上必杀',
           from: 637,
-          parts: [box('sbsatm', 660, 662)],
+          parts: [box('sbsatm', 660, 662, [-40, -90, 140, 90])],
           frames: {
             639: [['fx.bisha', false, 'face2']],
             653: [['fx.endBisha']],
@@ -308,10 +308,10 @@ export const vilax_first: FighterTable = {
           from: 686,
           parts: [
             point('wz', 688, 713),
-            box('sbs3atm', 689, 691),
-            box('sbs2atm', 689, 691),
-            box('sbs4atm', 697, 699),
-            box('sbs5atm', 705, 707),
+            box('sbs3atm', 689, 691, [-40, -90, 140, 90]),
+            box('sbs2atm', 689, 691, [-40, -90, 140, 90]),
+            box('sbs4atm', 697, 699, [-40, -90, 140, 90]),
+            box('sbs5atm', 705, 707, [-40, -90, 140, 90]),
           ],
           frames: {
             688: [

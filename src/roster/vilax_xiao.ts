@@ -120,7 +120,7 @@ export const vilax_xiao: FighterTable = {
         {
           label: '砍2',
           from: 148,
-          parts: [box('k2atm', 151, 153)],
+          parts: [box('k2atm', 151, 153, [0, -62, 85, 46])],
           frames: {
             150: [['movePercent', 0.5, 0]],
             156: [['setAttack', '砍3'], ['setZhao2'], ['setBisha'], ['setSkill1'], ['setSkill2']],
@@ -131,7 +131,7 @@ export const vilax_xiao: FighterTable = {
         {
           label: '砍3',
           from: 169,
-          parts: [box('k3atm', 172, 174)],
+          parts: [box('k3atm', 172, 174, [0, -62, 85, 46])],
           frames: {
             171: [
               ['movePercent', 1, 0],
@@ -261,7 +261,7 @@ export const vilax_xiao: FighterTable = {
         {
           label: '必杀',
           from: 548,
-          parts: [box('bs1atm', 574, 583)],
+          parts: [box('bs1atm', 574, 583, [-20, -90, 150, 90])],
           frames: {
             550: [['fx.bisha', false, 'face2']],
             573: [['fx.endBisha']],
@@ -277,11 +277,11 @@ export const vilax_xiao: FighterTable = {
           label: '必杀2',
           from: 598,
           parts: [
-            box('bs2atm', 624, 626),
-            box('bs2atm', 636, 638),
-            box('bs2atm', 648, 650),
-            box('bs2atm', 660, 662),
-            box('bsatm', 673, 675),
+            box('bs2atm', 624, 626, [-20, -90, 150, 90]),
+            box('bs2atm', 636, 638, [-20, -90, 150, 90]),
+            box('bs2atm', 648, 650, [-20, -90, 150, 90]),
+            box('bs2atm', 660, 662, [-20, -90, 150, 90]),
+            box('bsatm', 673, 675, [-20, -90, 150, 90]),
           ],
           frames: {
             690: [['endAct']],
@@ -291,7 +291,11 @@ export const vilax_xiao: FighterTable = {
         {
           label: '上必杀',
           from: 723,
-          parts: [box('sbs1atm', 742, 744), box('sbsatm', 751, 753), box('sbs2atm', 760, 762)],
+          parts: [
+            box('sbs1atm', 742, 744, [-10, -110, 150, 110]),
+            box('sbsatm', 751, 753, [-10, -110, 150, 110]),
+            box('sbs2atm', 760, 762, [-10, -110, 150, 110]),
+          ],
           frames: {
             725: [['fx.bisha', false, 'face1']],
             741: [['fx.endBisha']],

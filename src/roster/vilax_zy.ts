@@ -257,7 +257,7 @@ export const vilax_zy: FighterTable = {
         {
           label: '上必杀',
           from: 614,
-          parts: [box('sbsatm', 631, 633)],
+          parts: [box('sbsatm', 631, 633, [-10, -110, 170, 110])],
           frames: {
             616: [['fx.bisha', false, 'face3']],
             629: [['fx.endBisha']],
@@ -356,7 +356,10 @@ export const vilax_zy: FighterTable = {
           ],
         },
         zz1: { length: 24, parts: [box('zh3atm', 4, 6)] },
-        zz1_2: { length: 24, parts: [box('cbs1atm', 4, 6), box('cbsatm', 13, 15)] },
+        zz1_2: {
+          length: 24,
+          parts: [box('cbs1atm', 4, 6, [-80, -110, 180, 110]), box('cbsatm', 13, 15, [-80, -110, 180, 110])],
+        },
       },
     },
   ],

@@ -1,9 +1,9 @@
 import { attack, type Box, box, type FighterTable, hit, point, shot } from '../fighter/script/FighterTable';
 
 /** She never steps into a blow: it is all in the cushions. */
-const ARMS: Box = [0, -58, 72, 46];
+const ARMS: Box = [0, -58, 58, 46];
 /** She comes down from a jump on whoever stands there. */
-const LANDING: Box = [-10, -45, 80, 140];
+const LANDING: Box = [-10, -45, 70, 95];
 
 /** All the cushions of the house. */
 const PILE: Box = [-20, -110, 210, 110];
@@ -125,7 +125,7 @@ export const vilaxbrz: FighterTable = {
         },
         {
           label: '砍1',
-          from: 122,
+          from: 117,
           parts: [box('k1atm', 123, 125, ARMS)],
           frames: {
             124: [['setAttack', '砍2'], ['setZhao1'], ['setBisha']],
@@ -134,7 +134,7 @@ export const vilaxbrz: FighterTable = {
         },
         {
           label: '砍2',
-          from: 141,
+          from: 136,
           parts: [box('k2', 142, 144, ARMS), box('k2atm', 147, 149, ARMS)],
           frames: {
             143: [['setAttack', '砍3'], ['setZhao1'], ['setBisha'], ['setSkill2']],
@@ -143,7 +143,7 @@ export const vilaxbrz: FighterTable = {
         },
         {
           label: '砍3',
-          from: 161,
+          from: 156,
           parts: [box('k3', 162, 164, ARMS), box('k3atm', 168, 170, ARMS)],
           frames: {
             163: [['setBishaSUPER'], ['setSkill1'], ['setZhao2'], ['setAttack', '砍4']],
@@ -152,7 +152,7 @@ export const vilaxbrz: FighterTable = {
         },
         {
           label: '砍4',
-          from: 189,
+          from: 183,
           parts: [box('k4', 190, 192, ARMS), box('k4atm', 196, 198, ARMS)],
           frames: {
             191: [['setBishaUP'], ['setZhao3'], ['setDash']],
@@ -161,8 +161,8 @@ export const vilaxbrz: FighterTable = {
         },
         {
           label: '砍技1',
-          from: 213,
-          parts: [box('kj1', 216, 218), box('kj1atm', 227, 229)],
+          from: 212,
+          parts: [box('kj1', 221, 223), box('kj1atm', 230, 232)],
           frames: {
             214: [['addQi', 10]],
             238: [['idle']],
@@ -171,7 +171,7 @@ export const vilaxbrz: FighterTable = {
         {
           label: '砍技2',
           from: 243,
-          parts: [box('kj2', 246, 248), box('kj2atm', 250, 252, [0, -62, 110, 62])],
+          parts: [box('kj2', 251, 253), box('kj2atm', 257, 259, [0, -62, 100, 62])],
           frames: {
             273: [['idle']],
           },
@@ -209,7 +209,7 @@ export const vilaxbrz: FighterTable = {
         },
         {
           label: '招3',
-          from: 391,
+          from: 384,
           parts: [shot('zh3', 393, 'zh3'), shot('zh3', 397, 'zh3'), shot('zh3atm', 401, 'zh3_2')],
           frames: {
             392: [['addQi', 5]],
@@ -329,7 +329,7 @@ export const vilaxbrz: FighterTable = {
         },
       ],
       clips: {
-        fensheng: { length: 24, parts: [box('zh2atm', 4, 6)] },
+        fensheng: { length: 24, parts: [box('zh2atm', 9, 11)] },
         zh3: {
           length: 14,
           look: 'blade',

@@ -109,7 +109,7 @@ export const vudor: FighterTable = {
         {
           label: '砍2',
           from: 153,
-          parts: [box('k2atm', 156, 158)],
+          parts: [box('k2atm', 154, 155)],
           frames: {
             155: [
               ['setBishaSUPER'],

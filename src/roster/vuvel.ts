@@ -198,7 +198,7 @@ export const vuvel: FighterTable = {
         {
           label: '砍技20',
           from: 311,
-          parts: [box('kj2atm', 314, 316, [-80, -62, 160, 62])],
+          parts: [box('kj2atm', 314, 316, [-35, -62, 105, 62])],
           frames: {
             312: [['fx.shadow', 150, 150, 150]],
             313: [
@@ -221,7 +221,7 @@ export const vuvel: FighterTable = {
         {
           label: '砍技21',
           from: 336,
-          parts: [box('kj21atm', 343, 345, [-80, -62, 160, 62])],
+          parts: [box('kj21atm', 343, 345, [-35, -62, 105, 62])],
           frames: {
             337: [['addQi', 5]],
             340: [['fx.shadow', 150, 150, 150]],
@@ -249,7 +249,7 @@ export const vuvel: FighterTable = {
         {
           label: '招2',
           from: 413,
-          parts: [check('zh20atm', 419, 431, [-80, -62, 160, 62])],
+          parts: [check('zh20atm', 419, 431, [-35, -62, 105, 62])],
           frames: {
             419: [
               ['fx.dash'],
@@ -286,9 +286,9 @@ export const vuvel: FighterTable = {
           label: '招31',
           from: 502,
           parts: [
-            box('zh3atm', 507, 509, [-20, -112, 95, 112]),
-            box('zh31atm', 519, 521, [-20, -112, 95, 112]),
-            box('zh32atm', 531, 533, [-20, -112, 95, 112]),
+            box('zh3atm', 507, 509, [-15, -100, 75, 100]),
+            box('zh31atm', 519, 521, [-15, -100, 75, 100]),
+            box('zh32atm', 531, 533, [-15, -100, 75, 100]),
           ],
           frames: {
             503: [['addQi', 10]],

@@ -1235,7 +1235,7 @@ export const zaro: FighterTable = {
         {
           label: '火',
           from: 1517,
-          parts: [box('sbshuoatm', 1535, 1537, [-40, -90, 220, 180])],
+          parts: [box('sbshuoatm', 1535, 1537, [-40, -110, 220, 130])],
           frames: {
             1517: [['fx.bisha', false, 'face2']],
             1534: [['fx.endBisha']],

@@ -1,4 +1,7 @@
-import { attack, box, check, type FighterTable, hit, shot } from '../fighter/script/FighterTable';
+import { attack, type Box, box, check, type FighterTable, hit, shot } from '../fighter/script/FighterTable';
+
+/** A bag on its strap reaches farther than the arm that swings it. */
+const SWUNG: Box = [0, -62, 85, 52];
 
 export const zivex: FighterTable = {
   id: 'zivex',
@@ -127,7 +130,7 @@ export const zivex: FighterTable = {
         {
           label: '砍1',
           from: 127,
-          parts: [box('k1atm', 130, 132)],
+          parts: [box('k1atm', 130, 132, SWUNG)],
           frames: {
             129: [['movePercent', 0.25, 0]],
             133: [['setAttack', '砍2'], ['setZhao1'], ['setBisha'], ['stopMove']],
@@ -137,7 +140,7 @@ export const zivex: FighterTable = {
         {
           label: '砍2',
           from: 144,
-          parts: [box('k2atm', 148, 150)],
+          parts: [box('k2atm', 148, 150, SWUNG)],
           frames: {
             147: [['movePercent', 0.5, 0]],
             153: [['setAttack', '砍3'], ['setZhao1'], ['setBisha'], ['setSkill2']],
@@ -148,7 +151,7 @@ export const zivex: FighterTable = {
         {
           label: '砍3',
           from: 164,
-          parts: [box('k3atm', 169, 171)],
+          parts: [box('k3atm', 169, 171, SWUNG)],
           frames: {
             168: [
               ['movePercent', 1.3, 0],
@@ -162,7 +165,7 @@ export const zivex: FighterTable = {
         {
           label: '砍4',
           from: 193,
-          parts: [box('k4atm', 196, 198)],
+          parts: [box('k4atm', 196, 198, SWUNG)],
           frames: {
             195: [['movePercent', 1, 0]],
             203: [['setBishaUP'], ['setZhao3'], ['setDash'], ['stopMove']],
@@ -188,7 +191,7 @@ export const zivex: FighterTable = {
         {
           label: '砍技12',
           from: 251,
-          parts: [box('kj1atm', 254, 256)],
+          parts: [box('kj1atm', 254, 256, SWUNG)],
           frames: {
             251: [['dampingPercent', 0.2, 0], ['fx.endShadow']],
             259: [['endAct']],
@@ -199,8 +202,8 @@ export const zivex: FighterTable = {
           label: '砍技2',
           from: 289,
           parts: [
-            box('kj2atm', 294, 296),
-            box('kj22atm', 310, 312),
+            box('kj2atm', 294, 296, SWUNG),
+            box('kj22atm', 310, 312, SWUNG),
             attack('fenshen', 307, 'fenshen', -110),
             attack('fenshen2', 312, 'fenshen2', -260),
           ],
@@ -239,7 +242,8 @@ export const zivex: FighterTable = {
           label: '招3',
           from: 489,
           parts: [
-            box('zh3atm', 496, 498, [-80, -62, 160, 62]),
+            box('zh3atm', 496, 497, [-80, -62, 160, 62]),
+            box('zh3atm', 499, 500, [-80, -62, 160, 62]),
             box('zh32atm', 503, 505, [-80, -62, 160, 62]),
           ],
           frames: {
@@ -254,7 +258,12 @@ export const zivex: FighterTable = {
         {
           label: '摔1',
           from: 519,
-          parts: [box('sh1atm', 520, 521), box('sh12atm', 529, 531)],
+          parts: [
+            box('sh1atm', 520, 521),
+            box('sh12atm', 524, 525),
+            box('sh12atm', 529, 530, SWUNG),
+            box('sh12atm', 534, 535, SWUNG),
+          ],
           frames: {
             520: [['addQi', 10]],
             539: [['idle']],
@@ -263,7 +272,14 @@ export const zivex: FighterTable = {
         {
           label: '摔2',
           from: 549,
-          parts: [box('sh2atm', 550, 551), box('sh21atm', 567, 569), box('sh22atm', 584, 586)],
+          parts: [
+            box('sh2atm', 550, 551),
+            box('sh21atm', 557, 558),
+            box('sh21atm', 562, 563),
+            box('sh21atm', 567, 568),
+            box('sh21atm', 572, 573),
+            box('sh22atm', 584, 586),
+          ],
           frames: {
             550: [['addQi', 20]],
             603: [['idle']],
@@ -272,7 +288,7 @@ export const zivex: FighterTable = {
         {
           label: '必杀',
           from: 611,
-          parts: [box('bs1atm', 639, 645, [0, -62, 95, 62])],
+          parts: [box('bs1atm', 637, 645, [0, -62, 95, 62])],
           frames: {
             614: [['fx.bisha', false, 'face2']],
             637: [['movePercent', 1, 0], ['fx.endBisha']],
@@ -284,8 +300,11 @@ export const zivex: FighterTable = {
           from: 650,
           parts: [
             box('bs3atm', 653, 654),
+            box('bs3atm', 657, 658),
             box('bs3atm', 661, 662),
+            box('bs3atm', 665, 666),
             box('bs3atm', 669, 670),
+            box('bs3atm', 673, 674),
             box('bsatm', 679, 681, [-35, -110, 185, 110]),
           ],
           frames: {
@@ -416,7 +435,11 @@ export const zivex: FighterTable = {
             6: [['damping', 2]],
             19: [['endAct']],
           },
-          parts: [box('kj23atm', 9, 11, [-35, -71, 82, 71]), box('kj24atm', 19, 21, [-35, -71, 82, 71])],
+          parts: [
+            box('kj23atm', 7, 8, [-35, -71, 82, 71]),
+            box('kj23atm', 12, 13, [-35, -71, 82, 71]),
+            box('kj24atm', 19, 21, [-35, -71, 82, 71]),
+          ],
           look: 'clone',
         },
         fenshen2: {
@@ -426,7 +449,11 @@ export const zivex: FighterTable = {
             14: [['damping', 4]],
             21: [['endAct']],
           },
-          parts: [box('kj25atm', 13, 17, [-35, -71, 82, 71])],
+          parts: [
+            box('kj23atm', 5, 6, [-35, -71, 82, 71]),
+            box('kj23atm', 9, 10, [-35, -71, 82, 71]),
+            box('kj25atm', 13, 17, [-35, -71, 82, 71]),
+          ],
           look: 'clone',
         },
         zh1: {
@@ -450,7 +477,14 @@ export const zivex: FighterTable = {
           frames: {
             50: [['endAct']],
           },
-          parts: [box('sbsatm', 4, 6), box('sbs2atm', 37, 39)],
+          parts: [
+            box('sbsatm', 4, 5),
+            box('sbsatm', 10, 11),
+            box('sbsatm', 16, 17),
+            box('sbsatm', 22, 23),
+            box('sbsatm', 28, 29),
+            box('sbs2atm', 37, 39),
+          ],
         },
         lxw: {
           length: 45,
@@ -458,7 +492,9 @@ export const zivex: FighterTable = {
             39: [['removeSelf']],
           },
           parts: [
-            box('cbs4atm', 2, 4, [-130, -130, 260, 130]),
+            box('cbs4atm', 2, 3, [-130, -130, 260, 130]),
+            box('cbs4atm', 7, 8, [-130, -130, 260, 130]),
+            box('cbs4atm', 12, 13, [-130, -130, 260, 130]),
             box('cbsatm', 16, 18, [-150, -130, 300, 130]),
           ],
         },

@@ -475,7 +475,10 @@ export const zivex1: FighterTable = {
             { label: 'hit', from: 6 },
           ],
         },
-        fensheng: { length: 36, parts: [box('sbsatm', 4, 6), box('sbs2atm', 24, 26)] },
+        fensheng: {
+          length: 36,
+          parts: [box('sbsatm', 4, 5), box('sbsatm', 10, 11), box('sbsatm', 16, 17), box('sbs2atm', 24, 26)],
+        },
       },
     },
   ],

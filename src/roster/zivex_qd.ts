@@ -1,4 +1,7 @@
-import { attack, box, check, type FighterTable, hit, shot } from '../fighter/script/FighterTable';
+import { attack, type Box, box, check, type FighterTable, hit, shot } from '../fighter/script/FighterTable';
+
+/** The hammer strikes the string first, and then whoever stands behind it. */
+const HAMMER: Box = [0, -62, 80, 52];
 
 export const zivex_qd: FighterTable = {
   id: 'zivex_qd',
@@ -122,7 +125,7 @@ export const zivex_qd: FighterTable = {
         {
           label: '砍1',
           from: 127,
-          parts: [box('k1atm', 130, 132)],
+          parts: [box('k1atm', 130, 132, HAMMER)],
           frames: {
             129: [['movePercent', 0.25, 0]],
             133: [['setAttack', '砍2'], ['setZhao1'], ['setBisha'], ['stopMove']],
@@ -132,7 +135,7 @@ export const zivex_qd: FighterTable = {
         {
           label: '砍2',
           from: 144,
-          parts: [box('k2atm', 148, 150)],
+          parts: [box('k2atm', 148, 150, HAMMER)],
           frames: {
             147: [['movePercent', 0.5, 0]],
             153: [['setAttack', '砍3'], ['setZhao1'], ['setBisha'], ['setSkill2']],
@@ -143,7 +146,7 @@ export const zivex_qd: FighterTable = {
         {
           label: '砍3',
           from: 164,
-          parts: [box('k3atm', 169, 171)],
+          parts: [box('k3atm', 169, 171, HAMMER)],
           frames: {
             168: [
               ['movePercent', 1.3, 0],
@@ -157,7 +160,7 @@ export const zivex_qd: FighterTable = {
         {
           label: '砍4',
           from: 193,
-          parts: [box('k4atm', 196, 198)],
+          parts: [box('k4atm', 196, 198, HAMMER)],
           frames: {
             195: [['movePercent', 1, 0]],
             203: [['setBishaUP'], ['setZhao3'], ['setDash'], ['stopMove']],
@@ -182,7 +185,7 @@ export const zivex_qd: FighterTable = {
         {
           label: '砍技12',
           from: 251,
-          parts: [box('kj1atm', 254, 256)],
+          parts: [box('kj1atm', 254, 256, HAMMER)],
           frames: {
             251: [['dampingPercent', 0.2, 0], ['fx.endShadow']],
             259: [['endAct']],
@@ -248,7 +251,12 @@ export const zivex_qd: FighterTable = {
         {
           label: '摔1',
           from: 478,
-          parts: [box('sh1atm', 479, 480), box('sh12atm', 488, 490)],
+          parts: [
+            box('sh1atm', 479, 480),
+            box('sh12atm', 483, 484),
+            box('sh12atm', 488, 489, HAMMER),
+            box('sh12atm', 493, 494, HAMMER),
+          ],
           frames: {
             479: [['addQi', 10]],
             498: [['idle']],
@@ -257,7 +265,14 @@ export const zivex_qd: FighterTable = {
         {
           label: '摔2',
           from: 508,
-          parts: [box('sh2atm', 509, 510), box('sh21atm', 526, 528), box('sh22atm', 543, 545)],
+          parts: [
+            box('sh2atm', 509, 510),
+            box('sh21atm', 516, 517),
+            box('sh21atm', 521, 522),
+            box('sh21atm', 526, 527),
+            box('sh21atm', 531, 532),
+            box('sh22atm', 543, 545),
+          ],
           frames: {
             509: [['addQi', 20]],
             562: [['idle']],
@@ -266,7 +281,7 @@ export const zivex_qd: FighterTable = {
         {
           label: '必杀',
           from: 570,
-          parts: [box('bs1atm', 597, 599)],
+          parts: [box('bs1atm', 596, 599)],
           frames: {
             573: [['fx.bisha', false, 'face2']],
             596: [['movePercent', 1, 0], ['fx.endBisha']],
@@ -278,8 +293,11 @@ export const zivex_qd: FighterTable = {
           from: 609,
           parts: [
             box('bs3atm', 612, 613),
+            box('bs3atm', 616, 617),
             box('bs3atm', 620, 621),
+            box('bs3atm', 624, 625),
             box('bs3atm', 628, 629),
+            box('bs3atm', 632, 633),
             box('bsatm', 638, 640, [-35, -110, 185, 110]),
           ],
           frames: {
@@ -418,7 +436,17 @@ export const zivex_qd: FighterTable = {
             { label: 'hit', from: 6 },
           ],
         },
-        fensheng: { length: 73, parts: [box('sbsatm', 4, 6), box('sbs2atm', 37, 39)] },
+        fensheng: {
+          length: 73,
+          parts: [
+            box('sbsatm', 4, 5),
+            box('sbsatm', 10, 11),
+            box('sbsatm', 16, 17),
+            box('sbsatm', 22, 23),
+            box('sbsatm', 28, 29),
+            box('sbs2atm', 37, 39),
+          ],
+        },
       },
     },
   ],

@@ -369,9 +369,9 @@ export const zivex_sw: FighterTable = {
         },
       ],
       clips: {
-        shou: { length: 17, parts: [box('k3atm', 4, 6)] },
-        zh1: flight(),
-        zhua: { length: 25, parts: [box('kj12atm', 4, 6), box('kj1atm', 13, 15)] },
+        shou: { length: 17, look: 'ware', parts: [box('k3atm', 4, 6)] },
+        zh1: flight('ware'),
+        zhua: { length: 25, look: 'ware', parts: [box('kj12atm', 4, 6), box('kj1atm', 13, 15)] },
         bs: flight(),
         bs1: flight(),
       },

@@ -378,6 +378,7 @@ export const zivex_ww: FighterTable = {
         },
         {
           label: '233',
+          pose: '空中必杀',
           from: 1232,
           parts: [
             box('bs123atm', 1232, 1238, [-60, -80, 120, 130]),

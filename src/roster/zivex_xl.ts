@@ -10,6 +10,8 @@ import {
   shot,
 } from '../fighter/script/FighterTable';
 
+/** The morning's rolling pin, at arm's length. */
+const PIN: Box = [0, -62, 80, 52];
 /** Whoever stands below the dive, too. */
 const DIVE: Box = [-20, -50, 80, 75];
 /** One of him is as big as he is. */
@@ -144,7 +146,7 @@ export const zivex_xl: FighterTable = {
         {
           label: '砍1',
           from: 127,
-          parts: [box('k1atm', 130, 132)],
+          parts: [box('k1atm', 130, 132, PIN)],
           frames: {
             129: [['movePercent', 0.25, 0]],
             133: [['setAttack', '砍2'], ['setZhao1'], ['setBisha'], ['stopMove']],
@@ -154,7 +156,7 @@ export const zivex_xl: FighterTable = {
         {
           label: '砍2',
           from: 144,
-          parts: [box('k2atm', 148, 150)],
+          parts: [box('k2atm', 148, 150, PIN)],
           frames: {
             147: [['movePercent', 0.5, 0]],
             153: [['setAttack', '砍3'], ['setZhao1'], ['setBisha'], ['setSkill2']],
@@ -165,7 +167,7 @@ export const zivex_xl: FighterTable = {
         {
           label: '砍3',
           from: 164,
-          parts: [box('k3atm', 169, 171)],
+          parts: [box('k3atm', 169, 171, PIN)],
           frames: {
             168: [
               ['movePercent', 1.3, 0],
@@ -179,7 +181,7 @@ export const zivex_xl: FighterTable = {
         {
           label: '砍4',
           from: 193,
-          parts: [box('k4atm', 196, 198)],
+          parts: [box('k4atm', 196, 198, PIN)],
           frames: {
             195: [['movePercent', 1, 0]],
             203: [['setBishaUP'], ['setZhao3'], ['setDash'], ['stopMove']],
@@ -227,7 +229,7 @@ export const zivex_xl: FighterTable = {
         {
           label: '砍技12',
           from: 251,
-          parts: [box('kj1atm', 254, 256)],
+          parts: [box('kj1atm', 254, 256, PIN)],
           frames: {
             251: [['dampingPercent', 0.2, 0], ['fx.endShadow']],
             262: [['if', ['recallAbove', 'useQi', 150], [['fx.shine', 303095], ['setAllAct']]]],
@@ -238,8 +240,8 @@ export const zivex_xl: FighterTable = {
           label: '砍技2',
           from: 289,
           parts: [
-            box('kj2atm', 297, 299),
-            box('kj22atm', 304, 306),
+            box('kj2atm', 297, 299, PIN),
+            box('kj22atm', 304, 306, PIN),
             attack('fenshen', 307, 'fenshen'),
             attack('fenshen2', 312, 'fenshen2'),
           ],
@@ -293,7 +295,12 @@ export const zivex_xl: FighterTable = {
         {
           label: '摔1',
           from: 519,
-          parts: [box('sh1atm', 520, 521), box('sh12atm', 529, 531)],
+          parts: [
+            box('sh1atm', 520, 521),
+            box('sh12atm', 524, 525),
+            box('sh12atm', 529, 530, PIN),
+            box('sh12atm', 534, 535, PIN),
+          ],
           frames: {
             520: [['addQi', 10]],
             539: [['idle']],
@@ -302,7 +309,14 @@ export const zivex_xl: FighterTable = {
         {
           label: '摔2',
           from: 549,
-          parts: [box('sh2atm', 550, 551), box('sh21atm', 567, 569), box('sh22atm', 584, 586)],
+          parts: [
+            box('sh2atm', 550, 551),
+            box('sh21atm', 557, 558),
+            box('sh21atm', 562, 563),
+            box('sh21atm', 567, 568),
+            box('sh21atm', 572, 573),
+            box('sh22atm', 584, 586),
+          ],
           frames: {
             550: [['addQi', 20]],
             603: [['idle']],
@@ -311,7 +325,7 @@ export const zivex_xl: FighterTable = {
         {
           label: '必杀',
           from: 611,
-          parts: [box('bs1atm', 638, 640)],
+          parts: [box('bs1atm', 637, 640)],
           frames: {
             614: [['fx.bisha', false, 'face2']],
             637: [['movePercent', 1, 0], ['fx.endBisha']],
@@ -321,7 +335,12 @@ export const zivex_xl: FighterTable = {
         {
           label: '必杀1',
           from: 650,
-          parts: [box('bs3atm', 653, 655), box('bsatm', 665, 667, [-35, -110, 155, 110])],
+          parts: [
+            box('bs3atm', 651, 652),
+            box('bs3atm', 655, 656),
+            box('bs3atm', 659, 660),
+            box('bsatm', 665, 667, [-35, -110, 155, 110]),
+          ],
           frames: {
             650: [['dampingPercent', 0.2, 0]],
             652: [['fx.shine', 303095]],
@@ -482,7 +501,14 @@ export const zivex_xl: FighterTable = {
           frames: {
             50: [['endAct']],
           },
-          parts: [box('sbsatm', 4, 6), box('sbs2atm', 37, 39)],
+          parts: [
+            box('sbsatm', 4, 5),
+            box('sbsatm', 10, 11),
+            box('sbsatm', 16, 17),
+            box('sbsatm', 22, 23),
+            box('sbsatm', 28, 29),
+            box('sbs2atm', 37, 39),
+          ],
         },
       },
     },
@@ -1195,8 +1221,8 @@ export const zivex_xl: FighterTable = {
         },
       ],
       clips: {
-        shou: { length: 24, parts: [box('k3atm', 4, 6)] },
-        zh1_2: flight(),
+        shou: { length: 24, look: 'ware', parts: [box('k3atm', 4, 6)] },
+        zh1_2: flight('ware'),
         bs: flight(),
         bs1: flight(),
       },

@@ -1,5 +1,8 @@
-import { attack, box, check, type FighterTable, hit } from '../fighter/script/FighterTable';
+import { attack, type Box, box, check, type FighterTable, hit } from '../fighter/script/FighterTable';
 import { zivex_ckl } from './zivex_ckl';
+
+/** The spout is as long as his arm. */
+const SPOUT: Box = [0, -62, 85, 52];
 
 export const zivex_xr: FighterTable = {
   id: 'zivex_xr',
@@ -132,7 +135,7 @@ export const zivex_xr: FighterTable = {
         {
           label: '砍1',
           from: 144,
-          parts: [box('k1atm', 147, 149)],
+          parts: [box('k1atm', 147, 149, SPOUT)],
           frames: {
             146: [
               ['movePercent', 0.5, 0],
@@ -146,7 +149,7 @@ export const zivex_xr: FighterTable = {
         {
           label: '砍2',
           from: 165,
-          parts: [box('k2atm', 168, 170)],
+          parts: [box('k2atm', 168, 170, SPOUT)],
           frames: {
             167: [
               ['movePercent', 0.5, 0],
@@ -160,7 +163,7 @@ export const zivex_xr: FighterTable = {
         {
           label: '砍3',
           from: 188,
-          parts: [box('k3atm', 191, 193)],
+          parts: [box('k3atm', 191, 193, SPOUT)],
           frames: {
             190: [
               ['movePercent', 1, 0],
@@ -174,7 +177,7 @@ export const zivex_xr: FighterTable = {
         {
           label: '砍4',
           from: 222,
-          parts: [box('k4atm', 225, 227)],
+          parts: [box('k4atm', 225, 227, SPOUT)],
           frames: {
             224: [
               ['movePercent', 1, 0],
@@ -225,7 +228,7 @@ export const zivex_xr: FighterTable = {
         {
           label: '砍技2',
           from: 312,
-          parts: [box('kj2atm', 315, 317), box('kj21atm', 318, 320)],
+          parts: [box('kj2atm', 315, 317, SPOUT), box('kj21atm', 318, 320, SPOUT)],
           frames: {
             313: [['fx.shine', 1403539]],
             314: [['addQi', 10]],
@@ -289,7 +292,12 @@ export const zivex_xr: FighterTable = {
         {
           label: '摔1',
           from: 461,
-          parts: [box('sh1atm', 462, 463), box('sh12atm', 468, 470)],
+          parts: [
+            box('sh1atm', 462, 463),
+            box('sh12atm', 465, 466),
+            box('sh12atm', 469, 470, SPOUT),
+            box('sh12atm', 473, 474, SPOUT),
+          ],
           frames: {
             462: [['addQi', 10]],
             466: [
@@ -370,6 +378,7 @@ export const zivex_xr: FighterTable = {
             box('bsatm', 654, 655, [-35, -110, 155, 110]),
             box('bsatm', 659, 660, [-35, -110, 155, 110]),
             box('bsatm', 664, 665, [-35, -110, 155, 110]),
+            box('bsatm', 669, 670, [-35, -110, 155, 110]),
             box('bs1atm', 675, 677, [-35, -110, 175, 110]),
           ],
           frames: {
@@ -427,6 +436,7 @@ export const zivex_xr: FighterTable = {
             box('cbs1atm', 995, 996, [-20, -110, 260, 110]),
             box('cbs1atm', 1004, 1005, [-20, -110, 260, 110]),
             box('cbs1atm', 1013, 1014, [-20, -110, 260, 110]),
+            box('cbs1atm', 1019, 1020, [-20, -110, 260, 110]),
             box('cbsatm', 1026, 1028, [-20, -110, 300, 110]),
           ],
           frames: {

@@ -1,4 +1,9 @@
-import { attack, box, check, type FighterTable, hit, shot } from '../fighter/script/FighterTable';
+import { attack, type Box, box, check, type FighterTable, hit, shot } from '../fighter/script/FighterTable';
+
+/** The embers have run a little past whom they caught. */
+const KILN: Box = [-245, -120, 350, 120];
+/** A rake that reaches to the back of the kiln. */
+const RAKE: Box = [0, -62, 95, 52];
 
 export const zivexjwwqt: FighterTable = {
   id: 'zivexjwwqt',
@@ -133,7 +138,7 @@ export const zivexjwwqt: FighterTable = {
         {
           label: '砍1',
           from: 181,
-          parts: [box('k1atm', 184, 186)],
+          parts: [box('k1atm', 184, 186, RAKE)],
           frames: {
             183: [['movePercent', 0.25, 0]],
             187: [['setAttack', '砍2'], ['setSkill1'], ['setZhao1'], ['setBisha'], ['stopMove']],
@@ -154,7 +159,7 @@ export const zivexjwwqt: FighterTable = {
         {
           label: '砍3',
           from: 218,
-          parts: [box('k3atm', 223, 225)],
+          parts: [box('k3atm', 223, 225, RAKE)],
           frames: {
             222: [
               ['movePercent', 1, 0],
@@ -168,7 +173,7 @@ export const zivexjwwqt: FighterTable = {
         {
           label: '砍4',
           from: 247,
-          parts: [box('k4atm', 250, 252)],
+          parts: [box('k4atm', 250, 252, RAKE)],
           frames: {
             249: [['movePercent', 0.75, 0]],
             257: [['setBishaUP'], ['setZhao3'], ['setDash'], ['setAttack', '砍5'], ['stopMove']],
@@ -179,7 +184,7 @@ export const zivexjwwqt: FighterTable = {
         {
           label: '砍5',
           from: 274,
-          parts: [box('k5atm', 277, 279), box('k52atm', 288, 290, [5, -60, 105, 40])],
+          parts: [box('k5atm', 277, 279, RAKE), box('k52atm', 288, 290, [5, -60, 105, 40])],
           frames: {
             276: [['movePercent', 0.25, 0]],
             280: [['stopMove'], ['fx.shine', 16776960]],
@@ -211,7 +216,7 @@ export const zivexjwwqt: FighterTable = {
         {
           label: '砍技13',
           from: 362,
-          parts: [box('kj12atm', 365, 367)],
+          parts: [box('kj12atm', 365, 367, RAKE)],
           frames: {
             362: [['stopMove']],
             381: [['idle']],
@@ -221,7 +226,7 @@ export const zivexjwwqt: FighterTable = {
         {
           label: '砍技2',
           from: 447,
-          parts: [box('kj2atm', 452, 454)],
+          parts: [box('kj2atm', 452, 454, RAKE)],
           frames: {
             448: [['addQi', 10]],
             451: [['movePercent', 0.25, 0]],
@@ -258,7 +263,12 @@ export const zivexjwwqt: FighterTable = {
         {
           label: '招12',
           from: 521,
-          parts: [box('zh1atm', 524, 526, [-35, -60, 110, 50]), box('zh12atm', 536, 538)],
+          parts: [
+            box('zh1atm', 524, 525, [-35, -60, 110, 50]),
+            box('zh1atm', 528, 529, RAKE),
+            box('zh1atm', 532, 533, RAKE),
+            box('zh12atm', 536, 538, RAKE),
+          ],
           frames: {
             522: [['damping', 50, 0]],
             541: [['fx.shine']],
@@ -269,7 +279,7 @@ export const zivexjwwqt: FighterTable = {
         {
           label: '招2',
           from: 565,
-          parts: [box('zh2atm', 568, 570)],
+          parts: [box('zh2atm', 568, 570, RAKE)],
           frames: {
             566: [['addQi', 10]],
             575: [['justHitToPlay', 'zh2', '招22', false]],
@@ -280,7 +290,7 @@ export const zivexjwwqt: FighterTable = {
         {
           label: '招22',
           from: 593,
-          parts: [box('zh22atm', 596, 598)],
+          parts: [box('zh22atm', 596, 598, RAKE)],
           frames: {
             594: [['addQi', 10]],
             596: [['fx.shine', 16776960]],
@@ -339,7 +349,12 @@ export const zivexjwwqt: FighterTable = {
         {
           label: '摔1',
           from: 688,
-          parts: [box('sh1atm', 689, 690), box('sh12atm', 698, 700)],
+          parts: [
+            box('sh1atm', 689, 690),
+            box('sh12atm', 693, 694),
+            box('sh12atm', 698, 699, RAKE),
+            box('sh12atm', 703, 704, RAKE),
+          ],
           frames: {
             689: [['addQi', 10]],
             708: [['idle']],
@@ -384,7 +399,9 @@ export const zivexjwwqt: FighterTable = {
           label: '上必杀',
           from: 935,
           parts: [
-            box('sbs1atm', 984, 986),
+            box('sbs1atm', 980, 981),
+            box('sbs1atm', 986, 987),
+            box('sbs1atm', 992, 993),
             box('sbs1atm', 1000, 1002, [-40, -60, 170, 190]),
             shot('sbsatm', 1017, 'sbs', 0, 0),
           ],
@@ -526,9 +543,11 @@ export const zivexjwwqt: FighterTable = {
             33: [['endAct']],
           },
           parts: [
-            box('bs1atm', 16, 18, [-60, -120, 260, 120]),
+            box('bs1atm', 16, 17, [-60, -120, 260, 120]),
+            box('bs1atm', 20, 21, [-60, -120, 260, 120]),
+            box('bs1atm', 24, 25, [-60, -120, 260, 120]),
             box('bs2atm', 29, 31, [-60, -120, 260, 120]),
-            check('bs0atm', 1, 14),
+            check('bs0atm', 1, 12),
           ],
         },
         fenshen2: {
@@ -543,7 +562,9 @@ export const zivexjwwqt: FighterTable = {
             34: [['owner.gotoAndPlay', '必杀2']],
           },
           parts: [
-            box('bs3atm', 18, 20, [-60, -120, 260, 120]),
+            box('bs3atm', 18, 19, [-60, -120, 260, 120]),
+            box('bs3atm', 22, 23, [-60, -120, 260, 120]),
+            box('bs3atm', 26, 27, [-60, -120, 260, 120]),
             box('bs4atm', 30, 32, [-60, -120, 260, 120]),
             check('bs0atm', 1, 16),
           ],
@@ -570,10 +591,10 @@ export const zivexjwwqt: FighterTable = {
             155: [['fx.endShake']],
           },
           parts: [
-            box('cbs1atm', 27, 43, [-150, -120, 350, 120]),
-            box('cbs2atm', 60, 62, [-150, -120, 350, 120]),
-            box('cbs3atm', 93, 105, [-150, -120, 350, 120]),
-            box('cbsatm', 150, 152, [-150, -120, 350, 120]),
+            box('cbs1atm', 27, 43, KILN),
+            box('cbs2atm', 60, 62, KILN),
+            box('cbs3atm', 93, 105, KILN),
+            box('cbsatm', 150, 152, KILN),
             check('cbs10atm', 1, 25),
           ],
         },

@@ -1,7 +1,7 @@
 import { attack, type Box, box, check, type FighterTable, hit, shot } from '../fighter/script/FighterTable';
 
 /** Two prongs and a long shaft. */
-const FORK: Box = [-10, -62, 110, 50];
+const FORK: Box = [-10, -62, 98, 50];
 /** The sky above the street, and all below it. */
 const STORM: Box = [-60, -150, 290, 150];
 
@@ -181,7 +181,7 @@ export const zivus: FighterTable = {
         {
           label: '砍技2',
           from: 266,
-          parts: [box('kj2atm', 267, 269, FORK)],
+          parts: [box('kj2atm', 270, 272, FORK)],
           frames: {
             266: [
               ['movePercent', 2, 0],

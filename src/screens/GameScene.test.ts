@@ -4,6 +4,7 @@ import { beforeAll, expect, test } from 'vitest';
 import { startInNode } from '../../tools/playMatch';
 import { Clock } from '../engine/Clock';
 import { FightSetup } from '../fight/FightSetup';
+import { Setting } from '../foundation/Setting';
 import { Subcontractor } from '../startup/Subcontractor';
 import { GameScene } from './GameScene';
 import { openScene } from './openScene';
@@ -37,4 +38,11 @@ test('a phone has room for fight after fight: nothing holds on to those that are
   await new Promise(setImmediate);
   collectGarbage();
   expect(fights.slice(0, -1).filter((over) => over.deref())).toEqual([]);
+});
+
+test('the buttons are as clear as the player has set them', () => {
+  Setting._joyAlpha = 0.3;
+  openScene(new GameScene());
+  expect(GameScene.instance?._BtnState.alpha).toBe(0.3);
+  Setting._joyAlpha = 1;
 });

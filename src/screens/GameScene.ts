@@ -6,6 +6,7 @@ import { FighterAICtrl } from '../control/FighterAICtrl';
 import { FighterKeyCtrl_pack } from '../control/FighterKeyCtrl_pack';
 import type { Seat } from '../control/PlayerCtrl';
 import { Display } from '../engine/Display';
+import { FinePictures } from '../engine/FinePictures';
 import { Tween } from '../engine/Tween';
 import type { FightHost } from '../fight/FightHost';
 import { FightSetup } from '../fight/FightSetup';
@@ -32,6 +33,7 @@ import { HomeScene } from './HomeScene';
 import { isCurrent, openScene } from './openScene';
 import { ownSide } from './ownSide';
 import { PauseLayer } from './PauseLayer';
+import { RankScene } from './RankScene';
 import { RESULT } from './RESULT';
 import { ReviveOffer } from './ReviveOffer';
 
@@ -73,6 +75,7 @@ export class GameScene extends Scene implements FightHost {
       return;
     }
     this.doWork();
+    void FinePictures.draw([`hero_${FightSetup.hero1}`, `hero_${FightSetup.hero2}`, 'effect']);
     if (GameMode.isNetwork() && ownSide() === 1) MatchLayer.StartFrame();
     const curtain = UI.addPic(this, 'blackTop_png', 0, UI.WINSIZE_H / 2, true);
     if (curtain.width > 0) curtain.scaleX = UI.WINSIZE_W / curtain.width;
@@ -80,7 +83,7 @@ export class GameScene extends Scene implements FightHost {
     this.setTimeout(() => this.removeChild(curtain), null, 700);
     if (DataGuide.isGuiding) return;
     servHttp.visit(startCounter());
-    if (GameMode.currentMode !== GameMode.SINGLE_VS_CPU) this.showAdverts();
+    if (GameMode.currentMode !== GameMode.SINGLE_VS_CPU || RankScene.RANK_CPU_FLAG) this.showAdverts();
   }
 
   /** Not before the first blows have been struck. */
@@ -93,7 +96,7 @@ export class GameScene extends Scene implements FightHost {
     openFight(this, (state) => {
       this._GameState = state;
       this.addChild(state);
-      this.addChild(this._BtnState);
+      this.addChild(this._BtnState).alpha = Setting._joyAlpha;
     });
     if (DataGuide.isGuiding) {
       this.addChild(new GuideLayer(!GameScene._isMobile));
@@ -113,7 +116,9 @@ export class GameScene extends Scene implements FightHost {
     this.endFight();
     // The drawing library remembers texts for long, and through them whatever they hang on: not the whole fight.
     this.removeChildren();
+    FinePictures.drop();
     if (GameScene.instance === this) GameScene.instance = null;
+    RankScene.RANK_CPU_FLAG = false;
   }
 
   endFight(): void {

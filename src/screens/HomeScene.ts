@@ -7,6 +7,8 @@ import { SceneManager } from '../foundation/SceneManager';
 import { Setting } from '../foundation/Setting';
 import { UI } from '../foundation/UI';
 import { UtilSound } from '../foundation/UtilSound';
+import { LanLine } from '../netplay/LanLine';
+import { MatchLayer } from '../netplay/MatchLayer';
 import { sdkConfig } from '../platform/sdkConfig';
 import { DataGuide } from '../progress/DataGuide';
 import { Feedback } from './Feedback';
@@ -33,6 +35,9 @@ const CHOOSE: readonly TextRun[] = [
 /** The game's face: two neighbours under the first lantern of the evening. A tap, and the menu comes down on its string. */
 export class HomeScene extends Scene {
   override onEnter(): void {
+    // Whoever is here plays with nobody any more, and the other one learns of it.
+    LanLine.I.close();
+    MatchLayer.FinishRoom();
     DataGuide.isGuiding = false;
     DefPve.pve_single = DefPve.pve_team = 0;
     Object.assign(GameData.I.config, { fighterHP: Setting._life, fightTime: Setting._time });

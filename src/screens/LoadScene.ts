@@ -16,6 +16,6 @@ export class LoadScene extends Scene {
   override async onEnter(): Promise<void> {
     UI.addBg(this);
     const bar = this.addChild(new LoadingBar(this.greeting));
-    if (await fetchNext(this, this.next, bar)) openScene(this.next);
+    if (await fetchNext(this, this.next.groups, bar, this.next)) openScene(this.next);
   }
 }

@@ -1,4 +1,5 @@
 import { Clock } from '../engine/Clock';
+import { LanLine } from '../netplay/LanLine';
 import { MatchLayer } from '../netplay/MatchLayer';
 import { MeetingScene } from './MeetingScene';
 import { openScene } from './openScene';
@@ -45,6 +46,7 @@ export class PvpLoading extends MeetingScene {
   }
 
   private go(): void {
+    LanLine.I.close();
     this.line.call();
     this.counter.wait({ says: '正在去朋友约的地方', more: '就快到了' });
     MatchLayer.invite(this.code);

@@ -19,9 +19,6 @@ export function askOther(screen: Scene): boolean {
 
 /** Enough for tonight. Whoever waits at the other end of a line learns of it. */
 export function partFromOther(): void {
-  if (GameMode.isLan()) {
-    LanLine.I.currentMsg = { continueGame: false };
-    LanLine.I.close();
-  }
+  if (GameMode.isLan()) LanLine.I.currentMsg = { continueGame: false };
   openScene(new HomeScene());
 }

@@ -6,17 +6,22 @@ import { isCurrent } from './openScene';
 import { ResfailorScene } from './ResfailorScene';
 
 /**
- * Fetches what the next screen needs while another one is to be seen. When it doesn't come, the player is asked what to
- * do. Tells whether all is here and the first screen still the one that waits for it.
+ * Fetches what the next screen needs while another one is to be seen. When it doesn't come, the player is asked whether
+ * to try once more with `again`. Tells whether all is here and the first screen still the one that waits for it.
  */
-export async function fetchNext(waiting: Scene, next: Scene, bar: LoadingBar): Promise<boolean> {
+export async function fetchNext(
+  waiting: Scene,
+  groups: readonly string[],
+  bar: LoadingBar,
+  again: Scene,
+): Promise<boolean> {
   const loader = new Subcontractor((text) => {
     bar.text = text;
   });
   try {
-    await loader.load(next.groups);
+    await loader.load(groups);
   } catch {
-    if (isCurrent(waiting)) SceneManager.Instance.changeScene(new ResfailorScene(next));
+    if (isCurrent(waiting)) SceneManager.Instance.changeScene(new ResfailorScene(again));
     return false;
   }
   return isCurrent(waiting);

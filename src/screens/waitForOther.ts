@@ -1,8 +1,5 @@
-import { GameMode } from '../content/GameMode';
 import type { Scene } from '../foundation/Scene';
 import { UI } from '../foundation/UI';
-import { LanLine } from '../netplay/LanLine';
-import { MatchLayer } from '../netplay/MatchLayer';
 import { HomeScene } from './HomeScene';
 import { LanternLine } from './LanternLine';
 import { openScene } from './openScene';
@@ -20,15 +17,14 @@ export function waitForOther(screen: Scene, says = '等待对方选择...'): voi
   screen.addChild(line).call();
   // A notice may come across the middle.
   UI.addText(screen, says, x, y + 56, true, 30, 0xffffff);
-  const offerWayOut = () => {
-    if (screen.isOnStage) sink(UI.addBtnTouch(screen, 'meetStop_png', x, y + 124, true, getUp));
-  };
-  screen.setTimeout(offerWayOut, null, PATIENCE);
+  offerWayOut(screen, y + 124);
 }
 
-/** The other one is told by the line. */
-function getUp(): void {
-  if (GameMode.isLan()) LanLine.I.close();
-  else MatchLayer.FinishRoom();
-  openScene(new HomeScene());
+/** Not at once: the other one may only be slow. */
+export function offerWayOut(screen: Scene, y: number): void {
+  const getUp = () => openScene(new HomeScene());
+  const offer = () => {
+    if (screen.isOnStage) sink(UI.addBtnTouch(screen, 'meetStop_png', UI.WINSIZE_W / 2, y, true, getUp));
+  };
+  screen.setTimeout(offer, null, PATIENCE);
 }

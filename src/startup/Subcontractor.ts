@@ -41,7 +41,9 @@ export class Subcontractor {
       const failed = (await Promise.allSettled(loads)).find((load) => load.status === 'rejected');
       if (failed) throw failed.reason;
     });
-    whenScreenChanges(() => Resources.showOnly(names.map(mainPackageFolder)));
+    const folders = names.map(mainPackageFolder);
+    Resources.bringBack(folders);
+    whenScreenChanges(() => Resources.showOnly(folders));
     new Subcontractor().insist(Resources.fetchLate).catch(() => {});
   }
 

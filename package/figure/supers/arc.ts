@@ -7,7 +7,7 @@ import { isElement } from '../elements';
 import type { Look } from '../Look';
 import type { Scene } from './Field';
 import { FORMS, type FormName } from './forms';
-import { formOf, kindOf, madeFor } from './kinds';
+import { asIn, formOf, kindOf, madeFor } from './kinds';
 import { alongSpine, coil, dyesOf, type Limb, lengthOf, paint, pieceOf } from './matter';
 import { motionOf, type Place } from './motions';
 
@@ -51,7 +51,7 @@ interface Strike {
 export function superCels(brief: MoveBrief, owner: Look): Cel[] {
   const kind = kindOf(brief);
   if (!kind) return [];
-  const look = madeFor(kind, owner);
+  const look = madeFor(kind, asIn(brief.label, owner));
   const { cues, length } = brief;
   const hits = brief.hits.filter(({ power, from }) => power > 0 && from < length);
   const first = Math.min(...hits.map(({ from }) => from), length);
@@ -87,7 +87,7 @@ export function superCels(brief: MoveBrief, owner: Look): Cel[] {
 export function superClipCels(brief: ClipBrief, owner: Look): Cel[] {
   const { kind: way, hits, labels, length, superMove = '' } = brief;
   const kind = kindOf({ label: superMove, cues: [] }) ?? '必杀';
-  const look = madeFor(kind, owner, isElement(brief.look) ? brief.look : undefined);
+  const look = madeFor(kind, asIn(superMove, owner), isElement(brief.look) ? brief.look : undefined);
   const form = formOf(look, kind);
   if (way === 'shot') return shotCels(brief, form, look);
   if (hits.length === 0) return [];

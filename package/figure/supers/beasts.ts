@@ -1,79 +1,40 @@
-import { mix, Path, tone } from '../../art/Ink';
+import { mix, Path, type Pt, tone } from '../../art/Ink';
+import { HORSE } from '../wardrobe/river';
 import { type Form, on } from './Field';
 import { dyesOf, type Limb } from './matter';
 
-/** A boar that lowers its head and charges. */
-export const boar: Form = (field) => {
+/** Cut out of paper, three abreast, with a lamp behind them. */
+export const horses: Form = (field) => {
   const at = on(field);
-  const { height, step, grown, peak, look } = field;
-  const h = height * (0.75 + 0.25 * grown);
-  const gallop = [0, 0.05, -0.04][step % 3];
-  const toss = peak ? 0.1 : 0;
-  const spot = (x: number, y: number) => at(x - 0.12 + grown * 0.12, y * (0.6 + 0.4 * grown));
-  const head = (x: number, y: number) => spot(x, y + toss * (0.4 + x) + gallop * 0.3);
-  const thick = (...shares: number[]) => shares.map((share) => share * h);
-  const { deep, accent } = dyesOf(look);
-  const leg = (x: number, reach: number, far = false): Limb => ({
-    far,
-    spine: [spot(x, 0.34), spot(x + reach * 0.4, 0.2), spot(x + reach, 0.06)],
-    widths: thick(0.11, 0.075, 0.05),
-  });
+  const { width, height, step, grown, peak, look } = field;
+  const { core, edge, accent } = dyesOf(look);
+  const places = [
+    [0.2, 0.5, 0.78],
+    [-0.2, 0.42, 0.9],
+    [0.06, 0.3, 1.1],
+  ];
   return {
-    limbs: [
-      leg(-0.02, -0.08 - gallop, true),
-      leg(-0.3, 0.06 + gallop, true),
-      {
-        far: true,
-        spine: [head(-0.02, 0.74), head(-0.03, 0.86), head(0.01, 0.96)],
-        widths: thick(0.07, 0.06, 0.015),
-      },
-      {
-        spine: [at(-0.5, 0.2), spot(-0.4, 0.34), spot(-0.26, 0.48), spot(-0.06, 0.58)],
-        widths: thick(0.04, 0.12, 0.23, 0.28),
-      },
-      { spine: [spot(-0.06, 0.58), head(0.08, 0.54), head(0.2, 0.46)], widths: thick(0.28, 0.25, 0.2) },
-      { spine: [head(0.2, 0.44), head(0.31, 0.38), head(0.41, 0.36)], widths: thick(0.18, 0.13, 0.1) },
-      { spine: [head(0.07, 0.72), head(0.05, 0.86), head(0.1, 0.97)], widths: thick(0.08, 0.07, 0.015) },
-      leg(0.04, 0.1 + gallop),
-      leg(-0.3, -0.08 - gallop),
-      ...(peak
-        ? [{ spine: [head(0.14, 0.3), head(0.24, 0.2), head(0.34, 0.17)], widths: thick(0.1, 0.07, 0.04) }]
-        : []),
-    ],
-    over: (ink) => {
-      const s = h / 100;
-      const [ex, ey] = head(0.19, 0.54);
-      ink.shape(
-        Path.polygon([
-          [ex - 9 * s, ey - 6 * s],
-          [ex + 8 * s, ey + 2 * s],
-          [ex - 4 * s, ey + 5 * s],
-        ]),
-        tone(accent),
-        { line: 1.4 },
-      );
-      const [sx, sy] = head(0.455, 0.37);
-      ink.shape(Path.circle(sx, sy, 5 * s, 9.5 * s), tone(mix(accent, '#ffffff', 0.45)), { line: 1.5 });
-      for (const y of [-3.4, 3.4]) ink.flat(Path.circle(sx + 0.6 * s, sy + y * s, 1.5 * s, 2.2 * s), deep);
-      ink.line(Path.stroke([head(0.4, 0.27), head(0.3, 0.26), head(0.22, 0.3)]), deep, 1.8);
-      for (const [x, size] of [
-        [0.33, 1],
-        [0.26, 0.8],
-      ]) {
-        const [tx, ty] = head(x, 0.27);
-        ink.shape(
-          Path.band(
-            [
-              [tx, ty],
-              [tx + 9 * s * size, ty - 2 * s],
-              [tx + 13 * s * size, ty - 17 * s * size],
-            ],
-            [3.6 * s, 3.4 * s, 0.4],
-          ),
-          tone('#fff6e0'),
-          { line: 1.4 },
+    limbs: [-0.3, 0, 0.3].map(
+      (x, i): Limb => ({
+        spine: [at(x - 0.17, 0.03), at(x, 0.07 + ((i + step) % 3) * 0.02), at(x + 0.15, 0.03)],
+        widths: [0.02, 0.05, 0.02].map((share) => share * height),
+      }),
+    ),
+    under: (ink) => {
+      ink.flat(Path.circle(0, -height * 0.48, width * 0.46, height * 0.44), edge, 0.35);
+      ink.flat(Path.circle(0, -height * 0.48, width * 0.32, height * 0.32), core, 0.7);
+      places.slice(0, grown < 0.9 ? 2 : 3).forEach(([x, y, size], i) => {
+        const stride = [0, 1, -1][(step + i) % 3];
+        const long = (width / 24) * size * (peak ? 1.1 : 1);
+        const [cx, cy] = at(x, y + stride * 0.02);
+        const outline = HORSE.map(
+          ([hx, hy]): Pt => [
+            cx + hx * long * (hy > 1 ? 1 + stride * 0.14 : 1),
+            Math.min(-1, cy + hy * long * 0.9),
+          ],
         );
-      }
+        ink.line(Path.polygon(outline), i < 2 ? accent : core, 7).flat(Path.polygon(outline), '#2a1420');
+      });
     },
   };
 };

@@ -1,12 +1,15 @@
 import { arc, polar } from '../../art/forms';
 import { mix, Path, type Pt, tone } from '../../art/Ink';
-import { boar, serpent } from './beasts';
+import { horses, serpent } from './beasts';
+import { drying } from './cloth';
 import { type Form, on } from './Field';
+import { boar, hound, ox } from './gallop';
 import { coil, dyesOf, type Limb } from './matter';
 import { dragon, flock, hand } from './parade';
 import { put, stand, thingOf } from './thing';
 import { kiln, pagoda, stall, steps } from './town';
 import { fireworks, hail, lanterns, signs, stamp, toll, wheel } from './wares';
+import { timber } from './woods';
 
 const TURN = Math.PI * 2;
 
@@ -121,6 +124,9 @@ export const FORMS = {
   },
   bloom,
   boar,
+  hound,
+  ox,
+  horses,
   serpent,
   dragon,
   flock,
@@ -131,9 +137,11 @@ export const FORMS = {
   stall,
   signs,
   lanterns,
+  drying,
   toll,
   stamp,
   wheel,
+  timber,
   hail,
   fireworks,
   /** His own tool, as often as a fan has ribs. */

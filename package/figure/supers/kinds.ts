@@ -13,6 +13,8 @@ export interface SuperLook {
   readonly form?: FormName;
   /** What it is made of, when that is not what his blows are. */
   readonly element?: Element;
+  /** Its colours, when they are not those of his blows. */
+  readonly glow?: Look['glow'];
   readonly pose?: Partial<Pose>;
   /** What he strikes with meanwhile. Without it he stands in his pose, which is too little for a long one. */
   readonly blows?: readonly StrikeName[];
@@ -35,6 +37,17 @@ const USUAL: Readonly<Record<Element, readonly [FormName, FormName, FormName]>> 
   blade: ['bloom', 'tower', 'fan'],
   ware: ['hail', 'tower', 'fan'],
   parcel: ['wave', 'tower', 'bell'],
+  cog: ['wheel', 'tower', 'bell'],
+  chain: ['hand', 'tower', 'bell'],
+  dough: ['boar', 'hand', 'bell'],
+  sherd: ['bloom', 'tower', 'kiln'],
+  bee: ['hand', 'tower', 'wave'],
+  ticket: ['tower', 'stall', 'bell'],
+  petal: ['bloom', 'tower', 'lanterns'],
+  bubble: ['bell', 'tower', 'wave'],
+  bone: ['bloom', 'tower', 'hand'],
+  door: ['bell', 'bloom', 'pagoda'],
+  horse: ['bell', 'horses', 'wheel'],
   bird: ['wave', 'tower', 'fan'],
   slashes: ['bloom', 'tower', 'fan'],
   burst: ['tower', 'bloom', 'fan'],
@@ -56,17 +69,30 @@ const USUAL: Readonly<Record<Element, readonly [FormName, FormName, FormName]>> 
 export const formOf = (look: Look, kind: Kind): FormName =>
   look.supers?.[kind]?.form ?? USUAL[look.element][KINDS.indexOf(kind)];
 
-const others = new WeakMap<Look, Map<Element, Look>>();
+const others = new WeakMap<Look, Map<string, Look>>();
+
+/** The same person, a little otherwise: always the same one, so that nothing is drawn twice. */
+function variant(look: Look, name: string, change: Partial<Look>): Look {
+  const looks = others.get(look) ?? new Map<string, Look>();
+  others.set(look, looks);
+  const other = looks.get(name) ?? { ...look, ...change };
+  looks.set(name, other);
+  return other;
+}
 
 /** The same person in a super move, which may be made of something else than his blows. */
 export function madeFor(kind: Kind, look: Look, borrowed?: Element): Look {
-  const element = borrowed ?? look.supers?.[kind]?.element ?? look.element;
-  if (element === look.element) return look;
-  const looks = others.get(look) ?? new Map<Element, Look>();
-  others.set(look, looks);
-  const other = looks.get(element) ?? { ...look, element };
-  looks.set(element, other);
-  return other;
+  const own = look.supers?.[kind];
+  const element = borrowed ?? own?.element ?? look.element;
+  const glow = own?.glow ?? look.glow;
+  if (element === look.element && glow === look.glow) return look;
+  return variant(look, `${element} ${glow}`, { element, glow });
+}
+
+/** The same person in a super move with a name of its own, when that looks like none of his usual three. */
+export function asIn(label: string, look: Look): Look {
+  const art = look.arts?.[label];
+  return art ? variant(look, label, { supers: { ...look.supers, 必杀: art } }) : look;
 }
 
 /** His own pose for a super move; one is enough for all three. */

@@ -1,9 +1,10 @@
 import { Dice } from '../../art/Dice';
-import { cloud, needle, polar } from '../../art/forms';
+import { along, cloud, needle, polar } from '../../art/forms';
 import { type Ink, mix, Path, type Pt, tone } from '../../art/Ink';
 import { bolt, crystal, flame, splinter, star } from '../../effects/shapes';
 import type { Element } from '../elements';
 import type { Look } from '../Look';
+import { CRAFTS } from './crafts';
 
 /** A limb of something bigger than its maker: a line that swells and thins. */
 export interface Limb {
@@ -45,12 +46,15 @@ const dyed = (dyes: Dyes, own?: string): Dyes =>
   own ? { core: mix(own, '#ffffff', 0.5), edge: own, accent: own, deep: mix(own, '#1c1440', 0.55) } : dyes;
 
 /** One loose bit of an element: `long` from end to end, pointing where it is turned. */
-type Piece = (ink: Ink, x: number, y: number, long: number, turn: number, dyes: Dyes, seed: number) => void;
-
-const along =
-  (x: number, y: number, turn: number, scale: number) =>
-  (ax: number, ay: number): Pt =>
-    polar(ay * scale, turn + Math.PI / 2, ...polar(ax * scale, turn, x, y));
+export type Piece = (
+  ink: Ink,
+  x: number,
+  y: number,
+  long: number,
+  turn: number,
+  dyes: Dyes,
+  seed: number,
+) => void;
 
 const PIECES = {
   leaf: (ink, x, y, long, turn, { accent, core }, seed) => {
@@ -184,15 +188,15 @@ const PIECES = {
   },
   bird: (ink, x, y, long, turn, { edge, core }, seed) => {
     const at = along(x, y, turn, long / 2);
-    const flap = [0.8, 0.3, -0.6][seed % 3];
+    const flap = [1, 0.7, -0.8][seed % 3];
+    // So small, a bird is more outline than feathers: one thin line has to do.
+    const line = { line: Math.min(1.1, long * 0.045) };
     ink.shape(
-      Path.polygon([at(1, 0), at(0, -0.2), at(-1, -0.3), at(-0.7, 0), at(-1, 0.3), at(0, 0.2)]),
-      tone(edge),
-      { line: 1.1 },
+      Path.blob([at(1, 0), at(0.2, -0.36), at(-1, -0.3), at(-0.7, 0), at(-1, 0.3), at(0.2, 0.36)]),
+      tone(mix(edge, core, 0.45), 0.6),
+      line,
     );
-    ink.shape(Path.polygon([at(0.3, 0), at(-0.4, flap), at(-0.3, 0.05)]), tone(mix(edge, core, 0.4)), {
-      line: 1,
-    });
+    ink.shape(Path.polygon([at(0.4, 0), at(-0.5, flap), at(-0.4, 0.05)]), tone(core, 0.6), line);
   },
   bolt: (ink, x, y, long, turn, { edge, core }, seed) => {
     const [from, to] = [polar(-long / 2, turn, x, y), polar(long / 2, turn, x, y)];
@@ -203,12 +207,22 @@ const PIECES = {
     ink.flat(needle(polar(-long / 2, turn, x, y), polar(long / 2, turn, x, y), long * 0.1 + 0.8), edge);
     if (seed % 2) ink.flat(star({ x, y, count: 4, length: long * 0.36, heart: 0.2, seed }), core);
   },
+  ...CRAFTS,
 } as const satisfies Record<string, Piece>;
 
 /** What one can draw as long as a house. */
-const SLENDER: ReadonlySet<keyof typeof PIECES> = new Set(['leaf', 'shard', 'stone', 'knife', 'cane']);
+const SLENDER: ReadonlySet<keyof typeof PIECES> = new Set([
+  'leaf',
+  'shard',
+  'stone',
+  'knife',
+  'cane',
+  'sherd',
+  'bone',
+  'door',
+]);
 
-type Body = 'scales' | 'lumps' | 'flow' | 'light' | 'forks';
+type Body = 'scales' | 'beads' | 'lumps' | 'flow' | 'light' | 'forks';
 
 /** What each element is when there is much of it: how it holds together, what comes off it, and a colour of its own. */
 const MATTER: Readonly<Record<Element, readonly [body: Body, piece: keyof typeof PIECES, own?: string]>> = {
@@ -222,6 +236,17 @@ const MATTER: Readonly<Record<Element, readonly [body: Body, piece: keyof typeof
   blade: ['scales', 'knife'],
   ware: ['light', 'spark'],
   parcel: ['scales', 'parcel', '#c8935a'],
+  cog: ['beads', 'cog', '#e0a83a'],
+  chain: ['beads', 'link', '#8f98a6'],
+  dough: ['beads', 'dough'],
+  sherd: ['scales', 'sherd'],
+  bee: ['beads', 'bee'],
+  ticket: ['scales', 'ticket'],
+  petal: ['light', 'petal'],
+  bubble: ['beads', 'bubble'],
+  bone: ['scales', 'bone', '#fff0e4'],
+  door: ['scales', 'door'],
+  horse: ['light', 'horse'],
   bird: ['scales', 'bird'],
   bun: ['lumps', 'puff'],
   smoke: ['lumps', 'puff'],
@@ -238,10 +263,11 @@ const MATTER: Readonly<Record<Element, readonly [body: Body, piece: keyof typeof
   clone: ['light', 'spark'],
 };
 
-export const pieceOf =
-  (look: Look) =>
-  (ink: Ink, x: number, y: number, long: number, turn: number, seed: number): void =>
-    PIECES[MATTER[look.element][1]](ink, x, y, long, turn, dyed(dyesOf(look), MATTER[look.element][2]), seed);
+export const pieceOf = (look: Look, element = look.element) => {
+  const [, name, own] = MATTER[element];
+  return (ink: Ink, x: number, y: number, long: number, turn: number, seed: number): void =>
+    PIECES[name](ink, x, y, long, turn, dyed(dyesOf(look), own), seed);
+};
 
 /** A point of a line, told by its share of the way, and where the line leads there. */
 export function alongSpine({ spine, widths }: Limb, share: number): { at: Pt; turn: number; wide: number } {
@@ -330,6 +356,22 @@ const BODIES: Readonly<Record<Body, (ink: Ink, limbs: readonly Limb[], brush: Br
         piece(ink, ...spot, each, here.turn + dice.between(-0.45, 0.45), own, i + seed);
       }
     });
+  },
+  /** One after the other on a string, each as big as there is room for. */
+  beads: (ink, limbs, { dyes, far, step, piece }) => {
+    const own = far
+      ? { ...dyes, core: mix(dyes.core, dyes.deep, 0.5), edge: mix(dyes.edge, dyes.deep, 0.5) }
+      : dyes;
+    for (const limb of limbs) {
+      const long = lengthOf(limb);
+      let seed = 0;
+      for (let gone = (step % 3) * 3; gone < long; seed++) {
+        const { at, turn, wide } = alongSpine(limb, gone / long);
+        const size = Math.max(10, wide * 1.9);
+        piece(ink, ...at, size, turn, own, seed);
+        gone += size * 0.78;
+      }
+    }
   },
   /** Steam and dust: heaps that share one outline. */
   lumps: (ink, limbs, { dyes, far, step }) => {

@@ -80,12 +80,28 @@ const RISES: Motion = {
   strikes: (since) => ({ high: [1.1, 1.04, 0.97][since] ?? 1 }),
 };
 
+/** Tips over about its foot, slowly and then no longer slowly; where it lies it bounces. */
+const FELLS: Motion = {
+  notice: 18,
+  comes: (left) => {
+    const turn = 62 * (1 - left / 18) ** 2;
+    const angle = (turn * Math.PI) / 180;
+    // A swing is told about the upper end.
+    return { swing: turn, ahead: Math.sin(angle) * 0.46 - 0.44, lift: Math.cos(angle) - 1 };
+  },
+  strikes: (since) => ({ lift: [0, 0.05, 0.08, 0.06, 0.02][since] ?? 0 }),
+  // The street is steep.
+  leaves: (share) => ({ ahead: share * share * 1.6 }),
+};
+
 const MOTIONS: Readonly<Partial<Record<FormName, Motion>>> = {
   bell: FALLS,
   signs: STAMPS,
   stamp: STAMPS,
   lanterns: SWINGS,
+  drying: SWINGS,
   toll: SWINGS,
+  timber: FELLS,
   stall: UNFOLDS,
   pagoda: RISES,
   kiln: RISES,
@@ -93,6 +109,9 @@ const MOTIONS: Readonly<Partial<Record<FormName, Motion>>> = {
   hand: RISES,
   dragon: RUNS,
   flock: RUNS,
+  hound: RUNS,
+  horses: RUNS,
+  ox: RUNS,
   wheel: RUNS,
 };
 

@@ -81,3 +81,11 @@ test('a clip that borrows its picture fills its super move with it', () => {
   // Missed: nothing is left standing.
   expect(formAt(smoke, 59)?.drawing).not.toBe(formAt(smoke, 4)?.drawing);
 });
+
+test('a super move with a name of its own is made of its own element, in its own colours', () => {
+  const glow = ['#f4fff8', '#3f9ad8'] as const;
+  const arts = { 水: { form: 'wave', element: 'water', glow } } as const;
+  const worst = (label: string, look: Look) => formAt(superCels({ ...brief, label }, look), 35)?.drawing.svg;
+  const own = worst('水', { ...wearing('boar', 'dust'), arts });
+  expect(own).toBe(worst('必杀', { ...wearing('wave', 'water'), glow }));
+});

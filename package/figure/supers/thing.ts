@@ -58,16 +58,19 @@ export function put(ink: Ink, thing: Thing, [x, y]: Pt, long: number, turn: numb
 }
 
 /** Stands a thing on the ground: what is long comes down point first. */
-export function stand(ink: Ink, thing: Thing, x: number, width: number, height: number): void {
+export function stand(ink: Ink, thing: Thing, x: number, width: number, height: number, ground = 0): void {
   if (thing.width > thing.height * 1.3) {
-    put(ink, thing, [x, -height], height, 90);
+    put(ink, thing, [x, ground - height], height, 90);
     return;
   }
   const size = Math.min(height / thing.height, width / thing.width);
   const half = (thing.width / 2) * size;
   const foot = `translate(${n(-thing.x - thing.width / 2)} ${n(-thing.y - thing.height)})`;
-  ink.raw(`<g transform="translate(${n(x)} 0) scale(${size.toFixed(3)}) ${foot}">${thing.svg}</g>`, [
-    [x - half, -thing.height * size],
-    [x + half, 0],
-  ]);
+  ink.raw(
+    `<g transform="translate(${n(x)} ${n(ground)}) scale(${size.toFixed(3)}) ${foot}">${thing.svg}</g>`,
+    [
+      [x - half, ground - thing.height * size],
+      [x + half, ground],
+    ],
+  );
 }

@@ -19,17 +19,20 @@ function bell(ink: Ink, at: Space, high: number, rust: string): void {
   ];
   ink.line(at.ellipse(0, -2, 2.6), tone(BRONZE).line, 2.6 * at.size);
   ink.line(at.ellipse(0, -2, 2.6), BRONZE, 1.3 * at.size);
+  ink.shape(at.ellipse(0, high * 1.1, high * 0.12), tone('#6b4a22'));
   ink.shape(
     at.blob(
       [
         [0, -0.6],
-        [wide * 0.62, high * 0.1],
-        [wide * 0.78, high * 0.6],
-        [wide * 1.12, high],
-        [0, high * 1.07],
-        [-wide * 1.12, high],
-        [-wide * 0.78, high * 0.6],
-        [-wide * 0.62, high * 0.1],
+        [wide * 0.6, high * 0.08],
+        [wide * 0.74, high * 0.56],
+        [wide * 0.92, high * 0.82],
+        [wide * 1.4, high],
+        [0, high * 1.08],
+        [-wide * 1.4, high],
+        [-wide * 0.92, high * 0.82],
+        [-wide * 0.74, high * 0.56],
+        [-wide * 0.6, high * 0.08],
       ],
       0.14,
     ),
@@ -43,7 +46,7 @@ function bell(ink: Ink, at: Space, high: number, rust: string): void {
 /** The bell hangs down the back like a second body. */
 export const bellOnBack = (rust: string, high = 30): Part => ({
   after: 'behind',
-  draw: (ink, body) => bell(ink, onBack(body, 20).pin(-11, -5, 7), high, rust),
+  draw: (ink, body) => bell(ink, onBack(body, 20).pin(-14, -7, 16), high, rust),
 });
 
 /** A ram of polished wood, with the rope that it swings from. */

@@ -2,6 +2,8 @@ import { type Ink, mix, Path, type Pt, tone } from '../../art/Ink';
 import { footSpace, limbPath } from '../body';
 import type { Body, Part } from '../Look';
 import { Space } from '../Space';
+import { CRAFTS } from '../supers/crafts';
+import { dyesOf } from '../supers/matter';
 import { inHand, onBack } from './tools';
 
 /*
@@ -629,6 +631,12 @@ export const crownPlait = (color: string): Part => ({
       );
     ink.shape(head.ellipse(-0.6, -15.6, 2.1, 1.2), tone('#ffffff'), { line: ink.lineWidth * 0.6 });
   },
+});
+
+/** One of ten thousand, as it looks to whom they have chosen. */
+export const bee = (): Part => ({
+  after: 'behind',
+  draw: (ink, { chest, look, size }) => CRAFTS.bee(ink, chest.x, chest.y, 36 * size, 0, dyesOf(look), 0),
 });
 
 /** A long hot knife; honey runs off it. */

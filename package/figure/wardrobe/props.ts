@@ -997,6 +997,42 @@ export const greatCracker = (color: string, trim: string): Part =>
     ink.shape(hand.ellipse(15, 0, 3.8), tone(trim), { line: ink.lineWidth * 0.6 });
   });
 
+/** The great drum of the house on its stand, a whirl of cloud on its skin. */
+export const greatDrum = (color: string, cloud: string): Part =>
+  inHand((ink, hand) => {
+    for (const side of [-1, 1])
+      ink.shape(
+        hand.band(
+          [
+            [side * 9, 6],
+            [side * 14, 24],
+          ],
+          [1.7, 1.7],
+        ),
+        tone(WOOD),
+      );
+    ink.shape(hand.ellipse(0, 0, 20), tone(color), { gloss: true });
+    ink.shape(hand.ellipse(0, 0, 16), tone('#fbeee0'));
+    for (const turn of [0, 120, 240]) {
+      const whirl = new Space(hand.x, hand.y, hand.turn + turn, hand.size);
+      ink.stroke(
+        [
+          [0.5, -1],
+          [7, -2],
+          [10, -8],
+          [4, -12],
+          [-2, -9],
+        ].map(([x, y]): Pt => whirl.at(x, y)),
+        cloud,
+        4.4 * hand.size,
+      );
+    }
+    for (let i = 0; i < 12; i++) {
+      const turn = (i / 12) * Math.PI * 2;
+      ink.flat(hand.ellipse(Math.cos(turn) * 18, Math.sin(turn) * 18, 1.1), BRASS);
+    }
+  });
+
 /** A folded fan, thick enough to be a club; opened, it hides everything but the eyes. */
 export const clubFan = (color: string, trim: string, length = 20): Part =>
   inHand((ink, hand, { unfolded }) => {

@@ -1,7 +1,7 @@
 import { type Ink, mix, Path, type Pt, tone } from '../../art/Ink';
 import type { Body, Part } from '../Look';
 import { Space } from '../Space';
-import { onBack } from './tools';
+import { inHand, onBack } from './tools';
 
 /*
  * What the people of the river and of the night streets wear and carry.
@@ -576,6 +576,12 @@ export const stormJars = (glow: string, lid: string): Part[] => [
   },
 ];
 
+/** One jar by itself, with the whole storm in it. */
+export const stormJar = (glow: string, lid: string): Part => ({
+  after: 'held',
+  draw: (ink, { hand }) => jar(ink, hand.pin(0, 0), 12, glow, lid),
+});
+
 /** White hair that stands straight up: the air is full of it. */
 export const charged = (color: string): Part => ({
   after: 'hat',
@@ -843,24 +849,42 @@ export const oilLance = (color: string, length = 34): Part => ({
   },
 });
 
-/** A horse at full gallop, cut out of paper; 12 long. */
-const HORSE: readonly Pt[] = [
-  [6.4, -4.6],
-  [7.4, -2.6],
-  [5, -2.4],
-  [3.6, 0],
-  [6.6, 3],
-  [5.8, 3.6],
-  [2.4, 1.6],
-  [-1.6, 1.4],
-  [-5, 4],
-  [-5.8, 3.2],
-  [-3.6, 0.4],
-  [-7, 0],
-  [-7.4, -1.2],
-  [-3.4, -1.6],
-  [1.6, -1.8],
-  [4, -5],
+/** A horse at full gallop, cut out of paper; 15 long. */
+export const HORSE: readonly Pt[] = [
+  [6.4, -2.9],
+  [6, -1.9],
+  [4.9, -2.5],
+  [3.9, -1.2],
+  [3.7, 0],
+  [5.7, 0.3],
+  [7, -0.5],
+  [7.3, 0.2],
+  [5.7, 1.6],
+  [3.2, 1.3],
+  [4.4, 2.7],
+  [3.5, 4],
+  [2.9, 3.5],
+  [3.4, 2.5],
+  [1.5, 1.3],
+  [-1.5, 0.8],
+  [-2.9, 2.4],
+  [-5.5, 2.7],
+  [-6.9, 3.9],
+  [-7.1, 2.9],
+  [-5.2, 1.7],
+  [-4, 0.3],
+  [-4, -0.8],
+  [-5.5, -1.2],
+  [-7.6, -0.3],
+  [-7.1, -1.8],
+  [-4.9, -2.5],
+  [-2.9, -1.9],
+  [0.3, -1.5],
+  [1.7, -2.5],
+  [2.5, -4.2],
+  [3.9, -5.2],
+  [4.1, -6.2],
+  [4.7, -5.1],
 ];
 
 /** A paper drum with a light in it, hung round the hips. Its horses run as he moves. */
@@ -962,6 +986,54 @@ export const fistLantern = (which: 'near' | 'far', color: string, radius = 8): P
         { line: ink.lineWidth * 0.7 },
       );
   },
+});
+
+/** A lantern like a water lily, as large as whoever carries it, on a staff that is too short for it. */
+export const lotusLantern = (petal: string, light: string, radius = 13): Part =>
+  inHand((ink, hand) => {
+    const leaf = (turn: number, long: number, wide: number, color: string) => {
+      const [sin, cos] = [Math.sin(turn), Math.cos(turn)];
+      const at = (along: number, aside: number): Pt => [
+        7 + radius * (along * long * cos - aside * wide * sin),
+        radius * (along * long * sin + aside * wide * cos),
+      ];
+      const outline = [at(0, 0), at(0.5, -1), at(0.84, -0.5), at(1, 0), at(0.84, 0.5), at(0.5, 1)];
+      ink.shape(hand.blob(outline, 0.13), tone(color));
+    };
+    ink.flat(hand.ellipse(7 + radius * 0.6, 0, radius * 1.4), light, 0.3);
+    ink.shape(
+      hand.band(
+        [
+          [-7, 0],
+          [8, 0],
+        ],
+        [0.9, 1],
+      ),
+      tone(WOOD),
+    );
+    for (const side of [-0.46, 0.46]) leaf(side, 1.5, 0.4, mix(petal, '#5a0a48', 0.3));
+    ink.shape(hand.ellipse(7 + radius * 0.72, 0, radius * 0.5), tone(light), { gloss: true });
+    for (const side of [-1.08, 1.08]) leaf(side, 1.24, 0.36, petal);
+    for (const side of [-0.5, 0.5]) leaf(side, 0.9, 0.3, mix(petal, light, 0.35));
+  });
+
+/** A small flame that burns on somebody's head. */
+export function candleFlame(ink: Ink, head: Space, [x, y]: Pt, color: string): void {
+  const outline: Pt[] = [
+    [x - 2.4, y],
+    [x - 1.4, y - 4],
+    [x, y - 8],
+    [x + 1.8, y - 3.6],
+    [x + 2, y],
+    [x, y + 1.4],
+  ];
+  ink.shape(head.blob(outline, 0.15), tone(color, 0.4));
+}
+
+/** Keeps a light burning in her hair, too. */
+export const wick = (color: string, at: Pt): Part => ({
+  after: 'hat',
+  draw: (ink, { head }) => candleFlame(ink, head, at, color),
 });
 
 /** A pigeon, 14 long, looking to the right; `up` from 0 to 1 lifts its wing. */
@@ -1183,14 +1255,15 @@ export const furCollar = (color: string): Part => ({
 /** A dome of shaved ice that floats before her hands, its snow falling upwards. */
 export const iceDome = (syrup: string, radius = 9.4): Part => ({
   after: 'front',
+  inFarHand: true,
   draw(ink, { far, size }) {
     const at = above([far.end[0] + 7 * size, far.end[1] - 7 * size], 5, size);
     const r = radius;
     for (const [x, y, s] of [
-      [-5, -15, 1.2],
-      [1.6, -18.4, 1.6],
-      [5.6, -13.6, 1],
-      [-1.4, -23, 1.1],
+      [3, -15, 1.2],
+      [8.6, -18.4, 1.6],
+      [11.6, -13.6, 1],
+      [6.4, -23, 1.1],
     ]) {
       ink.flat(at.ellipse(x, y, s + 1), '#7aa8d0');
       ink.flat(at.ellipse(x, y, s + 0.2), '#ffffff');

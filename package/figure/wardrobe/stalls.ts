@@ -88,6 +88,8 @@ function drawBottle(ink: Ink, at: Space, color: string): void {
     [-1.2, 3],
   ];
   ink.shape(at.blob(glass, 0.08), tone(color), { gloss: true });
+  ink.shape(at.ellipse(0, -0.4, 1.3, 1), tone('#b5824a'), { line: ink.lineWidth * 0.7 });
+  ink.flat(at.ellipse(0, 7.6, 2, 1.7), '#f6eed8').flat(at.ellipse(0, 7.6, 1, 0.8), '#c8402e');
 }
 
 export const bottle = (color: string): Part =>
@@ -542,6 +544,10 @@ export const tinRabbit = (color: string, drum: string): Part => ({
 export const tinBeetle = (color: string): Part => ({
   after: 'behind',
   draw(ink, { chest }) {
+    // The key in its back, wound up three times.
+    for (const x of [-9, 1]) ink.line(chest.ellipse(x, -22, 3.6), tone(BRASS).line, 4.4 * chest.size);
+    for (const x of [-9, 1]) ink.line(chest.ellipse(x, -22, 3.6), BRASS, 2.6 * chest.size);
+    ink.shape(chest.ellipse(-4, -16, 1.6, 7), tone(BRASS));
     for (const x of [-9, -1, 7])
       ink.shape(
         chest.band(

@@ -165,8 +165,8 @@ export const oar = (color: string, length = 44, far = false): Part =>
     );
   }, far);
 
-/** A pole with something at its end: a ladle's bowl, a snuffer's bell, a lantern. */
-export const poleWith = (end: 'ladle' | 'bell' | 'lotus' | 'hook', color: string, length = 32): Part =>
+/** A pole with something at its end: a ladle's bowl, a snuffer's bell, a hook. */
+export const poleWith = (end: 'ladle' | 'bell' | 'hook', color: string, length = 32): Part =>
   inHand((ink, hand) => {
     shaft(ink, hand, -length * 0.35, length * 0.65, end === 'ladle' ? '#6a6a76' : WOOD, 0.9);
     const x = length * 0.65;
@@ -212,7 +212,7 @@ export const poleWith = (end: 'ladle' | 'bell' | 'lotus' | 'hook', color: string
         ),
         tone(STEEL),
       );
-    } else if (end === 'hook') {
+    } else {
       ink.shape(
         hand.band(
           [
@@ -225,23 +225,6 @@ export const poleWith = (end: 'ladle' | 'bell' | 'lotus' | 'hook', color: string
         ),
         tone(STEEL),
       );
-    } else {
-      ink.flat(hand.ellipse(x + 6, 0, 13), color, 0.22);
-      for (const y of [-5.4, 5.4, 0]) {
-        ink.shape(
-          hand.blob(
-            [
-              [x, 0],
-              [x + 4, y - 3],
-              [x + 13 - Math.abs(y) * 0.6, y * 1.3],
-              [x + 4, y + 3],
-            ],
-            0.14,
-          ),
-          tone(y === 0 ? mix(color, '#fff4c0', 0.55) : color),
-          { gloss: true },
-        );
-      }
     }
   });
 

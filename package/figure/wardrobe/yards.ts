@@ -37,6 +37,8 @@ interface Leash {
   readonly collar: string;
   /** A little lamp on the collar. */
   readonly lamp?: string;
+  /** Every dog of the lane looks like Laifu, but for this. */
+  readonly fur?: string;
 }
 
 /** Lead and collar are one colour, so that one sees at once who leads whom. */
@@ -52,7 +54,7 @@ export const glowing = (ink: Ink, at: Space, x: number, y: number, color: string
 };
 
 /** A square head with one ear: 0, 0 is the middle of the skull. */
-function dogHead(ink: Ink, at: Space, { collar, lamp }: Leash): void {
+function dogHead(ink: Ink, at: Space, { collar, lamp, fur = FUR }: Leash): void {
   ink.shape(
     at.band(
       [
@@ -74,7 +76,7 @@ function dogHead(ink: Ink, at: Space, { collar, lamp }: Leash): void {
       ],
       0.1,
     ),
-    tone(mix(FUR, '#2a1c20', 0.35)),
+    tone(mix(fur, '#2a1c20', 0.35)),
   );
   ink.shape(
     at.blob(
@@ -95,7 +97,7 @@ function dogHead(ink: Ink, at: Space, { collar, lamp }: Leash): void {
       ],
       0.1,
     ),
-    tone(FUR),
+    tone(fur),
   );
   ink.shape(
     at.blob(
@@ -137,7 +139,7 @@ function dogHead(ink: Ink, at: Space, { collar, lamp }: Leash): void {
 }
 
 /** Shaggy and square, on four short legs: 0, 0 is the ground under him. `step` swings his legs. */
-function dogBody(ink: Ink, at: Space, step: number): void {
+function dogBody(ink: Ink, at: Space, step: number, { fur = FUR }: Leash): void {
   const leg = (x: number, swing: number, shade: string) =>
     ink.shape(
       at.band(
@@ -151,7 +153,7 @@ function dogBody(ink: Ink, at: Space, step: number): void {
       ),
       tone(shade),
     );
-  const dark = mix(FUR, '#231a44', 0.3);
+  const dark = mix(fur, '#231a44', 0.3);
   leg(-7.4, -step, dark);
   leg(7, step, dark);
   ink.shape(
@@ -164,10 +166,10 @@ function dogBody(ink: Ink, at: Space, step: number): void {
       ],
       [2.2, 2.6, 2.4, 0.5],
     ),
-    tone(FUR),
+    tone(fur),
   );
-  leg(-9.4, step, FUR);
-  leg(5, -step, FUR);
+  leg(-9.4, step, fur);
+  leg(5, -step, fur);
   ink.shape(
     at.blob(
       [
@@ -188,7 +190,7 @@ function dogBody(ink: Ink, at: Space, step: number): void {
       ],
       0.09,
     ),
-    tone(FUR),
+    tone(fur),
   );
 }
 
@@ -210,17 +212,17 @@ export const dogAtHeel = (leash: Leash): Part => ({
       [(x + hand.x) / 2, Math.max(hand.y, head.y) + 3 * size],
       [hand.x, hand.y],
     ]);
-    dogBody(ink, dog, step);
+    dogBody(ink, dog, step, leash);
     dogHead(ink, head, leash);
   },
 });
 
-/** The dog by himself, for when he is as big as a house. */
+/** A dog who goes his own way. */
 export const dogAlone = (leash: Leash): Part => ({
   after: 'front',
   draw(ink, { hips, size }) {
     const dog = new Space(hips.x, hips.y, 0, size);
-    dogBody(ink, dog, 0);
+    dogBody(ink, dog, 0, leash);
     dogHead(ink, dog.pin(8.4, -21, -4), leash);
   },
 });
@@ -323,7 +325,7 @@ export const dogInCharge = (leash: Leash): Part => ({
       size * 1.08,
     );
     const head = dog.pin(9.4, -22, -dog.turn - 8, 1.08);
-    dogBody(ink, dog, 2.4);
+    dogBody(ink, dog, 2.4, leash);
     dogHead(ink, head, leash);
     lead(ink, leash.collar, size, [
       head.at(8, 3.4),
@@ -863,6 +865,40 @@ export const tiedSkirt = (color: string, dyes: readonly [string, string], string
   },
 });
 
+/** Cloth that is still tied up: nobody knows yet what colour it has become. */
+export const tiedBundle = (color: string, dyes: readonly [string, string], string: string): Part => ({
+  after: 'held',
+  draw(ink, { hand, size }) {
+    const [left, right] = [-1, 1].map((side): Pt[] => [
+      [side * 2.4, -15],
+      [side * 8, -23],
+    ]);
+    ink.shape(hand.blob([...left, [0, -20], ...right.reverse()], 0.1), tone(color));
+    ink.shape(hand.ellipse(0, 0, 16), tone(color), { gloss: true });
+    burst(ink, hand.pin(0, 0), 14, dyes[0], color);
+    burst(ink, hand.pin(0, 0), 7.6, dyes[1], color);
+    ink
+      .line(
+        hand.line([
+          [-4, -15],
+          [0, -14],
+          [4, -15],
+        ]),
+        '#2a1c28',
+        3.6 * size,
+      )
+      .line(
+        hand.line([
+          [-4, -15],
+          [0, -14],
+          [4, -15],
+        ]),
+        string,
+        2 * size,
+      );
+  },
+});
+
 /** Rings of dye that burst out of a point, on the trunk. */
 export const burstDye = (dyes: readonly [string, string]): Part => ({
   after: 'trunk',
@@ -889,6 +925,20 @@ export const cradle = (color: string, bead: string): Part => ({
       ink.line(Path.stroke(way), color, 1 * size);
       ink.shape(Path.circle(middle[0], middle[1], 1.9 * size), tone(bead), { line: ink.lineWidth * 0.7 });
     }
+  },
+});
+
+/* Soot */
+
+/** She wipes her eyes, and nothing else. */
+export const wipedEyes = (skin: string): Part => ({
+  after: 'head',
+  draw(ink, { head }) {
+    for (const [x, r] of [
+      [3.3, 3.5],
+      [7.3, 2.3],
+    ])
+      ink.line(head.ellipse(x, -0.6, r, 3.3), skin, 1.2 * head.size);
   },
 });
 

@@ -337,7 +337,7 @@ export const families = {
       ...ratCatcher,
       dress:
         'Patched olive long coat with dog biscuits in the pockets, thick boots, net over the shoulder. In the transformation man and dog change the lead, and the dog leads.',
-      arms: 'Laifu, a weighted net, throwing darts for anything with a tail.',
+      arms: 'Laifu, every other dog that hears his whistle, a weighted net, throwing darts for anything with a tail.',
       element: 'Dust, paw prints, sparks from claws.',
       accent: '#a3b545',
     },

@@ -1,0 +1,62 @@
+/// <reference types="vite/client" />
+import type { Painted, PaintOrder } from '../../src/engine/FinePictures';
+import type { FighterTable } from '../../src/fighter/script/FighterTable';
+import { drawEffect } from '../effects/index';
+import type { Look } from '../figure/contract';
+import { figureOf } from '../figure/index';
+import type { MovieSource } from '../maker/sources';
+import { effectMovie } from '../movies/effectMovie';
+import { fighterMovie } from '../movies/fighterMovie';
+import type { Voice } from '../sounds/contract';
+import { canvasOf, paint } from './paint';
+
+/* Runs beside the game: draws pictures of a fight once more, from the same looks and tables as the package did. */
+
+const looks = import.meta.glob<{ look: Look }>('../looks/*.ts');
+const tables = import.meta.glob<Record<string, FighterTable>>([
+  '../../src/roster/*.ts',
+  '!**/index.ts',
+  '!**/*.test.ts',
+]);
+const MUTE: Voice = { move: () => [], sound: () => null };
+
+/** Larger ones fill the screen for a blink, or are soft light: nobody looks for their edges. */
+const LARGEST = 100_000;
+const SOFT = /<(text|radialGradient)/;
+
+async function picturesOf(movie: string): Promise<MovieSource['pictures']> {
+  if (movie === 'effect') return effectMovie(drawEffect).pictures;
+  const id = movie.replace('hero_', '');
+  const [{ look }, file] = await Promise.all([
+    looks[`../looks/${id}.ts`](),
+    tables[`../../src/roster/${id}.ts`](),
+  ]);
+  const table = Object.values(file).find((value) => value.id === id) as FighterTable;
+  return fighterMovie(table, figureOf(look), MUTE).pictures;
+}
+
+async function draw({ movie, frames, density, factor, edge }: PaintOrder): Promise<void> {
+  const pictures = await picturesOf(movie);
+  for (const [name, { sourceSize }] of Object.entries(frames)) {
+    const { width = 0, height = 0 } = pictures.get(name) ?? {};
+    if (width * density !== sourceSize.w || height * density !== sourceSize.h)
+      throw new Error(`the sheets of "${movie}" hold other pictures`);
+  }
+  for (const [name, { svg, x, y }] of pictures) {
+    const { frame, spriteSourceSize: part } = frames[name];
+    if (!part || frame.w * frame.h > LARGEST || SOFT.test(svg)) continue;
+    const canvas = canvasOf((frame.w + edge * 2) * factor, (frame.h + edge * 2) * factor);
+    canvas.scale(factor, factor);
+    canvas.translate(edge - part.x, edge - part.y);
+    canvas.scale(density, density);
+    canvas.translate(-x, -y);
+    paint(canvas, svg);
+    const pixels = canvas.canvas.transferToImageBitmap();
+    self.postMessage({ name, pixels } satisfies Painted, { transfer: [pixels] });
+  }
+}
+
+self.onmessage = ({ data }: MessageEvent<PaintOrder>) =>
+  draw(data)
+    .catch((error) => console.warn('some pictures stay as they are', error))
+    .finally(() => self.postMessage(null));
