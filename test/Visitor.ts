@@ -26,6 +26,11 @@ export class Visitor {
     await this.settle();
   }
 
+  /** Closes the page, as somebody does who has had enough. */
+  async leave(): Promise<void> {
+    await this.page.close();
+  }
+
   private async settle(): Promise<void> {
     await this.page.waitForSelector('canvas', { timeout: Visitor.PATIENCE });
   }
@@ -65,6 +70,23 @@ export class Visitor {
     });
     await this.wait(3);
     await this.look();
+  }
+
+  /** A number, key by key. */
+  async type(number: string): Promise<void> {
+    for (const digit of number) await this.tap(`meetKey${digit}`);
+  }
+
+  /** The number of the room that waits for somebody, as soon as it is to be seen. */
+  async readNumber(): Promise<string> {
+    let number = '';
+    await this.patiently('the number of a room', async () => {
+      number = await this.run(`const { stage } = await load('engine/Stage');
+        const read = (node) => !node.visible ? '' : (/^\\d$/.test(node.text) ? node.text : '') + node.children.map(read).join('');
+        return read(stage);`);
+      return number.length === 4;
+    });
+    return number;
   }
 
   private async patiently(what: string, happens: () => Promise<boolean>): Promise<void> {

@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
 import { GameBrowser } from '../tools/browser';
 import { TITLE, Visitor } from './Visitor';
 
@@ -16,14 +16,18 @@ beforeAll(async () => {
   game = await GameBrowser.open();
   const { FrameBeat } = await game.serverModule<typeof import('../server/FrameBeat')>('/server/FrameBeat.ts');
   FrameBeat.interval /= HURRY;
+}, 300_000);
+afterAll(() => game.close());
+
+beforeEach(async () => {
   players = await Promise.all(
     [667, 500].map((width) =>
       Visitor.arrive(game, `${TITLE}&touch=0&time=30`, { width, height: 375, touch: true }),
     ),
   );
   await Promise.all(players.map(watch));
-}, 300_000);
-afterAll(() => game.close());
+});
+afterEach(() => Promise.all(players.map((player) => player.leave())));
 
 /** Writes down what decides the fight, after each of its frames. */
 const watch = (player: Visitor) =>
@@ -74,15 +78,6 @@ const fight = (player: Visitor, toOther: string, frames = Infinity) =>
     }
     return seen.splice(0, ${frames});`);
 
-async function goOnline(player: Visitor): Promise<void> {
-  for (const picture of ['defineBtn', 'topButton', 'menu2', 'menu21']) await player.tap(picture);
-}
-
-async function enter(player: Visitor, code: string): Promise<void> {
-  await player.until('Matching');
-  for (const digit of code) await player.tap(`meetKey${digit}`);
-}
-
 const take = async (player: Visitor, picture: string) => {
   await player.tap(picture);
   await player.tap(picture);
@@ -103,30 +98,87 @@ async function playAgain(player: Visitor): Promise<void> {
   await player.tap(won ? 'continue1' : 'lossYes');
 }
 
-async function meet([one, two]: readonly Visitor[], code: string): Promise<void> {
-  await enter(one, code);
-  // Who comes first is player 1, and chooses the stage.
-  await one.run(`const { MatchLayer } = await load('netplay/MatchLayer');
-    while (!MatchLayer.isInRoom) await new Promise((go) => setTimeout(go, 10));`);
-  await enter(two, code);
+/** Both say the same number. Who comes first is player 1. */
+async function sayNumber(players: readonly Visitor[]): Promise<void> {
+  for (const player of players) {
+    await player.until('Matching');
+    await player.type('2580');
+    await player.run(`const { MatchLayer } = await load('netplay/MatchLayer');
+      while (!MatchLayer.isInRoom) await new Promise((go) => setTimeout(go, 10));`);
+  }
+}
+
+/** One opens a table, and the other one sits down at it. */
+async function shareTable([host, guest]: readonly Visitor[]): Promise<void> {
+  await host.tap('lanCreate');
+  await host.tap('lanSetGo');
+  await guest.until('LanPage');
+  await guest.type(await host.readNumber());
+}
+
+/** How two find each other, what they do for another fight, and where whoever is left alone with his choice may look for the next one. */
+const WAYS = [
+  {
+    where: 'over the internet',
+    slip: ['menu21'],
+    meet: sayNumber,
+    meetAgain: sayNumber,
+    leftOn: 'HomeScene',
+  },
+  {
+    where: 'in one house',
+    slip: ['menu22', 'menu22'],
+    meet: shareTable,
+    meetAgain: async () => {},
+    leftOn: 'LanPage',
+  },
+];
+
+async function goOut(player: Visitor, slip: readonly string[]): Promise<void> {
+  for (const picture of ['defineBtn', 'topButton', 'menu2', ...slip]) await player.tap(picture);
+}
+
+/** Player 1 chooses the stage, too. */
+async function chooseAll([one, two]: readonly Visitor[]): Promise<void> {
   await Promise.all([choose(one, 'folem', 'siran'), choose(two, 'pimux', 'vuves')]);
   await one.tap('mapArrow');
   await one.tap('mapPic1');
   await Promise.all([one, two].map(goToFight));
 }
 
-test('two meet by a number, fight to the result and again, and see the same on every frame', async () => {
-  const [one, two] = players;
-  await Promise.all(players.map(goOnline));
-  await meet(players, '2580');
-  const [seen, seenByOther] = await Promise.all([fight(one, 'KeyD'), fight(two, 'KeyA')]);
-  expect(seen.length).toBeGreaterThan(300);
-  expect(seenByOther).toEqual(seen);
+test.each(WAYS)(
+  'two meet $where, fight to the result and again, and see the same on every frame until one leaves',
+  async ({ slip, meet, meetAgain }) => {
+    const [one, two] = players;
+    await Promise.all(players.map((player) => goOut(player, slip)));
+    await meet(players);
+    await chooseAll(players);
+    const [seen, seenByOther] = await Promise.all([fight(one, 'KeyD'), fight(two, 'KeyA')]);
+    expect(seen.length).toBeGreaterThan(300);
+    expect(seenByOther).toEqual(seen);
 
-  await Promise.all(players.map(playAgain));
-  await meet(players, '4711');
-  const again = await Promise.all([fight(one, 'KeyD', 300), fight(two, 'KeyA', 300)]);
-  expect(again[0]).toHaveLength(300);
-  expect(again[1]).toEqual(again[0]);
-  expect(again[0]).not.toEqual(seen.slice(0, 300));
-}, 300_000);
+    await Promise.all(players.map(playAgain));
+    await meetAgain(players);
+    await chooseAll(players);
+    const again = await Promise.all([fight(one, 'KeyD', 300), fight(two, 'KeyA', 300)]);
+    expect(again[0]).toHaveLength(300);
+    expect(again[1]).toEqual(again[0]);
+    expect(again[0]).not.toEqual(seen.slice(0, 300));
+
+    await two.leave();
+    await one.until('HomeScene');
+  },
+  300_000,
+);
+
+test.each(WAYS)(
+  'whoever is left alone with his choice $where comes to "$leftOn"',
+  async ({ slip, meet, leftOn }) => {
+    const [one, two] = players;
+    await Promise.all(players.map((player) => goOut(player, slip)));
+    await meet(players);
+    await Promise.all(players.map((player) => player.until('SelectHero')));
+    await one.leave();
+    await two.until(leftOn);
+  },
+);

@@ -1,29 +1,34 @@
+import { fork } from 'node:child_process';
+import { once } from 'node:events';
+import { availableParallelism } from 'node:os';
 import { FighterAICtrl } from '../src/control/FighterAICtrl';
 import { PlayerCtrl } from '../src/control/PlayerCtrl';
 import type { InputPack } from '../src/fighter/InputPack';
 import { Roster } from '../src/roster/index';
-import { playMatch, startInNode } from './playMatch';
+import { type MatchWish, playMatch, startInNode } from './playMatch';
 
 /**
- * npm run levels -- folem pimux: does a higher level of the computer opponent win? The same fighter on both sides, 50
- * matches for each pair of levels, sides changed half-way. Then he stands still with one button held, against level 6
- * and everybody in turn. Without names everybody fights.
+ * npm run levels -- folem pimux: is each level of the computer opponent harder than the one before, and who beats the
+ * upper ones standing still, with one button held? Without names everybody fights.
  */
-const MATCHES = 50;
-/** The higher level, the lower, and how many of the matches it must win. */
-const PAIRS = [
-  [2, 0, 26],
-  [3, 1, 26],
-  [4, 2, 26],
-  [5, 3, 20],
-  [6, 5, 26],
-  [7, 6, 26],
-  [8, 7, 26],
-  [9, 8, 26],
-  [10, 9, 26],
-] as const;
-const BUTTONS = ['_skill', '_attack', '_superSkill'] as const;
-const HELD_LEVEL = 6;
+const ids = process.argv.length > 2 ? process.argv.slice(2) : Roster.ids;
+
+/** Level 1 plays as level 0 does. */
+const LEVELS = [2, 3, 4, 5, 6, 7, 8, 9, 10];
+/** Those that should see through a held button. */
+const EXPERTS = [6, 7, 8, 9, 10];
+const BUTTONS = { attack: '_attack', technique: '_skill', super: '_superSkill' } as const;
+
+/** Everybody meets himself one level lower so often. */
+const REMATCHES = 20;
+/** So often a button is held; whoever has lost 8 before he has won 3 won't win half of them. */
+const [MATCHES, WINS, LOSSES] = [50, 3, 8];
+
+interface Series {
+  readonly id: string;
+  readonly level: number;
+  readonly button?: keyof typeof BUTTONS;
+}
 
 class HeldButton extends PlayerCtrl {
   constructor(private readonly button: keyof InputPack) {
@@ -35,56 +40,94 @@ class HeldButton extends PlayerCtrl {
   protected unlisten(): void {}
 }
 
-const ids = process.argv.length > 2 ? process.argv.slice(2) : Roster.ids;
-await startInNode();
-let failed = 0;
-
-async function winsOfLevel(id: string, high: number, low: number): Promise<number> {
-  let wins = 0;
-  for (let i = 0; i < MATCHES; i++) {
-    const isFirst = i < MATCHES / 2;
-    const levels = isFirst ? ([high, low] as const) : ([low, high] as const);
-    const { winner } = await playMatch({ sides: [[id], [id]], map: 'pubu', levels, seed: 1000 + i });
-    if ((winner === 1) === isFirst) wins++;
+/** Who has won; nobody has where a match fails or never ends. */
+async function winnerOf(wish: Omit<MatchWish, 'map'>): Promise<number> {
+  try {
+    return (await playMatch({ map: 'pubu', ...wish })).winner;
+  } catch (error) {
+    console.log(`${wish.sides.join(' against ')}, levels ${wish.levels}, seed ${wish.seed}: ${error}`);
+    return 0;
   }
-  return wins;
 }
 
-async function winsOfButton(id: string, button: keyof InputPack): Promise<number> {
+/** The share of matches that a level wins against the one before: the same fighter on both sides, which change. */
+async function shareOfLevel(id: string, level: number): Promise<number> {
   let wins = 0;
-  for (let i = 0; i < MATCHES; i++) {
-    const other = Roster.ids[(Roster.ids.indexOf(id) + i) % Roster.ids.length];
-    const sides = [[id], [other]] as const;
-    const levels = [HELD_LEVEL, HELD_LEVEL] as const;
-    const { winner } = await playMatch({
-      sides,
-      map: 'pubu',
-      levels,
-      seed: 1000 + i,
-      controller: (side, fighter) =>
-        side === 1 ? new HeldButton(button) : new FighterAICtrl(HELD_LEVEL, fighter),
-    }).catch(() => ({ winner: null }));
-    // Nobody has won a match that never ends.
+  for (let i = 0; i < REMATCHES; i++) {
+    const isFirst = i % 2 === 0;
+    const levels = isFirst ? ([level, level - 1] as const) : ([level - 1, level] as const);
+    const winner = await winnerOf({ sides: [[id], [id]], levels, seed: i });
+    if (winner === (isFirst ? 1 : 2)) wins++;
+  }
+  return wins / REMATCHES;
+}
+
+/** The share of matches that a held button wins against one fighter after the other, until it is clear. */
+async function shareOfButton(id: string, level: number, button: keyof InputPack): Promise<number> {
+  let [wins, losses] = [0, 0];
+  const controller: MatchWish['controller'] = (side, fighter) =>
+    side === 1 ? new HeldButton(button) : new FighterAICtrl(level, fighter);
+  while (wins <= MATCHES / 2 && losses < (wins < WINS ? LOSSES : MATCHES / 2)) {
+    const seed = wins + losses;
+    // Neighbours in the roster are often of one family.
+    const other = Roster.ids[(Roster.ids.indexOf(id) + seed * 7) % Roster.ids.length];
+    const winner = await winnerOf({ sides: [[id], [other]], levels: [level, level], seed, controller });
     if (winner === 1) wins++;
+    else losses++;
   }
-  return wins;
+  return wins / (wins + losses);
 }
 
-for (const id of ids) {
-  const found: string[] = [];
-  const note = (what: string, wins: number, isGood: boolean) => {
-    if (!isGood) failed++;
-    found.push(`${what} ${wins}${isGood ? '' : '!'}`);
-  };
-  for (const [high, low, least] of PAIRS) {
-    const wins = await winsOfLevel(id, high, low);
-    note(`${high}:${low}`, wins, wins >= least);
-  }
-  for (const button of BUTTONS) {
-    const wins = await winsOfButton(id, button);
-    note(button, wins, wins <= MATCHES / 2);
-  }
-  console.log(`${id.padEnd(10)} ${found.join('   ')}`);
+/** A process of its own: plays each series that it is sent, and answers with the share of wins. */
+async function help(): Promise<void> {
+  await startInNode();
+  process.on('message', async ({ id, level, button }: Series) => {
+    const share = button ? shareOfButton(id, level, BUTTONS[button]) : shareOfLevel(id, level);
+    process.send?.(await share);
+  });
 }
-console.log(failed === 0 ? 'Every level holds.' : `${failed} results fall short.`);
-process.exitCode = failed > 0 ? 1 : 0;
+
+const waiting: { series: Series; answer: (share: number) => void }[] = [];
+
+function play(series: Series): Promise<number> {
+  return new Promise((answer) => waiting.push({ series, answer }));
+}
+
+async function employ(): Promise<void> {
+  const helper = fork(import.meta.filename, ['help']);
+  helper.on('exit', (code) => code !== 0 && process.exit(1));
+  for (let next = waiting.shift(); next; next = waiting.shift()) {
+    helper.send(next.series);
+    next.answer((await once(helper, 'message'))[0]);
+  }
+  helper.disconnect();
+}
+
+const percent = (share: number) => `${Math.round(share * 100)} %`;
+
+async function compare(level: number): Promise<string> {
+  const shares = await Promise.all(ids.map((id) => play({ id, level })));
+  const share = shares.reduce((sum, one) => sum + one) / ids.length;
+  const mark = share > 0.5 ? '' : '   not the harder one!';
+  return `level ${level} wins ${percent(share)} against level ${level - 1}${mark}`;
+}
+
+async function holdButtons(level: number): Promise<string> {
+  const buttons = Object.keys(BUTTONS) as (keyof typeof BUTTONS)[];
+  const all = ids.flatMap((id) => buttons.map((button) => ({ id, level, button })));
+  const shares = await Promise.all(all.map(play));
+  const winners = all.flatMap(({ id, button }, i) =>
+    shares[i] > 0.5 ? `${id} (${button}, ${percent(shares[i])})` : [],
+  );
+  return `level ${level} loses to one held button of ${winners.join(', ') || 'nobody'}`;
+}
+
+if (process.argv[2] === 'help') {
+  await help();
+} else {
+  // What is missing is made here, once, and not by all helpers at the same time.
+  await startInNode();
+  const lines = [...LEVELS.map(compare), ...EXPERTS.map(holdButtons)];
+  for (let i = 0; i < Math.max(1, availableParallelism() - 1); i++) void employ();
+  for (const line of lines) console.log(await line);
+}
