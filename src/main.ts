@@ -3,6 +3,7 @@ import { FinePictures } from './engine/FinePictures';
 import { Page } from './engine/Page';
 import { Resources } from './engine/Resources';
 import { FightSetup } from './fight/FightSetup';
+import { mainPackageFolder } from './foundation/mainPackage';
 import { SRess } from './foundation/SRess';
 import { GameScene } from './screens/GameScene';
 import { follow, hearInvitations } from './screens/invitation';
@@ -24,6 +25,7 @@ async function main(): Promise<void> {
     if (status) status.textContent = text;
   };
   Subcontractor.retryDelay = RETRY_DELAY;
+  Resources.unhurried = [mainPackageFolder('ui')];
   FinePictures.painter = () =>
     new Worker(new URL('../package/page/painter.ts', import.meta.url), { type: 'module' });
   const loader = new Subcontractor(say);

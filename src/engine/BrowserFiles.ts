@@ -18,11 +18,14 @@ export class BrowserFiles implements ResourceFiles {
    * Unpacked beside the game and handed to the graphics memory; the page keeps only the packed picture, in case the
    * phone takes that memory away. Both unpacked would be too much for many.
    */
-  async picture(url: string, density: number): Promise<PixiTexture> {
+  async picture(url: string, density: number, canWait = false): Promise<PixiTexture> {
     const file = await (await BrowserFiles.fetch(url)).blob();
-    const [pixels, packed] = await Promise.all([createImageBitmap(file), BrowserFiles.image(file)]);
+    const [pixels, packed] = await Promise.all([
+      canWait ? null : createImageBitmap(file),
+      BrowserFiles.image(file),
+    ]);
     await BrowserFiles.opening;
-    return BrowserFiles.upload(pixels, density, packed);
+    return pixels ? BrowserFiles.upload(pixels, density, packed) : BrowserFiles.show(packed, density);
   }
 
   /** Hands pixels over to the graphics memory, and what to draw again should it lose them. */
@@ -31,16 +34,16 @@ export class BrowserFiles implements ResourceFiles {
     density: number,
     packed: HTMLImageElement | OffscreenCanvas,
   ): PixiTexture {
-    const source = new ImageSource({
-      resource: pixels,
-      resolution: density,
-      alphaMode: 'premultiply-alpha-on-upload',
-    });
-    const picture = new PixiTexture({ source });
+    const picture = BrowserFiles.show(pixels, density);
     BrowserFiles.onPicture(picture);
-    source.resource = packed;
+    picture.source.resource = packed;
     pixels.close();
     return picture;
+  }
+
+  private static show(resource: ImageBitmap | HTMLImageElement, density: number): PixiTexture {
+    const alphaMode = 'premultiply-alpha-on-upload';
+    return new PixiTexture({ source: new ImageSource({ resource, resolution: density, alphaMode }) });
   }
 
   async sound(url: string, seconds?: number): Promise<Sound> {

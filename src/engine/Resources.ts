@@ -17,6 +17,8 @@ const folderOf = (url: string) => url.slice(0, url.lastIndexOf('/') + 1);
 /** Everything loaded, by key. A missing key gives nothing, never an exception. */
 export class Resources {
   static files: ResourceFiles = new BrowserFiles();
+  /** Of these folders a picture is in the graphics memory only once it has been drawn: a menu can wait for it, a blow can't. */
+  static unhurried: readonly string[] = [];
 
   private static readonly loaded = new Map<string, unknown>();
   /** By the address of their description: all call their group alike. */
@@ -130,7 +132,8 @@ export class Resources {
   /** Has the pictures of these folders in the graphics memory again, so that no blow has to wait for one. */
   static bringBack(folders: readonly string[]): void {
     const pictures: PixiTexture[] = [];
-    Resources.withPictures((picture, folder) => folders.includes(folder) && pictures.push(picture));
+    const wanted = folders.filter((folder) => !Resources.unhurried.includes(folder));
+    Resources.withPictures((picture, folder) => wanted.includes(folder) && pictures.push(picture));
     // All at once would stop the game for so long that a line to another player breaks.
     const bring = () => {
       const end = performance.now() + ROOM_IN_FRAME;
@@ -212,7 +215,8 @@ export class Resources {
 
   private static loadPixels(url: string, density: number): Promise<PixiTexture | null> {
     return once(Resources.pictures, url, async () => {
-      const picture = await Resources.files.picture(url, density);
+      const canWait = Resources.unhurried.includes(folderOf(url));
+      const picture = await Resources.files.picture(url, density, canWait);
       // It leaves the graphics memory between fights only: what is rarely seen may be needed in the next blow.
       if (picture) picture.source.autoGarbageCollect = false;
       return picture;
