@@ -3,8 +3,8 @@ import { FinePictures } from './engine/FinePictures';
 import { Page } from './engine/Page';
 import { Resources } from './engine/Resources';
 import { FightSetup } from './fight/FightSetup';
-import { mainPackageFolder } from './foundation/mainPackage';
 import { SRess } from './foundation/SRess';
+import { SubConfig } from './platform/SubConfig';
 import { GameScene } from './screens/GameScene';
 import { follow, hearInvitations } from './screens/invitation';
 import { openNetWays } from './screens/netWays';
@@ -25,7 +25,7 @@ async function main(): Promise<void> {
     if (status) status.textContent = text;
   };
   Subcontractor.retryDelay = RETRY_DELAY;
-  Resources.unhurried = [mainPackageFolder('ui')];
+  Resources.unhurried = [SubConfig.getFileUrl('ui')];
   FinePictures.painter = () =>
     new Worker(new URL('../package/page/painter.ts', import.meta.url), { type: 'module' });
   const loader = new Subcontractor(say);

@@ -1,7 +1,7 @@
 import { existsSync, mkdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import type { ResourceEntry } from '../../src/engine/ResourceDescription';
-import { mainPackageFolder } from '../../src/foundation/mainPackage';
+import { SubConfig } from '../../src/platform/SubConfig';
 import { alone } from './alone';
 import { build, type Made } from './build';
 import { contentHash } from './contentHash';
@@ -26,7 +26,7 @@ export interface UnitRecord {
   readonly faults: readonly string[];
 }
 
-export const folderOf = (group: string): string => mainPackageFolder(group) || 'resource/';
+export const folderOf = (group: string): string => SubConfig.getFileUrl(group) || 'resource/';
 
 /** People say "folem" and "pubu". */
 export const isCalled = (name: string, id: string): boolean =>

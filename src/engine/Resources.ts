@@ -1,6 +1,7 @@
 import { BrowserFiles } from './BrowserFiles';
 import { Clock } from './Clock';
 import { Log } from './Log';
+import { once } from './once';
 import type { Texture as PixiTexture } from './pixi';
 import type { ResourceDescription, ResourceEntry } from './ResourceDescription';
 import type { ResourceFiles } from './ResourceFiles';
@@ -222,14 +223,4 @@ export class Resources {
       return picture;
     });
   }
-}
-
-/** What is asked for twice is fetched once, unless it did not come. */
-function once<T>(known: Map<string, Promise<T>>, url: string, load: () => Promise<T>): Promise<T> {
-  const asked = known.get(url);
-  if (asked) return asked;
-  const coming = load();
-  known.set(url, coming);
-  coming.catch(() => known.delete(url));
-  return coming;
 }

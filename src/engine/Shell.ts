@@ -5,6 +5,8 @@ interface NativeShell {
   call(name: string, message: string): void;
   /** Set by the game: the app's own calls come in here. */
   onCall?: (name: string, message: string) => void;
+  /** Fetches a part of the game that the app keeps apart. */
+  loadPackage?(name: string): Promise<void>;
 }
 
 /** Named calls with a text between the game and the app around it. In a plain browser nobody hears them. */
@@ -17,6 +19,11 @@ export class Shell {
     } catch (error) {
       Log.warn(`The app refused "${name}":`, error);
     }
+  }
+
+  /** Done at once where nothing is kept apart. */
+  static async loadPackage(name: string): Promise<void> {
+    await Shell.native?.loadPackage?.(name);
   }
 
   static on(name: string, handler: (message: string) => void): void {

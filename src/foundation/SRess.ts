@@ -1,7 +1,7 @@
 import { Resources } from '../engine/Resources';
 import type { Sound, SoundChannel } from '../engine/Sounds';
+import { SubConfig } from '../platform/SubConfig';
 import { sdkConfig } from '../platform/sdkConfig';
-import { mainPackageFolder } from './mainPackage';
 import { Setting } from './Setting';
 import { SoundCtrl } from './SoundCtrl';
 import { EFFECT_SOUNDS, FIGHT_UI_SOUNDS, INTERFACE_SOUNDS, SELECTION_VOICES } from './soundCatalogue';
@@ -77,9 +77,6 @@ export class SRess {
     if (SRess.effect_sound_obj.has(name)) return 'resource/assets/RES/effect';
     if (SRess.fightui_sound_obj.has(name)) return 'resource/assets/RES/fightui';
     if (SRess.sounds_sound_obj.has(name)) return 'resource/assets/sounds';
-    if (!SRess.hero_sele_obj.has(name)) return null;
-    const main = mainPackageFolder('hero_seles');
-    if (main !== '') return `${main}sounds`;
-    return sdkConfig.channel === 'om' ? './hero_seles/sounds' : 'subpackages/hero_seles/sounds';
+    return SRess.hero_sele_obj.has(name) ? `${SubConfig.getFileUrl('hero_seles')}sounds` : null;
   }
 }

@@ -6,7 +6,7 @@ export const INSERT_POS = { PAUSE: 0, RETURN: 1 } as const;
 
 const MESSAGE = 'message from js';
 
-/** Adverts of the app around the page. In a plain browser there are none. */
+/** What the app around the page does for the game: adverts, and files that it keeps. A plain browser does nothing. */
 export class sdk {
   /** Milliseconds before a whole-screen advert. */
   static insertShowDelay = 390;
@@ -26,6 +26,11 @@ export class sdk {
 
   static showInsert(position: number): void {
     if (sdk.INSERT_SHOW_FLAG[position]) Shell.call('showInsert', MESSAGE);
+  }
+
+  /** Has the platform fetch a sub-package, so that its files can be asked for. */
+  static loadPackage(name: string): Promise<void> {
+    return Shell.loadPackage(name);
   }
 
   /** Asks for a film, and pays when the app says that it has run. */

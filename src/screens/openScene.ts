@@ -1,7 +1,7 @@
 import { Resources } from '../engine/Resources';
-import { mainPackageFolder } from '../foundation/mainPackage';
 import type { Scene } from '../foundation/Scene';
 import { SceneManager } from '../foundation/SceneManager';
+import { SubConfig } from '../platform/SubConfig';
 import { Subcontractor } from '../startup/Subcontractor';
 import { LoadScene } from './LoadScene';
 
@@ -20,7 +20,7 @@ export function openScene(scene: Scene): void {
     return;
   }
   SceneManager.Instance.changeScene(scene);
-  Resources.showOnly(scene.groups.map(mainPackageFolder));
+  Resources.showOnly(scene.groups.map(SubConfig.getFileUrl));
 }
 
 export function isCurrent(scene: Scene): boolean {

@@ -2,8 +2,8 @@ import { DefHero } from '../content/DefHero';
 import { Resources } from '../engine/Resources';
 import { MivraClip } from '../foundation/MivraClip';
 import type { MovieData } from '../foundation/MovieData';
-import { mainPackageFolder } from '../foundation/mainPackage';
 import { Ress } from '../foundation/Ress';
+import { SubConfig } from '../platform/SubConfig';
 
 /**
  * A fighter who is looked at: he stands, shows how he comes to a fight, and stands again, for ever. He is fetched when he
@@ -12,7 +12,7 @@ import { Ress } from '../foundation/Ress';
 export async function posingHero(id: string): Promise<MivraClip | null> {
   const name = `hero_${id}_sele`;
   try {
-    await Resources.loadGroup(`${mainPackageFolder(name)}${name}.res.json`);
+    await Resources.loadGroup(`${SubConfig.getFileUrl(name)}${name}.res.json`);
   } catch {
     return null;
   }

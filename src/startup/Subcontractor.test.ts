@@ -3,6 +3,8 @@ import { Clock } from '../engine/Clock';
 import { Resources } from '../engine/Resources';
 import type { Scene } from '../foundation/Scene';
 import { SceneManager } from '../foundation/SceneManager';
+import { sdk } from '../platform/sdk';
+import { sdkConfig } from '../platform/sdkConfig';
 import { Subcontractor } from './Subcontractor';
 
 const AGAIN = '素材加载失败，正在重试...';
@@ -25,6 +27,8 @@ beforeEach(() => {
 afterEach(() => {
   vi.restoreAllMocks();
   Subcontractor.retryDelay = 0;
+  sdkConfig.channel = 'android';
+  vi.unstubAllGlobals();
 });
 
 test('a player whose line breaks while a fight is loaded is told, and it goes on by itself', async () => {
@@ -78,4 +82,51 @@ test('the loading screen keeps its pictures until it is gone', async () => {
   Clock.step(2);
   expect(emptied.mock.calls).toEqual([[['resource/assets/subPackage/main/heros/hero_folem/']]]);
   SceneManager.Instance.currentScene = null;
+});
+
+const MAIN = 'resource/assets/subPackage/main/';
+
+test.each([
+  ['android', 'RES', 'resource/assets/'],
+  ['android', 'hero_seles', `${MAIN}hero_seles/`],
+  ['android', 'hero_vilax', `${MAIN}heros/hero_vilax/`],
+  ['windows', 'assist_fitu', `${MAIN}assists/assist_fitu/`],
+  ['wx', 'effect', 'resource/assets/'],
+  ['wx', 'ui', 'subpackages/ui/', 'ui'],
+  ['wx', 'assist_lurur', 'subpackages/assists/assist_lurur/', 'assist_lurur'],
+  ['43', 'map_guide', 'subpackages/maps/map_guide/', 'map_guide'],
+  ['qq', 'map_guide', '/fighter/maps/map_guide/'],
+  ['vm', 'ui', `${MAIN}ui/`],
+  ['vm', 'hero_poban', 'subpackages/heros/hero_poban/', 'hero_poban'],
+  ['vm', 'hero_vilax', '/fighter/heros/hero_vilax/'],
+  ['om', 'map_loti', './map_loti/', 'map_loti'],
+  ['hw', 'hero_dagor', 'subpackages/hero_dagor/', 'hero_dagor'],
+  ['tt', 'hero_dagor', '/fighter/heros/hero_dagor/'],
+  ['tt', 'assist_siran', '/fighter/assists/assist_siran/'],
+  ['tt', 'hero_zemux_sele', '/fighter/hero_zemux_sele/'],
+])('edition "%s" has "%s" in %s', async (channel, group, folder, ...packages) => {
+  sdkConfig.channel = channel;
+  const fetched = vi.spyOn(sdk, 'loadPackage');
+  await new Subcontractor().load([group]);
+  expect(vi.mocked(Resources.files.json).mock.calls[0][0].replace(/[^/]+$/, '')).toBe(folder);
+  expect(fetched.mock.calls.flat()).toEqual(packages);
+});
+
+test('a sub-package that does not come is asked for again, and once it is here never more', async () => {
+  sdkConfig.channel = 'wx';
+  const loadPackage = vi.fn().mockRejectedValue(new Error('no line'));
+  vi.stubGlobal('nativeShell', { loadPackage });
+  await expect(new Subcontractor().load(['hero_zaro'])).rejects.toThrow('no line');
+  Subcontractor.retryDelay = 1000;
+  const said: string[] = [];
+  const loads = [1, 2].map(() => new Subcontractor((text) => said.push(text)).load(['hero_zaro']));
+  await vi.waitFor(() => expect(said.at(-1)).toBe('分包加载重置中...'));
+  expect(Resources.files.json).not.toHaveBeenCalled();
+  loadPackage.mockResolvedValue(undefined);
+  Clock.step(30);
+  await Promise.all(loads);
+  Resources.clear();
+  await new Subcontractor().load(['hero_zaro']);
+  expect(loadPackage.mock.calls).toEqual([['hero_zaro'], ['hero_zaro'], ['hero_zaro']]);
+  expect(said.filter((text) => text === '分包加载中......')).toHaveLength(2);
 });

@@ -1,8 +1,10 @@
 import { Clock } from '../engine/Clock';
 import { Log } from '../engine/Log';
+import { once } from '../engine/once';
 import { Resources } from '../engine/Resources';
-import { mainPackageFolder } from '../foundation/mainPackage';
 import { SceneManager } from '../foundation/SceneManager';
+import { SubConfig } from '../platform/SubConfig';
+import { sdk } from '../platform/sdk';
 import { Roster } from '../roster/index';
 
 /** How often what does not come is asked for, before the player is asked what to do. */
@@ -12,6 +14,9 @@ const TRIES = 5;
 export class Subcontractor {
   /** Milliseconds until a file that failed is asked for again, twice as many each time; 0 gives up at once, as a run without a page should. */
   static retryDelay = 0;
+
+  /** Sub-packages that the platform has fetched in this run. */
+  private static readonly _subres = new Map<string, Promise<void>>();
 
   constructor(private readonly say: (text: string) => void = () => {}) {}
 
@@ -28,6 +33,8 @@ export class Subcontractor {
     this.say('准备加载战斗素材...');
     // The effects come with "RES".
     const names = [...new Set(groups.map((name) => (name === 'effect' ? 'RES' : name)))];
+    const packages = names.filter(SubConfig.getSubpackage);
+    if (packages.length > 0) await this.loadPackages(packages);
     const progress = names.map((): readonly [number, number] => [0, 0]);
     const sum = (part: 0 | 1) => progress.reduce((all, counts) => all + counts[part], 0);
     await this.insist(async () => {
@@ -41,21 +48,30 @@ export class Subcontractor {
       const failed = (await Promise.allSettled(loads)).find((load) => load.status === 'rejected');
       if (failed) throw failed.reason;
     });
-    const folders = names.map(mainPackageFolder);
+    const folders = names.map(SubConfig.getFileUrl);
     Resources.bringBack(folders);
     whenScreenChanges(() => Resources.showOnly(folders));
     new Subcontractor().insist(Resources.fetchLate).catch(() => {});
   }
 
+  private async loadPackages(names: readonly string[]): Promise<void> {
+    const load = (name: string) =>
+      once(Subcontractor._subres, name, () => {
+        this.say('分包加载中......');
+        return sdk.loadPackage(name);
+      });
+    await this.insist(() => Promise.all(names.map(load)), '分包加载重置中...');
+  }
+
   /** Does again what a broken line has ended, after a longer and longer wait. */
-  async insist<T>(work: () => Promise<T>): Promise<T> {
+  async insist<T>(work: () => Promise<T>, onceMore = '素材加载失败，正在重试...'): Promise<T> {
     for (let tries = 1; ; tries++) {
       try {
         return await work();
       } catch (error) {
         Log.warn(`Loading failed, try ${tries} of ${TRIES}:`, error);
         if (!Subcontractor.retryDelay || tries === TRIES) throw error;
-        this.say('素材加载失败，正在重试...');
+        this.say(onceMore);
         const wait = Subcontractor.retryDelay * 2 ** (tries - 1);
         await new Promise<void>((again) => Clock.setTimeout(again, null, wait));
       }
@@ -73,7 +89,7 @@ async function loadGroup(name: string, onProgress: (done: number, total: number)
   const id = fighterOf(name);
   await Promise.all([
     id && Roster.load(id),
-    Resources.loadGroup(`${mainPackageFolder(name)}${name}.res.json`, onProgress),
+    Resources.loadGroup(`${SubConfig.getFileUrl(name)}${name}.res.json`, onProgress),
   ]);
 }
 

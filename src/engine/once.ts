@@ -1,0 +1,9 @@
+/** What is asked for twice is fetched once, unless it did not come. */
+export function once<T>(known: Map<string, Promise<T>>, name: string, fetch: () => Promise<T>): Promise<T> {
+  const asked = known.get(name);
+  if (asked) return asked;
+  const coming = fetch();
+  known.set(name, coming);
+  coming.catch(() => known.delete(name));
+  return coming;
+}
