@@ -1,33 +1,33 @@
 import type { Page } from 'playwright-core';
 
-interface Times {
-  readonly frames: number;
-  readonly middle: number;
-  readonly worst: number;
-}
-
 /** How long a browser computes for a frame of the fight and its picture, over a whole round between two computer opponents. */
 export async function pageTime(page: Page): Promise<string> {
-  const { frames, middle, worst } = await page.evaluate<Times>(`Promise.all([
-    import('/src/engine/Log.ts'),
-    import('/src/fight/GameCtrl.ts'),
-  ]).then(async ([{ Log }, { GameCtrl }]) => {
-    // On a phone nobody reads along.
-    Log.quiet = true;
-    const times = [];
-    while (GameCtrl.I.gameRunData.round < 2) {
-      // The graphics work beside the script, and have the rest of the frame for it.
-      await new Promise(requestAnimationFrame);
-      const begin = performance.now();
-      step(1);
-      times.push(performance.now() - begin);
-    }
-    times.sort((a, b) => a - b);
-    const at = (share) => times[Math.floor(times.length * share)];
-    return { frames: times.length, middle: at(0.5), worst: at(0.99) };
+  const devtools = await page.context().newCDPSession(page);
+  // Here the graphics are computed too, and take the script's core away again and again: only its own time counts.
+  await devtools.send('Performance.enable', { timeDomain: 'threadTicks' });
+  const computed = async () => {
+    const { metrics } = await devtools.send('Performance.getMetrics');
+    return (metrics.find(({ name }) => name === 'ScriptDuration')?.value ?? 0) * 1000;
+  };
+  // On a phone nobody reads along.
+  await page.evaluate(`import('/src/engine/Log.ts').then(({ Log }) => { Log.quiet = true; })`);
+  await page.evaluate(`import('/src/fight/GameCtrl.ts').then(({ GameCtrl }) => {
+    globalThis.stepInRound = () => { step(1); return GameCtrl.I.gameRunData.round < 2; };
   })`);
+  const times: number[] = [];
+  for (let before = await computed(), isOn = true; isOn; ) {
+    // The graphics work beside the script, and have the rest of the frame for it.
+    isOn = await page.evaluate<boolean>(
+      'new Promise((go) => requestAnimationFrame(() => go(stepInRound())))',
+    );
+    const after = await computed();
+    times.push(after - before);
+    before = after;
+  }
+  times.sort((a, b) => a - b);
+  const at = (share: number) => times[Math.floor(times.length * share)];
   return (
-    `Script time on the page: 99 of 100 frames take less than ${worst.toFixed(1)} ms over a round of ${frames}, ` +
-    `2 are the most (half of them less than ${middle.toFixed(2)} ms)`
+    `Script time on the page: 99 of 100 frames take less than ${at(0.99).toFixed(1)} ms over a round of ${times.length}, ` +
+    `2 are the most (half of them less than ${at(0.5).toFixed(2)} ms)`
   );
 }
