@@ -81,8 +81,13 @@ export class Visitor {
   async readNumber(): Promise<string> {
     let number = '';
     await this.patiently('the number of a room', async () => {
-      number = await this.run(`const { stage } = await load('engine/Stage');
-        const read = (node) => !node.visible ? '' : (/^\\d$/.test(node.text) ? node.text : '') + node.children.map(read).join('');
+      number = await this.run(`
+        const [{ stage }, { TextField }] = [await load('engine/Stage'), await load('engine/TextField')];
+        const read = (node) => {
+          if (!node.visible) return '';
+          if (node instanceof TextField) return /^\\d$/.test(node.text) ? node.text : '';
+          return node.children.map(read).join('');
+        };
         return read(stage);`);
       return number.length === 4;
     });

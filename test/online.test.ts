@@ -59,16 +59,19 @@ const goToFight = (player: Visitor) =>
     }`);
 
 /** Runs at the other one and presses what comes under his fingers, to the result or for some frames. */
-const fight = (player: Visitor, toOther: string, frames = Infinity) =>
-  player.run<string[]>(`const [{ SceneManager }, { Clock }, { Keyboard }] =
-      [await load('foundation/SceneManager'), await load('engine/Clock'), await load('engine/Keyboard')];
+const fight = (player: Visitor, side: 1 | 2, frames = Infinity) =>
+  player.run<string[]>(`const [{ SceneManager }, { Clock }, { Keyboard }, { GameCtrl }] =
+      [await load('foundation/SceneManager'), await load('engine/Clock'), await load('engine/Keyboard'),
+        await load('fight/GameCtrl')];
     const seen = (globalThis.frames_seen ??= []);
     const keys = [...'JJJUOLK'].map((letter) => 'Key' + letter);
     while (SceneManager.Instance.currentScene?.constructor.name === 'GameScene' && seen.length < ${frames}) {
       const key = keys[Math.floor(Math.random() * keys.length)];
-      Keyboard.press('${toOther}');
+      const [one, two] = GameCtrl.I.currentFighters();
+      const toOther = one?.x < two?.x === (${side} === 1) ? 'KeyD' : 'KeyA';
+      Keyboard.press(toOther);
       Clock.step(3);
-      Keyboard.release('${toOther}');
+      Keyboard.release(toOther);
       for (const act of ['press', 'release']) {
         Keyboard[act](key);
         Clock.step(2);
@@ -116,23 +119,16 @@ async function shareTable([host, guest]: readonly Visitor[]): Promise<void> {
   await guest.type(await host.readNumber());
 }
 
-/** How two find each other, what they do for another fight, and where whoever is left alone with his choice may look for the next one. */
-const WAYS = [
-  {
-    where: 'over the internet',
-    slip: ['menu21'],
-    meet: sayNumber,
-    meetAgain: sayNumber,
-    leftOn: 'HomeScene',
-  },
-  {
-    where: 'in one house',
+/** How two find each other, at first and for another fight, and where whoever is left alone with his choice finds himself. */
+const WAYS = {
+  'over the internet': { slip: ['menu21'], meet: sayNumber, meetAgain: sayNumber, leftOn: 'HomeScene' },
+  'in one house': {
     slip: ['menu22', 'menu22'],
     meet: shareTable,
     meetAgain: async () => {},
     leftOn: 'LanPage',
   },
-];
+};
 
 async function goOut(player: Visitor, slip: readonly string[]): Promise<void> {
   for (const picture of ['defineBtn', 'topButton', 'menu2', ...slip]) await player.tap(picture);
@@ -146,21 +142,21 @@ async function chooseAll([one, two]: readonly Visitor[]): Promise<void> {
   await Promise.all([one, two].map(goToFight));
 }
 
-test.each(WAYS)(
-  'two meet $where, fight to the result and again, and see the same on every frame until one leaves',
-  async ({ slip, meet, meetAgain }) => {
+test.each(Object.entries(WAYS))(
+  'two meet %s, fight to the result and again, and see the same on every frame until one leaves',
+  async (_, { slip, meet, meetAgain }) => {
     const [one, two] = players;
     await Promise.all(players.map((player) => goOut(player, slip)));
     await meet(players);
     await chooseAll(players);
-    const [seen, seenByOther] = await Promise.all([fight(one, 'KeyD'), fight(two, 'KeyA')]);
+    const [seen, seenByOther] = await Promise.all([fight(one, 1), fight(two, 2)]);
     expect(seen.length).toBeGreaterThan(300);
     expect(seenByOther).toEqual(seen);
 
     await Promise.all(players.map(playAgain));
     await meetAgain(players);
     await chooseAll(players);
-    const again = await Promise.all([fight(one, 'KeyD', 300), fight(two, 'KeyA', 300)]);
+    const again = await Promise.all([fight(one, 1, 300), fight(two, 2, 300)]);
     expect(again[0]).toHaveLength(300);
     expect(again[1]).toEqual(again[0]);
     expect(again[0]).not.toEqual(seen.slice(0, 300));
@@ -171,9 +167,9 @@ test.each(WAYS)(
   300_000,
 );
 
-test.each(WAYS)(
-  'whoever is left alone with his choice $where comes to "$leftOn"',
-  async ({ slip, meet, leftOn }) => {
+test.each(Object.entries(WAYS))(
+  'whoever is left alone with his choice %s may look for somebody else',
+  async (_, { slip, meet, leftOn }) => {
     const [one, two] = players;
     await Promise.all(players.map((player) => goOut(player, slip)));
     await meet(players);
