@@ -127,9 +127,10 @@ export class FighterAIExpert extends FighterAILogic {
     if (isBusy || !this.habit.isKnown || target.actionState === FighterActionState.HURT_ING) return null;
     const distance = this.distanceX(target);
     if (this.habit.shoots && distance > AT_HAND) return null;
-    const beside = target.x + (x < target.x ? -ARM : ARM);
     const needed = Math.max(0, distance - ARM) / (speed * 1.5) + BLOW;
-    return this.habit.ticksLeft(beside) > needed ? 'strike' : 'wait';
+    // Who is nearly there need not come any closer.
+    const spot = distance < 1.5 * ARM ? x : target.x + (x < target.x ? -ARM : ARM);
+    return this.habit.ticksLeft(spot) > needed ? 'strike' : 'wait';
   }
 
   /** While he waits nothing tempts him, except a blow on his way down. */
@@ -152,13 +153,16 @@ export class FighterAIExpert extends FighterAILogic {
     this.catch1 = this.catch2 = this.dash = this.defense = false;
     const towards = target.x > x ? 1 : -1;
     const left = this.habit.ticksLeft(x);
-    const isDull = ++this.waited > PATIENCE;
+    const goesThrough = ++this.waited > PATIENCE && energy >= DASH_ENERGY;
     if (actionState === FighterActionState.DEFENCE_ING) {
-      this.defense = left < LANDING;
+      this.defense = left < LANDING && !goesThrough;
       if (direct !== towards) this.walkTo(target, 0);
-    } else if (left > (isInAir ? LANDING : GUARD) && !(isDull && energy >= DASH_ENERGY)) {
+    } else if (left > (isInAir ? LANDING : GUARD) && !goesThrough) {
       if (this.habit.ticksLeft(x + towards * speed * 2) > 2 * GUARD) this.walkTo(target, ARM);
-    } else if (energy >= DASH_ENERGY && (isDull || isInAir || this.habit.breaksGuard || energy < BREATH)) {
+    } else if (
+      goesThrough ||
+      (energy >= DASH_ENERGY && (isInAir || this.habit.breaksGuard || energy < BREATH))
+    ) {
       this.walkTo(target, 0);
       this.dash = true;
       this.waited = 0;
