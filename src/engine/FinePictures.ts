@@ -86,7 +86,7 @@ export class FinePictures {
       worker.onmessage = ({ data }: MessageEvent<Painted | null>) => {
         // What was on its way when the fight ended comes too late.
         if (!data || worker !== FinePictures.worker) return resolve();
-        const sheet = sheets.find(({ names }) => names.includes(data.name));
+        const sheet = sheets.find((each) => each.getTexture(data.name));
         if (sheet) FinePictures.show(sheet, data, density * factor);
       };
       worker.postMessage({ movie, frames, density, factor, edge: EDGE } satisfies PaintOrder);

@@ -114,7 +114,7 @@ export class GameScene extends Scene implements FightHost {
   override onExit(): void {
     if (!DataGuide.isGuiding) sdk.hideBanner();
     this.endFight();
-    // The drawing library remembers texts for long, and through them whatever they hang on: not the whole fight.
+    // The drawing library keeps shapes for minutes, and through them whatever they hang on: not the whole fight.
     this.removeChildren();
     FinePictures.drop();
     if (GameScene.instance === this) GameScene.instance = null;
