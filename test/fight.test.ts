@@ -154,6 +154,10 @@ test('a floor carries whoever comes from above, and lets him through when he ask
   expect(arena.one.isInAir).toBe(false);
   arena.press(1, '_down', '_jump').step(3).press(1).step(30);
   expect(arena.one.y).toBe(ground);
+  // The ground holds: there he only guards.
+  arena.press(1, '_down', '_jump').step(5);
+  expect(labelOf(arena.one)).toBe('防御');
+  arena.press(1).step(30);
   arena.press(1, '_jump').step(2).press(1).step(40);
   expect(arena.one.y).toBe(floor);
   arena.press(1, '_left').step(60).press(1).step(5);

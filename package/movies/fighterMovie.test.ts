@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import { Resources } from '../../src/engine/Resources';
 import { boxOf } from '../../src/fighter/boxes';
-import { attack, box, type FighterTable, hit, shot } from '../../src/fighter/script/FighterTable';
+import { attack, box, check, type FighterTable, hit, shot } from '../../src/fighter/script/FighterTable';
 import { MivraClip } from '../../src/foundation/MivraClip';
 import type { Figure } from '../figure/contract';
 import type { Voice } from '../sounds/contract';
@@ -57,7 +57,10 @@ const fighter: FighterTable = {
         },
         { label: '击飞', from: 60 },
       ],
-      clips: { spark: { length: 8 }, storm: { length: 12, parts: [box('bsatm', 3, 6, [-20, -90, 40, 90])] } },
+      clips: {
+        spark: { length: 8 },
+        storm: { length: 12, parts: [box('bsatm', 3, 6, [-20, -90, 40, 90]), check('main', 3, 6)] },
+      },
     },
   ],
 };
@@ -110,7 +113,7 @@ describe('the movie made of a fighter’s table', () => {
     expect(spark.getChildMovie('main')).not.toBeNull();
     const storm = at(clip, 48)('bsmc') as MivraClip;
     storm.gotoAndStop(4);
-    expect(storm.getChildMovie('bsatm')).not.toBeNull();
+    for (const name of ['bsatm', 'main']) expect(storm.getChildMovie(name), name).not.toBeNull();
   });
 
   it('tells the computer opponent that shots and calls reach farther than a blade', () => {

@@ -45,7 +45,7 @@ function clipSymbol({ hits, index, book, figure, mighty }: Bench, child: Part, c
   const main = mainBox(clip, kind);
   const brief = clipBrief(hits, index, clip, child, mighty?.get(child));
   const parts = clipParts(clip)
-    .filter((part) => part.name !== 'main')
+    .filter((part) => kind !== 'shot' || part.name !== 'main')
     .map((part) => placePart({ label: part.name }, part.clip ? part : { ...part, box: part.box ?? main }));
   if (kind === 'shot') parts.unshift({ from: 0, to: clip.length, key: marker('main', main) });
   const labels = clipLabels(clip, kind);

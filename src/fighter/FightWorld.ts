@@ -49,6 +49,8 @@ export interface FightWorld {
   readonly stage: StageLines | null;
   /** The round has been decided: nobody dies a second death. */
   readonly isRoundEnding: boolean;
+  /** A row of somebody's table has failed. He goes on all the same. */
+  tellFault(fault: Error): void;
   /** The next draw of the fight's seeded generator, from 0 up to 1. */
   random(): number;
   checkFighterDie(fighter: FighterMain): boolean;

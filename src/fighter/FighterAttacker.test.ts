@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, it, test } from 'vitest';
 import type { SymbolData } from '../foundation/MovieData';
+import { FighterActionState } from './FighterActionState';
 import { FighterAttacker } from './FighterAttacker';
 import type { FighterMain } from './FighterMain';
 import type { HitVO } from './HitVO';
@@ -173,6 +174,21 @@ test('contact plays its label once for each time that it is armed', () => {
   attacker.getCtrler().setHitTarget('feeler', 'burst');
   step(attacker);
   expect(frame(attacker)).toBe(11);
+});
+
+test.each<[string, () => void, boolean]>([
+  ['as long as he is in the move that has let it go', () => {}, true],
+  ['when he stands there and is free', () => owner.idle(), true],
+  ['not when he is in the air', () => [owner.idle(), owner.setInAir(true)], false],
+  ['not out of another move', () => owner.getCtrler().getMcCtrl().doAction('砍2'), false],
+  ['not when he has fallen', () => owner.die(), false],
+])('it calls its owner on, %s', (_when, meanwhile, follows) => {
+  owner.getCtrler().getMcCtrl().doAction('砍1');
+  owner.actionState = FighterActionState.ATTACK_ING;
+  const attacker = spawn();
+  meanwhile();
+  attacker.getCtrler().sendOwner('招1');
+  expect(owner.getMC()?.currentFrameName === '招1').toBe(follows);
 });
 
 test('it slows down by half of what a fighter would', () => {

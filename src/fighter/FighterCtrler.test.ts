@@ -1,4 +1,6 @@
 import { beforeEach, describe, expect, it, test } from 'vitest';
+import { Resources } from '../engine/Resources';
+import { Texture } from '../engine/Texture';
 import { FighterActionState as State } from './FighterActionState';
 import type { FighterMain } from './FighterMain';
 import { HitVO } from './HitVO';
@@ -97,6 +99,16 @@ describe('a transformation', () => {
     expect(changing.actionState).toBe(State.WAN_KAI_ING);
     expect(changing.getMC()?.currentFrameName).toBe('开场');
     expect(changing.canTransform()).toBe(false);
+  });
+
+  it('gives his super moves the face of what he has become', () => {
+    Resources.put('test_face_png', new Texture(10, 10));
+    Resources.put('test_face_1_png', new Texture(20, 10));
+    const changing = makeFighter({ forms: 2 });
+    const width = () => changing.getEffectCtrl().getFace('face')?.width;
+    expect(width()).toBe(10);
+    changing.getCtrler().doWanKai();
+    expect(width()).toBe(20);
   });
 
   it('lets the fight go on where the next form has no entrance', () => {

@@ -57,6 +57,19 @@ describe('a follow-up', () => {
   });
 });
 
+test('a row that fails is told of, and its fighter goes on', () => {
+  const fail = () => {
+    throw new Error('broken');
+  };
+  const fighter = makeFighter({ frames: { 砍1: { [frameOf('砍1') + 2]: [['run', fail]] } } });
+  mcOf(fighter).goFrame('砍1');
+  step(fighter, 4);
+  expect(frame(fighter)).toBe(frameOf('砍1') + 4);
+  expect(world.faults.map(({ message, cause }) => [message, (cause as Error).message])).toEqual([
+    ['A row has failed: hero_test, "砍1", frame 112', 'broken'],
+  ]);
+});
+
 describe('a label that the movie lacks', () => {
   it('leaves its fighter standing', () => {
     const fighter = makeFighter({ without: ['招1'] });

@@ -8,6 +8,7 @@ import { FighterHitRange } from './FighterHitRange';
 import { FighterLabel } from './FighterLabel';
 import type { FighterMain } from './FighterMain';
 import type { FighterMcCtrler } from './FighterMcCtrler';
+import { fightWorld } from './FightWorld';
 import { scanHits } from './hitScan';
 import { KnockAway } from './KnockAway';
 import { type AreaEntry, McAreaCacher } from './McAreaCacher';
@@ -148,7 +149,8 @@ export class FighterMC {
     try {
       this._mc.nextFrame();
     } catch (error) {
-      Log.error(this._fighter.clipName, this._curFrameName, error);
+      const row = `${this._fighter.clipName}, "${this._curFrameName}", frame ${this._mc.getCurrFrame()}`;
+      fightWorld().tellFault(new Error(`A row has failed: ${row}`, { cause: error }));
     }
   }
 

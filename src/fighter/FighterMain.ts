@@ -24,6 +24,10 @@ import type { IGameSprite, ITeam } from './IGameSprite';
 /** The energy burst reaches this far around its fighter. */
 const BURST_BOX = new Rectangle(-100, -200, 200, 210);
 const BURST_TICKS = 10;
+/** With so many left he is free again, and it strikes. */
+const BURST_OPENS = 8;
+/** How far a substitution takes him, and for how many ticks nothing touches him then. */
+const [REPLACE_WAY, REPLACE_TICKS] = [250, 30];
 /** So far a newcomer goes in his first lesson. */
 const LESSON_WALK = 80;
 
@@ -260,7 +264,7 @@ export class FighterMain extends BaseGameSprite implements AttackOwner {
   }
 
   override getCurrentHits(): HitVO[] | null {
-    if (this.burstHit && this.burstCount < 8) return [this.burstHit];
+    if (this.burstHit && this.burstCount < BURST_OPENS) return [this.burstHit];
     return this._fighterCtrler?.getCurrentHits() ?? null;
   }
 
@@ -312,7 +316,7 @@ export class FighterMain extends BaseGameSprite implements AttackOwner {
   private renderBurst(): void {
     if (this.burstCount <= 0) return;
     this.burstCount--;
-    if (this.burstCount === 8) this.idle();
+    if (this.burstCount === BURST_OPENS) this.idle();
     this.isAllowBeHit = this.burstCount === 0;
     if (this.burstCount === 0) this.burstHit = null;
   }
@@ -321,13 +325,13 @@ export class FighterMain extends BaseGameSprite implements AttackOwner {
   replaceSkill(): void {
     const ctrler = this.getCtrler();
     ctrler.getEffectCtrl().replaceSkill();
-    this.move(250 * this.direct, 0);
+    this.move(REPLACE_WAY * this.direct, 0);
     this.idle();
     this.isAllowBeHit = false;
     super.render();
     super.renderAnimate();
     ctrler.setDirectToTarget();
-    this.replaceCount = 30;
+    this.replaceCount = REPLACE_TICKS;
   }
 
   private renderReplace(): void {

@@ -5,7 +5,7 @@ import type { Command } from './script/commands';
 import { hit } from './script/FighterTable';
 import type { HitDefinition } from './script/ScriptOps';
 import { type FighterWish, frameOf, GROUND } from './testing/fixture';
-import { labelOf, movesOf, Sparring } from './testing/Sparring';
+import { labelOf, movesOf, Ring } from './testing/Ring';
 
 /** A fighter with a chain of two blows, the second of which throws down. */
 const FIGHTER: FighterWish = {
@@ -22,9 +22,9 @@ const FIGHTER: FighterWish = {
   },
 };
 
-let ring: Sparring;
+let ring: Ring;
 beforeEach(() => {
-  ring = new Sparring(FIGHTER).step(5);
+  ring = new Ring(FIGHTER).step(5);
 });
 
 const lost = () => ring.two.hpMax - ring.two.hp;
@@ -166,6 +166,18 @@ describe('a chain of blows', () => {
   });
 });
 
+test.each([
+  ['with his back to the side of the stage throws its owner back instead', true, -1],
+  ['in the open leaves its owner where he is', false, 0],
+])('a blow that meets somebody %s', (_, isCornered, way) => {
+  const { x } = ring.one;
+  ring.two.setIsTouchSide(isCornered);
+  ring.two.x = x + 60;
+  ring.blow({ hitx: 8 });
+  ring.step(5);
+  expect(Math.sign(ring.one.x - x)).toBe(way);
+});
+
 describe('a guard', () => {
   const guard = (frames = 2) => ring.want(2, 'defense').step(frames);
 
@@ -228,6 +240,19 @@ describe('armour', () => {
     expect(ring.two.isAllowBeHit).toBe(true);
   });
 
+  it.each([
+    ['a blow', false, {}, 1],
+    ['a guard breaker', false, { isBreakDef: true }, 2],
+    ['nothing, when it is super', true, {}, 0],
+  ])('is pushed by %s', (_, isSuper, definition, force) => {
+    strike();
+    movesOf(ring.two).setSteelBody(true, isSuper);
+    const { x } = ring.two;
+    ring.blow({ hitx: 6, ...definition });
+    ring.step();
+    expect(ring.two.x - x).toBe(6 * force);
+  });
+
   it('laid down in the middle of a move leaves nobody untouchable', () => {
     strike();
     ring.blow({});
@@ -263,7 +288,7 @@ describe('armour', () => {
 describe('a move that ends in the air', () => {
   /** He strikes from 200 above the ground, and has landed when he stands there again. */
   const rise = (frames: FighterWish['frames']) => {
-    ring = new Sparring({ ...FIGHTER, frames: { ...FIGHTER.frames, ...frames } }).step(5);
+    ring = new Ring({ ...FIGHTER, frames: { ...FIGHTER.frames, ...frames } }).step(5);
     ring.tap(1, 'attack');
   };
   const hasLanded = () => labelOf(ring.one) === '站立' && ring.one.y === GROUND && !ring.one.isInAir;
@@ -306,8 +331,9 @@ describe('a move that ends in the air', () => {
 test('a counter answers one blow, and takes nothing from it', () => {
   movesOf(ring.two).setHurtAction('招1');
   ring.blow({});
-  expect([lost(), labelOf(ring.two)]).toEqual([0, '招1']);
   ring.blow({});
+  expect([lost(), labelOf(ring.two)]).toEqual([0, '招1']);
+  ring.step(4).blow({});
   expect(lost()).toBe(50);
 });
 

@@ -279,7 +279,7 @@ export const betux: FighterTable = {
             box('sh21atm', 439, 440),
             box('shuai2atm', 447, 449),
             box('shuai22atm', 455, 457),
-            box('shuai3atm', 463, 465),
+            box('shuai3atm', 463, 465, [0, -60, 90, 50]),
           ],
           frames: {
             439: [['addQi', 10]],

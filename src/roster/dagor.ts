@@ -1,4 +1,13 @@
-import { attack, box, check, type FighterTable, hit, point, shot } from '../fighter/script/FighterTable';
+import {
+  attack,
+  box,
+  check,
+  type FighterTable,
+  flight,
+  hit,
+  point,
+  shot,
+} from '../fighter/script/FighterTable';
 
 export const dagor: FighterTable = {
   id: 'dagor',
@@ -448,20 +457,8 @@ export const dagor: FighterTable = {
         },
       ],
       clips: {
-        zh1: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        zh11: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
+        zh1: flight(),
+        zh11: flight(),
         tu: {
           length: 79,
           moves: [
@@ -491,20 +488,8 @@ export const dagor: FighterTable = {
           },
           parts: [box('zh22atm', 5, 7, [-30, -100, 135, 100]), check('hitmc', 1, 4)],
         },
-        bs1: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        bs: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
+        bs1: flight(),
+        bs: flight(),
       },
     },
   ],

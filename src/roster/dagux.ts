@@ -388,14 +388,12 @@ export const dagux: FighterTable = {
           label: '超必杀',
           from: 731,
           parts: [
-            box('cbs1atm', 933, 935, [-20, -62, 130, 62]),
-            box('cbs2atm', 938, 940, [-20, -62, 130, 62]),
-            box('cbs3atm', 943, 945, [-20, -62, 130, 62]),
-            box('cbs4atm', 948, 950, [-20, -60, 160, 60]),
-            box('cbs42atm', 953, 955, [-20, -60, 245, 60]),
-            box('cbs5atm', 958, 960, [-20, -60, 325, 60]),
-            box('cbs6atm', 963, 965, [-20, -60, 420, 60]),
-            box('cbs7atm', 968, 970, [-20, -60, 470, 60]),
+            box('cbs1atm', 833, 835, [-20, -62, 130, 62]),
+            box('cbs2atm', 837, 839, [-20, -62, 130, 62]),
+            box('cbs3atm', 848, 850, [-20, -62, 130, 62]),
+            box('cbs4atm', 870, 872, [-20, -62, 130, 62]),
+            box('cbs42atm', 877, 879, [-20, -62, 130, 62]),
+            box('cbs5atm', 884, 886, [-20, -62, 130, 62]),
             attack('cbs', 933, 'cbs'),
           ],
           frames: {
@@ -581,21 +579,22 @@ export const dagux: FighterTable = {
       clips: {
         bs2: flight(),
         effect: {
-          length: 51,
+          length: 48,
           frames: {
             45: [['endAct']],
           },
           parts: [box('bs3atm', 4, 6, [-60, -60, 120, 120]), box('bs4atm', 24, 26, [-80, -60, 160, 120])],
         },
         cbs: {
-          length: 51,
+          length: 48,
           frames: {
             45: [['endAct']],
           },
+          parts: [box('cbs6atm', 4, 6, [-80, -70, 160, 120]), box('cbs7atm', 40, 43, [-80, -70, 160, 120])],
         },
         pazi: {
-          length: 118,
-          moves: [{ label: 'attack', from: 112 }],
+          length: 114,
+          moves: [{ label: 'attack', from: 60 }],
           frames: {
             8: [
               ['setHitTarget', 'sp20atm', 'attack'],
@@ -604,7 +603,7 @@ export const dagux: FighterTable = {
             60: [['moveToTarget', 100, 0]],
             108: [['endAct']],
           },
-          parts: [check('sp20atm', 8, 111), box('sp2atm', 113, 116, [-80, -120, 160, 120])],
+          parts: [check('sp20atm', 8, 59), box('sp2atm', 60, 62, [-140, -120, 170, 120])],
         },
       },
     },

@@ -2,7 +2,7 @@ import { attack, box, check, type FighterTable, hit, point } from '../fighter/sc
 
 export const duselpm: FighterTable = {
   id: 'duselpm',
-  faces: { face1: 'bsface1', face3: 'bsface1' },
+  faces: { face1: 'bsface1', face2: 'bsface2', face3: 'bsface3' },
   forms: [
     {
       tuning: { speed: 13, jumpPower: 16, heavy: 3, defenseType: 1 },
@@ -401,8 +401,8 @@ export const duselpm: FighterTable = {
           from: 896,
           parts: [
             box('cbs2atm', 989, 1019, [-40, -110, 230, 110]),
-            box('cbs1atm', 1091, 1093, [0, -110, 205, 110]),
-            box('cbsatm', 1097, 1101, [0, -110, 270, 110]),
+            box('cbs1atm', 1091, 1093, [0, -110, 270, 110]),
+            box('cbsatm', 1097, 1101, [0, -110, 400, 110]),
           ],
           frames: {
             897: [['fx.bisha', true, 'face3']],

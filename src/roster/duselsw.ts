@@ -1,4 +1,4 @@
-import { box, check, type FighterTable, hit, point, shot } from '../fighter/script/FighterTable';
+import { box, check, type FighterTable, flight, hit, point, shot } from '../fighter/script/FighterTable';
 
 export const duselsw: FighterTable = {
   id: 'duselsw',
@@ -181,7 +181,7 @@ export const duselsw: FighterTable = {
         {
           label: '砍技12',
           from: 262,
-          parts: [box('kj12atm', 265, 267), check('kj20atm', 265, 270)],
+          parts: [box('kj12atm', 265, 267), check('kj20atm', 265, 270, [0, -170, 110, 170])],
           frames: {
             263: [['fc.setDirectToTarget']],
             265: [
@@ -265,7 +265,7 @@ export const duselsw: FighterTable = {
         {
           label: '招3',
           from: 561,
-          parts: [box('zh3atm', 568, 586), box('zh32atm', 587, 590)],
+          parts: [box('zh3atm', 568, 586), box('zh32atm', 587, 590, [0, -150, 120, 140])],
           frames: {
             568: [['fx.shine']],
             591: [['endAct']],
@@ -432,20 +432,8 @@ export const duselsw: FighterTable = {
         },
       ],
       clips: {
-        zh2: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        kbs: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
+        zh2: flight(),
+        kbs: flight(),
       },
     },
   ],

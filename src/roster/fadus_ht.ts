@@ -1,4 +1,13 @@
-import { attack, type Box, box, check, type FighterTable, hit, shot } from '../fighter/script/FighterTable';
+import {
+  attack,
+  type Box,
+  box,
+  check,
+  type FighterTable,
+  flight,
+  hit,
+  shot,
+} from '../fighter/script/FighterTable';
 
 /** Lanterns as far as the street goes. */
 const FESTIVAL: Box = [-60, -130, 420, 130];
@@ -114,7 +123,7 @@ export const fadus_ht: FighterTable = {
         {
           label: '砍1',
           from: 151,
-          parts: [box('k1atm', 153, 155, LANTERNS)],
+          parts: [box('k1atm', 153, 154, LANTERNS)],
           frames: {
             153: [['movePercent', 0.25, 0]],
             157: [['setAttack', '砍2'], ['setZhao1'], ['setBisha'], ['stopMove']],
@@ -135,7 +144,7 @@ export const fadus_ht: FighterTable = {
         {
           label: '砍3',
           from: 188,
-          parts: [box('k3atm', 190, 192, LANTERNS)],
+          parts: [box('k3atm', 190, 191, LANTERNS)],
           frames: {
             190: [
               ['movePercent', 1.3, 0],
@@ -176,7 +185,7 @@ export const fadus_ht: FighterTable = {
         {
           label: '砍技2',
           from: 299,
-          parts: [box('kj1atm', 310, 312), box('kj12atm', 318, 320)],
+          parts: [box('kj1atm', 311, 312), box('kj12atm', 319, 320)],
           frames: {
             300: [['addQi', 10]],
             308: [['fc.moveToTarget', 30, 0, true]],
@@ -438,13 +447,7 @@ export const fadus_ht: FighterTable = {
           length: 24,
           parts: [box('zh3atm', 4, 6, [-45, -100, 165, 100]), box('zh32atm', 13, 15, [-45, -100, 165, 100])],
         },
-        sbs: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
+        sbs: flight(),
       },
     },
   ],

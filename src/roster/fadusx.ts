@@ -1,4 +1,4 @@
-import { attack, box, type FighterTable, flight, hit, shot } from '../fighter/script/FighterTable';
+import { attack, box, type FighterTable, hit, shot } from '../fighter/script/FighterTable';
 
 export const fadusx: FighterTable = {
   id: 'fadusx',
@@ -384,7 +384,13 @@ export const fadusx: FighterTable = {
         },
       ],
       clips: {
-        paper: flight(),
+        paper: {
+          length: 19,
+          moves: [
+            { label: 'loop', from: 6 },
+            { label: 'hit', from: 7 },
+          ],
+        },
         horses: { length: 28, parts: [box('kj1atm', 9, 11)] },
         hoofs: { length: 19, parts: [box('zh1atm', 10, 11)] },
         stampede: {

@@ -2,7 +2,6 @@ import { attack, type Box, box, type FighterTable, hit } from '../fighter/script
 
 /** As a hawk comes down on a pigeon, only the other way round. */
 const STOOP: Box = [-30, -50, 100, 130];
-const FLUTTER: Box = [-60, -90, 130, 180];
 
 export const falol: FighterTable = {
   id: 'falol',
@@ -83,10 +82,11 @@ export const falol: FighterTable = {
           label: '跳招',
           from: 121,
           parts: [
-            box('tzatm', 126, 128, FLUTTER),
-            box('tz2atm', 132, 134, FLUTTER),
-            box('tz3atm', 138, 140, FLUTTER),
-            box('tz4atm', 144, 146, FLUTTER),
+            // Wings all around: each throws to its own side.
+            box('tzatm', 126, 146, [-70, -100, 70, 60]),
+            box('tz2atm', 126, 146, [0, -100, 70, 60]),
+            box('tz3atm', 126, 146, [-70, -40, 70, 130]),
+            box('tz4atm', 126, 146, [0, -40, 70, 130]),
           ],
           frames: {
             125: [

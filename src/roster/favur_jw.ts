@@ -1,4 +1,4 @@
-import { attack, box, check, type FighterTable, hit, shot } from '../fighter/script/FighterTable';
+import { attack, box, check, type FighterTable, flight, hit, shot } from '../fighter/script/FighterTable';
 
 export const favur_jw: FighterTable = {
   id: 'favur_jw',
@@ -494,20 +494,8 @@ export const favur_jw: FighterTable = {
         },
       ],
       clips: {
-        zh1: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        sbs: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
+        zh1: flight(),
+        sbs: flight(),
         cbsmc: {
           length: 24,
           parts: [
@@ -517,13 +505,7 @@ export const favur_jw: FighterTable = {
             box('cbs4atm', 16, 18, [-45, -100, 165, 100]),
           ],
         },
-        cbs: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
+        cbs: flight(),
       },
     },
   ],

@@ -307,7 +307,7 @@ export const folem: FighterTable = {
           label: '超必杀',
           from: 755,
           noBody: [[757, 800]],
-          parts: [check('bs10atm', 786, 798)],
+          parts: [check('bs10atm', 786, 798, [-80, -62, 160, 62])],
           frames: {
             757: [['fx.bisha', true, 'face3']],
             786: [['fx.endBisha'], ['movePercent', 5, 0], ['setHitTarget', 'bs10atm', '超必杀1']],
@@ -318,7 +318,7 @@ export const folem: FighterTable = {
           label: '超必杀1',
           from: 801,
           noBody: [[801, 824]],
-          parts: [box('cbsatm', 801, 805, [-230, -100, 250, 100])],
+          parts: [box('cbsatm', 801, 805, [-230, -100, 290, 100])],
           frames: {
             801: [
               ['fc.moveToTarget', 100, null, false],

@@ -10,7 +10,7 @@ const emptyTarget = ({ fc }: MoveScript) => {
 
 export const fopus: FighterTable = {
   id: 'fopus',
-  faces: { face1: 'bsface1', face2: 'bsface1' },
+  faces: { face1: 'bsface1', face2: 'bsface2' },
   forms: [
     {
       tuning: { speed: 15, jumpPower: 16, heavy: 3, defenseType: 1 },
@@ -333,7 +333,6 @@ export const fopus: FighterTable = {
         {
           label: '上必杀',
           from: 572,
-          parts: [box('sbsatm', 601, 601, [-20, -62, 65, 662])],
           frames: {
             574: [['fx.bisha', false, 'face2']],
             598: [
@@ -346,7 +345,7 @@ export const fopus: FighterTable = {
         {
           label: '上必杀2',
           from: 602,
-          parts: [box('sbs2atm', 603, 605)],
+          parts: [box('sbsatm', 603, 605, [-40, -62, 80, 130])],
           frames: {
             602: [
               ['move', 0, 40],
@@ -360,7 +359,7 @@ export const fopus: FighterTable = {
         {
           label: '上必杀3',
           from: 622,
-          parts: [box('sbs3atm', 625, 627)],
+          parts: [box('sbs2atm', 623, 625), box('sbs3atm', 629, 631)],
           frames: {
             624: [['fx.endShake']],
             645: [['idle']],

@@ -113,7 +113,7 @@ export const gopas: FighterTable = {
         {
           label: '跳招loop',
           from: 97,
-          parts: [box('tzatm', 100, 102, [-30, -50, 100, 130])],
+          parts: [check('tz0atm', 97, 112, [-20, -50, 80, 90])],
           frames: {
             106: [['loop', '跳招loop']],
           },
@@ -128,6 +128,7 @@ export const gopas: FighterTable = {
         {
           label: '跳招3',
           from: 128,
+          parts: [box('tzatm', 129, 131, [-30, -60, 110, 130])],
           frames: {
             128: [
               ['movePercent', -0.5, -1],
@@ -355,7 +356,7 @@ export const gopas: FighterTable = {
         {
           label: '必杀1',
           from: 635,
-          parts: [point('move_mc', 643, 652), box('bs1atm', 644, 646, [-80, -62, 160, 62])],
+          parts: [point('move_mc', 643, 652)],
           frames: {
             638: [['fx.slowDown', 1]],
             639: [
@@ -379,6 +380,7 @@ export const gopas: FighterTable = {
         {
           label: '必杀LOOP',
           from: 653,
+          parts: [point('move_mc', 653, 671)],
           frames: {
             653: [['fx.shadow', 0, 200, 0]],
           },
@@ -386,6 +388,7 @@ export const gopas: FighterTable = {
         {
           label: '必杀2',
           from: 672,
+          parts: [box('bs1atm', 673, 675, [-80, -90, 160, 110])],
           frames: {
             672: [['fx.shine'], ['moveTarget'], ['fx.endShadow'], ['fx.shake', 0, 5], ['fx.shine', 16777215]],
             673: [['showTarget', true]],
@@ -399,7 +402,6 @@ export const gopas: FighterTable = {
         {
           label: '空中必杀',
           from: 701,
-          parts: [box('kbsatm', 721, 722)],
           frames: {
             704: [
               ['fx.bisha', false, 'face1'],
@@ -416,11 +418,12 @@ export const gopas: FighterTable = {
         {
           label: '空中必杀1',
           from: 723,
-          parts: [box('kbs1atm', 726, 728)],
+          parts: [box('kbs1atm', 723, 739, [-40, -62, 100, 82])],
         },
         {
           label: '空中必杀2',
           from: 740,
+          parts: [box('kbsatm', 742, 744, [-60, -62, 140, 62])],
           frames: {
             751: [['endAct']],
             771: [['idle']],
@@ -430,11 +433,15 @@ export const gopas: FighterTable = {
           label: '超必杀',
           from: 795,
           parts: [
-            box('cbs1atm', 850, 852),
-            box('cbs2atm', 867, 869, [-80, -80, 160, 200]),
-            box('cbs3atm', 884, 886, [-80, -80, 160, 200]),
-            box('cbs4atm', 901, 903, [-80, -80, 160, 200]),
-            box('cbsatm', 918, 920, [-80, -80, 160, 200]),
+            box('cbs1atm', 852, 854, [-80, -80, 160, 200]),
+            box('cbs2atm', 862, 864, [-80, -80, 160, 200]),
+            box('cbs3atm', 871, 873, [-80, -80, 160, 200]),
+            box('cbs4atm', 879, 881, [-80, -80, 160, 200]),
+            box('cbs1atm', 890, 892, [-80, -80, 160, 200]),
+            box('cbs2atm', 900, 902, [-80, -80, 160, 200]),
+            box('cbs3atm', 909, 911, [-80, -80, 160, 200]),
+            box('cbs4atm', 917, 919, [-80, -80, 160, 200]),
+            box('cbsatm', 934, 936, [-80, -80, 160, 200]),
           ],
           frames: {
             798: [

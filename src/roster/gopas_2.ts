@@ -113,7 +113,7 @@ export const gopas_2: FighterTable = {
         {
           label: '跳招1',
           from: 86,
-          parts: [box('tzatm', 89, 91, [-5, -50, 75, 135])],
+          parts: [box('tzatm', 86, 102, [-15, -55, 85, 95]), check('tz0atm', 86, 102, [-15, -50, 73, 85])],
           frames: {
             98: [['loop', '跳招1']],
           },
@@ -377,9 +377,9 @@ export const gopas_2: FighterTable = {
           from: 778,
           parts: [
             box('bs3atm', 781, 783, [-80, -62, 160, 62]),
-            box('bs4atm', 793, 795, [-80, -62, 160, 180]),
-            box('bsatm', 805, 807, [-80, -60, 160, 165]),
-            box('bs2atm', 827, 829, [-20, -62, 65, 162]),
+            box('bs2atm', 786, 820, [-70, -62, 140, 90]),
+            box('bs4atm', 823, 825, [-70, -62, 140, 90]),
+            box('bsatm', 829, 832, [-70, -30, 140, 150]),
           ],
           frames: {
             780: [
@@ -470,9 +470,9 @@ export const gopas_2: FighterTable = {
           label: '超必杀2',
           from: 1079,
           parts: [
-            box('cbs3atm', 1082, 1084),
-            box('cbsatm', 1094, 1096),
-            box('cbs2atm', 1172, 1174, [-80, -62, 160, 62]),
+            box('cbs2atm', 1082, 1118, [-20, -62, 100, 62]),
+            box('cbs3atm', 1119, 1154, [-20, -62, 100, 62]),
+            box('cbsatm', 1171, 1175, [-80, -62, 200, 62]),
           ],
           frames: {
             1080: [['move', 6, 0]],

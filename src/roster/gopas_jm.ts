@@ -115,7 +115,7 @@ export const gopas_jm: FighterTable = {
         {
           label: '跳招1',
           from: 85,
-          parts: [box('tzatm', 88, 90, [-10, -50, 80, 150])],
+          parts: [box('tzatm', 85, 97, [-15, -55, 85, 95]), check('tz0atm', 85, 97, [-15, -50, 62, 85])],
           frames: {
             97: [
               ['loop', '跳招1'],
@@ -373,7 +373,7 @@ export const gopas_jm: FighterTable = {
         {
           label: '超必杀',
           from: 590,
-          parts: [box('cbsatm', 614, 616)],
+          parts: [box('cbsatm', 620, 634), box('cbs1atm', 637, 639)],
           frames: {
             593: [['fx.bisha', false, 'face1']],
             613: [['fx.endBisha']],
@@ -393,15 +393,14 @@ export const gopas_jm: FighterTable = {
           label: '超必杀1',
           from: 642,
           parts: [
-            box('cbs2atm', 645, 647, [-80, -62, 160, 62]),
-            box('cbs4atm', 654, 656, [-80, -62, 160, 62]),
-            box('cbs5atm', 663, 665, [-80, -62, 160, 62]),
-            box('cbs6atm', 672, 674, [-80, -62, 160, 62]),
-            box('cbs7atm', 681, 683, [-80, -62, 160, 62]),
-            box('cbs8atm', 690, 692, [-80, -62, 160, 62]),
-            box('cbs9atm', 699, 701, [-235, -60, 315, 60]),
-            box('cbs10atm', 708, 710, [-80, -60, 160, 230]),
-            box('cbs1atm', 713, 715, [-80, -62, 160, 62]),
+            box('cbs2atm', 642, 644, [-80, -62, 160, 62]),
+            box('cbs3atm', 652, 654, [-80, -62, 160, 62]),
+            box('cbs4atm', 662, 664, [-80, -62, 160, 62]),
+            box('cbs5atm', 672, 674, [-80, -62, 160, 62]),
+            box('cbs6atm', 682, 684, [-80, -62, 160, 62]),
+            box('cbs7atm', 692, 694, [-80, -62, 160, 62]),
+            box('cbs8atm', 702, 704, [-80, -62, 160, 62]),
+            box('cbs9atm', 712, 714, [-80, -62, 160, 62]),
           ],
           frames: {
             642: [
@@ -442,7 +441,7 @@ export const gopas_jm: FighterTable = {
         {
           label: '超必杀3',
           from: 737,
-          parts: [box('cbs3atm', 740, 742)],
+          parts: [box('cbs10atm', 737, 740, [-80, -62, 160, 62])],
           frames: {
             769: [['idle']],
           },

@@ -146,7 +146,7 @@ export const govun: FighterTable = {
         {
           label: '砍3',
           from: 159,
-          parts: [box('k3', 162, 162), box('k3atm', 163, 163)],
+          parts: [box('k3', 162, 163), box('k3atm', 166, 168)],
           frames: {
             161: [
               ['movePercent', 1.3, 0],
@@ -446,16 +446,13 @@ export const govun: FighterTable = {
         },
         fensheng_5: {
           length: 24,
-          parts: [
-            box('cbs1atm', 4, 6, [-45, -100, 130, 100]),
-            box('cbs2atm', 7, 9, [-45, -100, 130, 100]),
-            box('cbs3', 10, 12, [-45, -100, 130, 100]),
-            box('cbs3atm', 13, 15, [-45, -100, 130, 100]),
-            box('cbs4atm', 16, 18, [-45, -100, 130, 100]),
-          ],
+          parts: [box('cbs1atm', 4, 6, [-45, -100, 130, 100]), box('cbs2atm', 10, 12, [-45, -100, 130, 100])],
         },
-        fensheng1: { length: 24 },
-        fensheng2: { length: 24 },
+        fensheng1: {
+          length: 24,
+          parts: [box('cbs3', 9, 11, [-45, -100, 130, 100]), box('cbs3atm', 15, 17, [-45, -100, 130, 100])],
+        },
+        fensheng2: { length: 24, parts: [box('cbs4atm', 5, 8, [-45, -100, 160, 100])] },
         fensheng_6: { length: 24 },
       },
     },

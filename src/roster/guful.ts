@@ -1,4 +1,13 @@
-import { attack, box, check, type FighterTable, hit, point, shot } from '../fighter/script/FighterTable';
+import {
+  attack,
+  box,
+  check,
+  type FighterTable,
+  flight,
+  hit,
+  point,
+  shot,
+} from '../fighter/script/FighterTable';
 
 export const guful: FighterTable = {
   id: 'guful',
@@ -254,7 +263,7 @@ export const guful: FighterTable = {
         {
           label: '招3',
           from: 543,
-          parts: [attack('zh3', 544, 'zh3'), attack('zh20', 544, 'zh20_2')],
+          parts: [attack('zh3', 544, 'zh3'), attack('zh20', 544, 'zh20')],
           frames: {
             544: [
               ['addQi', 5],
@@ -287,7 +296,7 @@ export const guful: FighterTable = {
         {
           label: '上必杀',
           from: 692,
-          parts: [attack('zh20', 721, 'zh20_3'), attack('sbs1', 722, 'sbs1')],
+          parts: [attack('zh20', 721, 'zh20'), attack('sbs1', 722, 'sbs1')],
           frames: {
             694: [['fx.bisha', false, 'face3']],
             721: [['fx.endBisha'], ['addAttacker', 'zh20', { applyG: false }]],
@@ -301,6 +310,7 @@ export const guful: FighterTable = {
           from: 742,
           parts: [
             point('move_mc', 833, 843),
+            box('sbs5atm', 844, 845),
             attack('qev', 746, 'qev'),
             attack('wup', 774, 'wup'),
             attack('wup', 792, 'wup_2'),
@@ -427,20 +437,8 @@ export const guful: FighterTable = {
           },
           parts: [shot('zh1atm', 12, 'zh1_2'), shot('zh1atm', 16, 'zh1_2'), shot('zh13atm', 20, 'zh13')],
         },
-        zh1_2: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        zh13: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
+        zh1_2: flight(),
+        zh13: flight(),
         zh1_3: {
           length: 48,
           frames: {
@@ -448,7 +446,7 @@ export const guful: FighterTable = {
           },
           parts: [box('zh12atm', 4, 6, [0, -70, 100, 70])],
         },
-        zh20: { length: 24, parts: [box('zh2atm', 4, 6, [0, -70, 100, 70])] },
+        zh20: { length: 24 },
         zh2: {
           length: 47,
           look: 'thing',
@@ -466,7 +464,7 @@ export const guful: FighterTable = {
             ],
             41: [['damping', 20], ['endAct']],
           },
-          parts: [check('zh20atm', 11, 37)],
+          parts: [box('zh2atm', 39, 41, [0, -70, 100, 70]), check('zh20atm', 11, 37)],
         },
         zh3: {
           length: 51,
@@ -487,19 +485,7 @@ export const guful: FighterTable = {
           },
           parts: [box('zh3atm', 43, 45, [0, -70, 100, 70]), check('zh30atm', 10, 41)],
         },
-        zh20_2: { length: 24 },
-        zh20_3: {
-          length: 24,
-          parts: [
-            box('sbs1atm', 4, 6, [-60, -120, 260, 120]),
-            box('sbs2atm', 7, 9, [-60, -120, 260, 120]),
-            box('sbs3atm', 10, 12, [-60, -120, 260, 120]),
-            box('sbs4atm', 13, 15, [-60, -120, 260, 120]),
-            box('sbs5atm', 16, 18, [-60, -120, 260, 120]),
-            box('sbsatm', 19, 21, [-60, -120, 260, 120]),
-          ],
-        },
-        sbs1: { length: 24 },
+        sbs1: { length: 24, parts: [box('sbs1atm', 4, 6)] },
         qev: {
           length: 24,
           frames: {
@@ -513,15 +499,17 @@ export const guful: FighterTable = {
               ['damping', 0.5, 0],
             ],
           },
+          parts: [box('sbs2atm', 4, 5, [-60, -70, 160, 70])],
         },
         wup: {
           length: 44,
           frames: {
             38: [['endAct']],
           },
+          parts: [box('sbs3atm', 4, 6)],
         },
-        wup_2: { length: 24 },
-        kj2_2: { length: 24 },
+        wup_2: { length: 44, parts: [box('sbs4atm', 4, 6), box('sbs4atm', 25, 26, [-45, -100, 220, 100])] },
+        kj2_2: { length: 24, parts: [box('sbsatm', 3, 6, [-80, -100, 240, 100])] },
       },
     },
   ],

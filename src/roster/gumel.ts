@@ -1,4 +1,4 @@
-import { attack, box, type FighterTable, hit, shot } from '../fighter/script/FighterTable';
+import { attack, box, type FighterTable, flight, hit, shot } from '../fighter/script/FighterTable';
 import { favur_jw } from './favur_jw';
 
 export const gumel: FighterTable = {
@@ -494,13 +494,7 @@ export const gumel: FighterTable = {
       ],
       clips: {
         guang: { length: 24 },
-        zh1_2: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
+        zh1_2: flight(),
         sg: { length: 24 },
         sgg: { length: 24 },
       },

@@ -211,7 +211,7 @@ export const mamin_2: FighterTable = {
           label: 'down',
           from: 322,
           parts: [
-            box('zh32atm', 322, 324, SURGE),
+            box('zh32atm', 324, 326, SURGE),
             box('zh34atm', 329, 331, SURGE),
             box('zh35atm', 336, 338, SURGE),
             attack('fenshen2', 322, 'flood'),

@@ -354,6 +354,7 @@ export const mamin_3: FighterTable = {
         {
           label: '止',
           from: 1080,
+          noBody: [[1080, 1112]],
           pose: '超必杀',
           parts: [
             point('move_mc', 1109, 1202),
@@ -422,7 +423,7 @@ export const mamin_3: FighterTable = {
             box('shui1atm', 1, 1, [-30, -100, 135, 100]),
             box('shui1atm', 3, 3, [-30, -100, 135, 100]),
             box('shui1atm', 5, 17, [-30, -100, 135, 100]),
-            box('shui2atm', 19, 20, [-30, -100, 135, 100]),
+            box('shui2atm', 19, 20, [-30, -180, 135, 180]),
           ],
         },
       },

@@ -1,4 +1,4 @@
-import { box, check, type FighterTable, hit, shot } from '../fighter/script/FighterTable';
+import { box, check, type FighterTable, flight, hit, shot } from '../fighter/script/FighterTable';
 
 export const pimux: FighterTable = {
   id: 'pimux',
@@ -399,13 +399,7 @@ export const pimux: FighterTable = {
         },
       ],
       clips: {
-        bsatm: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
+        bsatm: flight(),
       },
     },
   ],

@@ -1,4 +1,4 @@
-import { type Box, box, type FighterTable, hit, shot } from '../fighter/script/FighterTable';
+import { type Box, box, type FighterTable, flight, hit, shot } from '../fighter/script/FighterTable';
 
 /** Lines between her and the kite cross half the stage. */
 const LINES: Box = [0, -110, 340, 110];
@@ -492,13 +492,7 @@ export const reze: FighterTable = {
         },
       ],
       clips: {
-        bs1: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
+        bs1: flight(),
       },
     },
   ],

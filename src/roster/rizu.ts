@@ -1,5 +1,14 @@
 import type { Command } from '../fighter/script/commands';
-import { attack, box, check, type FighterTable, hit, type Part, shot } from '../fighter/script/FighterTable';
+import {
+  attack,
+  box,
+  check,
+  type FighterTable,
+  flight,
+  hit,
+  type Part,
+  shot,
+} from '../fighter/script/FighterTable';
 
 /** So many shots at once, a swarm from over her head down to her feet: so thin that each volley strikes only once. */
 const volley = (name: string, first: number, clip: string, count: number): Part[] =>
@@ -416,28 +425,9 @@ export const rizu: FighterTable = {
         },
       ],
       clips: {
-        tz: {
-          length: 14,
-          look: 'blade',
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        zh1: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        zh2: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
+        tz: flight('blade'),
+        zh1: flight(),
+        zh2: flight(),
         a233: { length: 42, parts: [box('zh21atm', 17, 34)] },
         cbs: {
           length: 14,

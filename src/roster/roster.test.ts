@@ -48,6 +48,17 @@ function lands(form: Form, label: string, { played, landed, tooLate }: Outcome):
   return [...blows.keys()].some((id) => landed.has(id) && ends(id));
 }
 
+/** Where these moves go on to when a blow of theirs has landed. */
+function rewards(form: Form, played: ReadonlySet<string>): string[] {
+  return form.moves
+    .filter((move) => played.has(move.label))
+    .flatMap((move) => {
+      const own = strikes(form, new Set([move.label]));
+      const rows = Object.values(move.frames ?? {}).flat();
+      return rows.flatMap((row) => (row[0] === 'justHitToPlay' && own.has(row[1]) ? [row[2]] : []));
+    });
+}
+
 let sparring: Sparring;
 afterEach(() => sparring?.close());
 
@@ -62,8 +73,10 @@ describe.each(await Roster.loadAll())('$id', (table) => {
   it('reaches whoever stands before him with every move, and comes to its end', async () => {
     sparring = await Sparring.with(table.id);
     const wrong: string[] = [];
+    const played = new Set<string>();
     const attempt = (label: string, where: Place | string, ...tries: (() => Outcome)[]) => {
       const outcomes = tries.map((act) => act());
+      for (const outcome of outcomes) for (const name of outcome.played) played.add(name);
       if (outcomes.some(({ ends }) => !ends)) wrong.push(`${label} (${where}) never ends`);
       else if (!outcomes.some((outcome) => lands(form, label, outcome)))
         wrong.push(`${label} (${where}) misses`);
@@ -96,6 +109,7 @@ describe.each(await Roster.loadAll())('$id', (table) => {
       const { opens } = attempt(label, 'as a follow-up', () => sparring.try(50, presses));
       for (const [next, press] of opens) followUps.push({ label: next, presses: [...presses, press] });
     }
+    for (const label of rewards(form, played)) if (!played.has(label)) wrong.push(`${label} never follows`);
     expect(wrong).toEqual([]);
   });
 });

@@ -1,4 +1,13 @@
-import { attack, type Box, box, check, type FighterTable, hit, shot } from '../fighter/script/FighterTable';
+import {
+  attack,
+  type Box,
+  box,
+  check,
+  type FighterTable,
+  flight,
+  hit,
+  shot,
+} from '../fighter/script/FighterTable';
 
 /** Whoever stands around him. */
 const CROWD: Box = [-90, -150, 180, 150];
@@ -231,7 +240,7 @@ export const sagal: FighterTable = {
         {
           label: '砍技2',
           from: 378,
-          parts: [box('kj2atm', 389, 391), box('kj21atm', 412, 414)],
+          parts: [box('kj2atm', 389, 391), box('kj21atm', 425, 427, [0, -62, 130, 62])],
           frames: {
             388: [['movePercent', 1, 0]],
             428: [['stopMove']],
@@ -253,7 +262,7 @@ export const sagal: FighterTable = {
         {
           label: '水',
           from: 444,
-          parts: [box('zh12atm', 447, 449), box('zh21atm', 455, 457)],
+          parts: [box('zh12atm', 447, 449, [0, -62, 110, 62]), box('zh21atm', 455, 457, [0, -62, 140, 62])],
           frames: {
             464: [['setZhao3'], ['setAllAct']],
             467: [['idle']],
@@ -494,13 +503,7 @@ export const sagal: FighterTable = {
         },
       ],
       clips: {
-        zh30: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
+        zh30: flight(),
         fensheng: {
           length: 24,
           parts: [
@@ -511,13 +514,7 @@ export const sagal: FighterTable = {
         slate: { length: 24 },
         shutter: { length: 24, parts: [box('cbs6atm', 3, 11, [-70, -110, 160, 110])] },
         gate: { length: 24, parts: [box('cbs7atm', 3, 14, [-20, -110, 220, 110])] },
-        cbs4: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
+        cbs4: flight(),
       },
     },
   ],

@@ -14,7 +14,7 @@ const FROM_ABOVE: Box = [-5, -50, 70, 95];
 
 export const turu: FighterTable = {
   id: 'turu',
-  faces: { face1: 'bsface1', face2: 'bsface1' },
+  faces: { face1: 'bsface1', face2: 'bsface2' },
   forms: [
     {
       tuning: { speed: 6, jumpPower: 15, heavy: 2, defenseType: 1 },
@@ -116,7 +116,7 @@ export const turu: FighterTable = {
         {
           label: '跳招2',
           from: 120,
-          parts: [box('tz1atm', 123, 124), box('tzatm', 125, 126)],
+          parts: [box('tz1atm', 120, 126)],
           frames: {
             127: [['loop', '跳招2']],
           },
@@ -124,6 +124,7 @@ export const turu: FighterTable = {
         {
           label: '跳招3',
           from: 128,
+          parts: [box('tzatm', 129, 131, [-70, -62, 140, 62])],
           frames: {
             129: [['fx.shake', 0, 3], ['fx.endShadow']],
             147: [['idle']],
@@ -299,7 +300,7 @@ export const turu: FighterTable = {
         {
           label: '上必杀',
           from: 637,
-          parts: [box('sbsatm', 669, 671, [-20, -62, 65, 142])],
+          parts: [box('sbs2atm', 669, 675, [-80, -70, 160, 140])],
           frames: {
             639: [['fx.bisha', false, 'face1']],
             658: [['fx.endBisha'], ['movePercent', 5, 0], ['fx.shadow', 150, 0, 150], ['fx.dash']],
@@ -318,7 +319,7 @@ export const turu: FighterTable = {
         {
           label: '上必杀2',
           from: 676,
-          parts: [box('sbs2atm', 679, 681)],
+          parts: [box('sbsatm', 677, 679, [-80, -110, 160, 110])],
           frames: {
             676: [['fx.shake', 0, 5], ['fx.endShadow']],
             677: [['fx.shine', 12591104]],
@@ -329,7 +330,7 @@ export const turu: FighterTable = {
         {
           label: '空中必杀',
           from: 710,
-          parts: [box('kbsatm', 726, 728)],
+          parts: [box('kbs2atm', 726, 732)],
           frames: {
             712: [['fx.bisha', false, 'face1']],
             724: [['fx.endBisha']],
@@ -344,7 +345,7 @@ export const turu: FighterTable = {
         {
           label: '空中必杀2',
           from: 733,
-          parts: [box('kbs2atm', 736, 738)],
+          parts: [box('kbsatm', 734, 736, [-80, -110, 160, 110])],
           frames: {
             733: [['fx.shake', 0, 5], ['fx.endShadow']],
             734: [['fx.shine', 12591104]],

@@ -1,5 +1,14 @@
 import type { AttackCommand, Rows } from '../fighter/script/commands';
-import { attack, type Box, box, type FighterTable, hit, point, shot } from '../fighter/script/FighterTable';
+import {
+  attack,
+  type Box,
+  box,
+  type FighterTable,
+  flight,
+  hit,
+  point,
+  shot,
+} from '../fighter/script/FighterTable';
 
 /** Shoots forward and is soon slowed. */
 const ROLLING: Rows<AttackCommand> = { 1: [['move', 15]], 6: [['damping', 2]], 19: [['endAct']] };
@@ -791,14 +800,7 @@ export const tuzal: FighterTable = {
         scorch: { length: 486, look: 'crack', frames: { 1: [['toBack']], 484: [['endAct']] } },
         clods: { length: 12, look: 'rock', frames: { 5: [['endAct']] } },
         rocks: { length: 298, look: 'rock', frames: { 1: [['toBack']], 296: [['endAct']] } },
-        pebble: {
-          length: 14,
-          look: 'rock',
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
+        pebble: flight('rock'),
         boulder: {
           length: 16,
           look: 'rock',

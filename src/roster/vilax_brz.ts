@@ -1,8 +1,8 @@
-import { box, check, type FighterTable, hit, shot } from '../fighter/script/FighterTable';
+import { box, check, type FighterTable, flight, hit, shot } from '../fighter/script/FighterTable';
 
 export const vilax_brz: FighterTable = {
   id: 'vilax_brz',
-  faces: { face1: 'bsface1', face2: 'bsface1' },
+  faces: { face1: 'bsface1', face2: 'bsface2' },
   forms: [
     {
       tuning: { speed: 20, jumpPower: 18, heavy: 5, defenseType: 1 },
@@ -209,7 +209,7 @@ export const vilax_brz: FighterTable = {
         {
           label: '摔1',
           from: 400,
-          parts: [box('sh1atm', 401, 402), box('sh12atm', 409, 411)],
+          parts: [box('sh1atm', 401, 402), box('sh12atm', 409, 411, [0, -80, 110, 80])],
           frames: {
             401: [['addQi', 10]],
             406: [
@@ -345,44 +345,11 @@ export const vilax_brz: FighterTable = {
         },
       ],
       clips: {
-        tz: {
-          length: 14,
-          look: 'blade',
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        zh1: {
-          length: 14,
-          look: 'blade',
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        zh3: {
-          length: 14,
-          look: 'blade',
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        bs1: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        bs: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
+        tz: flight('blade'),
+        zh1: flight('blade'),
+        zh3: flight('blade'),
+        bs1: flight(),
+        bs: flight(),
       },
     },
   ],

@@ -1,4 +1,4 @@
-import { attack, box, type FighterTable, hit, point, shot } from '../fighter/script/FighterTable';
+import { attack, box, type FighterTable, flight, hit, point, shot } from '../fighter/script/FighterTable';
 
 export const vilax_first: FighterTable = {
   id: 'vilax_first',
@@ -309,7 +309,7 @@ export const vilax_first: FighterTable = {
           parts: [
             point('wz', 688, 713),
             box('sbs3atm', 689, 691, [-40, -90, 140, 90]),
-            box('sbs2atm', 689, 691, [-40, -90, 140, 90]),
+            box('sbs2atm', 693, 695, [-40, -90, 140, 90]),
             box('sbs4atm', 697, 699, [-40, -90, 140, 90]),
             box('sbs5atm', 705, 707, [-40, -90, 140, 90]),
           ],
@@ -402,27 +402,9 @@ export const vilax_first: FighterTable = {
           length: 24,
           parts: [box('zh1atm', 4, 6, [-30, -100, 135, 100]), box('zh12atm', 13, 15, [-30, -100, 135, 100])],
         },
-        bs: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        bs2: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        bs3: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
+        bs: flight(),
+        bs2: flight(),
+        bs3: flight(),
       },
     },
   ],

@@ -4,6 +4,7 @@ import {
   box,
   check,
   type FighterTable,
+  flight,
   hit,
   point,
   shot,
@@ -562,20 +563,8 @@ export const vilax_lh: FighterTable = {
         },
       ],
       clips: {
-        tz: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        zh1: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
+        tz: flight(),
+        zh1: flight(),
         zh2mc: {
           length: 34,
           parts: [

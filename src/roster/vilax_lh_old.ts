@@ -1,4 +1,13 @@
-import { type Box, box, check, type FighterTable, hit, point, shot } from '../fighter/script/FighterTable';
+import {
+  type Box,
+  box,
+  check,
+  type FighterTable,
+  flight,
+  hit,
+  point,
+  shot,
+} from '../fighter/script/FighterTable';
 
 /** As far as an old blade still reaches. */
 const SABRE: Box = [0, -62, 82, 52];
@@ -526,20 +535,8 @@ export const vilax_lh_old: FighterTable = {
         },
       ],
       clips: {
-        tz: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        zh1: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
+        tz: flight(),
+        zh1: flight(),
       },
     },
   ],

@@ -1,4 +1,13 @@
-import { attack, type Box, box, check, type FighterTable, hit, shot } from '../fighter/script/FighterTable';
+import {
+  attack,
+  type Box,
+  box,
+  check,
+  type FighterTable,
+  flight,
+  hit,
+  shot,
+} from '../fighter/script/FighterTable';
 
 /** Her whole basket, from one side of the opponent to the other. */
 const BANGS: Box = [100, -60, 160, 130];
@@ -409,30 +418,9 @@ export const vilax_xiao: FighterTable = {
         },
       ],
       clips: {
-        tk: {
-          length: 14,
-          look: 'blade',
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        zh1: {
-          length: 14,
-          look: 'blade',
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        zh3: {
-          length: 14,
-          look: 'blade',
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
+        tk: flight('blade'),
+        zh1: flight('blade'),
+        zh3: flight('blade'),
         art1: {
           length: 100,
           parts: [
@@ -442,22 +430,8 @@ export const vilax_xiao: FighterTable = {
             box('cbs2atm', 86, 88, BANGS),
           ],
         },
-        kbs: {
-          length: 14,
-          look: 'blade',
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        kbs1: {
-          length: 14,
-          look: 'blade',
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
+        kbs: flight('blade'),
+        kbs1: flight('blade'),
       },
     },
   ],

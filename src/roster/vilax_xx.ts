@@ -241,7 +241,7 @@ export const vilax_xx: FighterTable = {
         {
           label: '招3',
           from: 499,
-          parts: [box('zh31atm', 503, 505), box('zh32atm', 508, 510)],
+          parts: [503, 513, 523, 533, 543].map((at) => box('zh31atm', at, at + 2, [-80, -62, 160, 62])),
           frames: {
             500: [['addQi', 10]],
             502: [
@@ -257,6 +257,7 @@ export const vilax_xx: FighterTable = {
         {
           label: '招3快',
           from: 553,
+          parts: [box('zh32atm', 554, 556, [-80, -62, 160, 62])],
           frames: {
             561: [['idle']],
           },

@@ -1,4 +1,13 @@
-import { attack, type Box, box, check, type FighterTable, hit, shot } from '../fighter/script/FighterTable';
+import {
+  attack,
+  type Box,
+  box,
+  check,
+  type FighterTable,
+  flight,
+  hit,
+  shot,
+} from '../fighter/script/FighterTable';
 
 /** The long brand, straight before her. */
 const BRAND: Box = [0, -62, 75, 52];
@@ -170,7 +179,7 @@ export const vilax_yhwht: FighterTable = {
         {
           label: '砍5',
           from: 225,
-          parts: [box('k52atm', 228, 230, [0, -62, 125, 52]), box('k5atm', 236, 238, [0, -62, 140, 52])],
+          parts: [box('k52atm', 228, 230, [0, -120, 140, 110]), box('k5atm', 236, 238, [0, -62, 140, 52])],
           frames: {
             226: [['addQi', 5]],
             229: [['fx.shine', 16711680]],
@@ -477,20 +486,8 @@ export const vilax_yhwht: FighterTable = {
         },
       ],
       clips: {
-        kj23: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        zh1: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
+        kj23: flight(),
+        zh1: flight(),
         bsmc: {
           length: 54,
           parts: [
@@ -508,13 +505,7 @@ export const vilax_yhwht: FighterTable = {
             box('cbs3atm', 204, 207, SKY),
           ],
         },
-        kbs: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
+        kbs: flight(),
       },
     },
   ],

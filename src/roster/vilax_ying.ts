@@ -214,7 +214,7 @@ export const vilax_ying: FighterTable = {
         {
           label: '招3',
           from: 380,
-          parts: [box('zh3atm', 383, 385)],
+          parts: [box('zh3atm', 386, 388)],
           frames: {
             381: [['addQi', 5]],
             385: [['fx.shine', 9697014]],
@@ -369,7 +369,7 @@ export const vilax_ying: FighterTable = {
         {
           label: '电疗',
           from: 1060,
-          parts: [box('zh1atm', 1063, 1065)],
+          parts: [box('zh1atm', 1066, 1069, [-20, -170, 130, 170])],
           frames: {
             1060: [['dampingPercent', 0.6], ['fx.endShadow']],
             1061: [['addQi', 5]],
@@ -382,7 +382,10 @@ export const vilax_ying: FighterTable = {
         {
           label: 'mmp233',
           from: 1096,
-          parts: [point('move_mc', 1112, 1175)],
+          parts: [
+            point('move_mc', 1112, 1175),
+            ...[1114, 1142, 1168].map((at) => box('bs2atm', at, at + 1, [-60, -130, 200, 130])),
+          ],
           frames: {
             1097: [['showTarget', false]],
             1099: [['fx.bisha', false, 'face3']],

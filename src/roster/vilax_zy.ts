@@ -1,4 +1,4 @@
-import { attack, box, type FighterTable, hit, shot } from '../fighter/script/FighterTable';
+import { attack, box, type FighterTable, flight, hit, shot } from '../fighter/script/FighterTable';
 
 export const vilax_zy: FighterTable = {
   id: 'vilax_zy',
@@ -341,20 +341,8 @@ export const vilax_zy: FighterTable = {
         },
       ],
       clips: {
-        tk: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        zh1: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
+        tk: flight(),
+        zh1: flight(),
         zz1: { length: 24, parts: [box('zh3atm', 4, 6)] },
         zz1_2: {
           length: 24,

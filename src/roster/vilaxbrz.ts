@@ -1,4 +1,13 @@
-import { attack, type Box, box, type FighterTable, hit, point, shot } from '../fighter/script/FighterTable';
+import {
+  attack,
+  type Box,
+  box,
+  type FighterTable,
+  flight,
+  hit,
+  point,
+  shot,
+} from '../fighter/script/FighterTable';
 
 /** She never steps into a blow: it is all in the cushions. */
 const ARMS: Box = [0, -58, 58, 46];
@@ -330,22 +339,8 @@ export const vilaxbrz: FighterTable = {
       ],
       clips: {
         fensheng: { length: 24, parts: [box('zh2atm', 9, 11)] },
-        zh3: {
-          length: 14,
-          look: 'blade',
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        zh3_2: {
-          length: 14,
-          look: 'blade',
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
+        zh3: flight('blade'),
+        zh3_2: flight('blade'),
       },
     },
   ],

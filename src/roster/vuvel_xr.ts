@@ -1,4 +1,4 @@
-import { box, check, type FighterTable, hit, shot } from '../fighter/script/FighterTable';
+import { box, check, type FighterTable, flight, hit, shot } from '../fighter/script/FighterTable';
 
 export const vuvel_xr: FighterTable = {
   id: 'vuvel_xr',
@@ -163,7 +163,7 @@ export const vuvel_xr: FighterTable = {
         {
           label: '砍技1',
           from: 226,
-          parts: [box('sjatm', 229, 231), shot('hamaatm', 234, 'hama')],
+          parts: [box('sjatm', 229, 231)],
           frames: {
             227: [['addQi', 10]],
             234: [['fire', 'hamaatm', { x: { start: 10, add: 1, max: 20 }, y: 0, hold: 60, hits: 1 }]],
@@ -195,7 +195,7 @@ export const vuvel_xr: FighterTable = {
         {
           label: '招1',
           from: 314,
-          parts: [box('artatm', 317, 319)],
+          parts: [box('artatm', 320, 346)],
           frames: {
             315: [['addQi', 5]],
             320: [['fx.shine', 0x93f6f6]],
@@ -208,7 +208,7 @@ export const vuvel_xr: FighterTable = {
           from: 358,
           parts: [
             check('zh20atm', 360, 370, [-80, -62, 160, 62]),
-            box('zh2atm', 361, 363, [-80, -62, 160, 62]),
+            box('zh2atm', 371, 371, [-80, -62, 160, 62]),
           ],
           frames: {
             359: [['addQi', 10]],
@@ -224,7 +224,7 @@ export const vuvel_xr: FighterTable = {
         {
           label: '招21',
           from: 372,
-          parts: [box('zh21atm', 375, 377)],
+          parts: [box('zh2atm', 372, 373, [-80, -62, 160, 62]), box('zh21atm', 376, 378, [0, -62, 110, 62])],
           frames: {
             372: [['dampingPercent', 0.6]],
             375: [['fx.endShadow']],
@@ -378,29 +378,10 @@ export const vuvel_xr: FighterTable = {
         },
       ],
       clips: {
-        tz: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        hama: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        zh3: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
+        tz: flight(),
+        zh3: flight(),
       },
     },
   ],
-  gaps: ['kj1', 'kj2', 'kj21', 'zh1'],
+  gaps: ['hamaatm', 'hama', 'kj1', 'kj2', 'kj21', 'zh1'],
 };

@@ -1,6 +1,15 @@
 import { FighterMain } from '../fighter/FighterMain';
 import type { AttackScript, MoveScript } from '../fighter/script/commands';
-import { attack, box, check, type FighterTable, hit, point, shot } from '../fighter/script/FighterTable';
+import {
+  attack,
+  box,
+  check,
+  type FighterTable,
+  flight,
+  hit,
+  point,
+  shot,
+} from '../fighter/script/FighterTable';
 
 /** How far body and clone have parted, for each frame that `dist` has counted down from -1. */
 const STEP = 20 / 3;
@@ -449,13 +458,7 @@ export const zaro: FighterTable = {
         },
       ],
       clips: {
-        tz: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
+        tz: flight(),
         dog1: {
           length: 68,
           look: 'thing',
@@ -473,40 +476,19 @@ export const zaro: FighterTable = {
           },
           parts: [box('zh2atm', 63, 65, [-30, -100, 135, 100]), check('zh20atm', 9, 61)],
         },
-        zh1: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        zh12: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        zh14: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        zh13: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
+        zh1: flight(),
+        zh12: flight(),
+        zh14: flight(),
+        zh13: flight(),
         shuilong: {
           length: 40,
           frames: {
             1: [['move', 12, 0]],
           },
-          parts: [box('sbsatm', 4, 29, [-60, -120, 260, 120]), box('sbs2atm', 31, 33, [-60, -120, 260, 120])],
+          parts: [
+            box('sbsatm', 4, 29, [-60, -120, 260, 120]),
+            box('sbs2atm', 31, 33, [-160, -120, 260, 120]),
+          ],
         },
         art: {
           length: 60,
@@ -1248,46 +1230,16 @@ export const zaro: FighterTable = {
         },
       ],
       clips: {
-        tz_2: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        tz2: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        fake: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
+        tz_2: flight(),
+        tz2: flight(),
+        fake: flight(),
         wei: { length: 24 },
         xg1: {
           length: 24,
           parts: [box('kj9atm', 4, 6, [-80, -80, 180, 80]), box('kj99atm', 10, 12, [-80, -80, 220, 80])],
         },
-        zh1_2: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        zh12_2: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
+        zh1_2: flight(),
+        zh12_2: flight(),
         gou: { length: 24, look: 'thing', parts: [box('zh2atm', 4, 6)] },
         xf: { length: 24, parts: [box('sbstuatm', 4, 6, [-40, -120, 260, 120])] },
       },

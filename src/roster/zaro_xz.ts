@@ -1,4 +1,4 @@
-import { box, check, type FighterTable, hit, shot } from '../fighter/script/FighterTable';
+import { box, check, type FighterTable, flight, hit, shot } from '../fighter/script/FighterTable';
 
 export const zaro_xz: FighterTable = {
   id: 'zaro_xz',
@@ -375,27 +375,9 @@ export const zaro_xz: FighterTable = {
         },
       ],
       clips: {
-        tz: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        zh1: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        zh3: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
+        tz: flight(),
+        zh1: flight(),
+        zh3: flight(),
       },
     },
   ],

@@ -120,7 +120,7 @@ export const zepes: FighterTable = {
         {
           label: '跳砍',
           from: 331,
-          parts: [box('tkatm', 333, 335, [-10, -50, 80, 110])],
+          parts: [box('tkatm', 334, 335, [-10, -50, 80, 110])],
           frames: {
             331: [['setAirMove', true]],
             338: [['setSkillAIR', '跳招']],

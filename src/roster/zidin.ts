@@ -90,6 +90,7 @@ export const zidin: FighterTable = {
         {
           label: '跳招2',
           from: 98,
+          parts: [check('tz0atm', 98, 109)],
           frames: {
             99: [['gotoAndPlay', '跳招2']],
           },
@@ -194,7 +195,7 @@ export const zidin: FighterTable = {
         {
           label: '砍技2',
           from: 296,
-          parts: [box('kj22atm', 300, 302, [5, -70, 70, 60]), box('kj2atm', 307, 309)],
+          parts: [box('kj22atm', 300, 302, [5, -70, 70, 60]), box('kj2atm', 307, 309, [5, -140, 100, 140])],
           frames: {
             297: [['addQi', 10]],
             299: [

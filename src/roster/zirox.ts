@@ -1,4 +1,4 @@
-import { attack, box, check, type FighterTable, hit, shot } from '../fighter/script/FighterTable';
+import { attack, box, check, type FighterTable, flight, hit, shot } from '../fighter/script/FighterTable';
 
 export const zirox: FighterTable = {
   id: 'zirox',
@@ -133,6 +133,7 @@ export const zirox: FighterTable = {
         {
           label: '砍11',
           from: 186,
+          parts: [box('k4atm', 187, 189)],
           frames: {
             188: [['setAttack', '砍2'], ['setZhao1']],
             194: [['endAct']],
@@ -156,7 +157,7 @@ export const zirox: FighterTable = {
         {
           label: '砍3',
           from: 232,
-          parts: [box('k3atm', 235, 237), box('k4atm', 239, 241)],
+          parts: [box('k3atm', 235, 237)],
           frames: {
             234: [
               ['movePercent', 0.25, 0],
@@ -192,6 +193,7 @@ export const zirox: FighterTable = {
         {
           label: '砍技12',
           from: 296,
+          parts: [box('kj11atm', 299, 301)],
           frames: {
             297: [['setAttack', '砍3']],
             303: [['endAct']],
@@ -390,13 +392,7 @@ export const zirox: FighterTable = {
         },
       ],
       clips: {
-        zh1: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
+        zh1: flight(),
         zzz1: { length: 24, parts: [box('zh3atm', 4, 6)] },
         snake: { length: 55, parts: [box('sbsatm', 2, 5)] },
       },

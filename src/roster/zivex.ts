@@ -1,4 +1,13 @@
-import { attack, type Box, box, check, type FighterTable, hit, shot } from '../fighter/script/FighterTable';
+import {
+  attack,
+  type Box,
+  box,
+  check,
+  type FighterTable,
+  flight,
+  hit,
+  shot,
+} from '../fighter/script/FighterTable';
 
 /** A bag on its strap reaches farther than the arm that swings it. */
 const SWUNG: Box = [0, -62, 85, 52];
@@ -449,29 +458,19 @@ export const zivex: FighterTable = {
             14: [['damping', 4]],
             21: [['endAct']],
           },
-          parts: [
-            box('kj23atm', 5, 6, [-35, -71, 82, 71]),
-            box('kj23atm', 9, 10, [-35, -71, 82, 71]),
-            box('kj25atm', 13, 17, [-35, -71, 82, 71]),
-          ],
+          parts: [box('kj25atm', 13, 17, [-35, -71, 82, 71])],
           look: 'clone',
         },
         zh1: {
-          length: 14,
+          length: 17,
           look: 'parcel',
           moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
+            { label: 'loop_start', from: 2 },
+            { label: 'loop', from: 8 },
+            { label: 'hit', from: 9 },
           ],
         },
-        zh2: {
-          length: 14,
-          look: 'parcel',
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
+        zh2: flight('parcel'),
         fensheng: {
           length: 73,
           frames: {

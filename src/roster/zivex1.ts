@@ -1,4 +1,4 @@
-import { attack, box, check, type FighterTable, hit, shot } from '../fighter/script/FighterTable';
+import { attack, box, check, type FighterTable, flight, hit, shot } from '../fighter/script/FighterTable';
 
 export const zivex1: FighterTable = {
   id: 'zivex1',
@@ -458,23 +458,11 @@ export const zivex1: FighterTable = {
         fenshen: { length: 24, parts: [box('kj24atm', 3, 5, [-35, -71, 82, 71])], look: 'clone' },
         fenshen2: {
           length: 24,
-          parts: [box('kj25atm', 4, 6, [-35, -71, 82, 71]), box('kj23atm', 14, 16, [-35, -71, 82, 71])],
+          parts: [box('kj25atm', 4, 6, [-35, -71, 82, 71]), box('kj23atm', 14, 16, [-35, -140, 130, 140])],
           look: 'clone',
         },
-        zh1: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        zh2: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
+        zh1: flight(),
+        zh2: flight(),
         fensheng: {
           length: 36,
           parts: [box('sbsatm', 4, 5), box('sbsatm', 10, 11), box('sbsatm', 16, 17), box('sbs2atm', 24, 26)],

@@ -352,9 +352,9 @@ export const zivex_3: FighterTable = {
         },
       ],
       clips: {
-        shou: { length: 24, parts: [box('k3atm', 4, 6)] },
+        shou: { length: 17, parts: [box('k3atm', 4, 6)] },
         zh1: flight('ware'),
-        zhua: { length: 24, parts: [box('kj1atm', 4, 6), box('kj12atm', 13, 15)] },
+        zhua: { length: 25, parts: [box('kj1atm', 4, 6), box('kj12atm', 13, 15)] },
         bs: flight(),
         bs1: flight(),
       },

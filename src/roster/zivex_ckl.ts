@@ -200,7 +200,7 @@ export const zivex_ckl: FighterTable = {
         {
           label: '砍技1',
           from: 300,
-          parts: [box('kj1atm', 301, 303), box('kj13atm', 309, 311)],
+          parts: [box('kj1atm', 301, 303)],
           frames: {
             300: [['movePercent', 1, 0]],
             301: [
@@ -229,7 +229,7 @@ export const zivex_ckl: FighterTable = {
         {
           label: '砍技12',
           from: 333,
-          parts: [box('kj12atm', 337, 339)],
+          parts: [box('kj12atm', 337, 339), box('kj13atm', 346, 349, [0, -110, 120, 130])],
           frames: {
             334: [['fx.shine', 16776960]],
             335: [['fx.dash']],
@@ -250,7 +250,7 @@ export const zivex_ckl: FighterTable = {
             box('kj2atm', 378, 380),
             box('kj21atm', 388, 390),
             box('kj23atm', 398, 400),
-            box('kj22atm', 408, 410),
+            box('kj22atm', 408, 410, [0, -130, 130, 150]),
           ],
           frames: {
             370: [['fx.shine', 1403539]],

@@ -1,4 +1,4 @@
-import { box, check, type FighterTable, hit, shot } from '../fighter/script/FighterTable';
+import { box, type FighterTable, flight, hit, shot } from '../fighter/script/FighterTable';
 
 export const zivex_first: FighterTable = {
   id: 'zivex_first',
@@ -168,7 +168,6 @@ export const zivex_first: FighterTable = {
         {
           label: '砍技1',
           from: 220,
-          parts: [check('kj10atm', 224, 225)],
           frames: {
             221: [['addQi', 10]],
             224: [['setHitTarget', 'kj10atm', '砍技12'], ['fx.shadow', 255, 0, 0], ['fx.dash']],
@@ -402,28 +401,11 @@ export const zivex_first: FighterTable = {
         },
       ],
       clips: {
-        tz: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        zh1: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        zh2: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
+        tz: flight(),
+        zh1: flight(),
+        zh2: flight(),
       },
     },
   ],
+  gaps: ['kj10atm'],
 };

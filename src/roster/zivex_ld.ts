@@ -1,4 +1,4 @@
-import { box, check, type FighterTable, hit, shot } from '../fighter/script/FighterTable';
+import { box, check, type FighterTable, flight, hit, shot } from '../fighter/script/FighterTable';
 
 export const zivex_ld: FighterTable = {
   id: 'zivex_ld',
@@ -331,7 +331,11 @@ export const zivex_ld: FighterTable = {
         {
           label: '摔2',
           from: 658,
-          parts: [box('sh2atm', 659, 660), box('sh21atm', 679, 681), box('sh22atm', 699, 701)],
+          parts: [
+            box('sh2atm', 659, 660),
+            box('sh21atm', 679, 681, [-20, -230, 110, 230]),
+            box('sh22atm', 699, 701, [-20, -150, 130, 150]),
+          ],
           frames: {
             659: [['addQi', 20]],
             720: [['idle']],
@@ -595,20 +599,8 @@ export const zivex_ld: FighterTable = {
         },
       ],
       clips: {
-        tz: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        zh1: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
+        tz: flight(),
+        zh1: flight(),
         bs: {
           length: 14,
           moves: [

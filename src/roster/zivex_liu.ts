@@ -1,4 +1,4 @@
-import { attack, box, type FighterTable, hit, shot } from '../fighter/script/FighterTable';
+import { attack, box, type FighterTable, flight, hit, shot } from '../fighter/script/FighterTable';
 
 export const zivex_liu: FighterTable = {
   id: 'zivex_liu',
@@ -174,7 +174,7 @@ export const zivex_liu: FighterTable = {
         {
           label: '砍技2',
           from: 330,
-          parts: [box('kj2atm', 334, 336)],
+          parts: [box('kj21atm', 334, 336), box('kj21atm', 340, 342)],
           frames: {
             330: [['setSteelBody', true]],
             333: [['movePercent', 1, 0]],
@@ -192,7 +192,7 @@ export const zivex_liu: FighterTable = {
         {
           label: '砍技21',
           from: 363,
-          parts: [box('kj21atm', 366, 386, [0, -62, 110, 62])],
+          parts: [box('kj2atm', 366, 370, [0, -62, 110, 62])],
           frames: {
             363: [['movePercent', 1, 0]],
             372: [['stopMove']],
@@ -319,7 +319,6 @@ export const zivex_liu: FighterTable = {
         {
           label: '必杀',
           from: 670,
-          parts: [box('bsatm', 692, 692)],
           frames: {
             671: [['fx.bisha', false, 'face1']],
             683: [['setAttack', 'art2']],
@@ -329,7 +328,7 @@ export const zivex_liu: FighterTable = {
         {
           label: '扔出去',
           from: 693,
-          parts: [attack('shouligay1', 693, 'shouligay1')],
+          parts: [box('bsatm', 694, 695), attack('shouligay1', 693, 'shouligay1')],
           frames: {
             693: [
               [
@@ -383,7 +382,7 @@ export const zivex_liu: FighterTable = {
         {
           label: '上必杀',
           from: 800,
-          parts: [box('sbs1atm', 812, 814), box('sbs3atm', 820, 822), box('sbsatm', 828, 830)],
+          parts: [box('sbs1atm', 812, 814), box('sbs2atm', 820, 822), box('sbs3atm', 828, 830)],
           frames: {
             802: [['fx.bisha', false, 'face2']],
             811: [['fc.moveToTarget', 13, 0, true], ['fx.endBisha']],
@@ -393,7 +392,7 @@ export const zivex_liu: FighterTable = {
         {
           label: '上必杀2',
           from: 838,
-          parts: [box('sbs2atm', 874, 876)],
+          parts: [box('sbs3atm', 841, 843), box('sbs3atm', 855, 857), box('sbsatm', 874, 877)],
           frames: {
             838: [['movePercent', 1, 0]],
             842: [['stopMove']],
@@ -461,10 +460,10 @@ export const zivex_liu: FighterTable = {
             box('cbs3atm', 1039, 1040, [-265, -280, 560, 400]),
             box('cbs3atm', 1046, 1047, [-265, -280, 560, 400]),
             box('cbs2atm', 1053, 1054, [-265, -280, 560, 400]),
-            box('cbs2atm', 1060, 1061, [-265, -280, 560, 400]),
-            box('cbs2atm', 1067, 1068, [-265, -280, 560, 400]),
-            box('cbs2atm', 1074, 1075, [-265, -280, 560, 400]),
-            box('cbs3atm', 1081, 1083, [-365, -280, 760, 400]),
+            box('cbs2atm', 1060, 1061, [-365, -280, 760, 400]),
+            box('cbs2atm', 1067, 1068, [-365, -280, 760, 400]),
+            box('cbs2atm', 1074, 1075, [-365, -280, 760, 400]),
+            box('cbs3atm', 1081, 1083, [-365, -280, 1000, 400]),
           ],
           frames: {
             1037: [['stopMove']],
@@ -516,20 +515,8 @@ export const zivex_liu: FighterTable = {
         },
       ],
       clips: {
-        zh1: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        zh12: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
+        zh1: flight(),
+        zh12: flight(),
         slj: {
           length: 39,
           parts: [
@@ -547,13 +534,7 @@ export const zivex_liu: FighterTable = {
             box('bs12atm', 21, 23, [-30, -110, 280, 110]),
           ],
         },
-        cbs: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
+        cbs: flight(),
         shouligay3: {
           length: 38,
           parts: [

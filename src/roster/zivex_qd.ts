@@ -1,4 +1,13 @@
-import { attack, type Box, box, check, type FighterTable, hit, shot } from '../fighter/script/FighterTable';
+import {
+  attack,
+  type Box,
+  box,
+  check,
+  type FighterTable,
+  flight,
+  hit,
+  shot,
+} from '../fighter/script/FighterTable';
 
 /** The hammer strikes the string first, and then whoever stands behind it. */
 const HAMMER: Box = [0, -62, 80, 52];
@@ -196,11 +205,11 @@ export const zivex_qd: FighterTable = {
           label: '砍技2',
           from: 289,
           parts: [
-            box('kj2atm', 290, 291, [-80, -62, 160, 62]),
-            box('kj23atm', 292, 293, [-80, -62, 160, 62]),
-            box('kj24atm', 294, 295, [-80, -62, 160, 62]),
-            box('kj25atm', 296, 297, [-80, -62, 160, 62]),
-            box('kj22atm', 298, 299, [-80, -62, 160, 62]),
+            box('kj2atm', 290, 292, [-80, -62, 160, 62]),
+            box('kj23atm', 293, 295, [-80, -62, 160, 62]),
+            box('kj24atm', 296, 298, [-80, -62, 160, 62]),
+            box('kj25atm', 299, 301, [-80, -62, 160, 62]),
+            box('kj22atm', 302, 302, [-80, -62, 160, 62]),
           ],
           frames: {
             289: [['fc.moveToTarget', 0, 0, true]],
@@ -422,20 +431,8 @@ export const zivex_qd: FighterTable = {
         },
       ],
       clips: {
-        zh1: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
-        zh2: {
-          length: 14,
-          moves: [
-            { label: 'loop', from: 5 },
-            { label: 'hit', from: 6 },
-          ],
-        },
+        zh1: flight(),
+        zh2: flight(),
         fensheng: {
           length: 73,
           parts: [

@@ -226,7 +226,11 @@ export const zivex_sw: FighterTable = {
         {
           label: '招3',
           from: 439,
-          parts: [box('zh3atm', 442, 444), box('zh32atm', 447, 449), box('zh33atm', 452, 454)],
+          parts: [
+            box('zh3atm', 442, 444),
+            box('zh32atm', 447, 449),
+            box('zh33atm', 452, 454, [0, -170, 110, 160]),
+          ],
           frames: {
             440: [['addQi', 10]],
             459: [['setSkill2'], ['setDash']],

@@ -381,7 +381,7 @@ export const zivex_ww: FighterTable = {
           pose: '空中必杀',
           from: 1232,
           parts: [
-            box('bs123atm', 1232, 1238, [-60, -80, 120, 130]),
+            box('bs123atm', 1239, 1241, [-60, -80, 120, 130]),
             box('bs233atm', 1244, 1246, [-110, -110, 220, 110]),
           ],
           frames: {

@@ -14,8 +14,8 @@ import {
 const PIN: Box = [0, -62, 80, 52];
 /** Whoever stands below the dive, too. */
 const DIVE: Box = [-20, -50, 80, 75];
-/** One of him is as big as he is. */
-const HELPER: Box = [-20, -62, 60, 62];
+/** One of him rushes past whom he strikes, and reaches back. */
+const HELPER: Box = [-100, -70, 160, 70];
 /** The noon shift's load, from him to whoever stands before him. */
 const LOAD: Box = [-40, -150, 240, 150];
 /** The same from the air, down to whoever stands below. */
@@ -788,30 +788,31 @@ export const zivex_xl: FighterTable = {
             733: [['idle']],
           },
         },
-        { label: '防御', from: 745 },
-        { label: '防御恢复', from: 751 },
-        { label: '被打', from: 765 },
-        { label: '击飞', from: 778 },
-        { label: '击飞_落', from: 783 },
-        { label: '击飞_弹', from: 793 },
-        { label: '击飞_倒', from: 802 },
+        { label: '防御', from: 749 },
+        { label: '防御恢复', from: 755 },
+        { label: '被打', from: 771 },
+        { label: '击飞', from: 784 },
+        { label: '击飞_落', from: 789 },
+        { label: '击飞_弹', from: 799 },
+        { label: '击飞_倒', from: 808 },
         {
           label: '击飞_起',
-          from: 811,
+          from: 817,
           frames: {
             819: [['movePercent', 0.5, 0]],
-          },
-        },
-        {
-          label: '起身',
-          from: 823,
-          frames: {
             823: [['idle']],
           },
         },
         {
+          label: '起身',
+          from: 848,
+          frames: {
+            861: [['idle']],
+          },
+        },
+        {
           label: '开场',
-          from: 824,
+          from: 874,
           frames: {
             874: [['fx.startShake', 0, 3]],
             928: [['fx.endShake']],
@@ -822,7 +823,7 @@ export const zivex_xl: FighterTable = {
         },
         {
           label: '胜利',
-          from: 1009,
+          from: 1008,
           frames: {
             1030: [['stop']],
           },
@@ -836,7 +837,7 @@ export const zivex_xl: FighterTable = {
         },
         {
           label: '万解',
-          from: 1062,
+          from: 1068,
           frames: {
             1068: [['fx.startWanKai', 'face4']],
             1090: [['fx.startShake', 0, 3]],
@@ -1063,7 +1064,11 @@ export const zivex_xl: FighterTable = {
         {
           label: '招3',
           from: 439,
-          parts: [box('zh3atm', 442, 444), box('zh32atm', 447, 449), box('zh33atm', 452, 454)],
+          parts: [
+            box('zh3atm', 442, 444),
+            box('zh32atm', 447, 449),
+            box('zh33atm', 452, 454, [0, -170, 110, 160]),
+          ],
           frames: {
             440: [['addQi', 10]],
             459: [['setZhao2'], ['setDash']],
@@ -1173,16 +1178,16 @@ export const zivex_xl: FighterTable = {
             846: [['idle']],
           },
         },
-        { label: '防御', from: 859 },
-        { label: '防御恢复', from: 865 },
-        { label: '被打', from: 879 },
-        { label: '击飞', from: 892 },
-        { label: '击飞_落', from: 897 },
-        { label: '击飞_弹', from: 907 },
-        { label: '击飞_倒', from: 916 },
+        { label: '防御', from: 861 },
+        { label: '防御恢复', from: 867 },
+        { label: '被打', from: 885 },
+        { label: '击飞', from: 898 },
+        { label: '击飞_落', from: 903 },
+        { label: '击飞_弹', from: 913 },
+        { label: '击飞_倒', from: 922 },
         {
           label: '击飞_起',
-          from: 925,
+          from: 931,
           frames: {
             933: [['movePercent', 0.5, 0]],
             940: [['idle']],
@@ -1197,7 +1202,7 @@ export const zivex_xl: FighterTable = {
         },
         {
           label: '开场',
-          from: 956,
+          from: 970,
           frames: {
             970: [['fx.startShake', 0, 3]],
             1024: [['fx.endShake']],
@@ -1207,7 +1212,7 @@ export const zivex_xl: FighterTable = {
         },
         {
           label: '胜利',
-          from: 1062,
+          from: 1061,
           frames: {
             1083: [['stop']],
           },

@@ -3,6 +3,8 @@ import { zivex_ckl } from './zivex_ckl';
 
 /** The spout is as long as his arm. */
 const SPOUT: Box = [0, -62, 85, 52];
+/** All around the double whom he sends down. */
+const AROUND: Box = [-100, -110, 200, 170];
 
 export const zivex_xr: FighterTable = {
   id: 'zivex_xr',
@@ -407,12 +409,7 @@ export const zivex_xr: FighterTable = {
         {
           label: '空中必杀',
           from: 821,
-          parts: [
-            box('kbs1atm', 886, 888),
-            box('kbs2atm', 893, 895),
-            box('kbsatm', 900, 902),
-            attack('kbsmc', 885, 'kbsmc'),
-          ],
+          parts: [attack('kbsmc', 885, 'kbsmc')],
           frames: {
             823: [['isApplyG', false]],
             825: [['fx.bisha', false, 'face5']],
@@ -503,10 +500,10 @@ export const zivex_xr: FighterTable = {
       ],
       clips: {
         kbsmc: {
-          length: 50,
+          length: 60,
           moves: [
             { label: 'hit', from: 4 },
-            { label: 'hit_floor', from: 45 },
+            { label: 'hit_floor', from: 48 },
           ],
           frames: {
             1: [
@@ -525,7 +522,14 @@ export const zivex_xr: FighterTable = {
               ['fx.shake', 0, 3],
             ],
           },
-          parts: [check('main', 1, 3)],
+          parts: [
+            check('main', 1, 3, [-35, -60, 70, 60]),
+            box('kbs1atm', 5, 6, AROUND),
+            box('kbs1atm', 12, 13, AROUND),
+            box('kbs2atm', 19, 20, AROUND),
+            box('kbsatm', 27, 30, AROUND),
+            box('kbsatm', 50, 52, AROUND),
+          ],
         },
       },
     },

@@ -184,7 +184,7 @@ export const zivexjwwqt: FighterTable = {
         {
           label: '砍5',
           from: 274,
-          parts: [box('k5atm', 277, 279, RAKE), box('k52atm', 288, 290, [5, -60, 105, 40])],
+          parts: [box('k5atm', 277, 279, [0, -120, 125, 110]), box('k52atm', 288, 290, [5, -60, 105, 40])],
           frames: {
             276: [['movePercent', 0.25, 0]],
             280: [['stopMove'], ['fx.shine', 16776960]],

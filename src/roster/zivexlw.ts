@@ -438,7 +438,11 @@ export const zivexlw: FighterTable = {
       clips: {
         hand: { length: 17, look: 'ware', parts: [box('k3atm', 0, 2)] },
         grab: { length: 17, look: 'ware', parts: [box('sh1atm', 0, 2)] },
-        tail: { length: 51, look: 'slashes', parts: [box('k2atm', 0, 9, TAIL), box('zh1atm', 9, 47, TAIL)] },
+        tail: {
+          length: 51,
+          look: 'slashes',
+          parts: [box('k2atm', 0, 9, TAIL), box('zh1atm', 9, 47, [-30, -100, 230, 100])],
+        },
         lash: { length: 30, look: 'slashes', parts: [box('zh3atm', 3, 25, TAIL)] },
         blast: { length: 32, parts: [box('sh22atm', 0, 31)] },
         zha: { length: 10, parts: [box('kj1atm', 2, 3)] },

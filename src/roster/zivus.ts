@@ -111,6 +111,7 @@ export const zivus: FighterTable = {
         {
           label: '跳招0',
           from: 113,
+          parts: [check('tz0atm', 113, 119, [-80, -62, 160, 62])],
           frames: {
             118: [['loop', '跳招0']],
           },
@@ -380,7 +381,10 @@ export const zivus: FighterTable = {
             41: [['fx.shine', 4580164]],
             54: [['endAct']],
           },
-          parts: [box('cbs1atm', 4, 6, [-60, -120, 260, 120]), box('cbsatm', 46, 48, [-200, -120, 400, 120])],
+          parts: [
+            box('cbs1atm', 4, 20, [-60, -120, 260, 120]),
+            box('cbsatm', 46, 48, [-200, -120, 400, 120]),
+          ],
         },
       },
     },

@@ -1,11 +1,12 @@
+import { GameConfig } from '../../content/GameConfig';
 import { FighterActionState } from '../FighterActionState';
 import type { FighterMcState } from './FighterMcState';
 import { doAction } from './moves';
 
 export function doDash(s: FighterMcState, label: string): void {
   const fighter = s._fighter;
-  if (!fighter.hasEnergy(20, true)) return;
-  fighter.useEnergy(20);
+  if (!fighter.hasEnergy(GameConfig.DASH_ENERGY, true)) return;
+  fighter.useEnergy(GameConfig.DASH_ENERGY);
   if (s._actionCtrler?.moveLEFT()) fighter.direct = -1;
   if (s._actionCtrler?.moveRIGHT()) fighter.direct = 1;
   startDash(s, label);
@@ -14,8 +15,8 @@ export function doDash(s: FighterMcState, label: string): void {
 /** In the air it costs more, and the jumps that were left. */
 export function doDashAir(s: FighterMcState, label: string): void {
   const fighter = s._fighter;
-  if (s._action.jumpTimes < 1 || !fighter.hasEnergy(30, true)) return;
-  fighter.useEnergy(30);
+  if (s._action.jumpTimes < 1 || !fighter.hasEnergy(GameConfig.DASH_AIR_ENERGY, true)) return;
+  fighter.useEnergy(GameConfig.DASH_AIR_ENERGY);
   startDash(s, label);
   s._action.jumpTimes = 0;
 }

@@ -1,3 +1,4 @@
+import { GameConfig } from '../../content/GameConfig';
 import { FighterEvent } from '../FighterEvent';
 import { FighterEventDispatcher } from '../FighterEventDispatcher';
 import type { FighterMcState } from './FighterMcState';
@@ -6,11 +7,10 @@ import type { FighterMcState } from './FighterMcState';
 export function renderHurt(s: FighterMcState): void {
   const fighter = s._fighter;
   if (!fighter.isAlive || !s._actionCtrler?.specailSkill()) return;
-  if (!fighter.hasEnergy(50) || fighter.qi < 100) return;
-  if (fighter.getLastHurtHitVO()?.isBisha() || fighter.hurtBreakHit() || fighter.currentHurtDamage() > 210)
-    return;
-  fighter.useQi(100);
-  fighter.useEnergy(100);
+  if (fighter.getLastHurtHitVO()?.isBisha() || fighter.hurtBreakHit()) return;
+  if (fighter.currentHurtDamage() > GameConfig.ESCAPE_DAMAGE_MAX) return;
+  if (!fighter.hasEnergy(GameConfig.ESCAPE_ENERGY / 2) || !fighter.useQi(GameConfig.ESCAPE_QI)) return;
+  fighter.useEnergy(GameConfig.ESCAPE_ENERGY);
   if (fighter.data?.comicType === 1) fighter.replaceSkill();
   else fighter.energyExplode();
   FighterEventDispatcher.dispatchEvent(fighter, FighterEvent.HURT_RESUME);

@@ -1,9 +1,13 @@
+import { GameConfig } from '../../content/GameConfig';
 import { FighterActionState } from '../FighterActionState';
 import { FighterEvent } from '../FighterEvent';
 import { FighterEventDispatcher } from '../FighterEventDispatcher';
 import { FighterLabel } from '../FighterLabel';
 import type { FighterMcState } from './FighterMcState';
 import { doAction } from './moves';
+
+/** So long after his bounce, in frames, a fighter may still spring up. */
+const SPRING_UP_FRAMES = 18;
 
 /** A knocked-away fighter may spring up while he bounces and shortly after. */
 export function renderHurtFlying(s: FighterMcState): void {
@@ -13,7 +17,7 @@ export function renderHurtFlying(s: FighterMcState): void {
   if (fighter.actionState === FighterActionState.HURT_DOWN_TAN) s._hurtDownFrame = 1;
   if (s._hurtDownFrame <= 0) return;
   s._hurtDownFrame++;
-  if (s._hurtDownFrame <= 18 && s._actionCtrler?.dashJump()) {
+  if (s._hurtDownFrame <= SPRING_UP_FRAMES && s._actionCtrler?.dashJump()) {
     doHurtDownJump(s);
     s._hurtDownFrame = 0;
   }
@@ -22,14 +26,11 @@ export function renderHurtFlying(s: FighterMcState): void {
 /** Up before his time, sliding on: it takes breath, and a combo that has not cost too much. */
 function doHurtDownJump(s: FighterMcState): void {
   const fighter = s._fighter;
-  if (
-    s._doingAction === FighterLabel.SPRING_UP ||
-    fighter.currentHurtDamage() > 240 ||
-    !fighter.hasEnergy(30)
-  )
-    return;
+  const { SPRING_UP_DAMAGE_MAX, SPRING_UP_ENERGY } = GameConfig;
+  if (s._doingAction === FighterLabel.SPRING_UP) return;
+  if (fighter.currentHurtDamage() > SPRING_UP_DAMAGE_MAX || !fighter.hasEnergy(SPRING_UP_ENERGY)) return;
   s._mc.stopHurtFly();
-  fighter.useEnergy(30);
+  fighter.useEnergy(SPRING_UP_ENERGY);
   const vx = fighter.getVecX();
   doAction(s, FighterLabel.SPRING_UP);
   fighter.isAllowBeHit = false;

@@ -1,18 +1,21 @@
+import { GameConfig } from '../../content/GameConfig';
 import { FighterLabel } from '../FighterLabel';
 import { fightWorld } from '../FightWorld';
 import { type FighterMcState, GhostType } from './FighterMcState';
 import { move } from './motion';
 import { idle } from './moves';
 
+const GHOST_FRAMES = 12;
+
 /** A dodge through a fight that stands still. */
 function startGhostStep(s: FighterMcState, type: number): boolean {
   const fighter = s._fighter;
-  if (fighter.qi < 60 || !fighter.hasEnergy(80, true)) return false;
-  fighter.useQi(60);
-  fighter.useEnergy(80);
+  const { GHOST_STEP_ENERGY, GHOST_STEP_QI } = GameConfig;
+  if (!fighter.hasEnergy(GHOST_STEP_ENERGY, true) || !fighter.useQi(GHOST_STEP_QI)) return false;
+  fighter.useEnergy(GHOST_STEP_ENERGY);
   fighter.getCtrler().setDirectToTarget();
   s._ghostStepIng = true;
-  s._ghostStepFrame = 12;
+  s._ghostStepFrame = GHOST_FRAMES;
   s._ghostType = type;
   fighter.isAllowBeHit = s._justHurtResume = false;
   fighter.isCross = true;

@@ -77,7 +77,10 @@ export function doDefenseHit(s: FighterMcState, hit: HitVO, contact: Rectangle):
   fighter.loseHp(damage * GameConfig.DEFENSE_LOSE_HP_RATE);
   if (testDeath(s)) return false;
   fighter.defenseHit = hit;
-  const cost = hit.isBreakDef ? 90 : Math.min(50, damage / 5);
+  const { DEFENSE_ENERGY_BREAK, DEFENSE_ENERGY_MAX, DEFENSE_DAMAGE_PER_ENERGY } = GameConfig;
+  const cost = hit.isBreakDef
+    ? DEFENSE_ENERGY_BREAK
+    : Math.min(DEFENSE_ENERGY_MAX, damage / DEFENSE_DAMAGE_PER_ENERGY);
   const holds = fighter.hasEnergy(cost);
   fighter.useEnergy(cost);
   if (!holds) return doBreakDefense(s, hit, contact);

@@ -26,12 +26,15 @@ const DYING_FRAMES = 30;
 
 /** What becomes of a hit that has reached the fighter. */
 export function beHit(s: FighterMcState, hit: HitVO, contact: Rectangle): void {
+  const fighter = s._fighter;
   if (s._action.hurtAction !== null) {
     doAction(s, s._action.hurtAction);
+    // What is left of the blow that he answers passes him by.
+    s._beHitGap = GameConfig.HURT_GAP_FRAME;
+    fighter.isAllowBeHit = false;
     return;
   }
   Log.info('beHit ', hit.id);
-  const fighter = s._fighter;
   pushBackCorneringOwner(fighter, hit);
   const isParried = s._isDefense
     ? !isGuardBeaten(s, hit) && doDefenseHit(s, hit, contact)

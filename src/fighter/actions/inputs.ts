@@ -105,7 +105,7 @@ export function renderAirAction(s: FighterMcState): void {
 
 function renderAssist(s: FighterMcState, ctrl: IFighterActionCtrl): void {
   const fighter = s._fighter;
-  const ready = fighter.fzqi >= 100;
+  const ready = fighter.fzqi >= fighter.fzqiMax;
   ctrl.showAssist?.(ready);
   const { NORMAL, DEFENCE_ING } = FighterActionState;
   if (fighter.actionState !== NORMAL && fighter.actionState !== DEFENCE_ING) return;

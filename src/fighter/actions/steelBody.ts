@@ -5,6 +5,13 @@ import type { HitVO } from '../HitVO';
 import { testDeath } from './death';
 import type { FighterMcState } from './FighterMcState';
 
+/** What armour lets through of a blow's damage, to the health and to the breath behind it. */
+const LETS_THROUGH = {
+  blow: { health: 0.65, energy: 0.4 },
+  guardBreaker: { health: 0.65, energy: 1 },
+  toSuper: { health: 0.3, energy: 0.2 },
+};
+
 /** Armour, for as long as a move lasts. */
 export function setSteelBody(s: FighterMcState, on: boolean, isSuper = false): void {
   s._fighter.isSteelBody = on;
@@ -23,11 +30,12 @@ export function doSteelHurt(s: FighterMcState, hit: HitVO, contact: Rectangle): 
   const isSuper = fighter.isSuperSteelBody;
   if (!isSuper && (fighter.energyOverLoad || hit.isBisha() || hit.isCatch())) return false;
   const damage = hit.getDamage();
+  const { health, energy } = LETS_THROUGH[isSuper ? 'toSuper' : hit.isBreakDef ? 'guardBreaker' : 'blow'];
   fighter.hurtHit = hit;
-  fighter.loseHp(damage * (isSuper ? 0.3 : 0.65));
+  fighter.loseHp(damage * health);
   if (testDeath(s)) return false;
   s._beHitGap = hit.knocksAway ? 10 : GameConfig.HURT_GAP_FRAME;
-  fighter.useEnergy(damage * (isSuper ? 0.2 : hit.isBreakDef ? 1 : 0.4));
+  fighter.useEnergy(damage * energy);
   fighter.isAllowBeHit = false;
   if (!isSuper) {
     const force = hit.isBreakDef ? 2 : 1;

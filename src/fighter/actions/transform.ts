@@ -1,3 +1,4 @@
+import { GameConfig } from '../../content/GameConfig';
 import { FighterActionState } from '../FighterActionState';
 import { DEFAULT_LABELS } from '../FighterLabel';
 import { type FighterMcState, takesInput } from './FighterMcState';
@@ -20,7 +21,8 @@ export function renderWanKaiCtrl(s: FighterMcState): boolean {
 
 function doWaiKaiAction(s: FighterMcState, label: string): void {
   const fighter = s._fighter;
-  if (!s._mc.checkFrame(label) || !fighter.getCtrler().hasNextForm() || !fighter.useQi(300)) return;
+  if (!s._mc.checkFrame(label) || !fighter.getCtrler().hasNextForm()) return;
+  if (!fighter.useQi(GameConfig.WAN_KAI_QI)) return;
   fighter.actionState = FighterActionState.WAN_KAI_ING;
   doAction(s, label);
   fighter.isAllowBeHit = false;

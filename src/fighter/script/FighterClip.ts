@@ -31,7 +31,7 @@ export class FighterClip extends MivraClip implements FighterClipHooks {
     // Frame 0 rests; each further one shows a form.
     this.addFrameScript(
       this,
-      table.forms.flatMap((form, i) => [i + 1, () => this.setUp(form)]),
+      table.forms.flatMap((form, i) => [i + 1, () => this.setUp(form, i)]),
     );
   }
 
@@ -41,16 +41,13 @@ export class FighterClip extends MivraClip implements FighterClipHooks {
 
   setEffectCtrler(effects: FighterEffectCtrl): void {
     this.effectCtrl = effects;
-    for (const [key, picture] of Object.entries(this.table.faces)) {
-      effects.setBishaFace(key, Ress.getBishaFace(this.table.id, picture));
-    }
   }
 
   setFighterMcCtrler(moves: FighterMcCtrler): void {
     this.mcCtrler = moves;
   }
 
-  private setUp(form: Form): void {
+  private setUp(form: Form, index: number): void {
     const fc = this.fighterCtrler;
     if (!fc) return;
     for (const { id, ...definition } of form.hits) fc.defineAction(id, definition);
@@ -58,6 +55,7 @@ export class FighterClip extends MivraClip implements FighterClipHooks {
     if (form.voices?.fly) fc.defineHurtFlySound(form.voices.fly);
     if (form.voices?.die) fc.defineDieSound(form.voices.die);
     Object.assign(fc, form.tuning);
+    this.setFaces(index);
     const mc = this.getChildMovie('mc') ?? this.getChildMovie('mc4');
     if (!(mc instanceof MivraClip))
       throw new Error(`The movie of ${this._name} shows no clip "mc" for its form.`);
@@ -65,6 +63,15 @@ export class FighterClip extends MivraClip implements FighterClipHooks {
     const frames = form.moves.map((move) => move.frames ?? {});
     mc.addFrameScript(this, frameScripts(MOVE_LANGUAGE, this.scriptOf(form), frames));
     fc.initMc(mc);
+  }
+
+  /** Whoever has transformed shows the face of what he has become, if he has one. */
+  private setFaces(form: number): void {
+    const { id, faces } = this.table;
+    for (const [key, picture] of Object.entries(faces)) {
+      const face = Ress.getBishaFace(id, `${picture}_${form}`) ?? Ress.getBishaFace(id, picture);
+      this.effectCtrl.setBishaFace(key, face);
+    }
   }
 
   private scriptOf(form: Form): MoveScript & { attach(child: MivraClip): void } {

@@ -112,7 +112,7 @@ export function makeFighter(wish: FighterWish = {}): FighterMain {
   ]);
   const table: FighterTable = {
     id: 'test',
-    faces: {},
+    faces: { face: 'face' },
     forms: forms === 1 ? [form] : [form, form],
     waiKai: true,
   };
@@ -147,6 +147,8 @@ export class TestWorld implements FightWorld {
     return world;
   }
 
+  readonly faults: Error[] = [];
+  tellFault = (fault: Error) => void this.faults.push(fault);
   random = () => 0;
   checkFighterDie = (fighter: FighterMain) => fighter.hp <= 0;
   hitTarget = (...hit: unknown[]) => void this.hurting.push(hit);

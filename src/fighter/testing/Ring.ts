@@ -11,7 +11,7 @@ import { type FighterWish, makeFighter, oppose, step, TestWorld } from './fixtur
 type Wanted = keyof FighterQueries;
 
 /** Two made-up fighters face to face; a test decides on every frame what each of them wants. */
-export class Sparring {
+export class Ring {
   readonly world = TestWorld.open();
   readonly one: FighterMain;
   readonly two: FighterMain;
