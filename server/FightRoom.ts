@@ -1,5 +1,5 @@
 import { type Client, matchMaker, Room, ServerError } from '@colyseus/core';
-import { BUTTONS, type FrameWord, HISTORY, LONGEST_TEXT, ROOMS, SAY } from '../src/netplay/roomWords';
+import { BUTTONS, type FrameWord, HISTORY, LONGEST_TEXT, ROOMS, SAY, TAKEN } from '../src/netplay/roomWords';
 import { FrameBeat } from './FrameBeat';
 
 /** Somebody whose page has slept for so many milliseconds keeps the other one waiting for nobody. */
@@ -33,7 +33,7 @@ export class FightRoom extends Room {
       throw new ServerError(400, 'A room wants a build and a code');
     // Whoever makes a room tells its number to a friend: nobody else may have it.
     const isTaken = (await matchMaker.query({ name: this.roomName, build, code } as object)).length > 0;
-    if (this.roomName === ROOMS.lan && isTaken) throw new ServerError(409, 'This number is taken');
+    if (this.roomName === ROOMS.lan && isTaken) throw new ServerError(TAKEN, 'This number is taken');
     // Nothing is drawn from this room's state. Set before now, the room's own timers would slow down.
     this.patchRate = null;
     this.onMessage(SAY.press, (client, bits: unknown) => this.press(client, bits));

@@ -52,7 +52,7 @@ export class Files {
       'Cache-Control',
       HAS_HASH.test(file) ? 'public, max-age=31536000, immutable' : 'no-cache',
     );
-    if (request.headers['if-none-match'] === tag) {
+    if (request.headers['if-none-match']?.includes(tag)) {
       response.writeHead(304).end();
       return;
     }

@@ -59,7 +59,11 @@ test('text is packed, a file named after its content is kept for good, another i
   expect(code.headers.get('cache-control')).toContain('immutable');
   const page = await get('/');
   expect(page.headers.get('cache-control')).toBe('no-cache');
-  expect((await get('/', { 'If-None-Match': page.headers.get('etag') })).status).toBe(304);
+  const tag = page.headers.get('etag');
+  // Proxies that pack by themselves mark it as theirs.
+  for (const known of [tag, `W/${tag}`]) {
+    expect((await get('/', { 'If-None-Match': known })).status).toBe(304);
+  }
 });
 
 // Sent as they stand: fetch would tidy them up.

@@ -30,6 +30,8 @@ test('a newcomer who does what he is shown learns all of it, and comes to the me
     await visitor.page.mouse.up();
   };
   await visitor.wait(60);
+  const lacksSky = `return (await load('fight/GameCtrl')).GameCtrl.I.gameRunData.map.bgLayer.texture === null`;
+  expect(await visitor.run<boolean>(lacksSky)).toBe(false);
   // Standing around teaches nothing.
   expect(await step()).toBe(0);
   await press(40);

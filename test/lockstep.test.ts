@@ -181,11 +181,11 @@ test('a gap that nobody fills ends the fight, once', async () => {
   const room = new MemoryRoom(recording(50));
   await open(room);
   room.answers = false;
-  let out = 0;
-  MatchLayer.doNetOut = () => out++;
+  const out = vi.spyOn(MatchLayer, 'doNetOut').mockReturnValue();
   room.deliver(1, 20, [5]);
   arena.step(350);
-  expect(out).toBe(1);
+  expect(out).toHaveBeenCalledTimes(1);
+  out.mockRestore();
 });
 
 describe('between two phones', () => {

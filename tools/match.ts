@@ -29,6 +29,10 @@ if (![1, 3].includes(sides[0].length) || sides[0].length !== sides[1].length) {
 }
 const assists = pair(values.assists);
 const [level1, level2] = pair(values.level).map(Number);
+if (![level1, level2].every((level) => level >= 0 && level <= 10)) {
+  console.error('Levels go from 0 to 10.');
+  process.exit(2);
+}
 
 await startInNode([...sides.flat(), ...assists, values.map]);
 

@@ -43,43 +43,40 @@ export interface MatchResult {
 }
 
 let started: Promise<void> | null = null;
+/** Found to be up to date in this run: tests open one fight after another. */
+const made = new Set<string>();
 
 /** Readies the game in Node: makes the data of these fighters, assists and stages, or of all, and starts it once. */
 export async function startInNode(needed: readonly string[] = []): Promise<void> {
-  const only =
-    needed.length === 0
-      ? []
-      : [...new Set(['preload', 'RES', 'effect', ...needed])].filter((id) => id !== '');
-  const faults = await makeResources({ only, complete: false });
-  if (faults.length > 0) throw new Error(faults.join('\n'));
+  const only = needed.length === 0 ? [] : ['preload', 'RES', 'effect', ...needed].filter((id) => id !== '');
+  if (needed.length === 0 || only.some((id) => !made.has(id))) {
+    const faults = await makeResources({ only, complete: false });
+    if (faults.length > 0) throw new Error(faults.join('\n'));
+    for (const id of only) made.add(id);
+  }
   Resources.files = new DiskFiles(join(import.meta.dirname, '..'));
   Log.quiet = true;
   started ??= start();
   await started;
 }
 
-/** A whole match between two computer opponents, as fast as it runs. */
-export async function playMatch({
-  sides,
-  assists,
-  map,
-  levels,
-  seed,
-  watch,
-  controller = (side, fighter) => new FighterAICtrl(levels[side - 1], fighter),
-}: MatchWish): Promise<MatchResult> {
+async function prepare({ sides, assists: [assist1, assist2] = ['', ''], map }: MatchWish): Promise<void> {
   const isTeam = sides[0].length > 1;
   GameMode.currentMode = isTeam ? GameMode.TEAM_VS_CPU : GameMode.SINGLE_VS_CPU;
   const map_id = FightSetup.map_lst.indexOf(map);
   if (map_id < 0) throw new Error(`There is no stage "${map}".`);
-  const [assist1, assist2] = assists ?? ['', ''];
   FightSetup.setFightData(sides[0][0], sides[1][0], assist1, assist2, map_id);
   if (isTeam) {
     const team = (ids: readonly string[]) => [ids[0], ids[1], ids[2]] as [string, string, string];
     Object.assign(FightSetup, { teamHero1: team(sides[0]), teamHero2: team(sides[1]) });
   }
   await new Subcontractor().load(FightSetup.groups(isTeam));
+}
 
+/** A whole match between two computer opponents, as fast as it runs. */
+export async function playMatch(wish: MatchWish): Promise<MatchResult> {
+  const { levels, seed, watch } = wish;
+  await prepare(wish);
   let failure: unknown = null;
   let winner: 1 | 2 | null = null;
   let end = { rounds: 0, hash: '' };
@@ -93,7 +90,7 @@ export async function playMatch({
     playerController: () => {
       throw new Error('Nobody plays here.');
     },
-    computerController: controller,
+    computerController: wish.controller ?? ((side, fighter) => new FighterAICtrl(levels[side - 1], fighter)),
     isLocalSide: (side) => side === 1,
     clearButtons: () => {},
     lineLost: () => {},
@@ -104,9 +101,9 @@ export async function playMatch({
   const noteEnd = () => {
     end = { rounds: GameCtrl.I.gameRunData.round - 1, hash: hashFight() };
   };
-  GameEvent.addEventListener(GameEvent.GAME_END, noteEnd);
   const begin = performance.now();
   const state = openFight(host);
+  GameEvent.addEventListener(GameEvent.GAME_END, noteEnd);
   let frames = 0;
   try {
     while (winner === null && failure === null && frames < LONGEST_MATCH) {

@@ -17,7 +17,7 @@ if (args.includes('--sheet')) {
 
 const started = Date.now();
 const faults = await makePackage({ only, complete: !args.includes('--data') });
-const state = faults.length === 0 ? 'Resources are ready' : `Resources have ${faults.length} faults`;
+const state = faults.length === 0 ? 'Resources are ready' : `Faults in the resources: ${faults.length}`;
 console.log(`${state} (${((Date.now() - started) / 1000).toFixed(1)} s).`);
 for (const fault of faults) console.error(fault);
 process.exitCode = faults.length > 0 ? 1 : 0;

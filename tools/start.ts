@@ -4,6 +4,7 @@ import { build } from 'vite';
 import { findUnits } from '../package/maker/units';
 import { FightRooms } from '../server/FightRooms';
 import { GameServer } from '../server/GameServer';
+import { isPortFree } from './isPortFree';
 import { makePackage } from './makePackage';
 
 /**
@@ -11,6 +12,13 @@ import { makePackage } from './makePackage';
  * whoever is asked for next.
  */
 const FIRST = ['default', 'ui', 'RES', 'hero_seles'];
+
+const port = Number(process.env.PORT ?? 8080);
+// Asked before anything is made: that may take a minute.
+if (!(await isPortFree(port))) {
+  console.error(`Port ${port} is taken: name another one in the setting PORT.`);
+  process.exit(1);
+}
 
 const urgent = new Set(FIRST);
 const coming = new Set(findUnits().map(({ group }) => group));
@@ -34,7 +42,7 @@ const making = makePackage({
 await Promise.all([build({ logLevel: 'warn' }), ...FIRST.map(ready)]);
 
 const server = await GameServer.open({
-  port: Number(process.env.PORT ?? 8080),
+  port,
   folder: join(import.meta.dirname, '..'),
   openRooms: (http) =>
     FightRooms.open(http, { redis: process.env.REDIS_URL, publicAddress: process.env.PUBLIC_ADDRESS }),

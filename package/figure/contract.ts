@@ -116,7 +116,7 @@ export type Portrait = keyof typeof PORTRAITS;
 export interface Figure {
   move(brief: MoveBrief): readonly Cel[];
   clip(brief: ClipBrief): readonly Cel[];
-  portrait(kind: Portrait, face?: number): Drawing;
+  portrait(kind: Portrait, face?: number, form?: number): Drawing;
   /** What is to be seen behind a super move, where the stage was. */
   wallpaper(): Drawing;
 }

@@ -10,7 +10,7 @@ export const figureOf: FigureOf = (look) => {
   return {
     move: (brief) => moveCels(brief, lookIn(brief.form)),
     clip: (brief) => clipCels(brief, lookIn(brief.form)),
-    portrait: (kind, face) => portraitDrawing(kind, look, face),
+    portrait: (kind, face, form = 0) => portraitDrawing(kind, lookIn(form), face),
     wallpaper: () => wallpaper(look),
   };
 };

@@ -24,7 +24,8 @@ const FIERY = ['#ffe27a', '#ff3c1c'] as const;
 const JADE = ['#f4fff0', '#6fd8b0'] as const;
 
 const STYLES: Readonly<Record<BannerText, Style>> = {
-  round: { text: '第　局', size: 108, fill: GOLDEN, stroke: '#6e1420', enter: 0 },
+  // Lands around its number, which the game shows as it is called.
+  round: { text: '第　局', size: 108, fill: GOLDEN, stroke: '#6e1420', enter: 12 },
   fight: { text: '开战', size: 150, fill: FIERY, stroke: '#2a0c1c', enter: 2 },
   final: { text: '决胜局', size: 118, fill: FIERY, stroke: '#6e1420', enter: 3 },
   ko: { text: '击倒', size: 136, fill: FIERY, stroke: '#14080f', enter: 0, upright: true },

@@ -68,7 +68,7 @@ async function make(unit: Unit, complete: boolean): Promise<void> {
     writeIfChanged(recordPath(unit.name), JSON.stringify({ ...before, made, faults }));
     return;
   }
-  const { files, entries, places, names } = await build(source, complete, before?.places);
+  const { files, entries, places, names } = shareFiles(await build(source, complete, before?.places));
   const folder = folderOf(unit.group);
   const written = Object.keys(files).map((name) => folder + name);
   for (const [name, content] of Object.entries(files)) writeIfChanged(join(ROOT, folder + name), content);
@@ -87,6 +87,21 @@ async function make(unit: Unit, complete: boolean): Promise<void> {
     faults,
   };
   writeIfChanged(recordPath(unit.name), JSON.stringify(record));
+}
+
+/** Pictures that look alike are one file, and are held in the phone's memory once. */
+function shareFiles({ files, entries, ...made }: Made): Made {
+  const first = new Map<string, string>();
+  const shared = entries.map((entry) => {
+    const file = files[entry.url];
+    if (entry.type !== 'image' || !file) return entry;
+    const look = `${entry.density} ${hashOf(file)}`;
+    const url = first.get(look) ?? entry.url;
+    first.set(look, url);
+    if (url !== entry.url) delete files[entry.url];
+    return { ...entry, url };
+  });
+  return { files, entries: shared, ...made };
 }
 
 /** Several runs may write at once, and the game may be reading: a file is always whole. */

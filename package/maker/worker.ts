@@ -10,6 +10,8 @@ export interface Order {
 
 const units = new Map(findUnits().map((unit) => [unit.name, unit]));
 setPriority(10);
+// Whoever has asked is gone, and with him the need for it.
+process.once('disconnect', () => process.exit());
 
 process.on('message', async ({ name, complete }: Order) => {
   const unit = units.get(name);

@@ -125,6 +125,12 @@ const memoriesOf = (form: Form): Set<string> =>
       .map(([, name]) => String(name)),
   );
 
+/** Keys of the portraits that super moves show. */
+export const facesNamed = (form: Form): string[] =>
+  callsOf(form)
+    .filter(([call]) => call === 'fx.bisha')
+    .map(([, , key]) => String(key));
+
 /** Sounds that rows play. */
 export const soundsNamed = (form: Form): string[] =>
   callsOf(form)

@@ -1,9 +1,9 @@
-import type { FighterTable } from '../../src/fighter/script/FighterTable';
+import type { FighterTable, Form } from '../../src/fighter/script/FighterTable';
 import type { Figure, Portrait } from '../figure/contract';
 import type { PackageSource, PictureSource } from '../maker/sources';
 import { voiceOf } from '../sounds/index';
 import { soundsOf } from '../sounds/voiced';
-import { faultsOf, soundsNamed } from './faults';
+import { facesNamed, faultsOf, soundsNamed } from './faults';
 import { fighterMovie } from './fighterMovie';
 import { portraitOf, wallOf } from './portraits';
 
@@ -14,13 +14,16 @@ export function fighterSource(table: FighterTable, figure: Figure): PackageSourc
   const movie = fighterMovie(table, figure, voice);
   const cries = forms.flatMap((form) => [...Object.values(form.voices ?? {}), ...soundsNamed(form)]);
   const { sounds, faults } = soundsOf(movie.name, movie.symbols, voice, cries);
-  const portrait = (name: string, kind: Portrait, face?: number): PictureSource => ({
+  const portrait = (name: string, kind: Portrait, face?: number, form?: number): PictureSource => ({
     name: `${id}_${name}`,
-    drawing: portraitOf(figure, kind, face),
+    drawing: portraitOf(figure, kind, face, form),
     density: 2,
     ...(kind === 'cutIn' && { late: true }),
   });
   const cutIns = [...new Set(Object.values(faces))];
+  const moodOf = (name: string) => Number(/\d+$/.exec(name)?.[0] ?? cutIns.indexOf(name) + 1);
+  const shownIn = (form: Form) =>
+    cutIns.filter((name) => facesNamed(form).some((key) => faces[key] === name));
   return {
     movies: [movie],
     sounds,
@@ -28,7 +31,11 @@ export function fighterSource(table: FighterTable, figure: Figure): PackageSourc
       portrait('m', 'hud'),
       portrait('w', 'win'),
       wallOf(movie, figure),
-      ...cutIns.map((name, i) => portrait(name, 'cutIn', Number(/\d+$/.exec(name)?.[0] ?? i + 1))),
+      ...cutIns.map((name) => portrait(name, 'cutIn', moodOf(name))),
+      // What he has become has a face of its own.
+      ...forms.flatMap((form, i) =>
+        i === 0 ? [] : shownIn(form).map((name) => portrait(`${name}_${i}`, 'cutIn', moodOf(name), i)),
+      ),
     ],
     faults: [...faultsOf(table), ...faults],
   };

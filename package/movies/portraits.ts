@@ -6,8 +6,8 @@ import type { MovieSource, PictureSource } from '../maker/sources';
 import { faceShape } from '../pictures/frames';
 
 /** A portrait has exactly the size for which it is made, however far its drawing goes. */
-export function portraitOf(figure: Figure, kind: Portrait, face?: number): Drawing {
-  const { svg } = figure.portrait(kind, face);
+export function portraitOf(figure: Figure, kind: Portrait, face?: number, form?: number): Drawing {
+  const { svg } = figure.portrait(kind, face, form);
   const shaped = kind === 'hud' ? framed(svg) : kind === 'cutIn' ? brushed(svg) : svg;
   return { svg: shaped, x: 0, y: 0, ...PORTRAITS[kind] };
 }

@@ -117,8 +117,8 @@ function variantsOf(name: string, { drawing, variants }: Piece, density: number)
   });
   return [
     { name, drawing: { svg: '', x: 0, y: 0, width: 1, height: 1 }, density: 1 },
-    ...[drawing, ...variants].map((each, i) => ({
-      name: `${name}_${i}`,
+    ...Object.entries({ 0: drawing, ...variants }).map(([ground, each]) => ({
+      name: `${name}_${ground}`,
       drawing: doubled(each),
       density: density / 2,
       soft: 'painted' as const,

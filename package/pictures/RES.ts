@@ -3,7 +3,7 @@ import { Brush } from '../stages/scenery/Brush';
 import { lantern } from '../stages/scenery/town';
 import type { Pictures } from './contract';
 import { button, pauseButton, stick } from './controls';
-import { faceFrame, friendFrame } from './frames';
+import { faceFrame, faceMask, friendFrame } from './frames';
 import { moveList } from './moveList';
 import { pause } from './pause';
 import { fill, plate, shape, words } from './plates';
@@ -52,7 +52,7 @@ export const pictures: Pictures = {
     player_pos_p1: shape(40, 28, MARKER, '#ffcf3c', 4),
     player_pos_p2: shape(40, 28, MARKER, '#58b8ff', 4),
 
-    facebg: shape(210, 100, 'M0 0H210L190 100H20Z', '#ffffff'),
+    facebg: faceMask,
     icon_top: faceFrame,
     icon_top2: friendFrame,
     qibg: fill(50, 69, '#ffffff'),

@@ -17,6 +17,16 @@ const FACE: readonly Pt[] = [
 const [DOWN, SCALE] = [6, 0.95];
 export const faceShape: string = path(FACE.map(([x, y]) => [x * SCALE, y * SCALE + DOWN]));
 
+/** The same shape as a mask, for who cuts faces on the screen; there it is shown at this share of its size. */
+const [WIDE, HIGH] = [0.39 / 0.8, 0.42 / 0.8];
+export const faceMask: Drawing = {
+  svg: `<path d="${path(FACE.map(([x, y]) => [(x * SCALE) / WIDE, ((y - 3) * SCALE) / HIGH]))}" fill="#ffffff"/>`,
+  x: 0,
+  y: 0,
+  width: 204,
+  height: 108,
+};
+
 const edge = (d: string): string =>
   `<linearGradient id="rim" x2="0" y2="1"><stop stop-color="#fff0b8"/><stop offset=".5" stop-color="${GOLD}"/><stop offset="1" stop-color="#a8642c"/></linearGradient>` +
   `<path d="${d}" fill="none" stroke="${INK}" stroke-width="6" stroke-linejoin="round"/><path d="${d}" fill="none" stroke="url(#rim)" stroke-width="2.8" stroke-linejoin="round"/>`;

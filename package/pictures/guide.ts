@@ -3,6 +3,7 @@ import { Path, type Pt, tone } from '../art/Ink';
 import { GOLD, INK, SEAL } from '../hud/lettering';
 import { at, collage, inked, notched } from './collage';
 import type { Pictures } from './contract';
+import { pointing } from './lobby';
 import { board, brushed, paper, plank, printed, rings, SLIP, TIMBER } from './paper';
 
 /*
@@ -67,48 +68,8 @@ const direction = (turn: number): Drawing =>
 
 /** The tip of its finger lies 36 to the right of its corner and 84 below. Pressing, it is a little nearer. */
 function hand(isPressing: boolean): Drawing {
-  const svg = inked(2.6, [-2, -1.6], (ink) => {
-    const skin = tone('#f0c8a0');
-    const finger: Pt[] = [
-      [-6, -40],
-      [-7.5, -12],
-      [-4, 0],
-      [4, 0],
-      [7.5, -12],
-      [7, -40],
-    ];
-    ink.shape(
-      Path.band(
-        [
-          [-26, -34],
-          [-20, -48],
-        ],
-        [7, 7.5],
-      ),
-      skin,
-    );
-    ink.shape([Path.blob(finger, 0.12), Path.circle(-2, -46, 20, 15)], skin);
-    for (const x of [-15, 11])
-      ink.line(
-        Path.stroke([
-          [x, -38],
-          [x + 1, -33],
-        ]),
-        skin.line,
-        2,
-      );
-    ink.shape(
-      Path.polygon([
-        [-20, -58],
-        [15, -58],
-        [18, -75],
-        [-23, -75],
-      ]),
-      tone(SEAL),
-    );
-  });
   const ring = isPressing ? `<ellipse rx="17" ry="11" fill="none" stroke="${GOLD}" stroke-width="3.4"/>` : '';
-  return collage(72, 100, [ring, isPressing ? svg : at(0, -6, svg)], -36, -84);
+  return collage(72, 100, [ring, isPressing ? pointing : at(0, -6, pointing)], -36, -84);
 }
 
 const halo: Drawing = collage(140, 140, [rings([0, 0], [34, 34], { alpha: 0.17, step: 11 })], -70, -70);

@@ -1,8 +1,8 @@
 import type { Drawing } from '../art/Drawing';
 import { Path, type Pt, tone } from '../art/Ink';
-import { GOLD, INK } from '../hud/lettering';
+import { GOLD, INK, SEAL } from '../hud/lettering';
 import { SIDES } from './chest';
-import { collage, inked, notched } from './collage';
+import { at, collage, inked, notched } from './collage';
 import { podium } from './podium';
 
 /** A board above the drum: a tap on it asks for somebody else. */
@@ -27,40 +27,50 @@ export const changeOther = sign('换个对手', SIDES[1]);
 /** The other side's drum is blue. */
 export const otherPodium: Drawing = { ...podium, svg: podium.svg.replace('#8c2f2a', SIDES[1]) };
 
-const FINGER: readonly Pt[] = [
-  [-10, -24],
-  [2, -24],
-  [4, 4],
-  [18, 6],
-  [20, 18],
-  [8, 30],
-  [-14, 30],
-  [-22, 14],
-  [-18, 6],
-  [-10, 10],
-];
+/** A hand whose finger points down to 0, 0. */
+export const pointing: string = inked(2.6, [-2, -1.6], (ink) => {
+  const skin = tone('#f0c8a0');
+  const finger: Pt[] = [
+    [-6, -40],
+    [-7.5, -12],
+    [-4, 0],
+    [4, 0],
+    [7.5, -12],
+    [7, -40],
+  ];
+  ink.shape(
+    Path.band(
+      [
+        [-26, -34],
+        [-20, -48],
+      ],
+      [7, 7.5],
+    ),
+    skin,
+  );
+  ink.shape([Path.blob(finger, 0.12), Path.circle(-2, -46, 20, 15)], skin);
+  for (const x of [-15, 11])
+    ink.line(
+      Path.stroke([
+        [x, -38],
+        [x + 1, -33],
+      ]),
+      skin.line,
+      2,
+    );
+  ink.shape(
+    Path.polygon([
+      [-20, -58],
+      [15, -58],
+      [18, -75],
+      [-23, -75],
+    ]),
+    tone(SEAL),
+  );
+});
 
-/** Points up at what a newcomer should tap. */
-export const hand: Drawing = collage(
-  52,
-  64,
-  [
-    inked(2.2, [1.5, -1.5], (ink) => {
-      ink.shape(Path.blob(FINGER, 0.1), tone('#f0c8a0'));
-      ink.shape(
-        Path.polygon([
-          [-16, 26],
-          [10, 26],
-          [8, 30],
-          [-14, 30],
-        ]),
-        tone('#c8321e'),
-      );
-    }),
-  ],
-  -26,
-  -30,
-);
+/** Points at the sign that a newcomer should tap. */
+export const hand: Drawing = collage(52, 64, [at(20, 24, pointing, ' rotate(-40) scale(.62)')], -26, -34);
 
 /** A wooden disc on a rope that comes down from the edge of the screen: the way back. */
 export const wayBack: Drawing = collage(

@@ -18,7 +18,7 @@ export function postcard(stage: Stage, variant = 0): Drawing {
 /** Far things move less than near ones, and are seen less enlarged. */
 function seen(piece: Piece, variant: number): string {
   const { x = 0, y = 0, scale = 1, alpha = 1, depth = 1, blend, variants } = piece;
-  const drawing = (variant > 0 && variants?.[variant - 1]) || piece.drawing;
+  const drawing = variants?.[variant] ?? piece.drawing;
   const zoom = WIDTH / VIEW.width;
   const grown = depth + (1 - depth) * (VIEW.width / STAGE.width);
   const left = (x * grown - VIEW.left * depth) * zoom;

@@ -22,6 +22,8 @@ export const pictures: Pictures = {
   density: 2,
   drawings: {
     SelectHero_title: painted('今晚谁上', 46),
+    SelectAssist_title: painted('今晚谁帮忙', 46),
+    SelectMap_title: painted('今晚在哪打', 46),
     randomHero: lots,
     hero_iconbg: drawer,
     hero_shade: drawerShade,

@@ -10,7 +10,7 @@ import { look as suber } from '../looks/suber';
 import { look as vesix } from '../looks/vesix';
 import { look as zepon } from '../looks/zepon';
 import { box } from '../stages/scenery/land';
-import { grain, SIDES, WOOD } from './chest';
+import { grain, WOOD } from './chest';
 import { collage, inked, notched } from './collage';
 import { crowd } from './townsfolk';
 
@@ -236,7 +236,7 @@ export const orderRibbons = ['先锋', '中坚', '压轴'].map((text, i) =>
   ribbon(44, 30, text, mix(GOLD, '#ffffff', 0.35 - i * 0.15)),
 );
 
-/** Points at the row to be filled, from the side on which it stands. */
+/** Points at the row to be filled, from the side on which it stands: in gold, for a red curtain hangs behind it. */
 export function pointer(side: 1 | 2): Drawing {
   const way = side === 1 ? 1 : -1;
   const hand: Pt[] = [
@@ -253,7 +253,7 @@ export function pointer(side: 1 | 2): Drawing {
     44,
     [
       inked(2.2, [1.5, -2], (ink) => {
-        ink.shape(Path.polygon(hand.map(([x, y]) => [way * x, y])), tone(SIDES[side - 1]));
+        ink.shape(Path.polygon(hand.map(([x, y]) => [way * x, y])), tone(GOLD));
       }),
     ],
     -22,

@@ -1,4 +1,4 @@
-import { after, drum, GONG, metal, mixed, pressed, RATE } from './synth/parts';
+import { after, drum, filter, GONG, metal, mixed, pressed, RATE } from './synth/parts';
 import { type Speaker, type Syllable, say } from './synth/throat';
 
 /** The fire watch calls the rounds: an old man with a big voice, who beats the drum himself. */
@@ -46,8 +46,11 @@ const summons = () =>
       ),
       after(0.36, metal(175, GONG, 0.9, 0.8)),
     ),
-    { room: 0.25 },
+    { room: 0.25, level: 0.6 },
   );
+
+/** Words are told apart between these frequencies, and music is loud there too: this part of a call is lifted above it. */
+const [WORDS_FROM, WORDS_TO] = [500, 4000];
 
 export function callOf(name: string): (() => Float32Array) | null {
   if (name === 'l_101') return summons;
@@ -56,8 +59,10 @@ export function callOf(name: string): (() => Float32Array) | null {
   return () => {
     const voice = say(CALLER, words, { room: 0.22, drive: 2.2 });
     const stroke = pressed(voice.length / RATE, drum({ from: 140, to: 55, decay: 0.16 }), { level: 0.5 });
-    const called = voice.map((value, i) => value * 0.9 + stroke[i] * 0.5);
-    const loudest = called.reduce((most, value) => Math.max(most, Math.abs(value)), 0);
-    return called.map((value) => value * Math.min(1, 0.9 / loudest));
+    const [above, below] = [filter('high'), filter('low')];
+    return voice.map((value, i) => {
+      const words = below(above(value, WORDS_FROM), WORDS_TO);
+      return Math.tanh(value * 0.4 + words * 5 + stroke[i] * 0.4) * 0.9;
+    });
   };
 }

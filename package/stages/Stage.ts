@@ -39,8 +39,8 @@ export interface Piece {
   readonly hold?: number;
   /** Rests on its first two pictures, and goes through the others when a blow has landed. */
   readonly cheers?: true;
-  /** The same piece on the stage's other grounds, counted from 1. */
-  readonly variants?: readonly Drawing[];
+  /** The same piece on the stage's other grounds, by their numbers from 1. */
+  readonly variants?: Readonly<Record<number, Drawing>>;
 }
 
 export const STAGE = {

@@ -9,7 +9,7 @@ import { tree } from './scenery/plants';
 import { steam } from './scenery/things';
 import { archway, house, hung, railing } from './scenery/town';
 
-/* A landing on the ten thousand steps, seen at noon, in the evening and on the night of the lanterns. */
+/* A landing on the ten thousand steps, seen at noon, in the evening, on the night of the lanterns and at daybreak. */
 
 interface Hour {
   readonly air: Air;
@@ -21,8 +21,9 @@ interface Hour {
   readonly veil: string;
 }
 
-const HOURS: readonly Hour[] = [
-  {
+/** By the ground's number. */
+const HOURS: Readonly<Record<number, Hour>> = {
+  1: {
     air: { color: '#dcf0e0', depth: 0 },
     lamps: false,
     stone: '#c4b698',
@@ -30,7 +31,7 @@ const HOURS: readonly Hour[] = [
     light: '#fff8dc',
     veil: '#f4f8e4',
   },
-  {
+  2: {
     air: { color: '#f4885c', depth: 0.3 },
     lamps: true,
     stone: '#c08c70',
@@ -38,7 +39,7 @@ const HOURS: readonly Hour[] = [
     light: '#ffdcb0',
     veil: '#ffd8b0',
   },
-  {
+  3: {
     air: { color: '#303f88', depth: 0.46 },
     lamps: true,
     stone: '#7c88b4',
@@ -46,12 +47,24 @@ const HOURS: readonly Hour[] = [
     light: '#ccd8ff',
     veil: '#a4b4ec',
   },
-];
+  // The steps are swept, the last lanterns still burn: whoever wants to learn comes now.
+  9: {
+    air: { color: '#f8c0c4', depth: 0.2 },
+    lamps: true,
+    stone: '#d8b4a4',
+    joint: '#746078',
+    light: '#fff0cc',
+    veil: '#fff0d8',
+  },
+};
 
-/** The same place under each light; the first is also what the stage shows when nobody chose. */
+/** The same place under each light; noon is also what the stage shows when nobody chose. */
 function throughTheDay(paint: (hour: Hour) => Piece): Piece {
-  const pieces = HOURS.map(paint);
-  return { ...pieces[0], variants: pieces.map(({ drawing }) => drawing) };
+  const hours = Object.entries(HOURS).map(([ground, hour]) => [ground, paint(hour)] as const);
+  return {
+    ...hours[0][1],
+    variants: Object.fromEntries(hours.map(([ground, { drawing }]) => [ground, drawing])),
+  };
 }
 
 const inAir = (seed: number, { air }: Hour, distance: number) =>
@@ -224,6 +237,10 @@ export const stage: Stage = {
       colors: ['#10163c', '#26346c', '#5468a4'],
       clouds: { light: '#5068a8', shade: '#2c3c74', seed: SKY_SEED },
       stars: 130,
+    }),
+    '14': sky({
+      colors: ['#6090d4', '#a8b8e8', '#f8c4d0', '#ffe0b0', '#fff4cc', '#fff4cc'],
+      clouds: { light: '#fff0e4', shade: '#f0a8bc', seed: SKY_SEED },
     }),
   },
   scenery: [

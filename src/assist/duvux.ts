@@ -1,4 +1,4 @@
-import { hit, shot } from '../fighter/script/FighterTable';
+import { flight, hit, shot } from '../fighter/script/FighterTable';
 import type { AssistTable } from './AssistTable';
 
 export const duvux: AssistTable = {
@@ -25,21 +25,7 @@ export const duvux: AssistTable = {
     shot('atm2', 77, 'lance'),
   ],
   clips: {
-    dart: {
-      length: 14,
-      look: 'blade',
-      moves: [
-        { label: 'loop', from: 5 },
-        { label: 'hit', from: 6 },
-      ],
-    },
-    lance: {
-      length: 14,
-      look: 'blade',
-      moves: [
-        { label: 'loop', from: 5 },
-        { label: 'hit', from: 6 },
-      ],
-    },
+    dart: flight('blade'),
+    lance: flight('blade'),
   },
 };

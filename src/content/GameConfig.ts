@@ -41,6 +41,10 @@ export class GameConfig {
   static readonly BREAK_DEF_GAP_FRAME = 4;
   static readonly BREAK_DEF_DOWN_GAP_FRAME = 10;
   static readonly BREAK_DEF_HOLD_FRAME = 42;
+  /** A guarded blow takes a part of its damage from the breath, up to a limit; a guard breaker always as much. */
+  static readonly DEFENSE_DAMAGE_PER_ENERGY = 5;
+  static readonly DEFENSE_ENERGY_MAX = 50;
+  static readonly DEFENSE_ENERGY_BREAK = 90;
 
   static readonly HURT_JUMP_FRAME = 15;
   /** Blows that throw down faster than this end in a heavy fall. */
@@ -63,6 +67,21 @@ export class GameConfig {
   static readonly ENERGY_ADD_DEFENSE = 0.8;
   static readonly ENERGY_ADD_OVER_LOAD_PERFRAME = 0.6;
   static readonly ENERGY_ADD_OVER_LOAD_RESUME = 30;
+
+  // What steps cost that everybody has.
+
+  static readonly DASH_ENERGY = 20;
+  static readonly DASH_AIR_ENERGY = 30;
+  static readonly GHOST_STEP_ENERGY = 80;
+  static readonly GHOST_STEP_QI = 60;
+  static readonly WAN_KAI_QI = 300;
+  /** Up from the ground before his time, unless the combo has cost more health than this. */
+  static readonly SPRING_UP_ENERGY = 30;
+  static readonly SPRING_UP_DAMAGE_MAX = 240;
+  /** Out of a combo, unless it has cost more health than this. Whoever has half of the breath for it may overdraw. */
+  static readonly ESCAPE_ENERGY = 100;
+  static readonly ESCAPE_QI = 100;
+  static readonly ESCAPE_DAMAGE_MAX = 210;
 
   static readonly QI_MAX = 300;
   static readonly QI_ADD_HIT_BISHA_RATE = 0.02;

@@ -1,6 +1,7 @@
 import { Bitmap } from '../engine/Bitmap';
 import type { Display } from '../engine/Display';
 import type { TouchEvent } from '../engine/TouchEvent';
+import { Ease, Tween } from '../engine/Tween';
 import type { InputPack } from '../fighter/InputPack';
 import { type Quarter, quarterOf, TURNS } from '../foundation/quarters';
 import { Ress } from '../foundation/Ress';
@@ -198,6 +199,11 @@ export class btn_actionCtrl extends PlayerCtrl {
 
   private reveal(key: Control, on: boolean): void {
     const control = this.control_btn.get(key);
-    if (control && control.visible !== on) control.visible = on;
+    if (!control || control.visible === on) return;
+    control.visible = on;
+    if (!on) return;
+    // Eyes are on the fighters: a button that comes has to catch them.
+    control.setScale(BUTTON_SCALE * 1.7);
+    Tween.get(control).to({ scaleX: BUTTON_SCALE, scaleY: BUTTON_SCALE }, 300, Ease.backOut);
   }
 }

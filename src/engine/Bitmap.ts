@@ -1,6 +1,6 @@
 import { Display } from './Display';
-import { type Container, Sprite } from './pixi';
-import type { Rectangle } from './Rectangle';
+import { type Container, Rectangle as PixiRectangle, Texture as PixiTexture, Sprite } from './pixi';
+import { Rectangle } from './Rectangle';
 import { type Bend, SoftSprite } from './SoftSprite';
 import type { Texture } from './Texture';
 
@@ -8,6 +8,8 @@ import type { Texture } from './Texture';
 export class Bitmap extends Display {
   private shown: Texture | null = null;
   private sprite: Sprite | SoftSprite | null = null;
+  /** What of the picture lies within a window. */
+  private piece: PixiTexture | null = null;
 
   constructor(texture: Texture | null = null) {
     super();
@@ -34,7 +36,19 @@ export class Bitmap extends Display {
     else this.sprite.texture = texture.native;
   }
 
-  /** Lets the picture be seen bent, as cloth is; its size stays what it is. To be called again whenever it moves on. */
+  /** The picture itself is cut: masks cost a phone more than pictures. */
+  override cutTo(window: Rectangle | null): void {
+    if (!(this.sprite instanceof Sprite) || !this.shown) {
+      super.cutTo(window);
+      return;
+    }
+    const old = this.piece;
+    this.piece = window && cutOut(this.shown.native, window);
+    this.sprite.texture = this.piece ?? this.shown.native;
+    old?.destroy();
+  }
+
+  /** Lets the picture be seen bent, as cloth is, each time as `bend` wants it then; its size stays what it is. */
   bend(bend: Bend): void {
     if (!Display.draws || !this.shown) return;
     if (!(this.sprite instanceof SoftSprite)) {
@@ -55,4 +69,17 @@ export class Bitmap extends Display {
     out.set(0, 0, this.shown.width, this.shown.height);
     return true;
   }
+}
+
+/** A part of a picture, which lies where it does in the whole. */
+function cutOut({ source, frame, orig, trim }: PixiTexture, window: Rectangle): PixiTexture {
+  const drawn = new Rectangle(trim?.x, trim?.y, frame.width, frame.height);
+  const { x, y, width, height } = drawn.intersection(window);
+  const size = [Math.max(0, width), Math.max(0, height)];
+  return new PixiTexture({
+    source,
+    orig,
+    trim: new PixiRectangle(x, y, ...size),
+    frame: new PixiRectangle(frame.x + x - drawn.x, frame.y + y - drawn.y, ...size),
+  });
 }

@@ -111,9 +111,11 @@ export class Display extends Container {
   }
 
   set filterList(filters: readonly Filter[] | null) {
-    const shown = Display.draws && filters ? filters.map((filter) => filter.native) : [];
-    this.filters = shown.length > 0 ? shown : (null as never);
     this.ownFilters = filters ?? [];
+    if (!Display.draws) return;
+    const tint = filters?.length === 1 ? filters[0].tint : null;
+    this.tint = tint ? [...tint] : 0xffffff;
+    this.filters = tint || !filters?.length ? (null as never) : filters.map((filter) => filter.native);
   }
   /** The filters as they were set; replaced as a whole. */
   get filterList(): readonly Filter[] {
@@ -143,11 +145,12 @@ export class Display extends Container {
     this.window = rect;
     this.windowX = rect?.x ?? 0;
     this.windowY = rect?.y ?? 0;
-    if (!this.fillsScreen) this.maskWindow(rect);
+    if (!this.fillsScreen) this.cutTo(rect);
     this.pivot.set(anchorOffsetX + this.windowX, anchorOffsetY + this.windowY);
   }
 
-  private maskWindow(rect: Rectangle | null): void {
+  /** Hides all that lies outside of a window. */
+  cutTo(rect: Rectangle | null): void {
     if (rect) {
       if (!this.windowMask) {
         this.windowMask = new Graphics().rect(0, 0, 1, 1).fill(0xffffff);

@@ -1,15 +1,15 @@
-import { Mesh, MeshGeometry, Texture } from './pixi';
+import { type Container, Mesh, MeshGeometry, Texture } from './pixi';
 
-/** Where a point of a picture is seen: both in the picture's own stage pixels. `at` comes with the point itself. */
-export type Bend = (at: { x: number; y: number }) => void;
+/** Moves the points of a picture, x and y of each in turn, as whoever shows the picture counts. */
+export type Bend = (points: Float32Array) => void;
 
 /** As fine as pictures are that the library still draws together with all others. */
 const [COLUMNS, ROWS] = [9, 9];
 const POINTS = (COLUMNS + 1) * (ROWS + 1);
 
-/** A picture on a grid of points that can be moved one by one. */
+/** A picture on a grid of points: whenever it is drawn, each lies where `bend` wants it then. */
 export class SoftSprite extends Mesh {
-  bend: Bend | null = null;
+  bend: Bend = () => {};
 
   constructor() {
     const indices: number[] = [];
@@ -28,15 +28,13 @@ export class SoftSprite extends Mesh {
       }),
       texture: Texture.EMPTY,
     });
+    this.onRender = () => this.refresh();
   }
 
-  /** Shows a picture, already bent. */
   show(texture: Texture): void {
-    if (texture !== this.texture) {
-      this.texture = texture;
-      this.spread();
-    }
-    this.refresh();
+    if (texture === this.texture) return;
+    this.texture = texture;
+    this.spread();
   }
 
   /** Only the part of the picture that holds something is stored. */
@@ -46,32 +44,34 @@ export class SoftSprite extends Mesh {
   }
 
   private spread(): void {
-    const { orig } = this.texture;
+    const { width, height } = this.texture.orig;
     const part = this.part;
     const buffer = this.geometry.getBuffer('aUV');
-    for (let i = 0; i < POINTS; i++) {
-      buffer.data[i * 2] = (part.x + columnOf(i) * part.width) / orig.width;
-      buffer.data[i * 2 + 1] = (part.y + rowOf(i) * part.height) / orig.height;
-    }
+    const uvs = buffer.data as Float32Array;
+    lay(uvs, part.x / width, part.y / height, part.width / width, part.height / height);
     buffer.update();
   }
 
   /** Puts every point where `bend` wants it now. */
   refresh(): void {
+    const { x, y } = this.parent as Container;
     const part = this.part;
     const buffer = this.geometry.getBuffer('aPosition');
-    for (let i = 0; i < POINTS; i++) {
-      at.x = part.x + columnOf(i) * part.width;
-      at.y = part.y + rowOf(i) * part.height;
-      this.bend?.(at);
-      buffer.data[i * 2] = at.x;
-      buffer.data[i * 2 + 1] = at.y;
-    }
+    const points = buffer.data as Float32Array;
+    lay(points, x + part.x, y + part.y, part.width, part.height);
+    this.bend(points);
+    this.position.set(-x, -y);
     buffer.update();
   }
 }
 
-const at = { x: 0, y: 0 };
-/** How far to the right and how far down a point lies, from 0 to 1. */
-const columnOf = (i: number): number => (i % (COLUMNS + 1)) / COLUMNS;
-const rowOf = (i: number): number => Math.floor(i / (COLUMNS + 1)) / ROWS;
+/** Spreads the points evenly over a rectangle. */
+function lay(points: Float32Array, left: number, top: number, width: number, height: number): void {
+  let i = 0;
+  for (let row = 0; row <= ROWS; row++) {
+    for (let column = 0; column <= COLUMNS; column++) {
+      points[i++] = left + (column / COLUMNS) * width;
+      points[i++] = top + (row / ROWS) * height;
+    }
+  }
+}

@@ -85,11 +85,11 @@ export class Sounds {
 /** What is loud pushes the rest aside for a moment: several blows at once would crack. */
 function mixerOf(context: AudioContext): AudioNode {
   const mixer = new DynamicsCompressorNode(context, {
-    threshold: -3,
-    knee: 2,
+    threshold: -8,
+    knee: 4,
     ratio: 20,
-    attack: 0.002,
-    release: 0.2,
+    attack: 0.001,
+    release: 0.15,
   });
   mixer.connect(context.destination);
   return mixer;

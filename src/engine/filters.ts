@@ -8,6 +8,8 @@ import { stage } from './Stage';
 
 /** A look laid over a display, its lengths in stage pixels. The shader behind it is made when it is first drawn: a fight in Node has no use for it. */
 export abstract class Filter {
+  /** The colour by which it multiplies, when that is all that it does: pictures are drawn in it at once, without a second pass. */
+  readonly tint: readonly number[] | null = null;
   private made: PixiFilter | null = null;
 
   get native(): PixiFilter {
@@ -20,13 +22,21 @@ export abstract class Filter {
 
 /** Four rows of five numbers: factors for red, green, blue and alpha, and an offset from 0 to 255. */
 export class ColorMatrixFilter extends Filter {
-  constructor(readonly matrix: readonly number[]) {
+  constructor(
+    readonly matrix: readonly number[],
+    override readonly tint: readonly number[] | null = null,
+  ) {
     super();
   }
 
   /** Multiplies the colours: 1 leaves a channel as it is. */
   static tint(red: number, green: number, blue: number): ColorMatrixFilter {
-    return new ColorMatrixFilter([red, 0, 0, 0, 0, 0, green, 0, 0, 0, 0, 0, blue, 0, 0, 0, 0, 0, 1, 0]);
+    const factors = [red, green, blue];
+    const isColour = factors.every((factor) => factor >= 0 && factor <= 1);
+    return new ColorMatrixFilter(
+      [red, 0, 0, 0, 0, 0, green, 0, 0, 0, 0, 0, blue, 0, 0, 0, 0, 0, 1, 0],
+      isColour ? factors : null,
+    );
   }
 
   protected make(): PixiFilter {

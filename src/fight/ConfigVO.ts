@@ -1,4 +1,3 @@
-import { GameMode } from '../content/GameMode';
 import { Setting } from '../foundation/Setting';
 import { VondUtils } from '../foundation/VondUtils';
 import type { KeyConfigVO } from './KeyConfigVO';
@@ -33,21 +32,4 @@ export class ConfigVO {
   getValueByKey(key: string): unknown {
     return Object.hasOwn(this, key) ? this[key as keyof this] : null;
   }
-}
-
-/** The mode that the other phone has named; nothing for one that no line carries. */
-export function readPeerMode(value: unknown): number | null {
-  const mode = Number(value);
-  return mode === GameMode.LAN_VS || mode === GameMode.LAN_TEAM_VS ? mode : null;
-}
-
-/** Health and time out of a set-up from the other player's device; nothing when they make no sense. */
-export function readPeerConfig(
-  record: Readonly<Record<string, unknown>>,
-): { fighterHP: number; fightTime: number } | null {
-  const fighterHP = Number(record.life);
-  const fightTime = Number(record.time);
-  const validLife = Number.isFinite(fighterHP) && fighterHP > 0;
-  const validTime = fightTime === -1 || (Number.isInteger(fightTime) && fightTime > 0);
-  return validLife && validTime ? { fighterHP, fightTime } : null;
 }

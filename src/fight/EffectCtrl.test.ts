@@ -99,6 +99,16 @@ test('armour lights up for as long as it is struck, and glows on only if it has 
   expect(clip.filterList).toEqual([]);
 });
 
+test.each([
+  ['folem', 1],
+  ['pimux', 0],
+])('who fights against himself is tinted: folem against %s', async (other, tints) => {
+  arena.close();
+  arena = (await Arena.open({ fighters: ['folem', other] })).step();
+  const filters = [arena.one, arena.two].map(({ mc }) => mc?.filterList.length);
+  expect(filters).toEqual([0, tints]);
+});
+
 test('a guard against what has no sparks of its own shows those of heavy magic', () => {
   const heavyMagic = EffectModel.I.getDefenseEffect(5);
   expect([0, 10, 11].map((type) => EffectModel.I.getDefenseEffect(type))).toEqual(Array(3).fill(heavyMagic));

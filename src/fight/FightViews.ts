@@ -5,7 +5,6 @@ import type { EffectVO } from './EffectVO';
 import type { GameRunFighterGroup } from './GameRunFighterGroup';
 import type { GameState } from './GameState';
 
-/** What shows the effects of a fight. It is told of them and decides nothing. */
 /** How sparks are seen where the rules give them no way of their own; `turn` leads off the level, in degrees downwards. */
 export interface Spray {
   readonly x: number;
@@ -14,6 +13,7 @@ export interface Spray {
   readonly turn: number;
 }
 
+/** What shows the effects of a fight. It is told of them and decides nothing. */
 export interface EffectsView {
   /** One frame, also while the fight stands still. */
   render(): void;

@@ -122,6 +122,7 @@ export class GameCtrl {
       get isRoundEnding() {
         return ctrl.rounds.isEnding;
       },
+      tellFault: (fault) => GameRender.onError(fault),
       random: () => this.random.next(),
       checkFighterDie: GameLogic.checkFighterDie,
       hitTarget: GameLogic.hitTarget,

@@ -44,6 +44,17 @@ describe('a loser who is still in the air', () => {
   });
 });
 
+test.each([
+  ['untouched', 0, true],
+  ['with a scratch', 1, false],
+])('the banner knows who has won %s', async (_how, lost, isPerfect) => {
+  arena = await Arena.open({ mode: GameMode.SINGLE_VS_CPU });
+  arena.one.hp -= lost;
+  knockOut(arena.two);
+  arena.until(isWinnerShown, 900);
+  expect(ui()._startKOmc.isPerfect).toBe(isPerfect);
+});
+
 test('a winner whose super move goes round for ever is called out of it', async () => {
   arena = await Arena.open({ mode: GameMode.SINGLE_VS_CPU });
   const heals = () => {

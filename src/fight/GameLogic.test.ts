@@ -80,6 +80,17 @@ test.each([
   expect([one.x, one.y, one.getIsTouchSide()]).toEqual(kept);
 });
 
+test.each([
+  ['a little below it', 500, 540, false],
+  ['farther below', 500, 541, true],
+  ['high above', 500, -5000, false],
+  ['a little beside it', -20, 500, false],
+  ['farther to the left', -21, 500, true],
+  ['farther to the right', 1021, 500, true],
+])('off the stage a sprite is forgotten, but not at once: %s', (_where, x, y, isForgotten) => {
+  expect(GameLogic.isOutRange(sprite(x, y))).toBe(isForgotten);
+});
+
 describe('the arcade score', () => {
   let fighter: FighterMain;
   beforeEach(() => {

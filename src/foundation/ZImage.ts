@@ -1,5 +1,6 @@
 import { Bitmap } from '../engine/Bitmap';
 import { Display } from '../engine/Display';
+import { Rectangle } from '../engine/Rectangle';
 import { Resources } from '../engine/Resources';
 import type { Texture } from '../engine/Texture';
 import { Ress } from './Ress';
@@ -32,6 +33,19 @@ export class ZImage extends Display {
     this.picResHome = picName;
     this.substituted = this.isReplaceBitmap();
     this.img.texture = this.substitute() ?? texture;
+  }
+
+  override cutTo(window: Rectangle | null): void {
+    const { x, y, scaleX, scaleY } = this.img;
+    this.img.cutTo(
+      window &&
+        new Rectangle(
+          (window.x - x) / scaleX,
+          (window.y - y) / scaleY,
+          window.width / scaleX,
+          window.height / scaleY,
+        ),
+    );
   }
 
   /** Stand-ins are stored at twice their size. */

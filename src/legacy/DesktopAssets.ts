@@ -1,25 +1,57 @@
 import type { FighterVO } from '../content/FighterVO';
 import type { Bitmap } from '../engine/Bitmap';
+import { Clock } from '../engine/Clock';
 import type { Sound } from '../engine/Sounds';
 import type { SpriteSheet } from '../engine/SpriteSheet';
 import type { MapVO } from '../fight/MapVO';
+import { UI } from '../foundation/UI';
 import { AssetManager } from '../presentation/AssetManager';
+import { GameScene } from '../screens/GameScene';
 import { BitmapAssetLoader } from './BitmapAssetLoader';
 import { BitmapFontLoader } from './BitmapFontLoader';
 import { VondClassLoader } from './VondClassLoader';
 import { VondSoundLoader } from './VondSoundLoader';
 
+/** Where the first face's mask lies, from the middle of the screen. Each further face stands behind and below it. */
+const FACE = { x: 318, y: 4 };
+/** Milliseconds after which the faces that come are those of the next round. */
+const ALL_PLACED = 1000;
+
 /** The pictures of a fight, and what only the keyboard game asks for: letters, large faces, views of the stages. */
 export class DesktopAssets extends AssetManager {
-  private static desktop: DesktopAssets | null = null;
+  /** How many faces each side's bar has been given for this round. */
+  static countXPlay1Face = 0;
+  static countXPlay2Face = 0;
+
   readonly _swfLoader = new VondClassLoader();
   readonly _soundLoader = new VondSoundLoader();
   readonly _bitmapLoader = new BitmapAssetLoader();
   private readonly _bitmapFontLoader = new BitmapFontLoader();
 
+  /** From then on the fight, too, takes its pictures from here. */
   static override get I(): DesktopAssets {
-    DesktopAssets.desktop ??= new DesktopAssets();
-    return DesktopAssets.desktop;
+    if (AssetManager.instance instanceof DesktopAssets) return AssetManager.instance;
+    const own = new DesktopAssets();
+    AssetManager.instance = own;
+    return own;
+  }
+
+  /** Here the screen shows only what lies in the frame, whatever picture a face is. A phone has no time for that. */
+  override getFighterFaceBar(fighter: FighterVO, height = 64, isSide2 = false): Bitmap {
+    const face = super.getFighterFaceBar(fighter, height);
+    const host = GameScene.instance;
+    if (!host) return face;
+    const earlier = isSide2 ? DesktopAssets.countXPlay2Face++ : DesktopAssets.countXPlay1Face++;
+    const way = isSide2 ? 1 : -1;
+    const x = UI.WINSIZE_W / 2 + way * (FACE.x + earlier * 13);
+    face.mask = UI.addPic(host, 'facebg_png', x, FACE.y + earlier * 15);
+    face.mask.scale.set(-way * 0.39, 0.42);
+    Clock.setTimeout(DesktopAssets.beginRound, null, ALL_PLACED);
+    return face;
+  }
+
+  private static beginRound(): void {
+    DesktopAssets.countXPlay1Face = DesktopAssets.countXPlay2Face = 0;
   }
 
   getFont(name: string): SpriteSheet | null {

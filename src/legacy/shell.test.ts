@@ -1,9 +1,13 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { FighterVO } from '../content/FighterVO';
 import { Clock } from '../engine/Clock';
 import { Display } from '../engine/Display';
 import { Resources } from '../engine/Resources';
 import type { Sound } from '../engine/Sounds';
 import { stage } from '../engine/Stage';
+import { UI } from '../foundation/UI';
+import { AssetManager } from '../presentation/AssetManager';
+import { GameScene } from '../screens/GameScene';
 import { BitmapFontText } from './BitmapFontText';
 import { DesktopAssets } from './DesktopAssets';
 import type { Istage } from './Istage';
@@ -85,6 +89,26 @@ test('letters stand side by side; without a font the text is kept and nothing sh
   const written = new BitmapFontText(sheet as never);
   written.settext('ABA');
   expect([written.width, written.height]).toEqual([30, 20]);
+});
+
+test('each face beside the health bars has its mask where it stands, in every round', () => {
+  GameScene.instance = new Display() as GameScene;
+  const { I: assets } = DesktopAssets;
+  expect(AssetManager.I).toBe(assets);
+  const place = (isSide2: boolean) => {
+    const mask = assets.getFighterFaceBar(new FighterVO(), 64, isSide2).mask;
+    return [mask?.x, mask?.y, mask?.scale.x];
+  };
+  const team = () => [false, false, false, true, true, true].map(place);
+  const middle = UI.WINSIZE_W / 2;
+  const placed = [
+    ...[0, 1, 2].map((i) => [middle - 318 - 13 * i, 4 + 15 * i, 0.39]),
+    ...[0, 1, 2].map((i) => [middle + 318 + 13 * i, 4 + 15 * i, -0.39]),
+  ];
+  expect(team()).toEqual(placed);
+  Clock.step(35);
+  expect(team()).toEqual(placed);
+  GameScene.instance = null;
 });
 
 test('parts of addresses', () => {

@@ -1,13 +1,13 @@
 import { GameMode } from '../content/GameMode';
-import { Clock } from '../engine/Clock';
 import type { InputPack } from '../fighter/InputPack';
 import { Login } from '../platform/Login';
 import { FightLine } from './FightLine';
 import { FromServer } from './FromServer';
 import type { LanPair } from './LanRender';
-import type { FrameWord } from './roomWords';
+import { readMessage } from './readMessage';
+import { type FrameWord, TAKEN } from './roomWords';
 import { readSetup, type SideSetup, takeSetups } from './SideSetup';
-import { ways } from './ways';
+import { sayGoodbye, ways } from './ways';
 
 /** What two in one house tell each other on their way through a fight. */
 export type LanMessage =
@@ -16,7 +16,6 @@ export type LanMessage =
 /** Where they are on it. */
 export const LAN_PHASE = { choosing: 1, loading: 2, fighting: 3, result: 4 } as const;
 
-const GOODBYE = 1500;
 /** Room numbers have four digits; one that is taken is not the last try. */
 const [LOWEST, NUMBERS, TRIES] = [1000, 9000, 5];
 const HERE_ONLY = /^(localhost|127\..*|\[::1\])$/;
@@ -72,7 +71,7 @@ export class LanLine {
         this.take(await FightLine.open('create', 'lan', code), true);
         return code;
       } catch (error) {
-        if (left === 0) throw error;
+        if (left === 0 || (error as { code?: number }).code !== TAKEN) throw error;
       }
     }
   }
@@ -127,7 +126,7 @@ export class LanLine {
   }
 
   private hear(text: string): void {
-    const message = parse(text);
+    const message = readMessage(text);
     if ('mode' in message) this.roleChoice(message.mode);
     else if ('loadOpp' in message) this.loadOpp = message.loadOpp === true;
     else if ('continueGame' in message) this.continueGameOpp = message.continueGame === true;
@@ -208,8 +207,7 @@ export class LanLine {
 
   private goHome(): void {
     this.close();
-    ways.notice('对方已离开，即将回到主页');
-    Clock.setTimeout(() => ways.home(), null, GOODBYE);
+    sayGoodbye('对方已离开，即将回到主页');
   }
 
   /** As before the first choice. */
@@ -229,14 +227,5 @@ export class LanLine {
     this.line?.leave();
     this.line = null;
     this.clear();
-  }
-}
-
-/** A message of the other player; whatever else may have come counts as an empty one. */
-function parse(text: string): object {
-  try {
-    return Object(JSON.parse(text));
-  } catch {
-    return {};
   }
 }

@@ -5,9 +5,10 @@ import type { InputPack } from '../fighter/InputPack';
 import { Login } from '../platform/Login';
 import { FightLine } from './FightLine';
 import { Msg } from './Msg';
+import { readMessage } from './readMessage';
 import type { FrameWord } from './roomWords';
 import { readSetup, type SideSetup, takeSetups } from './SideSetup';
-import { ways } from './ways';
+import { sayGoodbye, ways } from './ways';
 
 /** The buttons that players have sent for one frame of a fight; who sent none holds on to his last ones. */
 export interface RoomFrame {
@@ -39,8 +40,6 @@ export interface Room {
 }
 
 export type MatchState = 'idle' | 'searching' | 'found' | 'failed';
-
-const GOODBYE = 1500;
 
 /** The match over the network that is under way, if any. */
 export class MatchLayer {
@@ -119,7 +118,7 @@ export class MatchLayer {
   private static hear(text: string): void {
     if (text === 'res') MatchLayer.PVP_RES_OK = true;
     if (text === 'leave') MatchLayer.doNetOut();
-    const { type, data } = parse(text);
+    const { type, data } = readMessage(text) as { type?: unknown; data?: unknown };
     if (type !== 1 || MatchLayer.hasSetup) return;
     const isFirst = MatchLayer.player1id === Login.Battle_Player_id;
     const setup = readSetup(data, isFirst ? 2 : 1, false);
@@ -168,8 +167,7 @@ export class MatchLayer {
   /** The match can't go on: says so, and goes home. */
   static doNetOut(): void {
     MatchLayer.FinishRoom();
-    ways.notice('断开连接，即将回到主页');
-    MatchLayer.wayHome = Clock.setTimeout(() => ways.home(), null, GOODBYE);
+    MatchLayer.wayHome = sayGoodbye('断开连接，即将回到主页');
   }
 
   static Destory(): void {
@@ -212,13 +210,4 @@ function unfold(frame: FrameWord): RoomFrame {
     return data ? [{ playerId: i === 0 ? MatchLayer.player1id : MatchLayer.player2id, data }] : [];
   });
   return { id, items };
-}
-
-/** A message of the other player; whatever else may have come counts as nothing. */
-function parse(text: string): { readonly type?: unknown; readonly data?: unknown } {
-  try {
-    return Object(JSON.parse(text));
-  } catch {
-    return {};
-  }
 }

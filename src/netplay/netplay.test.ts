@@ -149,6 +149,21 @@ describe('in one house', () => {
     ]);
   });
 
+  test('a number that somebody has is not the last try, a server that is not there is', async () => {
+    other = await FightLine.open('create', 'lan', '1000');
+    vi.spyOn(Math, 'random').mockReturnValueOnce(0);
+    const tries = vi.spyOn(FightLine, 'open');
+    expect(await LanLine.I.create()).not.toBe('1000');
+    expect(tries).toHaveBeenCalledTimes(2);
+    const { location } = globalThis;
+    Object.assign(globalThis, { location: { ...location, origin: 'http://localhost:1' } });
+    await expect(LanLine.I.create()).rejects.toThrow();
+    Object.assign(globalThis, { location });
+    expect(tries).toHaveBeenCalledTimes(3);
+    vi.mocked(Math.random).mockRestore();
+    tries.mockRestore();
+  });
+
   test('who is left alone goes back to the rooms, or after a fight home once he wants another one', async () => {
     const line = LanLine.I;
     GameMode.currentMode = GameMode.LAN_VS;

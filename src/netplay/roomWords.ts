@@ -1,3 +1,5 @@
+import { PACK_KEYS } from '../fighter/InputPack';
+
 /** What a room and its players say to each other. Numbers, for some of it is said thirty times a second. */
 export const SAY = {
   /** Player: the buttons that he holds, as a number. */
@@ -27,8 +29,11 @@ export type FrameWord = number | readonly [id: number, side1: number | null, sid
 /** Where players meet who don't know each other or share a number, and where those of one house do. */
 export const ROOMS = { match: 'match', lan: 'lan' } as const;
 
+/** The room's answer to whoever wants a number that somebody has. */
+export const TAKEN = 409;
+
 /** So many bits has a player's pack of buttons. */
-export const BUTTONS = 11;
+export const BUTTONS = PACK_KEYS.length;
 /** Characters of a text at most. */
 export const LONGEST_TEXT = 1000;
 /** Frames that a room remembers: ten seconds. */

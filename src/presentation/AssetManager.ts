@@ -9,7 +9,7 @@ const EFFECT_SHEETS = [0, 1, 2, 3, 4, 5, 6].map((i) => `effect${i}_json`);
 
 /** Pictures and clips that fights ask for by name. */
 export class AssetManager {
-  private static instance: AssetManager | null = null;
+  protected static instance: AssetManager | null = null;
   private readonly effectPictures = new PictureSet(EFFECT_SHEETS);
 
   static get I(): AssetManager {
@@ -32,8 +32,8 @@ export class AssetManager {
     return Ress.getRes('effect_json') as MovieData;
   }
 
-  /** The wide face beside the health bars, cut to the shape of its frame. */
-  getFighterFaceBar(fighter: FighterVO, height = 64): Bitmap {
+  /** The wide face beside a side's health bar, cut to the shape of its frame. */
+  getFighterFaceBar(fighter: FighterVO, height = 64, _isSide2 = false): Bitmap {
     const face = new Bitmap(Ress.getTexture(`${fighter.id}_m_png`));
     if (face.height > 0) face.scaleY = height / face.height;
     return face;

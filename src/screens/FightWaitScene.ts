@@ -4,13 +4,12 @@ import { FightSetup } from '../fight/FightSetup';
 import { Scene } from '../foundation/Scene';
 import { UI } from '../foundation/UI';
 import { MatchLayer } from '../netplay/MatchLayer';
-import { ways } from '../netplay/ways';
+import { sayGoodbye } from '../netplay/ways';
 import { GameScene } from './GameScene';
 import { openScene } from './openScene';
 
 /** So often it is looked whether the other one is ready, in frames, and so many times. */
 const [EVERY, TIMES] = [10, 30];
-const GOODBYE = 1500;
 
 /** All is loaded here. Who meets whom is still to be seen until the other player has loaded it, too. */
 export class FightWaitScene extends Scene {
@@ -56,7 +55,6 @@ export class FightWaitScene extends Scene {
   private giveUp(): void {
     Clock.offFrame(this.look, this);
     MatchLayer.FinishRoom();
-    ways.notice('对方没有进场，即将回到主页');
-    this.setTimeout(() => ways.home(), null, GOODBYE);
+    sayGoodbye('对方没有进场，即将回到主页');
   }
 }

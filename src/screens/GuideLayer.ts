@@ -16,8 +16,8 @@ import { HomeScene } from './HomeScene';
 import { openScene } from './openScene';
 import { sink } from './sink';
 
-/** The steps in the evening, with a light of their own. */
-const [LESSON_MAP, LESSON_HOUR] = [1, 2];
+/** The steps at daybreak, which only newcomers see. */
+const LESSON = { map: 1, sky: 14, ground: 9 };
 /** Of the sign above the fight. */
 const LINE = 82;
 /** Frames for which a hand is up, and down. */
@@ -53,7 +53,7 @@ export class GuideLayer extends Scene {
   /** Into the lesson's own fight. */
   static enter(): void {
     GameMode.currentMode = GameMode.TRAINING;
-    FightSetup.setFightData('folem', 'pimux', 'dodes', 'dodes', LESSON_MAP, LESSON_HOUR, LESSON_HOUR);
+    FightSetup.setFightData('folem', 'pimux', 'dodes', 'dodes', LESSON.map, LESSON.sky, LESSON.ground);
     DataGuide.begin();
     openScene(new FightloadScene());
   }

@@ -41,14 +41,17 @@ export class HeroLayer extends Display {
     riseUp(UI.addPic(this, isOpponent ? 'select_target_png' : 'select_desk_png', x0, foot, true));
     const sign = isOpponent ? 'select_bg2_png' : 'select_bg_png';
     dropIn(UI.addBtn(this, sign, x0, UI.WINSIZE_H - 251, true, this.onChange));
-    this.addHand(x0 + (isOpponent ? 90 : -90));
+    this.addHand();
     this.addDust();
     if (!isOpponent) this.addFriend();
   }
 
-  private addHand(x: number): void {
+  /** Shows a newcomer the sign, from the side where there is room. */
+  private addHand(): void {
     const [high, low] = [UI.WINSIZE_H - 309, UI.WINSIZE_H - 301];
-    const hand = UI.addPic(this, 'hand_png', x, high, true);
+    const way = this.isOpponent ? -1 : 1;
+    const hand = UI.addPic(this, 'hand_png', this.x0 - way * 90, high, true);
+    hand.scaleX = way;
     Tween.get(hand, { loop: true }).to({ y: low }, 300).to({ y: high }, 300);
   }
 
@@ -66,14 +69,9 @@ export class HeroLayer extends Display {
 
   private addFriend(): void {
     const [x, y] = [UI.WINSIZE_W / 2 - 144, UI.WINSIZE_H - 151];
-    this.assistIcon = UI.addPic(
-      this,
-      `${DefAssist.getAssisName(DataAssis.select_assis_index)}_png`,
-      x,
-      y,
-      false,
-      0.6,
-    );
+    const face = `${DefAssist.getAssisName(DataAssis.select_assis_index)}_png`;
+    // It fills the frame's opening.
+    this.assistIcon = UI.addPic(this, face, x + 3, y + 4, false, 0.64);
     UI.addPic(this, 'heros_iconbg1_png', x, y, false, 0.6);
   }
 

@@ -28,12 +28,12 @@ export class RewardLayer extends Overlay {
     board.position.set(UI.WINSIZE_W / 2, UI.WINSIZE_H / 2);
     const { HERO, ASSIST } = REWARD_TYPE;
     const somebody = this.kind === HERO || this.kind === ASSIST ? this.kind : null;
-    UI.addPic(board, `reward${somebody ? HERO : this.kind}_png`, 0, -30, true);
+    UI.addPic(board, `reward${somebody ? HERO : this.kind}_png`, 0, -62, true);
     if (somebody) {
       const row = (somebody === HERO ? DefHero : DefAssist).data[this.amount];
-      UI.addPic(board, `${row.NAME}_png`, 0, -38, true, 1.6);
+      UI.addPic(board, `${row.NAME}_png`, 0, -70, true, 1.6);
     }
-    const text = UI.addText(board, this.describe(), 0, 46, true, 20, 0xffffff);
+    const text = UI.addText(board, this.describe(), 0, 54, true, 20, 0xffffff);
     text.outline(0x1a1224, 4);
     sink(UI.addBtnTouch(board, 'pub_button_png', 0, 100, true, () => this.take()));
     return this.addChild(board);

@@ -24,7 +24,7 @@ export class SelectAssist extends Scene {
   }
 
   override onEnter(): void {
-    const shelf = buildStall(this, 'select_shelf_png');
+    const shelf = buildStall(this, 'select_shelf_png', 'SelectAssist_title_png');
     const grid = new PickGrid({
       choices: DefAssist.data,
       isHere: () => true,

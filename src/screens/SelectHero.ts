@@ -41,7 +41,7 @@ export class SelectHero extends Scene {
 
   override onEnter(): void {
     if (this._type === 1) UtilSound.playFightMusic('select_mp3');
-    const chest = buildStall(this, 'select_chest_png', 430);
+    const chest = buildStall(this, 'select_chest_png', 'SelectHero_title_png', 430);
     this.addChild(this.beside);
     this.grid = new PickGrid({
       choices: DefHero.data,

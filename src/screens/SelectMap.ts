@@ -34,7 +34,7 @@ export class SelectMap extends Scene {
 
   override onEnter(): void {
     const [x, y, zoom] = [UI.WINSIZE_W / 2, UI.WINSIZE_H / 2, UI.WINSIZE_H / 600];
-    buildStall(this, 'select_wall_png');
+    buildStall(this, 'select_wall_png', 'SelectMap_title_png');
     UI.addPic(this, 'mapBg_png', x, y, true, zoom);
     this._map = UI.addBtn(this, 'mapPic0_png', x, y, true, () => this.confirm(), null, zoom);
     UI.addPic(this, 'mapBox_png', x, y, true, zoom);

@@ -8,6 +8,7 @@ import { FightSetup } from '../fight/FightSetup';
 import { Ress } from '../foundation/Ress';
 import { UI } from '../foundation/UI';
 import { HeroCard, type Side } from './HeroCard';
+import { Tips } from './Tips';
 
 const ROW = 90;
 const COLUMN = { 1: 150, 2: 550 } as const;
@@ -41,7 +42,13 @@ export class VersusCards extends Display {
       for (const [i, id] of FightSetup.fighters(side, isTeam).entries()) this.addHeroIcon(side, id, i);
       this.addAssisIcon(side, side === 1 ? FightSetup.assist1 : FightSetup.assist2);
     }
-    if (this.orderedSides > 0) this.arrow = UI.addPic(this, 'arrow_hero1_png', 0, 0, true);
+    if (this.orderedSides > 0) {
+      // The fight waits for the player: he has to see that.
+      this.arrow = UI.addPic(this, 'arrow_hero1_png', 0, 0, true);
+      Tween.get(this.arrow, { loop: true })
+        .to({ scaleX: 1.4, scaleY: 1.4 }, 300)
+        .to({ scaleX: 1, scaleY: 1 }, 300);
+    }
     if (this.orderedSides === 1)
       for (const place of [0, 1, 2]) this.addRibbon(2, RIBBONS[place], place * ROW);
   }
@@ -98,6 +105,8 @@ export class VersusCards extends Display {
   }
 
   private nextSide(): void {
+    // By now he knows how, and it lies over the other team.
+    Tips.remove();
     this.teamSelectType++;
     this.teamSelect = [0, 1, 2];
     this.teamHero = 0;

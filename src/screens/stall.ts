@@ -12,7 +12,7 @@ import { ReturnLayer } from './ReturnLayer';
  * Where one chooses: the stall with the light that swings above it, and the question of the evening. Gives the stall
  * itself, for whoever wants to move it.
  */
-export function buildStall(screen: Scene, stall: string, titleY = 50): Display {
+export function buildStall(screen: Scene, stall: string, title: string, titleY = 50): Display {
   const [x, y] = [UI.WINSIZE_W / 2, UI.WINSIZE_H / 2];
   UI.addBg(screen);
   UI.addPic(screen, 'select_floor_png', x, UI.WINSIZE_H - 42, true);
@@ -23,7 +23,7 @@ export function buildStall(screen: Scene, stall: string, titleY = 50): Display {
   if (light.height > 0) light.setScale(UI.WINSIZE_H / light.height);
   screen.addChild(light);
   UI.cover(screen, light);
-  dropIn(UI.addPic(screen, 'SelectHero_title_png', x, titleY, true));
+  dropIn(UI.addPic(screen, title, x, titleY, true));
   return furniture;
 }
 

@@ -13,7 +13,7 @@ import { motionOf, type Place } from './motions';
 
 /** Drawn at this share of its size: what is huge and moves fast needs few pixels. */
 const SHARE = 0.5;
-const SKY_SHARE = 0.4;
+const SKY_SHARE = 0.7;
 
 /** Forms are drawn in two sizes and stretched over what they must cover. */
 const USUAL = { width: 200, height: 140 };

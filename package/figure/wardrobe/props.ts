@@ -3,7 +3,7 @@ import { footSpace, limbPath, toeSpace } from '../body';
 import type { Part } from '../Look';
 import { BALL } from '../rig';
 import { Space } from '../Space';
-import { inHand, onBack } from './tools';
+import { aboveGround, inHand, onBack } from './tools';
 
 /*
  * What is carried along from lane to lane and from play to play: kites, lutes, chillies and stage props.
@@ -88,7 +88,13 @@ export const kite = (paper: string, tips: string, high = 41): Part => ({
     const [x, y] = tails.kite[tails.kite.length - 1];
     const [lx, ly] = tails.kite[0];
     const tilt = (Math.atan2(y - ly, x - lx) * 180) / Math.PI + 90;
-    const at = new Space(x, y, tilt * 0.4 + 40, size);
+    const at = aboveGround(
+      new Space(x, y, tilt * 0.4 + 40, size),
+      both([
+        [34, 5],
+        [10, 26],
+      ]),
+    );
     ink.line(Path.open([[farHand.x, farHand.y], at.at(0, 0)]), '#2a2430', 1.1 * size);
     ink.line(Path.open([[farHand.x, farHand.y], at.at(0, 0)]), '#ffffff', 0.6 * size);
     drawSwallow(ink, at, paper, tips);
@@ -739,7 +745,7 @@ export const maskUp = (color: string, paint: string): Part => ({
 export const backSword = (sheath: string, trim: string, length = 38): Part => ({
   after: 'behind',
   draw(ink, body) {
-    const back = onBack(body, 16).pin(-4.6, 4, -146);
+    const back = onBack(body, 24).pin(-4.6, 4, -146);
     ink.shape(
       back.band(
         [

@@ -395,9 +395,13 @@ export const hairWing = (color: string, jade: string): Part => ({
 export const backFlags = (color: string, rim: string, length = 36): Part => ({
   after: 'behind',
   draw(ink, body) {
-    const back = onBack(body, length * 0.7);
-    for (const turn of [-66, -96, -126, -156]) {
-      const pole = back.pin(-3, 3, turn);
+    const back = onBack(body, 10);
+    const poles = (bend: number) =>
+      [-66, -96, -126, -156].map((turn) => back.pin(-3, 3, turn - Math.sign(back.turn) * bend));
+    const isFree = (pole: Space) => pole.at(length + 4, 0)[1] < 0 && pole.at(length * 0.58, -19)[1] < 0;
+    // Whoever lies on them bends them up.
+    const bend = [0, 15, 30, 45, 60, 75].find((by) => poles(by).every(isFree)) ?? 90;
+    for (const pole of poles(bend)) {
       ink.shape(
         pole.band(
           [
@@ -735,7 +739,7 @@ export const peacockTrain = (color: string, ember: string, eye: string, length =
       const long = 1 - k * 0.03;
       return spine.map(([x, y]): Pt => {
         const [dx, dy] = [(x - root[0]) * long, (y - root[1]) * long];
-        return [root[0] + dx * cos - dy * sin, Math.min(root[1] + dx * sin + dy * cos, -4.6 * size)];
+        return [root[0] + dx * cos - dy * sin, Math.min(root[1] + dx * sin + dy * cos, -7.6 * size)];
       });
     });
     for (const feather of feathers) {

@@ -13,8 +13,16 @@ const upright = (turn: number): number =>
 /** Where something hangs on the back that stands out `deep` behind it: nearly plumb, and never in the ground. */
 export function onBack({ chest, size }: Body, deep: number): Space {
   const load = new Space(chest.x, chest.y, upright(chest.turn), size);
-  const low = Math.max(load.at(-deep, -8)[1], load.at(-deep, 8)[1]);
-  return low > 0 ? new Space(load.x, load.y - low, load.turn, size) : load;
+  return aboveGround(load, [
+    [-deep, -8],
+    [-deep, 8],
+  ]);
+}
+
+/** The same place, or one so high that none of these points of it lies in the ground. */
+export function aboveGround(place: Space, points: readonly Pt[]): Space {
+  const low = Math.max(...points.map(([x, y]) => place.at(x, y)[1]));
+  return low > 0 ? new Space(place.x, place.y - low, place.turn, place.size) : place;
 }
 
 /** Anything drawn along the hand that holds it: 0, 0 is the fist, x leads away from it. The ground is heeded already. */

@@ -148,9 +148,10 @@ export const movie: ScreenMovie = {
     still(pool, 0, NO, MIDDLE, FEET),
     ...moving(pool, NO, NO + 34, (share) => ({ x: MIDDLE, y: FEET, alpha: 1 - share })),
     still(pool, YES, OVER, MIDDLE, FEET),
+    // While the question waits it sits behind the board.
     ...moving(MOTH, 0, NO, (share) => ({
-      x: MIDDLE + Math.cos(share * 14) * 150,
-      y: 250 + Math.sin(share * 19) * 60,
+      x: MIDDLE + Math.cos(share * 14) * 150 * (1 - share),
+      y: 250 + Math.sin(share * 19) * 60 * (1 - share) - share * 100,
       stretchY: Math.cos(share * 150),
     })),
     ...moving(ASK, 6, NO, drop),

@@ -67,7 +67,7 @@ export function air(options: Air): Layer {
   const noise = whiteNoise(seed);
   const shape = filter(pass, q);
   return (t) => {
-    const swell = t < attack ? (t / attack) ** 2 : Math.exp(-(t - attack) / decay);
+    const swell = t < attack ? t / attack : Math.exp(-(t - attack) / decay);
     return shape(noise(), glide(from, to, options.glide ?? decay, t)) * swell * gain * 1.6;
   };
 }

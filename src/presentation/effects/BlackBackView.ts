@@ -1,9 +1,9 @@
 import { GameConfig } from '../../content/GameConfig';
 import { Bitmap } from '../../engine/Bitmap';
 import { Display } from '../../engine/Display';
-import { Shape } from '../../engine/Shape';
 import { MivraClip } from '../../foundation/MivraClip';
 import { Ress } from '../../foundation/Ress';
+import { UI } from '../../foundation/UI';
 import { BishaFaceEffectView } from './BishaFaceEffectView';
 
 /** The screen may shake, and a super move raises it: it reaches so far beyond the screen. */
@@ -14,15 +14,21 @@ const DRIFT = 1.2;
 /** What stands in the world's place while somebody holds the fight: his colour, the pattern of his trade, his face. */
 export class BlackBackView extends Display {
   private _bishaFace: BishaFaceEffectView | null = null;
-  private readonly _bg = new Shape();
+  private readonly _bg: Display;
   private readonly wall = new Display();
   /** Length of the pattern's sides, after which it comes round again. */
   private side = 0;
   private drifted = 0;
 
-  fadIn(owner: Display | null): void {
+  constructor() {
+    super();
     const { x, y } = GameConfig.GAME_SIZE;
-    this._bg.clear().fillRect(0x0c0816, 1, -ASIDE, -ASIDE, x + 2 * ASIDE, y + ASIDE + BELOW);
+    this._bg = UI.BitmapData(x + 2 * ASIDE, y + ASIDE + BELOW, false, 0);
+    this._bg.position.set(-ASIDE, -ASIDE);
+    UI.setUIImageColor(this._bg, 0x0c0816);
+  }
+
+  fadIn(owner: Display | null): void {
     this.paper(owner);
     this.addChildAt(this.wall, 0);
     this.addChildAt(this._bg, 0);

@@ -13,10 +13,10 @@ function run(motion: BodyMotion, frames: number, stir: Partial<Stir> = {}): void
   for (let i = 0; i < frames; i++) motion.step({ ...STANDING, ...stir });
 }
 
-function seen(motion: BodyMotion, [x, y]: readonly [number, number]) {
-  const at = { x, y };
-  motion.bend(at);
-  return at;
+function seen(motion: BodyMotion, point: readonly [number, number]) {
+  const points = new Float32Array(point);
+  motion.bend(points);
+  return { x: points[0], y: points[1] };
 }
 
 test('who stands breathes on the spot, and each breath is like the last', () => {

@@ -77,19 +77,22 @@ export class BodyMotion {
     this.behind.y.step(clamp(-dy * 0.6, 8));
   }
 
-  /** Moves a point of the picture, given from the feet. */
-  bend(at: { x: number; y: number }): void {
-    const { about, breath } = this;
-    const { x, y } = at;
-    const longer = this.length.value;
-    const height = Math.max(0, Math.min(1.3, -y / TALL));
-    const chest = Math.max(0, 1 - ((height - 0.62) / 0.3) ** 2);
-    at.x = x * (1 + breath * chest * 0.032 - longer * 0.7) + this.tremor;
-    at.y = about + (y - about) * (1 + longer) - height * breath * 1.9;
-    if (x >= BACK || height === 0) return;
-    const loose = Math.min(1.3, ((BACK - x) / 24) ** 1.5);
-    const wind = Math.sin(this.phase + x * 0.09 + y * 0.05 - 1.2);
-    at.x += (this.behind.x.value + wind * 1.7) * loose;
-    at.y += (this.behind.y.value + wind * 0.9) * loose;
-  }
+  /** Moves the points of his picture, x and y of each in turn, counted from his feet. */
+  readonly bend = (points: Float32Array): void => {
+    const { about, behind, breath, length, phase, tremor } = this;
+    const longer = length.value;
+    for (let i = 0; i < points.length; i += 2) {
+      const x = points[i];
+      const y = points[i + 1];
+      const height = Math.max(0, Math.min(1.3, -y / TALL));
+      const chest = Math.max(0, 1 - ((height - 0.62) / 0.3) ** 2);
+      points[i] = x * (1 + breath * chest * 0.032 - longer * 0.7) + tremor;
+      points[i + 1] = about + (y - about) * (1 + longer) - height * breath * 1.9;
+      if (x >= BACK || height === 0) continue;
+      const loose = Math.min(1.3, ((BACK - x) / 24) ** 1.5);
+      const wind = Math.sin(phase + x * 0.09 + y * 0.05 - 1.2);
+      points[i] += (behind.x.value + wind * 1.7) * loose;
+      points[i + 1] += (behind.y.value + wind * 0.9) * loose;
+    }
+  };
 }

@@ -44,8 +44,6 @@ export class LivingBodies {
 class LivingBody {
   private readonly motion: BodyMotion;
   private readonly shadow: GroundShadow;
-  private readonly bend: (at: { x: number; y: number }) => void;
-  private picture: ZImage | null = null;
   private x: number;
   private y: number;
 
@@ -57,15 +55,6 @@ class LivingBody {
     this.shadow = new GroundShadow(state);
     this.x = sprite.x;
     this.y = sprite.y;
-    // The picture's own corner lies where its drawing begins; the body counts from the feet.
-    this.bend = (at) => {
-      const { x, y } = (this.picture as ZImage).img.position;
-      at.x += x;
-      at.y += y;
-      this.motion.bend(at);
-      at.x -= x;
-      at.y -= y;
-    };
   }
 
   live(): void {
@@ -83,9 +72,9 @@ class LivingBody {
       rests: action === FighterActionState.NORMAL && dx === 0,
       trembles: isHeld && FighterActionState.isHurting(action),
     });
-    this.picture = bodyIn(sprite.getDisplay());
-    this.picture?.img.bend(this.bend);
-    this.shadow.follow(sprite, this.picture);
+    const picture = bodyIn(sprite.getDisplay());
+    picture?.img.bend(this.motion.bend);
+    this.shadow.follow(sprite, picture);
   }
 
   leave(): void {

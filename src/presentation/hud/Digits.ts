@@ -25,7 +25,8 @@ export class TwoDigits {
     parent.addChild(this.tens, this.ones);
   }
 
-  set number(value: number) {
+  set number(wanted: number) {
+    const value = Math.min(99, wanted);
     if (value === this.shown) return;
     this.shown = value;
     const tens = Math.floor(value / 10);

@@ -19,19 +19,19 @@ export class FightFaceGroup {
       (fighter) => fighter && fighter !== group.currentFighter,
     );
     [group.currentFighter, ...waiting].forEach((fighter, i) => {
-      this.setFace(SLOTS[i], fighter);
+      this.setFace(SLOTS[i], fighter, side);
     });
     for (const slot of SLOTS.slice(1 + waiting.length)) clipIn(this.clip, slot).visible = false;
     this.removeAssist();
     if (group.fuzhu) this.showAssist(group.fuzhu.table.id, side === 1 ? 0 : -3);
   }
 
-  private setFace(name: string, fighter: FighterMain | null): void {
+  private setFace(name: string, fighter: FighterMain | null, side: number): void {
     const slot = clipIn(this.clip, name);
     slot.visible = !!fighter?.data;
     if (!fighter?.data) return;
     slot.removeChildren();
-    const face = AssetManager.I.getFighterFaceBar(fighter.data);
+    const face = AssetManager.I.getFighterFaceBar(fighter.data, undefined, side === 2);
     face.position.set(3, -5);
     slot.addChild(face);
     UI.addPic(slot, 'icon_top_png', 3, 1, false, 0.95);

@@ -1,6 +1,11 @@
 import { expect, test } from 'vitest';
+import type { Bitmap } from '../../engine/Bitmap';
+import { Display } from '../../engine/Display';
+import { Resources } from '../../engine/Resources';
+import { SpriteSheet } from '../../engine/SpriteSheet';
 import { movie, symbol, type Thing } from '../../fighter/testing/fixture';
 import { MivraClip } from '../../foundation/MivraClip';
+import { TwoDigits } from './Digits';
 import { EnergyBar } from './EnergyBar';
 import { FighterHpBar } from './FighterHpBar';
 import { QiBar } from './QiBar';
@@ -72,4 +77,27 @@ test.each([
     return within(clip, 'barmc', 'bar').currentFrame;
   });
   expect(shown).toEqual(frames);
+});
+
+test.each([
+  [9, '9'],
+  [10, '10'],
+  [99, '99'],
+  [100, '99'],
+])('a combo of %i blows is counted as %s: there are two digits', (hits, shown) => {
+  const [frame, sourceSize] = [
+    { x: 0, y: 0, w: 9, h: 9 },
+    { w: 9, h: 9 },
+  ];
+  const names = Array.from({ length: 10 }, (_, i) => `hits_num_mc_${i + 1}`);
+  const frames = Object.fromEntries(names.map((name) => [name, { frame, sourceSize }]));
+  const sheet = new SpriteSheet({ frames, meta: { image: '', scale: 1 } }, null);
+  Resources.put('score_num_json', sheet);
+  const counter = new Display();
+  new TwoDigits(counter, 'hits_num_mc', 0, 9, true).number = hits;
+  const seen = (counter.children as Bitmap[]).filter(({ visible }) => visible);
+  expect(
+    seen.map(({ texture }) => names.findIndex((name) => sheet.getTexture(name) === texture)).join(''),
+  ).toBe(shown);
+  Resources.clear();
 });

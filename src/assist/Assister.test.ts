@@ -1,0 +1,45 @@
+import { afterEach, expect, test } from 'vitest';
+import { Arena } from '../../test/Arena';
+import { GameCtrl } from '../fight/GameCtrl';
+import { FighterActionState } from '../fighter/FighterActionState';
+import { ASSISTS } from './index';
+
+let arena: Arena;
+afterEach(() => arena.close());
+
+test.each(Object.keys(ASSISTS))('%s strikes or heals, and leaves nothing behind', async (id) => {
+  arena = await Arena.open({ assists: [id, ''], distance: 60 });
+  arena.one.hp = 500;
+  arena.press(1, '_Assister').step(2).press(1);
+  let hasHelped = false;
+  const isAlone = () => {
+    hasHelped ||= arena.two.hp < arena.two.hpMax || arena.one.hp > 500;
+    return GameCtrl.I.gameState.getGameSprites().length === 2;
+  };
+  expect(arena.until(isAlone, 200)).toBeGreaterThan(0);
+  expect(hasHelped).toBe(true);
+  const isFree = () => arena.two.actionState === FighterActionState.NORMAL;
+  expect(arena.until(isFree, 200)).toBeGreaterThanOrEqual(0);
+});
+
+test('the swarm of dusis stings a cornered fighter as often as one in the open', async () => {
+  const stings = async (place: number) => {
+    arena = await Arena.open({ assists: ['dusis', ''] });
+    arena.until(() => arena.one.direct === 1, 60);
+    arena.two.x = place;
+    arena.step();
+    arena.one.x = arena.two.x - 60;
+    arena.step(2).press(1, '_Assister').step(2).press(1);
+    let lost = 0;
+    for (let i = 0, hp = arena.two.hp; i < 260; i++, hp = arena.two.hp) {
+      arena.step();
+      lost += Math.max(0, hp - arena.two.hp);
+    }
+    return lost;
+  };
+  const open = await stings(700);
+  arena.close();
+  const cornered = await stings(3000);
+  expect(open).toBeGreaterThan(100);
+  expect(Math.abs(cornered - open)).toBeLessThan(50);
+});
