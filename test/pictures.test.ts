@@ -47,10 +47,11 @@ test('on a large screen a fighter is drawn again, and nothing but his edges chan
       .resize({ width: 128 })
       .raw()
       .toBuffer();
+  // On the frame after this one nothing else changes.
   await page.evaluate(`import('/src/engine/FinePictures.ts').then(({ FinePictures }) => {
     globalThis.painter = FinePictures.painter;
     FinePictures.painter = null;
-    step(60);
+    step(70);
   })`);
   const before = await small();
   const drawn = await page.evaluate(`import('/src/engine/FinePictures.ts').then(async ({ FinePictures }) => {

@@ -17,7 +17,7 @@ export class GameBrowser {
     private readonly browser: Browser,
   ) {}
 
-  static async open(): Promise<GameBrowser> {
+  static async open(switches: readonly string[] = []): Promise<GameBrowser> {
     const server = await createServer({
       logLevel: 'warn',
       // Somebody may be at work on the game meanwhile: every module stays the one that it was.
@@ -33,6 +33,7 @@ export class GameBrowser {
         '--use-angle=swiftshader',
         '--enable-unsafe-swiftshader',
         '--autoplay-policy=no-user-gesture-required',
+        ...switches,
       ],
     });
     return new GameBrowser(server, browser);

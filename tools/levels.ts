@@ -1,6 +1,7 @@
 import { fork } from 'node:child_process';
 import { once } from 'node:events';
 import { availableParallelism } from 'node:os';
+import { DefHero } from '../src/content/DefHero';
 import { FighterAICtrl } from '../src/control/FighterAICtrl';
 import { PlayerCtrl } from '../src/control/PlayerCtrl';
 import type { InputPack } from '../src/fighter/InputPack';
@@ -9,13 +10,14 @@ import { type MatchWish, playMatch, startInNode } from './playMatch';
 
 /**
  * npm run levels -- folem pimux: is each level of the computer opponent harder than the one before, and who beats the
- * upper ones standing still, with one button held? Without names everybody fights.
+ * upper ones standing still, with one button held? Without names everybody fights whom a player can choose.
  */
-const ids = process.argv.length > 2 ? process.argv.slice(2) : Roster.ids;
+const ids: readonly string[] =
+  process.argv.length > 2 ? process.argv.slice(2) : DefHero.data.map(({ NAME }) => NAME);
 
 /** Level 1 plays as level 0 does. */
 const LEVELS = [2, 3, 4, 5, 6, 7, 8, 9, 10];
-/** Those that should see through a held button. */
+/** Those that the verdict is on: they should see through a held button. The chances of the others are settled. */
 const EXPERTS = [6, 7, 8, 9, 10];
 const BUTTONS = { attack: '_attack', technique: '_skill', super: '_superSkill' } as const;
 
@@ -103,13 +105,17 @@ async function employ(): Promise<void> {
   helper.disconnect();
 }
 
+/** What is not as it should be, for the verdict. */
+const faults: string[] = [];
+
 const percent = (share: number) => `${Math.round(share * 100)} %`;
 
 async function compare(level: number): Promise<string> {
   const shares = await Promise.all(ids.map((id) => play({ id, level })));
   const share = shares.reduce((sum, one) => sum + one) / ids.length;
-  const mark = share > 0.5 ? '' : '   not the harder one!';
-  return `level ${level} wins ${percent(share)} against level ${level - 1}${mark}`;
+  if (share <= 0.5 && EXPERTS.includes(level))
+    faults.push(`level ${level} is no harder than level ${level - 1}`);
+  return `level ${level} wins ${percent(share)} against level ${level - 1}`;
 }
 
 async function holdButtons(level: number): Promise<string> {
@@ -119,6 +125,7 @@ async function holdButtons(level: number): Promise<string> {
   const winners = all.flatMap(({ id, button }, i) =>
     shares[i] > 0.5 ? `${id} (${button}, ${percent(shares[i])})` : [],
   );
+  if (winners.length > 0) faults.push(`level ${level} loses to one held button`);
   return `level ${level} loses to one held button of ${winners.join(', ') || 'nobody'}`;
 }
 
@@ -130,4 +137,9 @@ if (process.argv[2] === 'help') {
   const lines = [...LEVELS.map(compare), ...EXPERTS.map(holdButtons)];
   for (let i = 0; i < Math.max(1, availableParallelism() - 1); i++) void employ();
   for (const line of lines) console.log(await line);
+  console.log(
+    faults.length > 0
+      ? `Not yet: ${faults.join('; ')}.`
+      : 'Each level from 6 on is harder than the one before, and sees through a held button.',
+  );
 }

@@ -101,7 +101,9 @@ function attackCels(brief: ClipBrief, look: Look, element: Element): Cel[] {
     stretchY: (bottom - top) / SIZE,
   };
   const isLarge = right - left > BODY_SIZE && bottom - top > BODY_SIZE;
-  const layer = isLarge && element !== 'clone' ? 'far' : 'body';
+  // What only stirs the air hangs where he was, and he has long gone on through it.
+  const isBehind = (isLarge || boxes.length === 0) && element !== 'clone';
+  const layer = isBehind ? 'far' : 'body';
   const first = Math.min(...brief.hits.map((hit) => hit.from), 4);
   const last = Math.max(...brief.hits.map((hit) => hit.to), Math.min(brief.length, 14));
   const cels: Cel[] = [];

@@ -92,7 +92,7 @@ export const hud: HudArt = {
     x: 66,
     y: 565,
   },
-  hits: { drawing: lettering('连击', 21, PAPER, { slant: 10, weight: 0.24 }), x: -8, y: 31 },
+  hits: { drawing: lettering('连击', 21, PAPER, { slant: 10, weight: 0.24 }), x: -22, y: 31 },
   banner,
   digit: (kind, digit) => {
     if (kind === 'hits') {

@@ -10,13 +10,14 @@ import { board, brushed, paper, plank, printed, rings, SLIP, TIMBER } from './pa
  * What teaches a newcomer: a sign above the fight, and a hand that shows where the thumbs go.
  */
 
+/** It hides the friends' faces, and leaves free the buttons on which the hand will point. */
 const sign: Drawing = collage(
   540,
   52,
   [
     inked(2.4, [0, -3.4], (ink) => {
-      ink.shape(plank(-267, -23, 534, 46, { corner: 6, seed: 4 }), tone(TIMBER));
-      ink.line(plank(-261, -18, 522, 36, { corner: 5, seed: 5, off: 0.4 }), GOLD, 1.6);
+      ink.shape(plank(-267, -21, 534, 42, { corner: 6, seed: 4 }), tone(TIMBER));
+      ink.line(plank(-261, -16, 522, 32, { corner: 5, seed: 5, off: 0.4 }), GOLD, 1.6);
     }),
   ],
   -270,

@@ -22,7 +22,9 @@ export const pictures: Pictures = {
   density: 2,
   drawings: {
     SelectHero_title: painted('今晚谁上', 46),
+    SelectHero_title2: painted('今晚打谁', 46),
     SelectAssist_title: painted('今晚谁帮忙', 46),
+    SelectAssist_title2: painted('今晚谁帮他', 46),
     SelectMap_title: painted('今晚在哪打', 46),
     randomHero: lots,
     hero_iconbg: drawer,

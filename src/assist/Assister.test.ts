@@ -1,5 +1,6 @@
-import { afterEach, expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { Arena } from '../../test/Arena';
+import { EffectCtrl } from '../fight/EffectCtrl';
 import { GameCtrl } from '../fight/GameCtrl';
 import { FighterActionState } from '../fighter/FighterActionState';
 import { ASSISTS } from './index';
@@ -42,4 +43,13 @@ test('the swarm of dusis stings a cornered fighter as often as one in the open',
   const cornered = await stings(3000);
   expect(open).toBeGreaterThan(100);
   expect(Math.abs(cornered - open)).toBeLessThan(50);
+});
+
+test('a rush that misses takes its trail along', async () => {
+  arena = await Arena.open({ assists: ['farax', ''], distance: 1000 });
+  const [begins, ends] = [vi.spyOn(EffectCtrl.I, 'startShadow'), vi.spyOn(EffectCtrl.I, 'endShadow')];
+  arena.press(1, '_Assister').step(2).press(1);
+  expect(arena.until(() => GameCtrl.I.gameState.getGameSprites().length === 2, 200)).toBeGreaterThan(0);
+  const [[trailing]] = begins.mock.calls;
+  expect(ends).toHaveBeenCalledWith(trailing);
 });

@@ -66,6 +66,8 @@ export class Assister extends LooseSprite implements AttackOwner {
   }
 
   removeSelf(): void {
+    // A rush that misses is over before its trail: he would come in with it at his next call.
+    this._ctrler.effect.endShadow();
     this.isAttacking = false;
     this.isAlive = false;
     this.onRemove?.(this);

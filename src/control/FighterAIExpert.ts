@@ -30,6 +30,8 @@ const [MOMENT, NOTICE, FORESIGHT] = [30, 2, 3];
 type Plan = 'strike' | 'wait' | null;
 /** As far as an arm reaches, and the ticks that the quickest blow takes. */
 const [ARM, BLOW] = [60, 5];
+/** Ticks that any other move may take until it strikes. */
+const LONG_MOVE = 15;
 /** Ticks after which waiting becomes dull. */
 const PATIENCE = 45;
 /** Ticks before a blow at which a guard is up in time; whoever falls cannot raise one until he has landed. */
@@ -133,9 +135,11 @@ export class FighterAIExpert extends FighterAILogic {
     return this.habit.ticksLeft(spot) > needed ? 'strike' : 'wait';
   }
 
-  /** While he waits nothing tempts him, except a blow on his way down. */
+  /** While he waits nothing tempts him, except a blow on his way down. He begins nothing long if he is struck first. */
   protected override isSlotOpen(id: Combo): boolean {
-    return (this.plan !== 'wait' || id === 'attackAIR') && super.isSlotOpen(id);
+    if (!super.isSlotOpen(id)) return false;
+    if (this.plan === null || id === 'attackAIR') return true;
+    return this.plan === 'strike' && (id === 'attack' || this.habit.ticksLeft(this._fighter.x) >= LONG_MOVE);
   }
 
   private closeIn(target: FighterMain): void {

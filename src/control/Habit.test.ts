@@ -1,7 +1,9 @@
 import { expect, it } from 'vitest';
 import { Rectangle } from '../engine/Rectangle';
+import { Bullet } from '../fighter/Bullet';
 import { FighterActionState } from '../fighter/FighterActionState';
 import type { FighterMain } from '../fighter/FighterMain';
+import type { IGameSprite } from '../fighter/IGameSprite';
 import { Habit } from './Habit';
 
 const NEVER = 45;
@@ -69,4 +71,24 @@ it('foresees where and when a repeated blow strikes, until he pauses or opens wi
     boxer.strike('招1', 2);
   }
   expect(habit.isKnown).toBe(false);
+});
+
+it('knows when a shot comes by, also where somebody has caught it halfway lately', () => {
+  const habit = new Habit();
+  const archer = { x: 0, direct: 1, actionState: 0, getMC: () => ({ currentFrameName: '招1' }) };
+  const shoot = (reach: number) => {
+    archer.actionState = FighterActionState.SKILL_ING;
+    for (let at = 0; at <= 300; at += 30) {
+      const hits = at <= reach ? [{ currentArea: new Rectangle(at, 0, 10, 10) }] : null;
+      const arrow = Object.create(Bullet.prototype, { getCurrentHits: { value: () => hits } }) as IGameSprite;
+      habit.watch(archer as unknown as FighterMain, [arrow]);
+    }
+    archer.actionState = FighterActionState.NORMAL;
+    habit.watch(archer as unknown as FighterMain, []);
+  };
+  shoot(300);
+  for (let i = 0; i < 3; i++) shoot(90);
+  expect([105, 265].map((x) => habit.ticksLeft(x))).toEqual([3, 8]);
+  for (let i = 0; i < 3; i++) shoot(90);
+  expect(habit.ticksLeft(265)).toBe(NEVER);
 });

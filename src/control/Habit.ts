@@ -7,8 +7,11 @@ import type { IGameSprite } from '../fighter/IGameSprite';
 
 /** Once is chance, twice is a habit, unless he stops for so many ticks. */
 const [TIMES, PAUSE] = [2, 12];
-/** Only what has struck in so many of the last rounds of it still counts. */
-const ROUNDS = 3;
+/**
+ * Only what has struck in so many of the last rounds of it still counts. Whom he meets halfway stops him: one round
+ * doesn't show how far he goes.
+ */
+const ROUNDS = 5;
 /** So far ahead it can be foreseen, in ticks. */
 const FORESIGHT = 45;
 /** The ground before and behind him is remembered in strips; a body is wider than the point it stands on. */
@@ -16,7 +19,7 @@ const [STRIP, STRIPS, BODY] = [20, 1000, 20];
 
 /** Whoever begins with the same blow again and again can be read like a score: what strikes when, and how far it goes. */
 export class Habit {
-  /** Nobody needs to fear what flies before it is there: it is not part of the score. */
+  /** Something flies or runs ahead of him: nobody far off needs to fear it before it is there. */
   shoots = false;
   breaksGuard = false;
   private opening = '';
@@ -69,10 +72,10 @@ export class Habit {
   }
 
   private listen(sprite: IGameSprite): void {
-    if (sprite instanceof Bullet || (sprite instanceof FighterAttacker && sprite.getVecX() !== 0)) {
-      this.shoots = true;
-      return;
-    }
+    const isWave = sprite instanceof FighterAttacker && sprite.getVecX() !== 0;
+    this.shoots ||= isWave || sprite instanceof Bullet;
+    // It strikes where it meets somebody, and that is never the same place.
+    if (isWave) return;
     for (const hit of sprite.getCurrentHits() ?? []) {
       if (!hit.currentArea) continue;
       this.breaksGuard ||= hit instanceof HitVO && hit.isBreakDef;

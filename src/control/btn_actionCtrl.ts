@@ -92,13 +92,9 @@ export class btn_actionCtrl extends PlayerCtrl {
     super(seat);
   }
 
+  /** All at once: which of them wait for their gauge stays as it is. */
   static gameButton(on: boolean): void {
-    btn_actionCtrl.instance?.show(on);
-  }
-
-  show(on: boolean): void {
-    for (const control of this.control_btn.values()) control.visible = on;
-    if (this._arrow2) this._arrow2.visible = on;
+    if (btn_actionCtrl.instance) btn_actionCtrl.instance._stage.visible = on;
   }
 
   protected listen(): void {

@@ -36,7 +36,7 @@ test('a picture in a window is cut where it lies, without a mask, and whole agai
 
 test('a mere colour needs no filter pass', () => {
   const bitmap = new Bitmap();
-  bitmap.filterList = [ColorMatrixFilter.tint(1, 0.2, 0)];
+  bitmap.filterList = [ColorMatrixFilter.tint(1, 0.2, -1)];
   expect([bitmap.tint, bitmap.filters?.length ?? 0]).toEqual([0xff3300, 0]);
   bitmap.filterList = null;
   expect(bitmap.tint).toBe(0xffffff);

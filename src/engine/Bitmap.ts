@@ -1,6 +1,7 @@
+import { CutTexture } from './CutTexture';
 import { Display } from './Display';
-import { type Container, Rectangle as PixiRectangle, Texture as PixiTexture, Sprite } from './pixi';
-import { Rectangle } from './Rectangle';
+import { type Container, Sprite } from './pixi';
+import type { Rectangle } from './Rectangle';
 import { type Bend, SoftSprite } from './SoftSprite';
 import type { Texture } from './Texture';
 
@@ -8,8 +9,9 @@ import type { Texture } from './Texture';
 export class Bitmap extends Display {
   private shown: Texture | null = null;
   private sprite: Sprite | SoftSprite | null = null;
-  /** What of the picture lies within a window. */
-  private piece: PixiTexture | null = null;
+  /** The window through which it is seen, and what of it lies within. */
+  private cut: Rectangle | null = null;
+  private piece: CutTexture | null = null;
 
   constructor(texture: Texture | null = null) {
     super();
@@ -23,29 +25,27 @@ export class Bitmap extends Display {
   set texture(texture: Texture | null) {
     this.shown = texture;
     if (!Display.draws) return;
-    if (!texture) {
-      if (this.sprite) this.sprite.visible = false;
-      return;
-    }
-    if (!this.sprite) {
+    if (texture && !this.sprite) {
       this.sprite = new Sprite();
       super.addChild(this.sprite);
     }
-    this.sprite.visible = true;
-    if (this.sprite instanceof SoftSprite) this.sprite.show(texture.native);
-    else this.sprite.texture = texture.native;
+    if (this.sprite) this.sprite.visible = !!texture;
+    this.draw();
   }
 
   /** The picture itself is cut: masks cost a phone more than pictures. */
   override cutTo(window: Rectangle | null): void {
-    if (!(this.sprite instanceof Sprite) || !this.shown) {
-      super.cutTo(window);
-      return;
-    }
-    const old = this.piece;
-    this.piece = window && cutOut(this.shown.native, window);
-    this.sprite.texture = this.piece ?? this.shown.native;
-    old?.destroy();
+    this.cut = window;
+    this.draw();
+  }
+
+  private draw(): void {
+    if (!this.sprite || !this.shown) return;
+    const whole = this.shown.native;
+    if (this.cut && this.piece?.whole !== whole) this.piece = new CutTexture(whole);
+    const seen = (this.cut && this.piece?.show(this.cut)) ?? whole;
+    if (this.sprite instanceof SoftSprite) this.sprite.show(seen);
+    else this.sprite.texture = seen;
   }
 
   /** Lets the picture be seen bent, as cloth is, each time as `bend` wants it then; its size stays what it is. */
@@ -57,7 +57,7 @@ export class Bitmap extends Display {
       super.addChild(this.sprite);
     }
     this.sprite.bend = bend;
-    this.sprite.show(this.shown.native);
+    this.draw();
   }
 
   protected override asMask(): Container {
@@ -69,17 +69,4 @@ export class Bitmap extends Display {
     out.set(0, 0, this.shown.width, this.shown.height);
     return true;
   }
-}
-
-/** A part of a picture, which lies where it does in the whole. */
-function cutOut({ source, frame, orig, trim }: PixiTexture, window: Rectangle): PixiTexture {
-  const drawn = new Rectangle(trim?.x, trim?.y, frame.width, frame.height);
-  const { x, y, width, height } = drawn.intersection(window);
-  const size = [Math.max(0, width), Math.max(0, height)];
-  return new PixiTexture({
-    source,
-    orig,
-    trim: new PixiRectangle(x, y, ...size),
-    frame: new PixiRectangle(frame.x + x - drawn.x, frame.y + y - drawn.y, ...size),
-  });
 }

@@ -2,6 +2,7 @@ import { Music } from './Music';
 import { ImageSource, Texture as PixiTexture } from './pixi';
 import type { ResourceFiles } from './ResourceFiles';
 import { type Sound, Sounds } from './Sounds';
+import { stage } from './Stage';
 
 export class BrowserFiles implements ResourceFiles {
   /** Readies a picture for drawing as it arrives, so that no blow has to wait for it. */
@@ -43,7 +44,18 @@ export class BrowserFiles implements ResourceFiles {
 
   private static show(resource: ImageBitmap | HTMLImageElement, density: number): PixiTexture {
     const alphaMode = 'premultiply-alpha-on-upload';
-    return new PixiTexture({ source: new ImageSource({ resource, resolution: density, alphaMode }) });
+    const source = new ImageSource({ resource, resolution: density, alphaMode });
+    if (stage.scaleY < density / 2) BrowserFiles.addHalf(source);
+    return new PixiTexture({ source });
+  }
+
+  /**
+   * Shown at less than half its size, a picture loses pixels of its outlines. The graphics chip keeps a half-sized one
+   * beside it then. None below that: they would mix pictures that lie side by side in a sheet.
+   */
+  private static addHalf(source: ImageSource): void {
+    source.autoGenerateMipmaps = true;
+    Object.defineProperty(source, 'mipLevelCount', { get: () => 2, set: () => {} });
   }
 
   async sound(url: string, seconds?: number): Promise<Sound> {

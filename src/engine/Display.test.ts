@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test } from 'vitest';
 import { Bitmap } from './Bitmap';
 import { Display } from './Display';
 import { Rectangle } from './Rectangle';
@@ -128,4 +128,21 @@ test('scenery behind the fighters makes nobody bigger', () => {
   fighter.addChild(wave);
   wave.sinkToBackdrop(1);
   expect([fighter.width, fighter.height]).toEqual([30, 70]);
+});
+
+test('whatever sank before it arrived, or goes elsewhere, lies behind the fighters there', () => {
+  Display.draws = true;
+  onTestFinished(() => {
+    Display.draws = false;
+  });
+  const [field, fighter, clip, wave] = [new Display(), new Display(), new Display(), new Display()];
+  field.openBackdrop();
+  new Stage().addChild(field);
+  field.addChild(fighter);
+  clip.addChild(wave);
+  wave.sinkToBackdrop(1);
+  fighter.addChild(clip);
+  const behindHim = wave.parentRenderLayer;
+  field.addChild(clip);
+  expect([behindHim, wave.parentRenderLayer]).toEqual([field.children[0], field.children[0]]);
 });

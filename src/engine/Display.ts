@@ -240,6 +240,8 @@ export class Display extends Container {
   protected enterStage(): void {
     if (this.onStage) return;
     this.onStage = true;
+    // Whoever sank before he came, or was taken elsewhere, finds the backdrop only now.
+    if (this.isScenery) this.sinkToBackdrop(-this.zIndex);
     // What a child does as it arrives may take others away again.
     for (const child of [...this.children]) {
       if (child instanceof Display && child.parent === this && this.onStage) child.enterStage();

@@ -35,15 +35,20 @@ export class Page {
   ) {}
 
   /** Call before the first picture is made. */
-  static async open(parent: HTMLElement, options: PageOptions = {}): Promise<Page> {
+  static open(parent: HTMLElement, options: PageOptions = {}): Promise<Page> {
+    const page = Page.build(parent, options);
+    BrowserFiles.opening = page;
+    return page;
+  }
+
+  private static async build(parent: HTMLElement, options: PageOptions): Promise<Page> {
     Display.draws = true;
     const { width, height } = window.matchMedia('(pointer: coarse)').matches
       ? window.screen
       : { width: window.innerWidth, height: window.innerHeight };
     stage.fit(width, height);
     const renderer = new WebGLRenderer();
-    BrowserFiles.opening = Page.makeReady(renderer, options);
-    await BrowserFiles.opening;
+    await Page.makeReady(renderer, options);
     BrowserFiles.onPicture = (picture) => renderer.texture.initSource(picture.source);
     compileFilters(renderer);
     const canvas = renderer.canvas as HTMLCanvasElement;

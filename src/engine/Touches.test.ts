@@ -67,6 +67,30 @@ test('a button that slides away from under a resting finger has been tapped', ()
   ]);
 });
 
+test('a thumb that stays goes on with the next stick in its place, but presses no button there', () => {
+  const stick = (name: string) => {
+    const made = button(name, 0);
+    made.events.addEventListener('touchMove', () => log.push(`${name} touchMove 1`));
+    return made;
+  };
+  const first = stick('first');
+  touches.begin(1, 10, 10);
+  first.detach();
+  const covering = button('button', 0);
+  touches.move(1, 11, 10);
+  covering.detach();
+  stick('second');
+  log = [];
+  touches.move(1, 12, 10);
+  touches.end(1, 12, 10);
+  expect(log).toEqual([
+    'first touchReleaseOutside 1',
+    'second touchBegin 1',
+    'second touchMove 1',
+    'second touchEnd 1',
+  ]);
+});
+
 test('a finger that the system takes away has not tapped', () => {
   button('pressed', 0);
   touches.begin(1, 10, 10);

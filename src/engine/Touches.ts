@@ -28,8 +28,16 @@ export class Touches {
   }
 
   move(id: number, x: number, y: number): void {
+    this.handOver(id, x, y);
     const target = this.held.get(id)?.target;
     target?.events.dispatchEvent(new TouchEvent('touchMove', target, x, y, id));
+  }
+
+  /** A thumb that stays on its stick goes on with the one that has taken its place. A button is never pressed like that. */
+  private handOver(id: number, x: number, y: number): void {
+    const press = this.held.get(id);
+    if (!press || press.target.parent) return;
+    if (this.find(this.root, x, y)?.events.hasEventListener('touchMove')) this.begin(id, x, y);
   }
 
   end(id: number, x: number, y: number): void {

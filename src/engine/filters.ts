@@ -29,13 +29,12 @@ export class ColorMatrixFilter extends Filter {
     super();
   }
 
-  /** Multiplies the colours: 1 leaves a channel as it is. */
+  /** Multiplies the colours: 1 leaves a channel as it is, and less than nothing is nothing. */
   static tint(red: number, green: number, blue: number): ColorMatrixFilter {
-    const factors = [red, green, blue];
-    const isColour = factors.every((factor) => factor >= 0 && factor <= 1);
+    const colour = [red, green, blue].map((factor) => Math.max(0, factor));
     return new ColorMatrixFilter(
       [red, 0, 0, 0, 0, 0, green, 0, 0, 0, 0, 0, blue, 0, 0, 0, 0, 0, 1, 0],
-      isColour ? factors : null,
+      colour.some((factor) => factor > 1) ? null : colour,
     );
   }
 

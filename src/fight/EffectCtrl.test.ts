@@ -4,6 +4,7 @@ import { GameConfig } from '../content/GameConfig';
 import { HitType } from '../content/HitType';
 import { ColorMatrixFilter } from '../engine/filters';
 import { Rectangle } from '../engine/Rectangle';
+import type { BaseGameSprite } from '../fighter/BaseGameSprite';
 import { HitVO } from '../fighter/HitVO';
 import type { MivraClip } from '../foundation/MivraClip';
 import { EffectCtrl } from './EffectCtrl';
@@ -12,7 +13,7 @@ import { GameCtrl } from './GameCtrl';
 
 let arena: Arena;
 beforeEach(async () => {
-  arena = await Arena.open({ distance: 300 });
+  arena = await Arena.open({ assists: ['suber', ''], distance: 300 });
 });
 afterEach(() => arena.close());
 
@@ -64,6 +65,24 @@ test.each([
   expect(arena.until(() => GameConfig.SPEED_PLUS === 1)).toBe(frames);
   EffectCtrl.I.slowDownResume();
   expect(GameConfig.SPEED_PLUS).toBe(1);
+});
+
+test('slow motion also slows who comes to rest in it, and leaves nobody slow who left in it', () => {
+  const { one } = arena;
+  const friend = GameCtrl.I.gameRunData.p1FighterGroup.fuzhu;
+  if (!friend) throw new Error('Nobody stands by.');
+  const wayOf = (sprite: BaseGameSprite) => {
+    const start = sprite.x;
+    sprite.move(10);
+    return sprite.x - start;
+  };
+  GameCtrl.I.addGameSprite(1, friend);
+  EffectCtrl.I.slowDown(2, 0);
+  one.getCtrler().getMcCtrl().idle();
+  expect([wayOf(one), wayOf(friend)]).toEqual([5, 5]);
+  GameCtrl.I.removeGameSprite(friend);
+  EffectCtrl.I.slowDownResume();
+  expect([wayOf(one), wayOf(friend)]).toEqual([10, 10]);
 });
 
 test('in a ghost step only he who takes it moves, and not off the stage', () => {

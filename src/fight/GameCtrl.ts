@@ -332,7 +332,7 @@ export class GameCtrl {
 
   slow(factor: number): void {
     this.setAnimateFPS(30 / factor);
-    this._mainLogicCtrl?.setSpeedPlus(GameConfig.SPEED_PLUS_DEFAULT / factor);
+    GameConfig.SPEED_PLUS = GameConfig.SPEED_PLUS_DEFAULT / factor;
     if (this.gameState.camera) this.gameState.camera.tweenSpd = GameConfig.CAMERA_TWEEN_SPD * factor;
   }
   slowResume(): void {

@@ -1,5 +1,5 @@
 import { afterEach, describe, expect, test } from 'vitest';
-import { Arena } from '../../test/Arena';
+import { Arena, labelOf } from '../../test/Arena';
 import { GameConfig } from '../content/GameConfig';
 import { GameMode } from '../content/GameMode';
 import { FighterActionState as State } from '../fighter/FighterActionState';
@@ -64,6 +64,18 @@ test('a winner whose super move goes round for ever is called out of it', async 
   knockOut(arena.two);
   expect(arena.until(heals, 400)).toBe(-1);
   expect(arena.until(heals, 300)).toBeGreaterThan(0);
+});
+
+test('a winner whom a last shot has thrown takes his bow on his feet', async () => {
+  arena = await Arena.open({ mode: GameMode.SINGLE_VS_CPU });
+  knockOut(arena.two);
+  arena.until(() => GameCtrl.I.isHeld);
+  arena.until(() => !GameCtrl.I.isHeld);
+  arena.step(50);
+  arena.one.getCtrler().getMcCtrl().hurtFly(0, -10);
+  expect(arena.until(() => arena.one.actionState === State.WIN, 200)).toBeGreaterThan(10);
+  expect([labelOf(arena.one), arena.one.isInAir, arena.round]).toEqual(['胜利', false, 1]);
+  expect(arena.until(() => arena.round === 2, 200)).toBeGreaterThan(0);
 });
 
 test.each([

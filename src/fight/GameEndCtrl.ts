@@ -10,8 +10,8 @@ import { StateCtrl } from './StateCtrl';
 const HOLD_STEP = 8;
 /** So long the end waits for a loser who is still in the air. */
 const FALL_FRAMES_MAX = 120;
-/** And so long for a winner in his super move: some go round until a button ends them, and by now none does. */
-const SUPER_FRAMES_MAX = 15 * GameConfig.FPS_GAME;
+/** And so long for a busy winner: some super moves go round until a button ends them, and by now none does. */
+const BUSY_FRAMES_MAX = 15 * GameConfig.FPS_GAME;
 
 /** The end of one round, from the blow that decides it until the match may go on. */
 export class GameEndCtrl {
@@ -22,7 +22,7 @@ export class GameEndCtrl {
   private _step = 0;
   private _holdFrame = 0;
   private fallFrames = 0;
-  private superFrames = 0;
+  private busyFrames = 0;
 
   /** Without a winner and a loser the round is a draw. */
   constructor(
@@ -78,8 +78,8 @@ export class GameEndCtrl {
         this.next(1, 15 * GameConfig.FPS_GAME);
         break;
       case 1:
-        if (!FighterActionState.isAllowWinState(winner.actionState)) {
-          if (this.superFrames++ < SUPER_FRAMES_MAX) break;
+        if (isBusy(winner)) {
+          if (this.busyFrames++ < BUSY_FRAMES_MAX) break;
           winner.idle();
         }
         winner.win();
@@ -131,3 +131,7 @@ export class GameEndCtrl {
     if (this._step === 2) this.hurry();
   }
 }
+
+/** In the middle of a super move, or thrown off his feet by a last shot of the loser's. */
+const isBusy = ({ actionState }: FighterMain): boolean =>
+  !FighterActionState.isAllowWinState(actionState) || FighterActionState.isHurting(actionState);

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, describe, expect, test } from 'vitest';
+import { GameConfig } from '../content/GameConfig';
 import { GameMode } from '../content/GameMode';
 import { MessionModel, type MissionFight } from '../content/MessionModel';
 import { BaseGameSprite } from '../fighter/BaseGameSprite';
@@ -59,6 +60,15 @@ describe('ground and floors', () => {
   ])('%s', (_what, one, inAir, y, onGround) => {
     expect(GameLogic.isInAir(one)).toBe(inAir);
     expect([one.y, one.isTouchBottom]).toEqual([y, onGround]);
+  });
+
+  test('a floor catches whoever falls onto it, from any height', () => {
+    for (let height = 20; height < 280; height++) {
+      const one = sprite(300, 300 - height);
+      one.heavy = 5;
+      while (GameLogic.isInAir(one)) one.applayG(GameConfig.FALL_SPEED_MAX);
+      expect([height, one.y]).toEqual([height, 300]);
+    }
   });
 
   test('who walks off a floor falls for a frame before the next one catches him', () => {

@@ -68,7 +68,9 @@ export class GameLogic {
       GameLogic._floorContact.delete(sprite.hashCode);
       return true;
     }
-    const floor = map.getFloorHitTest(sprite.x, sprite.y, tolerance);
+    // Whoever falls far in a frame would leap over the floor: it also catches him from the whole of that way.
+    const way = Math.max(0, sprite.fallStep - tolerance) / 2;
+    const floor = map.getFloorHitTest(sprite.x, sprite.y - way, tolerance + way);
     if (!floor) return true;
     sprite.y = floor.y;
     GameLogic._floorContact.set(sprite.hashCode, floor);

@@ -58,6 +58,7 @@ interface Meeting {
   readonly speeds?: readonly [number, number];
   readonly weights?: readonly [number, number];
   readonly atEdge?: readonly [boolean, boolean];
+  readonly crosses?: boolean;
 }
 
 test.each<[string, Meeting, [number, number]]>([
@@ -68,8 +69,10 @@ test.each<[string, Meeting, [number, number]]>([
   ['go along with a walker, who loses half his pace', { distance: 38, speeds: [10, 0] }, [-5, 5]],
   ['are left alone when they part by themselves', { distance: 20, speeds: [-5, 0] }, [0, 0]],
   ['are not pushed off the stage', { distance: 20, speeds: [0, -10], atEdge: [true, false] }, [0, 15]],
-])('two bodies in one place %s', (_what, { distance, speeds, weights, atEdge }, moved) => {
+  ['do not hold up a dash', { distance: 20, speeds: [30, 0], crosses: true }, [0, 0]],
+])('two bodies in one place %s', (_what, { distance, speeds, weights, atEdge, crosses }, moved) => {
   const bodies = [new Body('one', 100), new Body('two', 100 + distance)];
+  bodies[0].isCross = crosses ?? false;
   bodies.forEach((body, i) => {
     body.setVelocity(speeds?.[i] ?? 0);
     body.heavy = weights?.[i] ?? 2;

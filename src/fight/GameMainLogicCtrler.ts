@@ -133,18 +133,6 @@ export class GameMainLogicCtrler {
       b.hit(onA, a);
     }
   }
-
-  setSpeedPlus(rate: number): void {
-    GameConfig.SPEED_PLUS = rate;
-    for (const team of this._teamMap.teams) {
-      for (const sprite of team.children) if (!sprite.isDestoryed()) sprite.setSpeedRate(rate);
-    }
-  }
-
-  // Nothing calls these yet.
-
-  renderPause(): void {}
-  destory(): void {}
 }
 
 function bodyToHit(sprite: IGameSprite): Rectangle | null {

@@ -1,4 +1,5 @@
 import { afterEach, describe, expect, test } from 'vitest';
+import { GameConfig } from '../content/GameConfig';
 import { GameMode } from '../content/GameMode';
 import { Display } from '../engine/Display';
 import { MivraClip } from '../foundation/MivraClip';
@@ -41,16 +42,21 @@ describe('speed and damping', () => {
       (s) => [s.setVelocity(1, 0), s.setVec2(5, 0, 0.5, 0)],
       [6, 3, 1, 1],
     ],
-    [
-      'goes half as far in slow motion, for twice as long',
-      (s) => [s.setVelocity(4, 0), s.setDamping(1, 0), s.setSpeedRate(0.5)],
-      [2, 1.5, 1, 0.5],
-    ],
   ])('%s', (_, set, expected) => {
     const sprite = makeSprite();
     set(sprite);
     expect(ways(sprite, 'x', 4, () => sprite.render())).toEqual(expected);
     expect(sprite.mc?.x).toBe(sprite.x);
+  });
+
+  test('goes half as far in slow motion, for twice as long', () => {
+    const sprite = makeSprite();
+    sprite.setVelocity(4, 0);
+    sprite.setDamping(1, 0);
+    GameConfig.SPEED_PLUS = 0.5;
+    const gone = ways(sprite, 'x', 4, () => sprite.render());
+    GameConfig.SPEED_PLUS = 1;
+    expect(gone).toEqual([2, 1.5, 1, 0.5]);
   });
 
   test('a jump of the usual power rises 120 in 15 frames', () => {

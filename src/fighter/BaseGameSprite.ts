@@ -53,8 +53,6 @@ export class BaseGameSprite extends Dispatcher implements IGameSprite {
   private readonly _frameFuncs: DelayedCall[] = [];
   private readonly _frameAnimateFuncs: DelayedCall[] = [];
   private _team: ITeam | null = null;
-  private _speedPlus = GameConfig.SPEED_PLUS;
-  private _dampingRate = 1;
   private readonly _velocity: Vector = { x: 0, y: 0 };
   private readonly _damping: Vector = { x: 0, y: 0 };
   /** Knock-backs push through a channel of their own. */
@@ -203,14 +201,9 @@ export class BaseGameSprite extends Dispatcher implements IGameSprite {
   }
 
   /** Slow motion covers the same way in more frames. */
-  setSpeedRate(rate: number): void {
-    this._speedPlus = rate;
-    this._dampingRate = rate / GameConfig.SPEED_PLUS_DEFAULT;
-  }
-
   move(dx = 0, dy = 0): void {
-    if (dx !== 0) this._x += dx * this._speedPlus;
-    if (dy !== 0) this._y += dy * this._speedPlus;
+    if (dx !== 0) this._x += dx * GameConfig.SPEED_PLUS;
+    if (dy !== 0) this._y += dy * GameConfig.SPEED_PLUS;
   }
 
   renderVelocity(): void {
@@ -224,9 +217,15 @@ export class BaseGameSprite extends Dispatcher implements IGameSprite {
   private consume(velocity: Vector, damping: Vector, axis: 'x' | 'y'): number {
     const speed = velocity[axis];
     if (speed !== 0 && damping[axis] > 0) {
-      velocity[axis] = VondUtils.num_wake(speed, damping[axis] * this._dampingRate);
+      const pace = GameConfig.SPEED_PLUS / GameConfig.SPEED_PLUS_DEFAULT;
+      velocity[axis] = VondUtils.num_wake(speed, damping[axis] * pace);
     }
     return speed;
+  }
+
+  /** How far the last frame has let him fall. */
+  get fallStep(): number {
+    return this._g;
   }
 
   applayG(cap: number): void {

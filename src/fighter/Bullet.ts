@@ -51,7 +51,6 @@ export class Bullet implements IGameSprite {
   private holdFrame: number;
   private hitTimes: number;
   private _direct = 0;
-  private speedRate = GameConfig.SPEED_PLUS;
   private readonly clipScaleX: number;
   private readonly clipRotation: number;
   private readonly hasLabels: boolean;
@@ -122,10 +121,10 @@ export class Bullet implements IGameSprite {
     if (this._isHit || !this.mc) return;
     const { axisX, axisY } = this;
     const flies = axisX.speed !== 0 || axisY.speed !== 0;
-    this.mc.x += axisX.speed * this.speedRate;
-    this.mc.y += axisY.speed * this.speedRate;
-    axisX.speed += axisX.add * this.speedRate;
-    axisY.speed += axisY.add * this.speedRate;
+    this.mc.x += axisX.speed * GameConfig.SPEED_PLUS;
+    this.mc.y += axisY.speed * GameConfig.SPEED_PLUS;
+    axisX.speed += axisX.add * GameConfig.SPEED_PLUS;
+    axisY.speed += axisY.add * GameConfig.SPEED_PLUS;
     const forward = this._direct > 0 ? 1 : -1;
     axisX.speed = Math.max(axisX.min, Math.min(axisX.max, axisX.speed * forward)) * forward;
     axisY.speed = Math.max(axisY.min, Math.min(axisY.max, axisY.speed));
@@ -298,9 +297,6 @@ export class Bullet implements IGameSprite {
   }
   getDisplay(): Display | null {
     return this.mc;
-  }
-  setSpeedRate(rate: number): void {
-    this.speedRate = rate;
   }
   allowCrossMapXY(): boolean {
     return true;

@@ -104,6 +104,15 @@ describe('in the air', () => {
     expect(peakOf(0, 20, 40)).toBe(twice);
   });
 
+  it('a dash takes the jumps that were left', () => {
+    ring.tap(1, 'jump').step(4).tap(1, 'dash');
+    expect([labelOf(ring.one), ring.one.energy]).toEqual(['瞬步', 70]);
+    ring.until(() => labelOf(ring.one) !== '瞬步');
+    const height = ring.one.y;
+    ring.want(1, 'jump').step(3);
+    expect(ring.one.y).toBeGreaterThanOrEqual(height);
+  });
+
   it('strikes once in a plain jump, and may again in the next', () => {
     for (const _ of [1, 2]) {
       ring.tap(1, 'jump').step(4).tap(1, 'attackAIR');
@@ -132,6 +141,12 @@ describe('a chain of blows', () => {
     ring.want(2, 'dashJump').until(() => labelOf(ring.two) === '起身');
     expect(ring.two.actionState).toBe(State.HURT_DOWN_TAN);
     expect([ring.two.energy, ring.two.isAllowBeHit, ring.told]).toEqual([70, false, ['HURT_RESUME']]);
+  });
+
+  it('cannot be left early when it has cost too much', () => {
+    ring.blow({ hurtType: 1, hitx: 6, hity: -6, power: 400 });
+    ring.want(2, 'dashJump').until(isUp);
+    expect(ring.two.energy).toBe(100);
   });
 
   test.each([
@@ -362,6 +377,16 @@ describe('a ghost step', () => {
     ring.tap(2, 'ghostStep');
     expect(movesOf(ring.two).isGhostStepping).toBe(false);
   });
+});
+
+test('a transformation costs all three bars of qi', () => {
+  ring = new Ring({ ...FIGHTER, forms: 2 }).step(5);
+  ring.one.qi = 299;
+  ring.tap(1, 'waiKai');
+  expect(labelOf(ring.one)).toBe('站立');
+  ring.one.qi = 300;
+  ring.tap(1, 'waiKai');
+  expect([labelOf(ring.one), ring.one.qi]).toEqual(['万解', 0]);
 });
 
 test.each([

@@ -30,7 +30,6 @@ export interface IGameSprite {
   getdirect(): number;
   setteam(team: ITeam | null): void;
   getteam(): ITeam | null;
-  setSpeedRate(rate: number): void;
   render(): void;
   renderAnimate(): void;
   isDestoryed(): boolean;

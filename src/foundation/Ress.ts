@@ -10,12 +10,14 @@ export class Ress {
     ...['menu', 'settings', 'dialogs', 'guide', 'stall', 'places', 'versus', 'result', 'meeting'],
   ];
 
+  private static readonly sheetKeys = Ress.jsons.map((name) => `${name}_json`);
+
   static getRes(path: string): unknown {
     const loose = Resources.get(path);
     if (loose) return loose;
     const name = path.slice(0, -4);
-    for (const sheet of Ress.jsons) {
-      const texture = Resources.getSheet(`${sheet}_json`)?.getTexture(name);
+    for (const key of Ress.sheetKeys) {
+      const texture = Resources.getSheet(key)?.getTexture(name);
       if (texture) return texture;
     }
     return null;

@@ -1,5 +1,5 @@
 import { Resources } from '../engine/Resources';
-import type { Sound, SoundChannel } from '../engine/Sounds';
+import type { Sound } from '../engine/Sounds';
 import { SubConfig } from '../platform/SubConfig';
 import { sdkConfig } from '../platform/sdkConfig';
 import { Setting } from './Setting';
@@ -28,6 +28,11 @@ export class SRess {
 
   static playSound(name: string, stopFlag = false): void {
     if (!Setting._sound || !UtilSound.soundflag || !name) return;
+    if (isSelectionVoice(name)) {
+      if (SoundCtrl.closeSeleSoundFlag && ['vm', 'windows'].includes(sdkConfig.channel)) return;
+      SoundCtrl._singleSound?.stop();
+      SoundCtrl._singleSound = null;
+    }
     if (stopFlag) UtilSound.dealMoreSameConfig.get(`${name}_mp3`)?.stop();
     const folder = SRess.folderOf(name);
     if (folder) void SRess.playPathSound(name, folder);
@@ -36,17 +41,9 @@ export class SRess {
 
   static async playPathSound(name: string, folder: string): Promise<void> {
     const address = `${folder}/${name}.mp3`;
-    const voice = name.indexOf('_sele_') > 0;
-    if (voice) {
-      if (SoundCtrl.closeSeleSoundFlag && ['vm', 'windows'].includes(sdkConfig.channel)) return;
-      SoundCtrl._singleSound?.stop();
-      SoundCtrl._singleSound = null;
-    }
     try {
       const sound = UtilSound.dealMoreSameConfigSound.get(address) ?? (await SRess.load(address));
-      const channel: SoundChannel = sound.play(0, 1);
-      if (voice) SoundCtrl._singleSound = channel;
-      else UtilSound.dealMoreSameConfig.set(address, channel);
+      SRess.start(name, address, sound);
     } catch {
       // A sound that cannot be loaded is silence; the next request tries again.
     }
@@ -70,7 +67,13 @@ export class SRess {
     const sound = UtilSound.dealMoreSameConfigSound.get(key) ?? Resources.getSound(key);
     if (!sound) return;
     UtilSound.dealMoreSameConfigSound.set(key, sound);
-    UtilSound.dealMoreSameConfig.set(key, sound.play(0, 1));
+    SRess.start(name, key, sound);
+  }
+
+  private static start(name: string, key: string, sound: Sound): void {
+    const channel = sound.play(0, 1);
+    if (isSelectionVoice(name)) SoundCtrl._singleSound = channel;
+    else UtilSound.dealMoreSameConfig.set(key, channel);
   }
 
   private static folderOf(name: string): string | null {
@@ -80,3 +83,6 @@ export class SRess {
     return SRess.hero_sele_obj.has(name) ? `${SubConfig.getFileUrl('hero_seles')}sounds` : null;
   }
 }
+
+/** Of those only the latest is heard: a player looks at one fighter after the other. */
+const isSelectionVoice = (name: string): boolean => name.indexOf('_sele_') > 0;

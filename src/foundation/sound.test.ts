@@ -88,14 +88,15 @@ describe('sounds by name', () => {
     expect(log).toEqual(['own_mp3', 'own_mp3', '-own_mp3', 'own_mp3']);
   });
 
-  test('one fighter speaks at a time while he is chosen', async () => {
-    const [first, second] = ['l_29', 'l_30'].map(
-      (voice) => `resource/assets/subPackage/main/hero_seles/sounds/hero_zivex_sele_${voice}.mp3`,
-    );
+  test('one fighter speaks at a time while he is chosen, wherever his voice comes from', async () => {
+    const file = 'resource/assets/subPackage/main/hero_seles/sounds/hero_zivex_sele_l_29.mp3';
+    const own = 'hero_folem_sele_snd_call2_mp3';
+    isThere(own);
     SoundCtrl.I.playMivraSound('hero_zivex_sele', 'l_29');
     await arrival();
-    SoundCtrl.I.playMivraSound('hero_zivex_sele', 'l_30');
-    expect(await arrival()).toEqual([`-${first}`, `fetch ${second}`, second]);
+    SoundCtrl.I.playMivraSound('hero_folem_sele', 'snd_call2');
+    SoundCtrl.I.playMivraSound('hero_zivex_sele', 'l_29');
+    expect(await arrival()).toEqual([`-${file}`, own, `-${own}`, file]);
   });
 });
 

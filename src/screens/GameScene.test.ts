@@ -2,6 +2,7 @@ import { setFlagsFromString } from 'node:v8';
 import { runInNewContext } from 'node:vm';
 import { beforeAll, expect, test } from 'vitest';
 import { startInNode } from '../../tools/playMatch';
+import { btn_actionCtrl } from '../control/btn_actionCtrl';
 import { Clock } from '../engine/Clock';
 import { FightSetup } from '../fight/FightSetup';
 import { Setting } from '../foundation/Setting';
@@ -45,4 +46,14 @@ test('the buttons are as clear as the player has set them', () => {
   openScene(new GameScene());
   expect(GameScene.instance?._BtnState.alpha).toBe(0.3);
   Setting._joyAlpha = 1;
+});
+
+test('after a pause no button is there that still waits for its gauge', () => {
+  GameScene.isEve = false;
+  openScene(new GameScene());
+  Clock.step(30);
+  btn_actionCtrl.gameButton(false);
+  btn_actionCtrl.gameButton(true);
+  expect(GameScene.instance?._BtnState.visible).toBe(true);
+  expect(btn_actionCtrl.instance?.control_btn.get('wankai')?.visible).toBe(false);
 });

@@ -19,7 +19,7 @@ import { sink } from './sink';
 /** The steps at daybreak, which only newcomers see. */
 const LESSON = { map: 1, sky: 14, ground: 9 };
 /** Of the sign above the fight. */
-const LINE = 82;
+const LINE = 78;
 /** Frames for which a hand is up, and down. */
 const TAP = 10;
 const SUCCESS_DELAY = 3000;
@@ -113,7 +113,9 @@ export class GuideLayer extends Scene {
     for (const [i, icon] of this.icons.entries()) {
       const picture = pictures[pictures.length > 1 ? i : i - 1];
       icon.visible = !!picture;
-      if (picture) icon.texture = Ress.getTexture(`${picture}${suffix}_png`);
+      if (!picture) continue;
+      icon.texture = Ress.getTexture(`${picture}${suffix}_png`);
+      icon.centerAnchor();
     }
   }
 

@@ -66,7 +66,8 @@ export class HomeScene extends Scene {
   }
 
   private tellNews(): void {
-    if (UpdateDesc.isDue) SceneManager.Instance.pushScene(new UpdateDesc(this));
+    // A letter that is being written comes first.
+    if (UpdateDesc.isDue && this.touchChildren) SceneManager.Instance.pushScene(new UpdateDesc(this));
   }
 
   private addTitle(): MivraClip {

@@ -11,7 +11,7 @@ import { openScene } from './openScene';
 import { ownSide } from './ownSide';
 import { PickGrid } from './PickGrid';
 import { SelectMap } from './SelectMap';
-import { addReturn, buildStall } from './stall';
+import { addReturnUnlessAwaited, buildStall } from './stall';
 import { tellOther } from './tellOther';
 import { waitForOther } from './waitForOther';
 
@@ -24,7 +24,8 @@ export class SelectAssist extends Scene {
   }
 
   override onEnter(): void {
-    const shelf = buildStall(this, 'select_shelf_png', 'SelectAssist_title_png');
+    const title = this._type === 1 ? 'SelectAssist_title_png' : 'SelectAssist_title2_png';
+    const shelf = buildStall(this, 'select_shelf_png', title);
     const grid = new PickGrid({
       choices: DefAssist.data,
       isHere: () => true,
@@ -41,7 +42,7 @@ export class SelectAssist extends Scene {
     if (this._type === 2) this.addAssistBox(1, FightSetup.assist1);
     this.assistPic = this.addAssistBox(this._type, DefAssist.getAssisName(0));
     grid.changeBox(0, 0);
-    addReturn(this);
+    addReturnUnlessAwaited(this);
   }
 
   private addAssistBox(side: Side, id: string): HeroCard {

@@ -14,7 +14,7 @@ import { HeroCard, type Side } from './HeroCard';
 import { openScene } from './openScene';
 import { PickGrid } from './PickGrid';
 import { SelectAssist } from './SelectAssist';
-import { addReturn, buildStall } from './stall';
+import { addReturnUnlessAwaited, buildStall } from './stall';
 import { heading, Tips } from './Tips';
 
 const TEAM_SIZE = 3;
@@ -41,7 +41,8 @@ export class SelectHero extends Scene {
 
   override onEnter(): void {
     if (this._type === 1) UtilSound.playFightMusic('select_mp3');
-    const chest = buildStall(this, 'select_chest_png', 'SelectHero_title_png', 430);
+    const title = this._type === 1 ? 'SelectHero_title_png' : 'SelectHero_title2_png';
+    const chest = buildStall(this, 'select_chest_png', title, 430);
     this.addChild(this.beside);
     this.grid = new PickGrid({
       choices: DefHero.data,
@@ -64,7 +65,7 @@ export class SelectHero extends Scene {
     }
     this.heroPic = this.addHeroBox(this._type, DefHero.getHeroName(0));
     this.grid.changeBox(0, 0);
-    addReturn(this);
+    addReturnUnlessAwaited(this);
     Tips.addGuideTips(this, HINTS);
   }
 

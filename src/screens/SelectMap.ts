@@ -8,7 +8,8 @@ import { Scene } from '../foundation/Scene';
 import { UI } from '../foundation/UI';
 import { FightloadScene } from './FightloadScene';
 import { openScene } from './openScene';
-import { addReturn, buildStall } from './stall';
+import { sink } from './sink';
+import { addReturnUnlessAwaited, buildStall } from './stall';
 import { tellOther } from './tellOther';
 import { waitForOther } from './waitForOther';
 
@@ -43,23 +44,17 @@ export class SelectMap extends Scene {
     UI.addPic(this, 'mapText_png', x, UI.WINSIZE_H - 80 * zoom, true, zoom);
     this._mapText = UI.addText(this, PLACES[0][0], x, UI.WINSIZE_H - 82 * zoom, true, 18, 0xffffff);
     this._mapText.outline(0x1a1224, 4);
-    addReturn(this);
+    addReturnUnlessAwaited(this);
   }
 
+  /** It takes all the room beside the picture: whoever misses that one would be in the fight. */
   private addArrow(way: 1 | -1, zoom: number): void {
-    const x = UI.WINSIZE_W / 2;
-    const arrow = UI.addBtn(
-      this,
-      'mapArrow_png',
-      x + way * 280 * zoom,
-      UI.WINSIZE_H / 2,
-      true,
-      () => this.turn(way),
-      null,
-      zoom,
-    );
+    const [x, y] = [UI.WINSIZE_W / 2, UI.WINSIZE_H / 2];
+    const arrow = UI.addPic(this, 'mapArrow_png', x + way * 280 * zoom, y, true, zoom);
     arrow.scaleX = way * zoom;
     Tween.get(arrow, { loop: true }).to({ x: x + way * 285 * zoom }, 1000);
+    const turn = () => this.turn(way);
+    sink(UI.addBtnTouch(this, 'topButton_png', x + way * 290 * zoom, y, true, turn, 8, 14), arrow);
   }
 
   private turn(way: 1 | -1): void {

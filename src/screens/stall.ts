@@ -31,8 +31,11 @@ export function askReturn(screen: Scene): void {
   SceneManager.Instance.pushScene(new ReturnLayer(screen));
 }
 
-/** Who plays against somebody far away can't leave him sitting there. */
-export function addReturn(screen: Scene): void {
-  const back = UI.addBtn(screen, 'control_cancel_png', 60, 60, true, () => askReturn(screen));
-  back.visible = !GameMode.isRealPersonBattle();
+export function addReturn(screen: Scene): Display {
+  return UI.addBtn(screen, 'control_cancel_png', 60, 60, true, () => askReturn(screen));
+}
+
+/** On the way into a fight: who plays against somebody far away can't leave him sitting there. */
+export function addReturnUnlessAwaited(screen: Scene): void {
+  addReturn(screen).visible = !GameMode.isRealPersonBattle();
 }

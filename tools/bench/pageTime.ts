@@ -1,30 +1,35 @@
-import type { Page } from 'playwright-core';
+import type { Browser, Page } from 'playwright-core';
+
+interface TraceEvent {
+  readonly args: { readonly data?: { readonly functionName?: string } };
+  /** Microseconds of its own thread's time. */
+  readonly tdur?: number;
+}
 
 /** How long a browser computes for a frame of the fight and its picture, over a whole round between two computer opponents. */
 export async function pageTime(page: Page): Promise<string> {
-  const devtools = await page.context().newCDPSession(page);
-  // Here the graphics are computed too, and take the script's core away again and again: only its own time counts.
-  await devtools.send('Performance.enable', { timeDomain: 'threadTicks' });
-  const computed = async () => {
-    const { metrics } = await devtools.send('Performance.getMetrics');
-    return (metrics.find(({ name }) => name === 'ScriptDuration')?.value ?? 0) * 1000;
-  };
-  // On a phone nobody reads along.
-  await page.evaluate(`import('/src/engine/Log.ts').then(({ Log }) => { Log.quiet = true; })`);
-  await page.evaluate(`import('/src/fight/GameCtrl.ts').then(({ GameCtrl }) => {
-    globalThis.stepInRound = () => { step(1); return GameCtrl.I.gameRunData.round < 2; };
+  // On a phone nobody reads along, and in real time the sounds have come by now.
+  await page.evaluate(`Promise.all([
+    import('/src/engine/Log.ts').then(({ Log }) => { Log.quiet = true; }),
+    import('/src/foundation/SRess.ts').then(({ SRess }) => SRess.fetchAhead()),
+    import('/src/fight/GameCtrl.ts').then(({ GameCtrl }) => {
+      globalThis.isFirstRound = () => GameCtrl.I.gameRunData.round < 2;
+    }),
+  ])`);
+  const browser = page.context().browser() as Browser;
+  await browser.startTracing(page, { categories: ['devtools.timeline'] });
+  await page.evaluate(`new Promise((done) => {
+    requestAnimationFrame(function fightFrame() {
+      step(1);
+      if (isFirstRound()) requestAnimationFrame(fightFrame);
+      else done();
+    });
   })`);
-  const times: number[] = [];
-  for (let before = await computed(), isOn = true; isOn; ) {
-    // The graphics work beside the script, and have the rest of the frame for it.
-    isOn = await page.evaluate<boolean>(
-      'new Promise((go) => requestAnimationFrame(() => go(stepInRound())))',
-    );
-    const after = await computed();
-    times.push(after - before);
-    before = after;
-  }
-  times.sort((a, b) => a - b);
+  const { traceEvents } = JSON.parse(String(await browser.stopTracing())) as { traceEvents: TraceEvent[] };
+  const times = traceEvents
+    .filter(({ args }) => args.data?.functionName === 'fightFrame')
+    .map(({ tdur = 0 }) => tdur / 1000)
+    .sort((a, b) => a - b);
   const at = (share: number) => times[Math.floor(times.length * share)];
   return (
     `Script time on the page: 99 of 100 frames take less than ${at(0.99).toFixed(1)} ms over a round of ${times.length}, ` +

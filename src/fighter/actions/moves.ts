@@ -90,7 +90,6 @@ export function comeToRest(s: FighterMcState): void {
   s._autoDirectFrame = 0;
   fighter.setVecX(0);
   fighter.setVecY(0);
-  fighter.setSpeedRate(1);
 }
 
 function stand(s: FighterMcState, label: string): void {

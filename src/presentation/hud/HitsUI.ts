@@ -3,6 +3,9 @@ import type { MivraClip } from '../../foundation/MivraClip';
 import { UI } from '../../foundation/UI';
 import { TwoDigits } from './Digits';
 
+/** The number stands over its word, and both beside the thumb's buttons of a phone. */
+const ASIDE = -14;
+
 /** How many blows in a row a side has landed. */
 export class HitsUI {
   private _isShow = false;
@@ -13,6 +16,7 @@ export class HitsUI {
     private readonly side: number,
   ) {
     const ct = new Display();
+    ct.x = ASIDE;
     clip.addChild(ct);
     this.digits = new TwoDigits(ct, 'hits_num_mc', -20, 0, true);
     clip.visible = false;

@@ -3,7 +3,7 @@ import type { Display } from '../../engine/Display';
 import { Rectangle } from '../../engine/Rectangle';
 import type { FighterMain } from '../../fighter/FighterMain';
 import type { MivraClip } from '../../foundation/MivraClip';
-import { clipIn, ease, partOf } from './parts';
+import { blink, clipIn, ease, partOf } from './parts';
 
 const LEVELS = 3;
 
@@ -13,7 +13,7 @@ export class QiBar {
   private readonly full: MivraClip;
   private readonly digit: MivraClip;
   private readonly assistFill: Display;
-  private readonly assistHeight: number;
+  private readonly assistSize: { readonly width: number; readonly height: number };
   private readonly window = new Rectangle();
   private readonly ready: MivraClip;
   private fighter: FighterMain | null = null;
@@ -31,14 +31,13 @@ export class QiBar {
     this.digit = clipIn(clip, 'barmc', 'txtmc');
     this.ready = clipIn(clip, 'readymc', 'mc');
     this.assistFill = partOf(clipIn(clip, 'fzqibar'), 'barmc');
-    this.assistHeight = this.assistFill.height;
+    const { width, height } = this.assistFill;
+    this.assistSize = { width, height };
     // It fills from its foot.
     this.assistFill.scaleY = -1;
-    this.assistFill.y += this.assistHeight;
+    this.assistFill.y += height;
     // The whole gauge of side 2 is mirrored: what is read is turned back.
     this.digit.scaleX = this.ready.scaleX = side === 1 ? 1 : -1;
-    this.full.play();
-    this.ready.play();
     this.showQi(0);
   }
 
@@ -55,10 +54,9 @@ export class QiBar {
     if (!fighter) return;
     this.showQi(ease(this.process, Math.min(LEVELS, fighter.qi / 100), 0.4));
     const share = fighter.fzqi / fighter.fzqiMax;
-    this.window.set(0, 0, this.assistFill.width, share * this.assistHeight);
-    // Nothing is hidden of a full one, and masks cost a phone more than pictures.
+    this.window.set(0, 0, this.assistSize.width, share * this.assistSize.height);
     this.assistFill.scrollRect = share < 1 ? this.window : null;
-    this.ready.visible = share >= 1;
+    blink(this.ready, share >= 1);
   }
 
   private showQi(levels: number): void {
@@ -67,7 +65,7 @@ export class QiBar {
       segment.visible = levels > i;
       segment.scaleX = Math.min(1, levels - i);
     });
-    this.full.visible = levels >= LEVELS;
+    blink(this.full, levels >= LEVELS);
     const frame = Math.floor(levels) + 1;
     if (this.digit.currentFrame !== frame) this.digit.gotoAndStop(frame);
   }

@@ -18,6 +18,13 @@ export function partOf(parent: MivraClip, name: string): Display {
   return child;
 }
 
+/** What isn't seen needn't move: each change has the whole screen arranged anew. */
+export function blink(clip: MivraClip, on: boolean): void {
+  clip.visible = on;
+  if (!on) clip.stop();
+  else if (!clip.isPlay) clip.gotoAndPlay(1);
+}
+
 /** Moves a bar towards its value, faster down than up as a rule; it snaps to it in the end. */
 export function ease(from: number, to: number, down: number, up = down): number {
   const gap = to - from;

@@ -1,0 +1,24 @@
+import { Rectangle as PixiRectangle, Texture } from './pixi';
+import { Rectangle } from './Rectangle';
+
+/** What is seen of a picture through a window: it lies where it does in the whole. */
+export class CutTexture extends Texture {
+  constructor(readonly whole: Texture) {
+    const [frame, trim] = [new PixiRectangle(), new PixiRectangle()];
+    super({ source: whole.source, orig: whole.orig, frame, trim, dynamic: true });
+    // The sheet would hold on to whoever shows the picture.
+    whole.source.off('resize', this.update, this);
+  }
+
+  show(window: Rectangle): this {
+    const { frame, trim } = this.whole;
+    const { x: left, y: top } = trim ?? { x: 0, y: 0 };
+    const { x, y, width, height } = window.intersection(new Rectangle(left, top, frame.width, frame.height));
+    Object.assign(this.trim, { x, y, width: Math.max(0, width), height: Math.max(0, height) });
+    this.frame.copyFrom(this.trim);
+    this.frame.x += frame.x - left;
+    this.frame.y += frame.y - top;
+    this.update();
+    return this;
+  }
+}
