@@ -6,6 +6,12 @@ export const polar = (radius: number, angle: number, x = 0, y = 0): Pt => [
   y + Math.sin(angle) * radius,
 ];
 
+/** The point at a share of the way from one to the other. */
+export const lerp = ([ax, ay]: Pt, [bx, by]: Pt, share: number): Pt => [
+  ax + (bx - ax) * share,
+  ay + (by - ay) * share,
+];
+
 /** Points along and aside of a thing that lies turned, in shares of its size. */
 export const along =
   (x: number, y: number, turn: number, scale: number) =>

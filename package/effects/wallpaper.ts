@@ -4,7 +4,7 @@ import { ELEMENTS } from '../figure/elements';
 import type { Look } from '../figure/Look';
 
 /** It comes round again on all sides. */
-export const WALLPAPER = 240;
+const WALLPAPER = 240;
 
 /** Behind a super move the world is gone: what is left is his colour, and over and over what his trade leaves behind. */
 export function wallpaper(look: Look): Drawing {

@@ -91,7 +91,7 @@ interface Gait {
   readonly glides?: boolean;
 }
 
-export const GAITS = {
+const GAITS = {
   run: { lean: 12, steps: 1, reach: 17, lift: 13, bounce: 2.4, swing: 10 },
   /** Leaps more than he runs. */
   bound: { lean: 16, steps: 1, reach: 20, lift: 17, bounce: 4.4, swing: 13 },

@@ -1,7 +1,9 @@
 import type { Drawing } from '../art/Drawing';
+import { lerp } from '../art/forms';
 import { Ink, mix, Path, type Pt, type Tone, tone } from '../art/Ink';
+import { drawBrows } from './eyes';
 import { drawGrip, drawHand } from './hands';
-import { drawBrows, drawFace } from './head';
+import { drawFace } from './head';
 import { type Body, type Limbs, ORDER } from './Look';
 import { BALL, type Limb, turnOf } from './rig';
 import { Space } from './Space';
@@ -90,11 +92,6 @@ export function trunk({ chest, hips, look }: Body, more = 0, down = 3): Path {
     0.16,
   );
 }
-
-const lerp = (a: Pt, b: Pt, share: number): Pt => [
-  a[0] + (b[0] - a[0]) * share,
-  a[1] + (b[1] - a[1]) * share,
-];
 
 /**
  * Half widths from the root to the end, on the outside of the joint and on its inside: thigh and calf, shoulder and

@@ -3,7 +3,7 @@ import type { Look } from '../figure/Look';
 import { belt, ribbon, scarf, vest } from '../figure/wardrobe/clothes';
 import { beard, crop } from '../figure/wardrobe/hair';
 import { cap } from '../figure/wardrobe/hats';
-import { popper } from '../figure/wardrobe/trades';
+import { popper } from '../figure/wardrobe/poles';
 
 /** The popcorn man: bow legs, ear flaps, and the second before the bang. */
 export const look: Look = {

@@ -2,8 +2,8 @@ import { BUILDS } from '../figure/builds';
 import type { Look } from '../figure/Look';
 import { belt, vest } from '../figure/wardrobe/clothes';
 import { bun, crop } from '../figure/wardrobe/hair';
+import { plate } from '../figure/wardrobe/smallTools';
 import { blade } from '../figure/wardrobe/tools';
-import { plate } from '../figure/wardrobe/trades';
 
 /** The barber: a thin waist, a tall pompadour, a razor bent high. */
 export const look: Look = {

@@ -3,7 +3,7 @@ import type { Look } from '../figure/Look';
 import { belt, skirt, vest, wraps } from '../figure/wardrobe/clothes';
 import { crop } from '../figure/wardrobe/hair';
 import { headband } from '../figure/wardrobe/hats';
-import { carryingPole } from '../figure/wardrobe/trades';
+import { carryingPole } from '../figure/wardrobe/poles';
 
 /** The porter: one wide T of shoulders, pole and baskets. */
 export const look: Look = {

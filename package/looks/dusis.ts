@@ -3,7 +3,7 @@ import type { Look } from '../figure/Look';
 import { belt, skirt, vest } from '../figure/wardrobe/clothes';
 import { crop } from '../figure/wardrobe/hair';
 import { brim } from '../figure/wardrobe/hats';
-import { smoker, veil } from '../figure/wardrobe/trades';
+import { smoker, veil } from '../figure/wardrobe/trades/beekeeper';
 
 /** The beekeeper: a lampshade on legs, and ten thousand voices. */
 export const look: Look = {

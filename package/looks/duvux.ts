@@ -2,7 +2,7 @@ import { BUILDS } from '../figure/builds';
 import type { Look } from '../figure/Look';
 import { belt, skirt, vest } from '../figure/wardrobe/clothes';
 import { curtain } from '../figure/wardrobe/hair';
-import { fan, scissors } from '../figure/wardrobe/trades';
+import { fan, scissors } from '../figure/wardrobe/smallTools';
 
 /** The paper cutter: white and still, red where the light comes through. */
 export const look: Look = {

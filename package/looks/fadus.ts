@@ -3,7 +3,7 @@ import type { Look } from '../figure/Look';
 import { belt, cloak, collar, vest } from '../figure/wardrobe/clothes';
 import { crop } from '../figure/wardrobe/hair';
 import { cap, twig } from '../figure/wardrobe/hats';
-import { poleWith } from '../figure/wardrobe/trades';
+import { poleWith } from '../figure/wardrobe/poles';
 
 /** The lamplighter: slim, upright, a hooked pole twice his height, and the light off. */
 export const look: Look = {

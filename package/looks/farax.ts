@@ -1,7 +1,7 @@
 import { BUILDS } from '../figure/builds';
 import type { Look } from '../figure/Look';
 import { belt, skirt, wraps } from '../figure/wardrobe/clothes';
-import { ramHead } from '../figure/wardrobe/trades';
+import { ramHead } from '../figure/wardrobe/loads';
 
 /** The festival drummer: horns wider than his shoulders, bells at his knees. */
 export const look: Look = {

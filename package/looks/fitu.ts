@@ -3,7 +3,8 @@ import type { Look } from '../figure/Look';
 import { belt, ribbon, skirt, vest } from '../figure/wardrobe/clothes';
 import { crop } from '../figure/wardrobe/hair';
 import { cap } from '../figure/wardrobe/hats';
-import { plate, poleWith } from '../figure/wardrobe/trades';
+import { poleWith } from '../figure/wardrobe/poles';
+import { plate } from '../figure/wardrobe/smallTools';
 
 /** The waiter: never spills, never waits, and is gone again with the tray. */
 export const look: Look = {

@@ -1,9 +1,10 @@
 import { BUILDS } from '../figure/builds';
 import type { Look } from '../figure/Look';
+import { basket } from '../figure/wardrobe/baskets';
 import { belt, scarf, skirt, vest, wraps } from '../figure/wardrobe/clothes';
 import { bun, crop } from '../figure/wardrobe/hair';
 import { twig } from '../figure/wardrobe/hats';
-import { basket, blade } from '../figure/wardrobe/tools';
+import { blade } from '../figure/wardrobe/tools';
 
 const LEAF = '#8fd12e';
 

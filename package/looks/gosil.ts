@@ -2,7 +2,7 @@ import { BUILDS } from '../figure/builds';
 import type { Look } from '../figure/Look';
 import { belt, collar, ribbon, skirt, vest } from '../figure/wardrobe/clothes';
 import { curtain, moustache } from '../figure/wardrobe/hair';
-import { umbrella } from '../figure/wardrobe/tools';
+import { umbrella } from '../figure/wardrobe/umbrella';
 
 const TEAL = '#12b5a5';
 

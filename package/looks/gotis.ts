@@ -3,7 +3,7 @@ import type { Look } from '../figure/Look';
 import { belt, skirt, vest } from '../figure/wardrobe/clothes';
 import { beard, crop } from '../figure/wardrobe/hair';
 import { headband } from '../figure/wardrobe/hats';
-import { kettle } from '../figure/wardrobe/trades';
+import { kettle } from '../figure/wardrobe/smallTools';
 
 /** The tea-house master: a copper kettle with a spout longer than an arm. */
 export const look: Look = {

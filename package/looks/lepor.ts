@@ -3,7 +3,8 @@ import type { Look } from '../figure/Look';
 import { belt, vest } from '../figure/wardrobe/clothes';
 import { crop } from '../figure/wardrobe/hair';
 import { cap, twig } from '../figure/wardrobe/hats';
-import { ladder, poleWith } from '../figure/wardrobe/trades';
+import { ladder } from '../figure/wardrobe/loads';
+import { poleWith } from '../figure/wardrobe/poles';
 
 /** The well digger: a thin boy under a tall ladder, listening to the floor. */
 export const look: Look = {

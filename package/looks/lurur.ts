@@ -3,7 +3,8 @@ import type { Look } from '../figure/Look';
 import { belt, scarf, vest } from '../figure/wardrobe/clothes';
 import { beard, bun, crop } from '../figure/wardrobe/hair';
 import { cap } from '../figure/wardrobe/hats';
-import { poleWith, spectacles, stove } from '../figure/wardrobe/trades';
+import { spectacles, stove } from '../figure/wardrobe/loads';
+import { poleWith } from '../figure/wardrobe/poles';
 
 /** The congee seller: bow-backed and smiling under his steaming little house. */
 export const look: Look = {

@@ -3,7 +3,7 @@ import type { Look } from '../figure/Look';
 import { belt, scarf, vest } from '../figure/wardrobe/clothes';
 import { moustache } from '../figure/wardrobe/hair';
 import { twig } from '../figure/wardrobe/hats';
-import { speakingCone } from '../figure/wardrobe/trades';
+import { speakingCone } from '../figure/wardrobe/smallTools';
 
 /** The market crier: a chest on legs, and one word. */
 export const look: Look = {

@@ -4,7 +4,7 @@ import { pose } from '../figure/poses';
 import { belt, skirt, vest } from '../figure/wardrobe/clothes';
 import { crop, tail } from '../figure/wardrobe/hair';
 import { cap } from '../figure/wardrobe/hats';
-import { cleaver } from '../figure/wardrobe/trades';
+import { cleaver } from '../figure/wardrobe/poles';
 
 /** The butcher: white gloves, closed smiling eyes, two cleavers like wings. */
 export const look: Look = {

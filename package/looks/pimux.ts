@@ -1,10 +1,10 @@
 import { BUILDS } from '../figure/builds';
 import type { Look } from '../figure/Look';
+import { steamers } from '../figure/wardrobe/baskets';
 import { belt, skirt, vest } from '../figure/wardrobe/clothes';
 import { beard } from '../figure/wardrobe/hair';
 import { headband } from '../figure/wardrobe/hats';
-import { steamers } from '../figure/wardrobe/tools';
-import { flour } from '../figure/wardrobe/trades';
+import { flour } from '../figure/wardrobe/loads';
 
 /** The bun man: a mountain with tiny feet and a leaning tower of steamers. */
 export const look: Look = {

@@ -1,9 +1,9 @@
 import { BUILDS } from '../figure/builds';
 import type { Look } from '../figure/Look';
 import { pose } from '../figure/poses';
-import { bellOnBack, cottonWool, ram } from '../figure/wardrobe/belfry';
 import { belt, vest, wraps } from '../figure/wardrobe/clothes';
 import { crop } from '../figure/wardrobe/hair';
+import { bellOnBack, cottonWool, ram } from '../figure/wardrobe/trades/bellRinger';
 
 const VERDIGRIS = '#3fa58a';
 const SKIN = '#8a5636';

@@ -3,7 +3,8 @@ import type { Look } from '../figure/Look';
 import { belt, skirt, vest } from '../figure/wardrobe/clothes';
 import { crop } from '../figure/wardrobe/hair';
 import { cap } from '../figure/wardrobe/hats';
-import { abacus, pins } from '../figure/wardrobe/trades';
+import { pins } from '../figure/wardrobe/loads';
+import { abacus } from '../figure/wardrobe/smallTools';
 
 /** The fee collector: sharp elbows, green eyeshade, and an abacus like a washboard. */
 export const look: Look = {

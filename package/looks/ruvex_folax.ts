@@ -1,5 +1,5 @@
 import { signPainter } from '../figure/families/signPainter';
-import { bigBrush } from '../figure/wardrobe/trades';
+import { bigBrush } from '../figure/wardrobe/poles';
 
 /** The sign painter at new year: vermilion, gold to the elbows, and one single stroke. */
 export const look = signPainter({

@@ -1,5 +1,6 @@
 import { signPainter } from '../figure/families/signPainter';
-import { ladder, wallBrush } from '../figure/wardrobe/trades';
+import { ladder } from '../figure/wardrobe/loads';
+import { wallBrush } from '../figure/wardrobe/poles';
 
 /** The sign painter on whitewash day: bone-white, planks on the back, quick for once. */
 export const look = signPainter({

@@ -1,10 +1,11 @@
 import { BUILDS } from '../figure/builds';
 import type { Look } from '../figure/Look';
+import { satchel } from '../figure/wardrobe/baskets';
 import { belt, cloak, ribbon, vest } from '../figure/wardrobe/clothes';
 import { trunk } from '../figure/wardrobe/giants';
 import { crop, moustache } from '../figure/wardrobe/hair';
 import { cap } from '../figure/wardrobe/hats';
-import { satchel, staff } from '../figure/wardrobe/tools';
+import { staff } from '../figure/wardrobe/tools';
 
 const VIOLET = '#8d45d8';
 

@@ -3,7 +3,7 @@ import type { Look } from '../figure/Look';
 import { belt, vest, wraps } from '../figure/wardrobe/clothes';
 import { crop } from '../figure/wardrobe/hair';
 import { brim } from '../figure/wardrobe/hats';
-import { oar } from '../figure/wardrobe/trades';
+import { oar } from '../figure/wardrobe/poles';
 
 /** The oarsman: two oars, one long swing after the other. */
 export const look: Look = {

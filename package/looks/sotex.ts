@@ -1,7 +1,7 @@
 import { BUILDS } from '../figure/builds';
 import type { Look } from '../figure/Look';
 import { crop } from '../figure/wardrobe/hair';
-import { barrel } from '../figure/wardrobe/trades';
+import { barrel } from '../figure/wardrobe/loads';
 
 /** The soy brewer: a barrel with a man in it. */
 export const look: Look = {

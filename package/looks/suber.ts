@@ -3,7 +3,7 @@ import type { Look } from '../figure/Look';
 import { cloak, collar, vest } from '../figure/wardrobe/clothes';
 import { crop, moustache } from '../figure/wardrobe/hair';
 import { cap } from '../figure/wardrobe/hats';
-import { fan } from '../figure/wardrobe/trades';
+import { fan } from '../figure/wardrobe/smallTools';
 
 /** The conjurer's twin: a broomstick in his brother's cloak. */
 export const look: Look = {

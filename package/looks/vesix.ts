@@ -3,7 +3,8 @@ import type { Look } from '../figure/Look';
 import { belt, boots, vest } from '../figure/wardrobe/clothes';
 import { crop, moustache } from '../figure/wardrobe/hair';
 import { cap } from '../figure/wardrobe/hats';
-import { poleWith, stove } from '../figure/wardrobe/trades';
+import { stove } from '../figure/wardrobe/loads';
+import { poleWith } from '../figure/wardrobe/poles';
 
 /** The flatbread baker: barrel chest, glowing oven, one padded glove. */
 export const look: Look = {

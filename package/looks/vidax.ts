@@ -1,9 +1,10 @@
 import { BUILDS } from '../figure/builds';
 import type { Look } from '../figure/Look';
+import { satchel } from '../figure/wardrobe/baskets';
 import { vest, wraps } from '../figure/wardrobe/clothes';
 import { crop, tail } from '../figure/wardrobe/hair';
 import { cap } from '../figure/wardrobe/hats';
-import { mallet, satchel } from '../figure/wardrobe/tools';
+import { mallet } from '../figure/wardrobe/tools';
 
 const PINK = '#ff4f9a';
 

@@ -5,8 +5,7 @@ import { belt, boots, scarf, vest } from '../figure/wardrobe/clothes';
 import { crop } from '../figure/wardrobe/hair';
 import { cap } from '../figure/wardrobe/hats';
 import { staff } from '../figure/wardrobe/tools';
-import { wireBrush } from '../figure/wardrobe/trades';
-import { wipedEyes } from '../figure/wardrobe/yards';
+import { wipedEyes, wireBrush } from '../figure/wardrobe/trades/chimneySweep';
 
 /** The chimney sweep: square and solid, a wire brush like a black sun behind her. */
 export const look: Look = {

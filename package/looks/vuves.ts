@@ -2,8 +2,8 @@ import { BUILDS } from '../figure/builds';
 import type { Look } from '../figure/Look';
 import { belt, ribbon, skirt, vest } from '../figure/wardrobe/clothes';
 import { crop } from '../figure/wardrobe/hair';
+import { pins, spectacles } from '../figure/wardrobe/loads';
 import { blade } from '../figure/wardrobe/tools';
-import { pins, spectacles } from '../figure/wardrobe/trades';
 
 /** The embroiderer: a wren on thin legs with a needle like a spear. */
 export const look: Look = {

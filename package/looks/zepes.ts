@@ -3,7 +3,7 @@ import type { Look } from '../figure/Look';
 import { pose } from '../figure/poses';
 import { scarf, skirt, vest } from '../figure/wardrobe/clothes';
 import { bun, crop } from '../figure/wardrobe/hair';
-import { lotusLantern, wick } from '../figure/wardrobe/river';
+import { lotusLantern, wick } from '../figure/wardrobe/trades/lampKeeper';
 
 /** The lamp keeper: light as paper, nearly hidden behind her lotus of light. */
 export const look: Look = {

@@ -3,7 +3,7 @@ import type { Look } from '../figure/Look';
 import { belt, skirt, vest, wraps } from '../figure/wardrobe/clothes';
 import { beard, crop } from '../figure/wardrobe/hair';
 import { headband } from '../figure/wardrobe/hats';
-import { bellows } from '../figure/wardrobe/trades';
+import { bellows } from '../figure/wardrobe/smallTools';
 
 /** The forge hand with the big bellows: one breath, and the fire runs. */
 export const look: Look = {

@@ -7,7 +7,7 @@ export const CACHE = join(ROOT, '.cache/resources');
 export const RESOURCES = join(ROOT, 'resource');
 
 /** The modules of a folder by their names, tests and the folder's index left out. */
-export function modulesOf(folder: string): { name: string; path: string }[] {
+function modulesOf(folder: string): { name: string; path: string }[] {
   return readdirSync(join(ROOT, folder))
     .filter((file) => file.endsWith('.ts') && !file.endsWith('.test.ts') && file !== 'index.ts')
     .sort()

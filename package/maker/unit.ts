@@ -34,9 +34,13 @@ export const isCalled = (name: string, id: string): boolean =>
 
 const recordPath = (name: string) => join(CACHE, `${name}.json`);
 
+/** Nothing is known of a unit whose files somebody has thrown away. */
 export function readRecord(name: string): UnitRecord | null {
   const path = recordPath(name);
-  return existsSync(path) ? (JSON.parse(readFileSync(path, 'utf8')) as UnitRecord) : null;
+  if (!existsSync(path)) return null;
+  const record = JSON.parse(readFileSync(path, 'utf8')) as UnitRecord;
+  const isThere = (file: string) => statSync(join(ROOT, file), { throwIfNoEntry: false })?.size;
+  return record.files.every(isThere) ? record : null;
 }
 
 const MAKER = join(import.meta.dirname, 'build.ts');
@@ -45,12 +49,8 @@ const stateOf = ({ modules }: Unit): string => fingerprint([...modules, MAKER]);
 
 export function isCurrent(unit: Unit, complete: boolean): boolean {
   const record = readRecord(unit.name);
-  if (!record || (complete && !record.complete) || record.made !== stateOf(unit)) return false;
-  return isThere(record);
+  return record !== null && (record.complete || !complete) && record.made === stateOf(unit);
 }
-
-const isThere = ({ files }: UnitRecord): boolean =>
-  files.every((file) => statSync(join(ROOT, file), { throwIfNoEntry: false })?.size);
 
 /** Somebody may be making it already: then nothing is left to do. */
 export const makeUnit = (unit: Unit, complete: boolean): Promise<void> =>
@@ -64,7 +64,7 @@ async function make(unit: Unit, complete: boolean): Promise<void> {
   const [made, faults] = [stateOf(unit), source.faults ?? []];
   const isDrawn = complete || before?.complete;
   const content = isDrawn ? hashOf(unit.group, contentHash(source), fingerprint([MAKER])) : '';
-  if (before?.complete && before.content === content && isThere(before)) {
+  if (before?.complete && before.content === content) {
     writeIfChanged(recordPath(unit.name), JSON.stringify({ ...before, made, faults }));
     return;
   }
@@ -74,7 +74,6 @@ async function make(unit: Unit, complete: boolean): Promise<void> {
   for (const [name, content] of Object.entries(files)) writeIfChanged(join(ROOT, folder + name), content);
   // Without new pictures the earlier ones go on being seen.
   const kept = (before?.files ?? []).filter((file) => !written.includes(file));
-  if (complete) for (const file of kept) rmSync(join(ROOT, file), { force: true });
   const record: UnitRecord = {
     made,
     content,
@@ -87,6 +86,7 @@ async function make(unit: Unit, complete: boolean): Promise<void> {
     faults,
   };
   writeIfChanged(recordPath(unit.name), JSON.stringify(record));
+  if (complete) for (const file of kept) rmSync(join(ROOT, file), { force: true });
 }
 
 /** Pictures that look alike are one file, and are held in the phone's memory once. */

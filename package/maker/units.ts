@@ -69,13 +69,6 @@ async function figure(id: string): Promise<Figure> {
   return figureOf((await moduleOf<{ look: Look }>(lookPath(id))).look);
 }
 
-/** A second sheet of "zivex" would bear the name of the movie of "zivex1". */
-const hasNamesake = (id: string) => fighterTables().some(({ name }) => name === `${id}1`);
-const inOneSheet = (source: PackageSource): PackageSource => ({
-  ...source,
-  movies: source.movies?.map((movie) => ({ ...movie, sheets: 1 })),
-});
-
 function fighters(): Unit[] {
   return fighterTables().map(({ name, path }) => ({
     name: `hero_${name}`,
@@ -83,8 +76,7 @@ function fighters(): Unit[] {
     modules: [path, own('movies/fighterSource.ts'), own('sounds/index.ts'), ...figureModules(name)],
     load: async () => {
       const { fighterSource } = await import('../movies/fighterSource');
-      const source = fighterSource(await tableOf<FighterTable>(path, name), await figure(name));
-      return hasNamesake(name) ? inOneSheet(source) : source;
+      return fighterSource(await tableOf<FighterTable>(path, name), await figure(name));
     },
   }));
 }

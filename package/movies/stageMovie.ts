@@ -18,7 +18,7 @@ export function stageSource(id: string, stage: Stage): PackageSource {
   const children: Keyframe[] = [];
   const group = (part: string, pieces: readonly Piece[] = [], always = false) => {
     if (pieces.length === 0) return;
-    const keys = pieces.map((piece, i) => {
+    const keys = pieces.map(inOneFrame).map((piece, i) => {
       const pictures = [piece.drawing, ...(piece.frames ?? [])].map((drawing) =>
         pictureKey(book, piece, drawing),
       );
@@ -60,6 +60,18 @@ export function stageSource(id: string, stage: Stage): PackageSource {
     movies: [{ name, symbols, pictures: book.pictures, density: stage.density, sheets: 1, soft: 'painted' }],
     pictures: [...skiesOf(name, stage), ...variants],
   };
+}
+
+/** The movie puts the pictures of all grounds in one place, though a lamp that burns lights up more than the lamp. */
+function inOneFrame(piece: Piece): Piece {
+  if (!piece.variants) return piece;
+  const all = [piece.drawing, ...Object.values(piece.variants)];
+  const [x, y] = [Math.min(...all.map((one) => one.x)), Math.min(...all.map((one) => one.y))];
+  const width = Math.max(...all.map((one) => one.x + one.width)) - x;
+  const height = Math.max(...all.map((one) => one.y + one.height)) - y;
+  const framed = (drawing: Drawing): Drawing => ({ ...drawing, x, y, width, height });
+  const variants = Object.entries(piece.variants).map(([ground, each]) => [ground, framed(each)]);
+  return { ...piece, drawing: framed(piece.drawing), variants: Object.fromEntries(variants) };
 }
 
 /** A name by which the fight knows how a piece moves. */

@@ -1,4 +1,4 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { afterEach, describe, expect, test, vi } from 'vitest';
 import { Arena } from '../../test/Arena';
 import { EffectCtrl } from '../fight/EffectCtrl';
 import { GameCtrl } from '../fight/GameCtrl';
@@ -45,11 +45,24 @@ test('the swarm of dusis stings a cornered fighter as often as one in the open',
   expect(Math.abs(cornered - open)).toBeLessThan(50);
 });
 
-test('a rush that misses takes its trail along', async () => {
-  arena = await Arena.open({ assists: ['farax', ''], distance: 1000 });
-  const [begins, ends] = [vi.spyOn(EffectCtrl.I, 'startShadow'), vi.spyOn(EffectCtrl.I, 'endShadow')];
-  arena.press(1, '_Assister').step(2).press(1);
-  expect(arena.until(() => GameCtrl.I.gameState.getGameSprites().length === 2, 200)).toBeGreaterThan(0);
-  const [[trailing]] = begins.mock.calls;
-  expect(ends).toHaveBeenCalledWith(trailing);
+describe('a rush that misses', () => {
+  const isAlone = () => GameCtrl.I.gameState.getGameSprites().length === 2;
+  const call = () => arena.press(1, '_Assister').step(2).press(1);
+
+  test('takes its trail along', async () => {
+    arena = await Arena.open({ assists: ['farax', ''], distance: 1000 });
+    const [begins, ends] = [vi.spyOn(EffectCtrl.I, 'startShadow'), vi.spyOn(EffectCtrl.I, 'endShadow')];
+    call();
+    expect(arena.until(isAlone, 200)).toBeGreaterThan(0);
+    expect(ends).toHaveBeenCalledWith(begins.mock.calls[0][0]);
+  });
+
+  test('does not go on at the next call', async () => {
+    arena = await Arena.open({ assists: ['vesix', ''], distance: 1000 });
+    call();
+    expect(arena.until(isAlone, 200)).toBeGreaterThan(0);
+    arena.one.fzqi = 100;
+    call().step(10);
+    expect(GameCtrl.I.gameRunData.p1FighterGroup.fuzhu?.x).toBe(arena.one.x - 30);
+  });
 });

@@ -66,7 +66,8 @@ export class Assister extends LooseSprite implements AttackOwner {
   }
 
   removeSelf(): void {
-    // A rush that misses is over before its trail: he would come in with it at his next call.
+    // A rush that has missed is broken off: he would come in with it, and its trail, at his next call.
+    this.setVelocity();
     this._ctrler.effect.endShadow();
     this.isAttacking = false;
     this.isAlive = false;

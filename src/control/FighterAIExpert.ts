@@ -1,3 +1,4 @@
+import { GameConfig } from '../content/GameConfig';
 import { Rectangle } from '../engine/Rectangle';
 import { Bullet } from '../fighter/Bullet';
 import { FighterActionState } from '../fighter/FighterActionState';
@@ -41,7 +42,7 @@ const [GUARD, LANDING] = [5, 12];
 const CLOSE = 110;
 /** Nearer than this nobody needs to run through shots. */
 const AT_HAND = 130;
-const DASH_ENERGY = 20;
+const { DASH_ENERGY } = GameConfig;
 /** With that much energy he also dashes when nothing flies at him. */
 const FRESH = 70;
 const DASH_AHEAD: Chances = [1, 1, 1, 1, 1];

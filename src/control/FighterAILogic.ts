@@ -63,6 +63,8 @@ const MOVE_KEEP = 30;
 const CATCH_KEEP = 10;
 const DASH_KEEP = 200;
 const JUMP_KEEP = 50;
+/** With less breath than this he hardly dashes any more. */
+const TIRED = 40;
 /** A burst of walking. */
 const WALK_FRAMES = 30;
 /** A fight begins with a look at the other. */
@@ -229,7 +231,7 @@ export class FighterAILogic extends FighterAILogicBase<Combo> {
     const far = this.distanceX(target) > DASH_KEEP;
     const towards = target.getx() > fighter.x ? 1 : -1;
     let decision: Decision;
-    if (fighter.energy < 40) {
+    if (fighter.energy < TIRED) {
       decision = far && fighter.direct === towards ? table.DASH_TIRED_FAR : table.DASH_TIRED;
     } else {
       decision = far && fighter.direct !== target.getdirect() ? table.DASH_FAR : table.DASH_NEAR;

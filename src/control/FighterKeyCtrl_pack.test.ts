@@ -20,3 +20,13 @@ test('a key that is held goes on counting for the next fighter, and for him alon
   second.render();
   expect([first.moveRIGHT(), second.moveRIGHT()]).toEqual([true, false]);
 });
+
+test('after a pause keys that were tapped in it do nothing, and those that are held count', () => {
+  const controller = player();
+  Keyboard.press('KeyJ');
+  Keyboard.release('KeyJ');
+  Keyboard.press('KeyD');
+  controller.forgetTaps();
+  controller.render();
+  expect([controller.attack(), controller.moveRIGHT()]).toEqual([false, true]);
+});

@@ -81,6 +81,14 @@ export abstract class PlayerCtrl implements IFighterActionCtrl {
     this.passOn();
   }
 
+  /** What was tapped while the fight could not see it is not made up for; what is still held counts. */
+  forgetTaps(): void {
+    for (const key of this.toRelease) this.pressed[key] = false;
+    this.toRelease.clear();
+    this.unseen.clear();
+    this.passOn();
+  }
+
   private passOn(): void {
     if (this.seat.send) this.seat.send(this.pressed);
     else this.setvalue(this.pressed);

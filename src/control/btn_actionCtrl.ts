@@ -1,7 +1,9 @@
+import { GameConfig } from '../content/GameConfig';
 import { Bitmap } from '../engine/Bitmap';
 import type { Display } from '../engine/Display';
 import type { TouchEvent } from '../engine/TouchEvent';
 import { Ease, Tween } from '../engine/Tween';
+import { SUPER_QI } from '../fighter/FighterAction';
 import type { InputPack } from '../fighter/InputPack';
 import { type Quarter, quarterOf, TURNS } from '../foundation/quarters';
 import { Ress } from '../foundation/Ress';
@@ -186,8 +188,8 @@ export class btn_actionCtrl extends PlayerCtrl {
 
   /** A super move needs a full level, a transformation all three. */
   showGauges(qi: number, canTransform: boolean): void {
-    this.reveal('superSkill', qi >= 100);
-    this.reveal('wankai', qi >= 300 && canTransform);
+    this.reveal('superSkill', qi >= SUPER_QI.bisha);
+    this.reveal('wankai', qi >= GameConfig.WAN_KAI_QI && canTransform);
   }
   showAssist(ready: boolean): void {
     this.reveal('Assist', ready);

@@ -100,6 +100,16 @@ test('in a ghost step only he who takes it moves, and not off the stage', () => 
   expect(arena.two.x).toBeLessThan(two);
 });
 
+test('of two cut-ins from the same frame the first that ends ends both: blows land again', () => {
+  const { one, two } = arena;
+  EffectCtrl.I.ghostStep(one);
+  EffectCtrl.I.bisha(two);
+  EffectCtrl.I.endGhostStep();
+  two.x = one.x + 60;
+  arena.press(1, '_attack');
+  expect(arena.until(() => two.hp < two.hpMax, 30)).toBeGreaterThan(0);
+});
+
 test('armour lights up for as long as it is struck, and glows on only if it has lasted', () => {
   const { two } = arena;
   const clip = two.mc as MivraClip;

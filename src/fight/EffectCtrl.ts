@@ -256,8 +256,6 @@ export class EffectCtrl implements FightEffects {
   endBisha(): void {
     this.end();
     this.state.cameraResume();
-    this.fight.setRenderHit(true);
-    this.state.showHud(true);
   }
 
   wanKai(fighter: FighterMain, face: Display | null = null): void {
@@ -292,10 +290,13 @@ export class EffectCtrl implements FightEffects {
     this.fight.hold('cutIn');
   }
 
+  /** Of two that began on the same frame, the first to end ends both. */
   private end(): void {
     this.cutIn = null;
     this.justRender();
     this.fight.letGo('cutIn');
+    this.fight.setRenderHit(true);
+    this.state.showHud(true);
     this.view.hideBackdrop();
     this.state.getMap()?.setVisible(true);
   }

@@ -225,7 +225,7 @@ export class BaseGameSprite extends Dispatcher implements IGameSprite {
 
   /** How far the last frame has let him fall. */
   get fallStep(): number {
-    return this._g;
+    return this._g * GameConfig.SPEED_PLUS;
   }
 
   applayG(cap: number): void {

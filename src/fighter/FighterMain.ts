@@ -365,8 +365,10 @@ export class FighterMain extends BaseGameSprite implements AttackOwner {
     if (this._mainMc) this._mainMc.filterList = [filter];
   }
 
+  /** On his feet at once, also out of the fall that killed him. */
   relive(): void {
     this.isAlive = true;
+    this.getMC()?.stopHurtFly();
     this.idle();
   }
 

@@ -214,6 +214,17 @@ describe('a guard', () => {
     expect(ring.until(isUp)).toBe(42);
   });
 
+  it('breaks for as long after a stun that lasted until its dealer was struck', () => {
+    ring.blow({ hurtTime: 5000 });
+    strikeBack();
+    ring.until(isUp);
+    guard();
+    ring.two.energy = 0;
+    ring.blow({});
+    strikeBack();
+    expect(ring.until(isUp)).toBe(42);
+  });
+
   it('must face the blow', () => {
     guard();
     ring.two.direct = 1;
@@ -372,6 +383,18 @@ describe('a ghost step', () => {
     expect(ring.two.isAllowBeHit).toBe(false);
   });
 
+  it.each([
+    ['on the way up', 4],
+    ['out of a fall', 18],
+  ])('upwards, %s, leaves him free to strike', (_, frames) => {
+    ring.one.qi = 60;
+    ring.tap(1, 'jump').step(frames).tap(1, 'ghostJump');
+    ring.until(() => !movesOf(ring.one).isGhostStepping);
+    expect(labelOf(ring.one)).toBe('落');
+    ring.tap(1, 'attackAIR');
+    expect(labelOf(ring.one)).toBe('跳砍');
+  });
+
   it('needs its qi', () => {
     ring.two.qi = 59;
     ring.tap(2, 'ghostStep');
@@ -469,6 +492,16 @@ describe('a death', () => {
     ring.until(isUp);
     ring.step();
     expect([deaths(), ring.two.isAlive]).toEqual([0, true]);
+  });
+
+  it('is over with a new life, even in the middle of his fall', () => {
+    ring.blow({ power: 1000, hurtType: 1, hitx: 6, hity: -6 });
+    ring.until(() => ring.two.actionState === State.HURT_DOWN_TAN);
+    ring.two.relive();
+    ring.two.addHp(500);
+    const seen = new Set<number>();
+    for (let frame = 0; frame < 60; frame++) seen.add(ring.step().two.actionState);
+    expect([...seen]).toEqual([State.NORMAL]);
   });
 
   it('can be told again after a new life', () => {

@@ -356,7 +356,6 @@ export const betux: FighterTable = {
             730: [['idle']],
           },
         },
-        { label: '起身', from: 739 },
         {
           label: '开场',
           from: 761,

@@ -1,4 +1,3 @@
-import { DefPve } from '../content/DefPve';
 import type { TextRun } from '../engine/TextField';
 import { GameData } from '../fight/GameData';
 import type { MivraClip } from '../foundation/MivraClip';
@@ -11,6 +10,7 @@ import { LanLine } from '../netplay/LanLine';
 import { MatchLayer } from '../netplay/MatchLayer';
 import { sdkConfig } from '../platform/sdkConfig';
 import { DataGuide } from '../progress/DataGuide';
+import { Arcade } from '../startup/Arcade';
 import { Feedback } from './Feedback';
 import { HomeMenu } from './HomeMenu';
 import { isCurrent } from './openScene';
@@ -39,7 +39,7 @@ export class HomeScene extends Scene {
     LanLine.I.close();
     MatchLayer.FinishRoom();
     DataGuide.isGuiding = false;
-    DefPve.pve_single = DefPve.pve_team = 0;
+    Arcade.leave();
     Object.assign(GameData.I.config, { fighterHP: Setting._life, fightTime: Setting._time });
     UI.addBg(this);
     UtilSound.playMusic();

@@ -1,7 +1,9 @@
 import { btn_actionCtrl } from '../control/btn_actionCtrl';
+import { PlayerCtrl } from '../control/PlayerCtrl';
 import type { Bitmap } from '../engine/Bitmap';
 import { Display } from '../engine/Display';
 import { Tween } from '../engine/Tween';
+import { GameCtrl } from '../fight/GameCtrl';
 import { GameRender } from '../fight/GameRender';
 import { Ress } from '../foundation/Ress';
 import { SceneManager } from '../foundation/SceneManager';
@@ -108,6 +110,8 @@ export class PauseLayer extends Overlay {
       for (const entry of this.pausePic) entry.touchEnabled = !this.moveList;
     } else if (this.pauseFun === RESUME) {
       btn_actionCtrl.gameButton(true);
+      for (const { owerKeyBoardMode: player } of GameCtrl.I.currentFighters())
+        if (player instanceof PlayerCtrl) player.forgetTaps();
       SceneManager.Instance.popSelfScene(this);
       GameRender.isRender = true;
       sdk.showBanner();

@@ -37,7 +37,7 @@ export class WinView extends Scene {
     const lantern = this.addLantern(this.front, first, y, 2);
     Tween.get(lantern).to({ scaleX: 1, scaleY: 1, y: y + 20 }, 500);
     this.setTimeout(() => this.showTitle(others), null, 500);
-    this.setTimeout(() => this.ask(first), null, isTeam ? ASK_TEAM : ASK);
+    this.setTimeout(() => this.isOnStage && this.ask(first), null, isTeam ? ASK_TEAM : ASK);
   }
 
   /** Somebody's picture on the lit paper of his lantern. */

@@ -18,6 +18,8 @@ export function readQuery(query: URLSearchParams): { byHand: boolean; screen: st
     const value = Number(query.get(name) ?? other);
     return Number.isFinite(value) ? value : other;
   };
+  const level = (usual: number, highest: number) =>
+    Math.round(Math.max(0, Math.min(highest, number('level', usual))));
   const team = (name: string, other: string) => {
     const known = (query.get(name) ?? '').split(',').filter(Roster.has);
     return known.length > 0 ? known : [other];
@@ -40,12 +42,12 @@ export function readQuery(query: URLSearchParams): { byHand: boolean; screen: st
   FightSetup.teamHero1 = fullTeam(team1, FightSetup.teamHero1);
   FightSetup.teamHero2 = fullTeam(team2, FightSetup.teamHero2);
   GameMode.currentMode = number('mode', team1.length > 1 ? GameMode.TEAM_VS_CPU : GameMode.SINGLE_VS_CPU);
-  Setting._comLevel = Math.max(0, Math.min(5, number('level', Setting._comLevel)));
+  Setting._comLevel = level(Setting._comLevel, 5);
   GameData.I.config.fighterHP = Setting._life = number('life', Setting._life);
   GameData.I.config.fightTime = Setting._time = number('time', Setting._time);
   if (query.has('seed')) GameScene.nextSeed = () => number('seed', 0);
   GameScene.isEve = query.get('eve') === '1';
-  if (query.has('level')) GameScene.eveLevel = Math.max(0, Math.min(10, number('level', GameScene.eveLevel)));
+  if (query.has('level')) GameScene.eveLevel = level(GameScene.eveLevel, 10);
   GameScene._isMobile = query.has('touch')
     ? query.get('touch') === '1'
     : (globalThis.matchMedia?.('(pointer: coarse)').matches ?? false);

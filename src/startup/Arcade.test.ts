@@ -2,12 +2,11 @@ import { afterEach, expect, test } from 'vitest';
 import { DefPve } from '../content/DefPve';
 import { GameMode } from '../content/GameMode';
 import { FightSetup } from '../fight/FightSetup';
+import { GameData } from '../fight/GameData';
 import { Roster } from '../roster/index';
 import { Arcade } from './Arcade';
 
-afterEach(() => {
-  DefPve.pve_single = DefPve.pve_team = 0;
-});
+afterEach(() => Arcade.leave());
 
 test.each([
   [GameMode.SINGLE_ACRADE, 17, () => [FightSetup.hero2]],
@@ -26,3 +25,11 @@ test.each([
     }
   },
 );
+
+test('whoever leaves the road begins anew, without his points', () => {
+  GameMode.currentMode = GameMode.SINGLE_ACRADE;
+  Arcade.passStage();
+  GameData.I.score = 12000;
+  Arcade.leave();
+  expect([DefPve.pve_single, GameData.I.score]).toEqual([0, 0]);
+});

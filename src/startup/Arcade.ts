@@ -2,10 +2,17 @@ import { DefHero } from '../content/DefHero';
 import { DefPve, PVE_SEG } from '../content/DefPve';
 import { GameMode } from '../content/GameMode';
 import { FightSetup } from '../fight/FightSetup';
+import { GameData } from '../fight/GameData';
 import { Roster } from '../roster/index';
 
 /** The arcade's road: whom one meets at its next stage, and where. */
 export class Arcade {
+  /** The next to set out on it begins with nothing. */
+  static leave(): void {
+    DefPve.pve_single = DefPve.pve_team = 0;
+    GameData.I.score = 0;
+  }
+
   /** The opponents of the stage that comes next, on both ladders. */
   static meetOpponents(): void {
     const { singleData, pve_single, teamData, pve_team } = DefPve;

@@ -2,7 +2,7 @@ import { BUILDS } from '../builds';
 import type { Look } from '../Look';
 import { belt, skirt, vest } from '../wardrobe/clothes';
 import { beard, bun, crop } from '../wardrobe/hair';
-import { pins } from '../wardrobe/trades';
+import { pins } from '../wardrobe/loads';
 
 const SKIN = '#a87448';
 const HAIR = '#2a1f20';

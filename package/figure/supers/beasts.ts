@@ -1,5 +1,5 @@
 import { mix, Path, type Pt, tone } from '../../art/Ink';
-import { HORSE } from '../wardrobe/river';
+import { HORSE } from '../wardrobe/trades/revolvingLantern';
 import { type Form, on } from './Field';
 import { dyesOf, type Limb } from './matter';
 

@@ -1,6 +1,6 @@
 import { along, cogWheel, polar } from '../../art/forms';
 import { mix, Path, type Pt, tone } from '../../art/Ink';
-import { HORSE } from '../wardrobe/river';
+import { HORSE } from '../wardrobe/trades/revolvingLantern';
 import type { Piece } from './matter';
 
 /** What comes out of a workshop: one knows its maker by a single piece. */

@@ -3,7 +3,7 @@ import type { Cel, HitBrief, MoveBrief } from '../contract';
 import { ELEMENTS, type Element } from '../elements';
 import type { Look } from '../Look';
 import { PLAIN } from '../plainLook';
-import { umbrella } from '../wardrobe/tools';
+import { umbrella } from '../wardrobe/umbrella';
 import { superCels, superClipCels } from './arc';
 import { FORMS, type FormName } from './forms';
 

@@ -1,6 +1,6 @@
 import { type Pt, tone } from '../../art/Ink';
 import type { Part } from '../Look';
-import { inHand } from './tools';
+import { inHand } from './carrying';
 
 /** Nobody carries these about: one sees them when a super move makes them as big as a house. */
 

@@ -1,6 +1,6 @@
 import { type Ink, mix, Path, type Pt, tone } from '../../art/Ink';
-import { drawMouth } from '../head';
 import type { Part } from '../Look';
+import { drawMouth } from '../mouth';
 import type { Space } from '../Space';
 
 /** Light lies on hair as a broken band round the crown; seen from near, strands part it. */

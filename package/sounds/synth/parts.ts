@@ -6,7 +6,7 @@ const TURN = Math.PI * 2;
 /** A part of a sound: what it adds at a moment, in seconds from its beginning. It is asked once for each sample. */
 export type Layer = (t: number) => number;
 
-export function whiteNoise(seed: number): () => number {
+function whiteNoise(seed: number): () => number {
   const dice = new Dice(seed);
   return () => dice.between(-1, 1);
 }

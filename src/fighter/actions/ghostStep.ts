@@ -15,6 +15,8 @@ function startGhostStep(s: FighterMcState, type: number): boolean {
   fighter.useEnergy(GHOST_STEP_ENERGY);
   fighter.getCtrler().setDirectToTarget();
   s._ghostStepIng = true;
+  // Whoever was falling starts to fall anew behind it, and can strike again.
+  s._isFalling = false;
   s._ghostStepFrame = GHOST_FRAMES;
   s._ghostType = type;
   fighter.isAllowBeHit = s._justHurtResume = false;

@@ -114,6 +114,7 @@ function doBreakDefense(s: FighterMcState, hit: HitVO, contact: Rectangle): bool
   s._action.clearState();
   s._action.isHurting = true;
   s._hurtHoldFrame = GameConfig.BREAK_DEF_HOLD_FRAME;
+  s._heldBy = null;
   s._mc.goFrame(FighterLabel.HURT, true, 7);
   fighter.actionState = FighterActionState.HURT_ING;
   fighter.setVelocity(Math.max(5, Math.min(10, hit.hitx)) * hit.direct, 0);

@@ -1,0 +1,34 @@
+import type { Face } from './Pose';
+
+/** From here on a face is seen from so near that it needs more than its big shapes. */
+export const CLOSE = 2;
+
+/** What a mood makes of a face. */
+export interface Mien {
+  /** Height of the brow where it starts by the nose, and where it ends. */
+  readonly brow: readonly [inner: number, outer: number];
+  /** How far the upper lid is up and the lower one is pushed up by the cheek; a shut eye has none. */
+  readonly lids: readonly [upper: number, lower: number];
+  /** How far the upper lid comes down beside the nose, as in anger, or at the temple, as in grief. */
+  readonly slant?: number;
+  /** Eyes pressed shut. */
+  readonly squeezed?: boolean;
+  readonly mouth: 'line' | 'smirk' | 'frown' | 'open' | 'laugh' | 'grin' | 'clenched' | 'gasp';
+  /** How far the chin falls. */
+  readonly jaw: number;
+  /** The eye nearer to us is shut. */
+  readonly wink?: boolean;
+}
+
+export const MIENS: Readonly<Record<Face, Mien>> = {
+  calm: { brow: [-4.3, -4], lids: [0.94, 0], mouth: 'line', jaw: 0 },
+  fierce: { brow: [-2.4, -4.9], lids: [0.84, 0.2], slant: 0.5, mouth: 'clenched', jaw: 0.3 },
+  shout: { brow: [-2.2, -5.7], lids: [1.1, 0], slant: 0.3, mouth: 'open', jaw: 2 },
+  hurt: { brow: [-5.2, -2.2], lids: [0, 0.4], squeezed: true, mouth: 'gasp', jaw: 1.4 },
+  smile: { brow: [-4.7, -4.4], lids: [0.9, 0.42], mouth: 'grin', jaw: 0.4 },
+  shut: { brow: [-3.2, -3.1], lids: [0, 0], mouth: 'line', jaw: 0 },
+  laugh: { brow: [-5, -4.6], lids: [0, 0.5], mouth: 'laugh', jaw: 1.9 },
+  proud: { brow: [-3.4, -4.8], lids: [0.5, 0.1], mouth: 'smirk', jaw: 0 },
+  sad: { brow: [-5.2, -2.8], lids: [0.66, 0], slant: -0.5, mouth: 'frown', jaw: 0 },
+  wink: { brow: [-4.9, -4.6], lids: [1, 0.2], mouth: 'grin', jaw: 0.4, wink: true },
+};

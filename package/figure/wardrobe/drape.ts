@@ -1,0 +1,64 @@
+import { lerp } from '../../art/forms';
+import { Path, type Pt } from '../../art/Ink';
+import type { Body } from '../Look';
+
+/** Cloth as a map: across from -1 to 1, down from the shoulders at 0 over the belt at 1 to the hem at 2. */
+type Drape = (across: number, down: number) => Pt;
+
+/** `more` is how thick it lies on the body, `wide` half of its hem. Patterns put on the map go where the cloth goes. */
+export function drape(body: Body, more: number, wide: number, length: number, train = 0): Drape {
+  const { chest, hips, front, back, look, size, drag } = body;
+  const { shoulders, waist, hips: seat, belly } = look.build;
+  const knees = [front.joint, back.joint].map(([x, y]): Pt => [x - hips.x, y - hips.y]);
+  const [fx, fy] = [0, 1].map((i) => (knees[0][i] + knees[1][i]) / 2);
+  // It falls where the legs go, but it has a weight.
+  const [dx, dy] = [fx * 0.7 + drag[0], fy + 8 * size];
+  const long = Math.hypot(dx, dy) || 1;
+  const [ux, uy] = [dx / long, dy / long];
+  const aside = knees.map(([x, y]) => x * uy - y * ux).sort((a, b) => a - b);
+  const sides = [
+    Math.min(-wide * size, aside[0] - 4 * size) - train * size,
+    Math.max(wide * size, aside[1] + 4 * size),
+  ];
+  const round = (across: number) => (across > 0 ? belly * across : 0);
+  const high = (across: number, y: number, half: number) => chest.at(across * (half + more), y);
+  return (across, down) => {
+    const belt = hips.at(across * (seat + more) + round(across) * 0.6, -3);
+    const middle = chest.at(across * (waist + more) + round(across), 9);
+    let [x, y] = belt;
+    if (down < 0.6) [x, y] = lerp(high(across, -2 + Math.abs(across) * 1.6, shoulders), middle, down / 0.6);
+    else if (down < 1) [x, y] = lerp(middle, belt, (down - 0.6) / 0.4);
+    else if (down > 1) {
+      const out = Math.abs(across) * sides[across < 0 ? 0 : 1];
+      const far = length * size;
+      [x, y] = lerp(belt, [hips.x + ux * far + uy * out, hips.y + uy * far - ux * out], down - 1);
+    }
+    return [x, Math.min(y, -0.8 * size)];
+  };
+}
+
+/** A piece of the map; its lower edge goes up and down `puffs` times. */
+export function piece(
+  at: Drape,
+  from: number,
+  to: number,
+  { left = -1, right = 1, puffs = 0, deep = 0.06 } = {},
+): Path {
+  const steps = Math.max(2, puffs * 2);
+  const low = Array.from(
+    { length: steps + 1 },
+    (_, i): Pt => at(right + ((left - right) * i) / steps, to + (i % 2 ? deep : 0)),
+  );
+  const side = (across: number): Pt[] => [0.33, 0.66].map((share) => at(across, from + (to - from) * share));
+  return Path.blob(
+    [
+      at(left, from),
+      at((left + right) / 2, from),
+      at(right, from),
+      ...side(right),
+      ...low,
+      ...side(left).reverse(),
+    ],
+    puffs ? 0.16 : 0.1,
+  );
+}

@@ -1,0 +1,303 @@
+import { type Ink, mix, Path, type Pt, tone } from '../../../art/Ink';
+import type { Body, Part } from '../../Look';
+import { Space } from '../../Space';
+import { onBack } from '../carrying';
+
+const FUR = '#8d7f78';
+const SNOUT = '#e6dccb';
+
+/** What the dog wears. */
+interface Leash {
+  readonly collar: string;
+  /** A little lamp on the collar. */
+  readonly lamp?: string;
+  /** Every dog of the lane looks like Laifu, but for this. */
+  readonly fur?: string;
+}
+
+/** Lead and collar are one colour, so that one sees at once who leads whom. */
+const lead = (ink: Ink, color: string, size: number, points: readonly Pt[]): void => {
+  ink.line(Path.stroke(points), '#2a1c20', 2.3 * size);
+  ink.line(Path.stroke(points), color, 1.2 * size);
+};
+
+export const glowing = (ink: Ink, at: Space, x: number, y: number, color: string, r = 1.9): void => {
+  ink.flat(at.ellipse(x, y, r * 3.4), color, 0.2);
+  ink.flat(at.ellipse(x, y, r * 2.1), color, 0.3);
+  ink.shape(at.ellipse(x, y, r), tone(mix(color, '#ffffff', 0.5)), { line: ink.lineWidth * 0.8 });
+};
+
+/** A square head with one ear: 0, 0 is the middle of the skull. */
+function dogHead(ink: Ink, at: Space, { collar, lamp, fur = FUR }: Leash): void {
+  ink.shape(
+    at.band(
+      [
+        [-6.4, 5.4],
+        [1.4, 7.8],
+      ],
+      [1.9, 1.9],
+    ),
+    tone(collar),
+  );
+  if (lamp) glowing(ink, at, 2.6, 9.6, lamp);
+  ink.shape(
+    at.blob(
+      [
+        [-5.4, -4.4],
+        [-7.4, -12.6],
+        [-3.4, -10.8],
+        [-0.4, -5.4],
+      ],
+      0.1,
+    ),
+    tone(mix(fur, '#2a1c20', 0.35)),
+  );
+  ink.shape(
+    at.blob(
+      [
+        [-6.6, -4.8],
+        [-1, -7],
+        [1, -8.4],
+        [2, -6.6],
+        [5.6, -5.4],
+        [6.6, -1],
+        [5, 5.6],
+        [1, 7.4],
+        [-2, 5.8],
+        [-4, 8],
+        [-5.4, 5],
+        [-8.4, 5.4],
+        [-7.2, 1],
+      ],
+      0.1,
+    ),
+    tone(fur),
+  );
+  ink.shape(
+    at.blob(
+      [
+        [3, -0.6],
+        [8, -2],
+        [12, -1.2],
+        [12.4, 2],
+        [10.6, 5.6],
+        [8.6, 4.8],
+        [6.6, 7.8],
+        [4.6, 5.4],
+        [2.4, 6],
+      ],
+      0.1,
+    ),
+    tone(SNOUT),
+  );
+  ink.shape(at.ellipse(11.8, -1, 1.7, 1.4), tone('#2a1c24'), { line: ink.lineWidth * 0.5 });
+  ink.line(
+    at.line([
+      [11, 2.8],
+      [8, 3],
+      [5.8, 1.8],
+    ]),
+    '#3a2428',
+    0.8 * at.size,
+  );
+  ink.flat(at.ellipse(4, -2.4, 1.4, 1.5), '#1c1018');
+  ink.line(
+    at.line([
+      [1.4, -4.4],
+      [4, -4.6],
+      [6.4, -3],
+    ]),
+    SNOUT,
+    1.5 * at.size,
+  );
+}
+
+/** Shaggy and square, on four short legs: 0, 0 is the ground under him. `step` swings his legs. */
+function dogBody(ink: Ink, at: Space, step: number, { fur = FUR }: Leash): void {
+  const leg = (x: number, swing: number, shade: string) =>
+    ink.shape(
+      at.band(
+        [
+          [x, -8],
+          [x + swing * 0.5, -4],
+          [x + swing, -1.6],
+          [x + swing + 1.6, -1.4],
+        ],
+        [2.8, 2.2, 1.9, 1.5],
+      ),
+      tone(shade),
+    );
+  const dark = mix(fur, '#231a44', 0.3);
+  leg(-7.4, -step, dark);
+  leg(7, step, dark);
+  ink.shape(
+    at.band(
+      [
+        [-10, -15],
+        [-14, -18],
+        [-14.4, -23],
+        [-11.6, -25],
+      ],
+      [2.2, 2.6, 2.4, 0.5],
+    ),
+    tone(fur),
+  );
+  leg(-9.4, step, fur);
+  leg(5, -step, fur);
+  ink.shape(
+    at.blob(
+      [
+        [-11.8, -17],
+        [-4, -18.6],
+        [6, -19.4],
+        [10, -14],
+        [9, -7],
+        [6.6, -4.4],
+        [4.4, -6.6],
+        [1.6, -3.8],
+        [-1, -6.4],
+        [-4, -3.8],
+        [-6, -6.2],
+        [-9.6, -4.2],
+        [-10.4, -8],
+        [-13, -9.4],
+      ],
+      0.09,
+    ),
+    tone(fur),
+  );
+}
+
+/** The ground under somebody, or the height at which he leaps. */
+const floorOf = ({ front, back, size }: Body): number =>
+  Math.min(0, Math.max(front.end[1], back.end[1]) + 4 * size);
+
+/** At his master's heel, on the lead. */
+export const dogAtHeel = (leash: Leash): Part => ({
+  after: 'front',
+  draw(ink, body) {
+    const { front, back, hips, hand, size } = body;
+    const x = Math.min(back.end[0], hips.x) - 8 * size;
+    const step = Math.max(-4, Math.min(4, (front.end[0] - back.end[0]) / size / 5 - 3));
+    const dog = new Space(x, floorOf(body), floorOf(body) < -6 ? -14 : 0, size);
+    const head = dog.pin(8.4, -21, -4);
+    lead(ink, leash.collar, size, [
+      head.at(-3, 6),
+      [(x + hand.x) / 2, Math.max(hand.y, head.y) + 3 * size],
+      [hand.x, hand.y],
+    ]);
+    dogBody(ink, dog, step, leash);
+    dogHead(ink, head, leash);
+  },
+});
+
+/** A dog who goes his own way. */
+export const dogAlone = (leash: Leash): Part => ({
+  after: 'front',
+  draw(ink, { hips, size }) {
+    const dog = new Space(hips.x, hips.y, 0, size);
+    dogBody(ink, dog, 0, leash);
+    dogHead(ink, dog.pin(8.4, -21, -4), leash);
+  },
+});
+
+/** Rides on his master's back, chin on the shoulder, and sees everything first. */
+export const dogOnBack = (leash: Leash): Part[] => [
+  {
+    after: 'behind',
+    draw(ink, body) {
+      const back = onBack(body, 20);
+      ink.shape(
+        back.band(
+          [
+            [-12, 15],
+            [-18, 18],
+            [-22, 14],
+            [-22, 8.6],
+          ],
+          [2.6, 2.8, 2.4, 0.5],
+        ),
+        tone(FUR),
+      );
+      ink.shape(
+        back.blob(
+          [
+            [-2, -6],
+            [-12, -7],
+            [-17.4, 0],
+            [-16, 3.4],
+            [-18.6, 7.4],
+            [-16, 10.4],
+            [-17, 14.4],
+            [-11, 18],
+            [-4, 16],
+          ],
+          0.1,
+        ),
+        tone(FUR),
+      );
+    },
+  },
+  {
+    after: 'front',
+    draw(ink, body) {
+      const back = onBack(body, 20);
+      ink.shape(
+        back.band(
+          [
+            [-8, 2],
+            [-3, 2.4],
+            [-0.6, 6],
+          ],
+          [2.4, 2.2, 2.3],
+        ),
+        tone(FUR),
+      );
+      dogHead(ink, back.pin(-14.6, -2.6, -back.turn * 0.6 - 14), leash);
+    },
+  },
+];
+
+/** The other way round: he stands on his man, who wears the collar, and has the lead in his mouth. */
+export const dogInCharge = (leash: Leash): Part => ({
+  after: 'behind',
+  draw(ink, body) {
+    const { chest, neck, size } = body;
+    const [x, y] = chest.at(-6.6, 3);
+    const dog = new Space(
+      x - 5 * size,
+      Math.min(y, -14 * size),
+      Math.max(-16, Math.min(6, chest.turn - 70)),
+      size * 1.08,
+    );
+    const head = dog.pin(9.4, -22, -dog.turn - 8, 1.08);
+    dogBody(ink, dog, 2.4, leash);
+    dogHead(ink, head, leash);
+    lead(ink, leash.collar, size, [
+      head.at(8, 3.4),
+      [(head.x + neck[0]) / 2 + 12 * size, (head.y + neck[1]) / 2],
+      neck,
+    ]);
+  },
+});
+
+/** Around a neck: who is on a lead has one. */
+export const dogCollar = (color: string, tags: readonly string[] = []): Part => ({
+  after: 'neck',
+  draw(ink, { chest }) {
+    ink.shape(
+      chest.band(
+        [
+          [-4, -3.4],
+          [0.6, -1.8],
+          [4.8, -3],
+        ],
+        [1.6, 1.7, 1.6],
+      ),
+      tone(color),
+    );
+    tags.forEach((tag, i) => {
+      ink.shape(chest.ellipse(-0.8 + i * 3, 1.4 + (i % 2), 1.7), tone(tag), { line: ink.lineWidth * 0.7 });
+    });
+  },
+});

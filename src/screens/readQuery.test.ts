@@ -1,0 +1,23 @@
+import { expect, test } from 'vitest';
+import { FightSetup } from '../fight/FightSetup';
+import { GameScene } from './GameScene';
+import { readQuery } from './readQuery';
+
+const read = (query: string) => readQuery(new URLSearchParams(query));
+
+test('whoever or whatever an address names that is not there is replaced', () => {
+  const [usual1, usual2] = [FightSetup.hero1, FightSetup.hero2];
+  expect(read('p1=nobody&p2=toString&map=nowhere&a1=constructor').screen).toBe('fight');
+  expect([FightSetup.hero1, FightSetup.hero2]).toEqual([usual1, usual2]);
+  expect(FightSetup.map_lst[FightSetup.map_id]).toBeDefined();
+  expect(FightSetup.assist1).not.toBe('constructor');
+});
+
+test.each([
+  ['7.5', 8],
+  ['99', 10],
+  ['-3', 0],
+])('level %s is played as %i', (level, played) => {
+  read(`eve=1&level=${level}`);
+  expect(GameScene.eveLevel).toBe(played);
+});
