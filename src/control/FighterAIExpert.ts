@@ -19,7 +19,7 @@ interface Practice {
 }
 const PRACTICE: readonly Practice[] = [
   { alert: 4, hurry: 5 },
-  { alert: 5.5, hurry: 10 },
+  { alert: 6, hurry: 10 },
   { alert: 7, hurry: 15 },
   { alert: 8.5, hurry: 20 },
   { alert: 10, hurry: 25 },
@@ -32,7 +32,7 @@ type Plan = 'strike' | 'wait' | null;
 /** As far as an arm reaches, and the ticks that the quickest blow takes. */
 const [ARM, BLOW] = [60, 5];
 /** Ticks that any other move may take until it strikes. */
-const LONG_MOVE = 15;
+const LONG_MOVE = 25;
 /** Ticks after which waiting becomes dull. */
 const PATIENCE = 45;
 /** Ticks before a blow at which a guard is up in time; whoever falls cannot raise one until he has landed. */

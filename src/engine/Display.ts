@@ -23,6 +23,10 @@ export class Display extends Container {
   /** What `scrollRect` leaves out lies beyond the screen: it need not be hidden, and masks cost a phone more than pictures. */
   fillsScreen = false;
 
+  // A display that is first given these in the middle of a fight makes the browser compile again whatever shows displays.
+  override sortableChildren = false;
+  override sortDirty = false;
+
   private dispatcher: Dispatcher | null = null;
   private onStage = false;
   private ownFilters: readonly Filter[] = [];
@@ -33,6 +37,13 @@ export class Display extends Container {
   private windowMask: Graphics | null = null;
   private backdrop: RenderLayer | null = null;
   private isScenery = false;
+
+  constructor() {
+    super();
+    // The same happens when a number that was always whole is a fraction for the first time.
+    this.alpha = 0.5;
+    this.alpha = 1;
+  }
 
   override get name(): string {
     return this.label ?? '';

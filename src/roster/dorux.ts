@@ -133,7 +133,7 @@ export const dorux: FighterTable = {
         {
           label: '砍1',
           from: 141,
-          parts: [box('k1atm', 144, 146)],
+          parts: [box('k1atm', 145, 146)],
           frames: {
             143: [['movePercent', 0.25, 0]],
             149: [['setAttack', '砍2'], ['setZhao1'], ['setBisha'], ['stopMove']],
@@ -143,7 +143,7 @@ export const dorux: FighterTable = {
         {
           label: '砍2',
           from: 159,
-          parts: [box('k2atm', 162, 163), box('k21atm', 164, 165)],
+          parts: [box('k2atm', 163, 163), box('k21atm', 164, 165)],
           frames: {
             161: [['movePercent', 0.5, 0]],
             167: [['setSkill2'], ['setAttack', '砍3'], ['setBishaSUPER'], ['setZhao2'], ['stopMove']],
@@ -165,7 +165,7 @@ export const dorux: FighterTable = {
         {
           label: '砍技1',
           from: 201,
-          parts: [box('kj1atm', 204, 206), box('kj12atm', 211, 213), shot('zh1atm', 208, 'zh1')],
+          parts: [box('kj1atm', 205, 206), box('kj12atm', 211, 213), shot('zh1atm', 208, 'zh1')],
           frames: {
             202: [['addQi', 10]],
             208: [['fire', 'zh1atm', { x: { start: 10, add: 1, max: 20 }, y: 0, hold: 60, hits: 1 }]],
@@ -176,7 +176,7 @@ export const dorux: FighterTable = {
           label: '砍技2',
           from: 228,
           parts: [
-            box('kj2atm', 231, 233),
+            box('kj2atm', 232, 233),
             box('kj21atm', 241, 243),
             box('kj22atm', 251, 253),
             box('kj23atm', 261, 263),
@@ -212,7 +212,7 @@ export const dorux: FighterTable = {
         {
           label: '招2',
           from: 313,
-          parts: [box('zh2atm', 316, 318), box('sh1atm', 325, 328, [-45, -60, 130, 60])],
+          parts: [box('zh2atm', 317, 318), box('sh1atm', 325, 328, [-45, -60, 130, 60])],
           frames: {
             314: [['addQi', 10]],
             315: [['fx.shadow', -200, -200, -200]],

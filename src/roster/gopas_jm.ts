@@ -140,7 +140,7 @@ export const gopas_jm: FighterTable = {
         {
           label: '砍1',
           from: 111,
-          parts: [box('k1atm', 114, 116)],
+          parts: [box('k1atm', 115, 116)],
           frames: {
             111: [['fx.endShadow']],
             113: [['movePercent', 0.25, 0]],
@@ -151,7 +151,7 @@ export const gopas_jm: FighterTable = {
         {
           label: '砍2',
           from: 128,
-          parts: [box('k2atm', 132, 134)],
+          parts: [box('k2atm', 133, 134)],
           frames: {
             131: [['movePercent', 0.5, 0]],
             137: [['setAttack', '砍3'], ['setZhao1'], ['setBisha'], ['setSkill2']],
@@ -162,7 +162,7 @@ export const gopas_jm: FighterTable = {
         {
           label: '砍3',
           from: 145,
-          parts: [box('k3atm', 150, 152)],
+          parts: [box('k3atm', 151, 152)],
           frames: {
             149: [
               ['movePercent', 1.3, 0],
@@ -238,7 +238,7 @@ export const gopas_jm: FighterTable = {
         {
           label: '招1',
           from: 257,
-          parts: [box('zh1atm', 262, 264, [-10, -60, 85, 50])],
+          parts: [box('zh1atm', 263, 264, [-10, -60, 85, 50])],
           frames: {
             257: [['addQi', 5]],
             261: [
@@ -281,7 +281,7 @@ export const gopas_jm: FighterTable = {
         {
           label: '招3',
           from: 337,
-          parts: [box('zh3atm', 340, 342), box('zh32atm', 351, 353)],
+          parts: [box('zh3atm', 341, 342), box('zh32atm', 351, 353)],
           frames: {
             337: [['addQi', 5]],
             339: [

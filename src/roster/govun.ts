@@ -89,7 +89,7 @@ export const govun: FighterTable = {
         {
           label: '跳砍',
           from: 83,
-          parts: [box('tk', 86, 88, [-10, -50, 95, 150]), box('tkatm', 90, 92, [-10, -50, 95, 150])],
+          parts: [box('tk', 86, 88, [-10, -50, 80, 80]), box('tkatm', 90, 92, [-10, -50, 80, 80])],
           frames: {
             84: [['setAirMove', true]],
             86: [['move', 4, -4]],
@@ -110,7 +110,7 @@ export const govun: FighterTable = {
         {
           label: '跳招2',
           from: 105,
-          parts: [box('tz', 106, 108, [-10, -50, 95, 150]), box('tzatm', 110, 111, [-10, -50, 95, 150])],
+          parts: [box('tz', 106, 108, [-10, -50, 80, 80]), box('tzatm', 110, 111, [-10, -50, 80, 80])],
           frames: {
             112: [['gotoAndPlay', '跳招3']],
           },
@@ -126,7 +126,7 @@ export const govun: FighterTable = {
         {
           label: '砍1',
           from: 120,
-          parts: [box('k1', 123, 125), box('k1atm', 126, 128)],
+          parts: [box('k1', 124, 125), box('k1atm', 126, 126)],
           frames: {
             122: [['movePercent', 0.25, 0]],
             126: [['stopMove']],
@@ -225,9 +225,9 @@ export const govun: FighterTable = {
           label: '招3',
           from: 364,
           parts: [
-            box('zh3', 381, 383, [-80, -62, 160, 62]),
-            box('zh3atm', 385, 387, [-80, -90, 160, 90]),
-            box('zh32atm', 389, 391, [-80, -90, 160, 90]),
+            box('zh3', 381, 383, [-40, -62, 95, 62]),
+            box('zh3atm', 385, 387, [-40, -90, 95, 90]),
+            box('zh32atm', 389, 391, [-40, -90, 95, 90]),
           ],
           frames: {
             365: [['addQi', 5]],
@@ -419,15 +419,15 @@ export const govun: FighterTable = {
         },
       ],
       clips: {
-        fensheng: { length: 24, parts: [box('kj1atm', 4, 6)] },
+        fensheng: { length: 24, parts: [box('kj1atm', 6, 8)] },
         fensheng_2: {
           length: 24,
           parts: [
-            box('kj2', 4, 6, [-45, -100, 140, 100]),
-            box('kj23atm', 7, 9, [-45, -100, 140, 100]),
-            box('kj24atm', 10, 12, [-45, -100, 140, 100]),
-            box('kj25atm', 13, 15, [-45, -100, 140, 100]),
-            box('kj2atm', 16, 18, [-45, -100, 140, 100]),
+            box('kj2', 6, 8, [-45, -100, 140, 100]),
+            box('kj23atm', 9, 11, [-45, -100, 140, 100]),
+            box('kj24atm', 12, 14, [-45, -100, 140, 100]),
+            box('kj25atm', 15, 17, [-45, -100, 140, 100]),
+            box('kj2atm', 18, 20, [-45, -100, 140, 100]),
           ],
         },
         zh2: flight(),
@@ -438,10 +438,10 @@ export const govun: FighterTable = {
         fensheng_4: {
           length: 24,
           parts: [
-            box('sbs1atm', 4, 6, [-45, -100, 130, 100]),
-            box('sbs2atm', 8, 10, [-45, -100, 130, 100]),
-            box('sbsatm', 12, 14, [-45, -100, 130, 100]),
-            box('sbs3atm', 16, 18, [-45, -100, 130, 100]),
+            box('sbs1atm', 6, 8, [-45, -100, 130, 100]),
+            box('sbs2atm', 10, 12, [-45, -100, 130, 100]),
+            box('sbsatm', 14, 16, [-45, -100, 130, 100]),
+            box('sbs3atm', 18, 20, [-45, -100, 130, 100]),
           ],
         },
         fensheng_5: {

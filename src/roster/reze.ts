@@ -137,7 +137,7 @@ export const reze: FighterTable = {
         {
           label: '砍1',
           from: 142,
-          parts: [box('k1atm', 145, 147)],
+          parts: [box('k1atm', 144, 146)],
           frames: {
             144: [['movePercent', 0.25, 0]],
             148: [['stopMove']],
@@ -148,7 +148,7 @@ export const reze: FighterTable = {
         {
           label: '砍2',
           from: 160,
-          parts: [box('k2atm', 163, 165, [0, -62, 90, 46])],
+          parts: [box('k2atm', 162, 164, [0, -62, 90, 46])],
           frames: {
             162: [['movePercent', 0.5, 0]],
             168: [['setAttack', '砍3'], ['setZhao1'], ['setBisha'], ['setSkill2']],
@@ -159,7 +159,7 @@ export const reze: FighterTable = {
         {
           label: '砍3',
           from: 178,
-          parts: [box('k3atm', 181, 183, [0, -62, 90, 46])],
+          parts: [box('k3atm', 180, 182, [0, -62, 90, 46])],
           frames: {
             180: [
               ['movePercent', 0.5, 0],
@@ -188,7 +188,7 @@ export const reze: FighterTable = {
         {
           label: '砍技1',
           from: 222,
-          parts: [box('kj1atm', 225, 227), box('kj12atm', 249, 261)],
+          parts: [box('kj1atm', 224, 226), box('kj12atm', 249, 261)],
           frames: {
             223: [['addQi', 10]],
             225: [['fx.shine', 16711680]],
@@ -201,7 +201,7 @@ export const reze: FighterTable = {
         {
           label: '砍技2',
           from: 294,
-          parts: [box('kj2atm', 299, 326), box('kj21atm', 330, 332)],
+          parts: [box('kj2atm', 298, 325), box('kj21atm', 330, 332)],
           frames: {
             295: [
               ['addQi', 10],
@@ -217,7 +217,7 @@ export const reze: FighterTable = {
         {
           label: '招1',
           from: 363,
-          parts: [box('zh12atm', 372, 374, [0, -70, 95, 70]), box('zh1atm', 384, 386, [-80, -62, 160, 62])],
+          parts: [box('zh12atm', 371, 373, [0, -70, 95, 70]), box('zh1atm', 384, 386, [-80, -62, 160, 62])],
           frames: {
             364: [['addQi', 10]],
             367: [['fx.slowDown', 0.5], ['fx.dash']],
@@ -232,7 +232,7 @@ export const reze: FighterTable = {
         {
           label: '招2',
           from: 416,
-          parts: [box('zh2atm', 426, 428, [0, -70, 95, 70])],
+          parts: [box('zh2atm', 425, 427, [0, -70, 95, 70])],
           frames: {
             417: [['addQi', 10]],
             418: [['movePercent', 1.2, 0]],
@@ -247,7 +247,7 @@ export const reze: FighterTable = {
           label: '招3',
           from: 452,
           parts: [
-            box('zh3atm', 455, 457, [-80, -62, 160, 62]),
+            box('zh3atm', 454, 456, [-80, -62, 160, 62]),
             box('zh32atm', 465, 467, [-80, -62, 160, 62]),
           ],
           frames: {

@@ -137,7 +137,7 @@ export const vilax_lh_old: FighterTable = {
         {
           label: '砍1',
           from: 136,
-          parts: [box('k1atm', 139, 141, SABRE)],
+          parts: [box('k1atm', 138, 140, SABRE)],
           frames: {
             138: [['movePercent', 0.25, 0]],
             142: [['setAttack', '砍2'], ['setZhao1'], ['setBisha'], ['stopMove']],
@@ -147,7 +147,7 @@ export const vilax_lh_old: FighterTable = {
         {
           label: '砍2',
           from: 154,
-          parts: [box('k2atm', 157, 159, SABRE)],
+          parts: [box('k2atm', 156, 158, SABRE)],
           frames: {
             156: [['movePercent', 0.5, 0]],
             162: [['setAttack', '砍3'], ['setZhao1'], ['setBisha'], ['setSkill2']],
@@ -158,7 +158,7 @@ export const vilax_lh_old: FighterTable = {
         {
           label: '砍3',
           from: 174,
-          parts: [box('k3atm', 177, 179, SABRE)],
+          parts: [box('k3atm', 176, 178, SABRE)],
           frames: {
             176: [
               ['movePercent', 0.8, 0],
@@ -184,7 +184,7 @@ export const vilax_lh_old: FighterTable = {
         {
           label: '砍技1',
           from: 226,
-          parts: [box('kj1atm', 229, 231, [0, -62, 120, 52]), point('move_mc', 230, 249)],
+          parts: [box('kj1atm', 228, 230, [0, -62, 120, 52]), point('move_mc', 230, 249)],
           frames: {
             227: [['addQi', 10]],
             230: [['moveTarget', { followmc: 'move_mc', speed: { x: 35 } }]],
@@ -241,7 +241,7 @@ export const vilax_lh_old: FighterTable = {
         {
           label: '招2',
           from: 435,
-          parts: [box('zh2atm', 438, 440, [0, -62, 125, 52])],
+          parts: [box('zh2atm', 437, 439, [0, -62, 125, 52])],
           frames: {
             436: [['addQi', 10]],
             438: [['fx.shine']],

@@ -119,7 +119,7 @@ export const vilax_xiao: FighterTable = {
         {
           label: '砍1',
           from: 130,
-          parts: [box('k1atm', 133, 135)],
+          parts: [box('k1atm', 132, 134)],
           frames: {
             132: [['movePercent', 0.25, 0]],
             136: [['setAttack', '砍2'], ['setZhao1'], ['setBisha'], ['stopMove']],
@@ -129,7 +129,7 @@ export const vilax_xiao: FighterTable = {
         {
           label: '砍2',
           from: 148,
-          parts: [box('k2atm', 151, 153, [0, -62, 85, 46])],
+          parts: [box('k2atm', 150, 152, [0, -62, 85, 46])],
           frames: {
             150: [['movePercent', 0.5, 0]],
             156: [['setAttack', '砍3'], ['setZhao2'], ['setBisha'], ['setSkill1'], ['setSkill2']],
@@ -140,7 +140,7 @@ export const vilax_xiao: FighterTable = {
         {
           label: '砍3',
           from: 169,
-          parts: [box('k3atm', 172, 174, [0, -62, 85, 46])],
+          parts: [box('k3atm', 171, 173, [0, -62, 85, 46])],
           frames: {
             171: [
               ['movePercent', 1, 0],
@@ -173,7 +173,7 @@ export const vilax_xiao: FighterTable = {
         {
           label: '砍技12',
           from: 246,
-          parts: [box('kj1atm', 249, 251)],
+          parts: [box('kj1atm', 247, 249)],
           frames: {
             251: [['dampingPercent', 0.2, 0], ['fx.endShadow']],
             267: [['endAct']],
@@ -218,7 +218,7 @@ export const vilax_xiao: FighterTable = {
         {
           label: '招2',
           from: 389,
-          parts: [box('zh2atm', 392, 394), box('zh22atm', 397, 399)],
+          parts: [box('zh2atm', 391, 393), box('zh22atm', 397, 399)],
           frames: {
             390: [['addQi', 10]],
             397: [['fx.shine', 303095]],

@@ -139,7 +139,7 @@ export const zivex: FighterTable = {
         {
           label: '砍1',
           from: 127,
-          parts: [box('k1atm', 130, 132, SWUNG)],
+          parts: [box('k1atm', 129, 131, SWUNG)],
           frames: {
             129: [['movePercent', 0.25, 0]],
             133: [['setAttack', '砍2'], ['setZhao1'], ['setBisha'], ['stopMove']],
@@ -149,7 +149,7 @@ export const zivex: FighterTable = {
         {
           label: '砍2',
           from: 144,
-          parts: [box('k2atm', 148, 150, SWUNG)],
+          parts: [box('k2atm', 147, 149, SWUNG)],
           frames: {
             147: [['movePercent', 0.5, 0]],
             153: [['setAttack', '砍3'], ['setZhao1'], ['setBisha'], ['setSkill2']],
@@ -160,7 +160,7 @@ export const zivex: FighterTable = {
         {
           label: '砍3',
           from: 164,
-          parts: [box('k3atm', 169, 171, SWUNG)],
+          parts: [box('k3atm', 168, 170, SWUNG)],
           frames: {
             168: [
               ['movePercent', 1.3, 0],
@@ -211,7 +211,7 @@ export const zivex: FighterTable = {
           label: '砍技2',
           from: 289,
           parts: [
-            box('kj2atm', 294, 296, SWUNG),
+            box('kj2atm', 293, 295, SWUNG),
             box('kj22atm', 310, 312, SWUNG),
             attack('fenshen', 307, 'fenshen', -110),
             attack('fenshen2', 312, 'fenshen2', -260),
@@ -251,7 +251,7 @@ export const zivex: FighterTable = {
           label: '招3',
           from: 489,
           parts: [
-            box('zh3atm', 496, 497, [-80, -62, 160, 62]),
+            box('zh3atm', 495, 496, [-80, -62, 160, 62]),
             box('zh3atm', 499, 500, [-80, -62, 160, 62]),
             box('zh32atm', 503, 505, [-80, -62, 160, 62]),
           ],

@@ -112,7 +112,7 @@ export const zivex_ld: FighterTable = {
         {
           label: '砍1',
           from: 136,
-          parts: [box('k1atm', 139, 141, [5, -60, 50, 40])],
+          parts: [box('k1atm', 138, 140, [5, -60, 50, 40])],
           frames: {
             138: [['movePercent', 0.25, 0]],
             142: [['stopMove']],
@@ -123,7 +123,7 @@ export const zivex_ld: FighterTable = {
         {
           label: '砍2',
           from: 157,
-          parts: [box('k2atm', 161, 163)],
+          parts: [box('k2atm', 160, 162)],
           frames: {
             160: [['movePercent', 0.5, 0]],
             166: [['setAttack', '砍3'], ['setZhao1'], ['setBisha'], ['setSkill2']],
@@ -134,7 +134,7 @@ export const zivex_ld: FighterTable = {
         {
           label: '砍3',
           from: 177,
-          parts: [box('k3atm', 182, 184)],
+          parts: [box('k3atm', 181, 183)],
           frames: {
             181: [
               ['movePercent', 0.7, 0],
@@ -199,7 +199,7 @@ export const zivex_ld: FighterTable = {
         {
           label: '砍技1',
           from: 309,
-          parts: [box('kj1atm', 314, 316), box('kj13atm', 319, 321)],
+          parts: [box('kj1atm', 313, 315), box('kj13atm', 319, 321)],
           frames: {
             310: [['addQi', 10]],
             313: [
@@ -228,7 +228,7 @@ export const zivex_ld: FighterTable = {
         {
           label: '砍技2',
           from: 420,
-          parts: [box('kj2atm', 427, 429, [0, -70, 95, 70])],
+          parts: [box('kj2atm', 426, 428, [0, -70, 95, 70])],
           frames: {
             421: [
               ['addQi', 10],
@@ -295,7 +295,7 @@ export const zivex_ld: FighterTable = {
         {
           label: '招2',
           from: 568,
-          parts: [box('zh2atm', 571, 573)],
+          parts: [box('zh2atm', 570, 572)],
           frames: {
             569: [['addQi', 10]],
             577: [['setZhao1'], ['setZhao2', '招22'], ['setBisha'], ['setBishaSUPER', 'art2']],

@@ -137,7 +137,7 @@ export const zivex_xr: FighterTable = {
         {
           label: '砍1',
           from: 144,
-          parts: [box('k1atm', 147, 149, SPOUT)],
+          parts: [box('k1atm', 146, 148, SPOUT)],
           frames: {
             146: [
               ['movePercent', 0.5, 0],
@@ -151,7 +151,7 @@ export const zivex_xr: FighterTable = {
         {
           label: '砍2',
           from: 165,
-          parts: [box('k2atm', 168, 170, SPOUT)],
+          parts: [box('k2atm', 167, 169, SPOUT)],
           frames: {
             167: [
               ['movePercent', 0.5, 0],
@@ -165,7 +165,7 @@ export const zivex_xr: FighterTable = {
         {
           label: '砍3',
           from: 188,
-          parts: [box('k3atm', 191, 193, SPOUT)],
+          parts: [box('k3atm', 190, 192, SPOUT)],
           frames: {
             190: [
               ['movePercent', 1, 0],
@@ -194,7 +194,7 @@ export const zivex_xr: FighterTable = {
           label: '砍技1',
           from: 257,
           parts: [
-            box('kj1atm', 260, 262, [-20, -62, 75, 122]),
+            box('kj1atm', 259, 261, [-20, -62, 75, 122]),
             box('kj12atm', 264, 266, [-20, -62, 75, 122]),
           ],
           frames: {
@@ -230,7 +230,7 @@ export const zivex_xr: FighterTable = {
         {
           label: '砍技2',
           from: 312,
-          parts: [box('kj2atm', 315, 317, SPOUT), box('kj21atm', 318, 320, SPOUT)],
+          parts: [box('kj2atm', 314, 316, SPOUT), box('kj21atm', 318, 320, SPOUT)],
           frames: {
             313: [['fx.shine', 1403539]],
             314: [['addQi', 10]],
@@ -322,7 +322,7 @@ export const zivex_xr: FighterTable = {
           label: '招3',
           from: 547,
           parts: [
-            box('zh3atm', 553, 555, [5, -60, 70, 50]),
+            box('zh3atm', 552, 554, [5, -60, 70, 50]),
             box('zh33atm', 560, 562),
             box('zh32atm', 567, 569),
           ],

@@ -138,7 +138,7 @@ export const zivexjwwqt: FighterTable = {
         {
           label: '砍1',
           from: 181,
-          parts: [box('k1atm', 184, 186, RAKE)],
+          parts: [box('k1atm', 183, 185, RAKE)],
           frames: {
             183: [['movePercent', 0.25, 0]],
             187: [['setAttack', '砍2'], ['setSkill1'], ['setZhao1'], ['setBisha'], ['stopMove']],
@@ -148,7 +148,7 @@ export const zivexjwwqt: FighterTable = {
         {
           label: '砍2',
           from: 198,
-          parts: [box('k2atm', 202, 204, [5, -60, 50, 40])],
+          parts: [box('k2atm', 201, 203, [5, -60, 50, 40])],
           frames: {
             201: [['movePercent', 0.5, 0]],
             207: [['setAttack', '砍3'], ['setZhao1'], ['setBisha'], ['setSkill1']],
@@ -159,7 +159,7 @@ export const zivexjwwqt: FighterTable = {
         {
           label: '砍3',
           from: 218,
-          parts: [box('k3atm', 223, 225, RAKE)],
+          parts: [box('k3atm', 222, 224, RAKE)],
           frames: {
             222: [
               ['movePercent', 1, 0],
@@ -226,7 +226,7 @@ export const zivexjwwqt: FighterTable = {
         {
           label: '砍技2',
           from: 447,
-          parts: [box('kj2atm', 452, 454, RAKE)],
+          parts: [box('kj2atm', 451, 453, RAKE)],
           frames: {
             448: [['addQi', 10]],
             451: [['movePercent', 0.25, 0]],
@@ -279,7 +279,7 @@ export const zivexjwwqt: FighterTable = {
         {
           label: '招2',
           from: 565,
-          parts: [box('zh2atm', 568, 570, RAKE)],
+          parts: [box('zh2atm', 567, 569, RAKE)],
           frames: {
             566: [['addQi', 10]],
             575: [['justHitToPlay', 'zh2', '招22', false]],
@@ -301,7 +301,7 @@ export const zivexjwwqt: FighterTable = {
         {
           label: '招3',
           from: 625,
-          parts: [box('zh3atm', 639, 641, [-20, -62, 110, 102])],
+          parts: [box('zh3atm', 638, 640, [-20, -62, 110, 102])],
           frames: {
             626: [['addQi', 5]],
             638: [['fx.shine'], ['fc.moveToTarget', 45, -40, true]],

@@ -6,23 +6,24 @@ interface TraceEvent {
   readonly tdur?: number;
 }
 
-/** How long a browser computes for a frame of the fight and its picture, over a whole round between two computer opponents. */
+/** How long a browser computes for a frame of the fight and its picture, to the end of the round between two computer opponents. */
 export async function pageTime(page: Page): Promise<string> {
   // On a phone nobody reads along, and in real time the sounds have come by now.
   await page.evaluate(`Promise.all([
     import('/src/engine/Log.ts').then(({ Log }) => { Log.quiet = true; }),
     import('/src/foundation/SRess.ts').then(({ SRess }) => SRess.fetchAhead()),
     import('/src/fight/GameCtrl.ts').then(({ GameCtrl }) => {
-      globalThis.isFirstRound = () => GameCtrl.I.gameRunData.round < 2;
+      globalThis.roundNow = () => GameCtrl.I.gameRunData.round;
     }),
   ])`);
   const browser = page.context().browser() as Browser;
   await browser.startTracing(page, { categories: ['devtools.timeline'] });
-  await page.evaluate(`new Promise((done) => {
+  const round = await page.evaluate(`new Promise((done) => {
+    const round = roundNow();
     requestAnimationFrame(function fightFrame() {
       step(1);
-      if (isFirstRound()) requestAnimationFrame(fightFrame);
-      else done();
+      if (roundNow() === round) requestAnimationFrame(fightFrame);
+      else done(round);
     });
   })`);
   const { traceEvents } = JSON.parse(String(await browser.stopTracing())) as { traceEvents: TraceEvent[] };
@@ -32,7 +33,7 @@ export async function pageTime(page: Page): Promise<string> {
     .sort((a, b) => a - b);
   const at = (share: number) => times[Math.floor(times.length * share)];
   return (
-    `Script time on the page: 99 of 100 frames take less than ${at(0.99).toFixed(1)} ms over a round of ${times.length}, ` +
+    `Script time on the page: 99 of 100 frames take less than ${at(0.99).toFixed(1)} ms in the ${times.length} of round ${round}, ` +
     `2 are the most (half of them less than ${at(0.5).toFixed(2)} ms)`
   );
 }
