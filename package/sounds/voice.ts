@@ -8,35 +8,54 @@ import type { VoiceOf } from './contract';
 import { RATE } from './synth/parts';
 import { type Speaker, type Syllable, say } from './synth/throat';
 
-/** What the description of a voice says about the throat it comes from. */
-const WORDS: readonly (readonly [word: RegExp, change: Partial<Speaker>])[] = [
-  [/tenor|baritone|man\b/i, { pitch: 150, throat: 1 }],
-  [/baritone/i, { pitch: 118, throat: 0.95 }],
-  [/alto|woman|contralto/i, { pitch: 205, throat: 1.12 }],
-  [/mezzo|silvery|sweet/i, { pitch: 250, throat: 1.16 }],
-  [/girl|chirp|squeaky|high/i, { pitch: 300, throat: 1.22 }],
-  [/\bboy/i, { pitch: 225, throat: 1.16 }],
-  [/tiny|shrill|child/i, { pitch: 345, throat: 1.3 }],
-  [/bass|booming|deep|low grunts/i, { pitch: 92, throat: 0.88 }],
-  [/rough|gravel|crack|creak|hoarse|husky/i, { rough: 0.7 }],
-  [/breath|whisper|soft|muffled/i, { breath: 0.55 }],
+type Throat = Pick<Speaker, 'pitch' | 'throat'>;
+
+const MAN: Throat = { pitch: 128, throat: 1 };
+const WOMAN: Throat = { pitch: 205, throat: 1.13 };
+const CHILD: Throat = { pitch: 285, throat: 1.26 };
+
+/** What the description of a voice says about it: how much higher than others it is, and how much narrower the throat. */
+const HEIGHTS: readonly (readonly [word: RegExp, higher: number, narrower: number])[] = [
+  [/\bbass|booming|deep|low grunts/i, 0.74, 0.91],
+  [/baritone|contralto|\blow\b/i, 0.9, 0.97],
+  [/tenor|mezzo|light|young/i, 1.17, 1.02],
+  [/\bboy/i, 1.4, 1.08],
+  [/silvery|sweet|high|squeaky|chirp|tiny|shrill/i, 1.2, 1.05],
 ];
+
+const COLOURS: readonly (readonly [word: RegExp, change: Partial<Speaker>])[] = [
+  [/strong|loud|bright|shout|ringing|enormous|huge|roar|clear|heroic/i, { force: 12 }],
+  [/rough|gravel|crack|creak|hoarse|husky/i, { rough: 0.7 }],
+  [/breath|whisper|soft|muffled/i, { breath: 0.5, force: 5 }],
+];
+
+/** From this age on a voice trembles. */
+const OLD = 60;
 
 const seedOf = (text: string): number =>
   [...text].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 1_000_003, 7);
 
-function speakerOf(id: string): Speaker {
-  const voice = (fighters[id] ?? assists[id])?.life?.voice ?? '';
-  const plain: Speaker = { pitch: 160, throat: 1.02, breath: 0.16, rough: 0.2 };
-  const changes = WORDS.filter(([word]) => word.test(voice)).map(([, change]) => change);
-  const speaker: Speaker = Object.assign({}, plain, ...changes);
+export function speakerOf(id: string): Speaker {
+  const life = (fighters[id] ?? assists[id])?.life;
+  const told = Object.values(life ?? {}).join(' ');
+  const age = Number(/\d+/.exec(life?.who ?? '')?.[0] ?? 35);
+  // The first word of this kind is about himself.
+  const isWoman = /\b(?:(she|hers?|mother|girl)|he|his|him)\b/i.exec(told)?.[1] !== undefined;
+  const body = age < 14 ? CHILD : isWoman ? WOMAN : MAN;
+  // What somebody says is not how he says it.
+  const voice = (life?.voice ?? '').replace(/".*?"/g, '');
+  let { pitch, throat } = body;
+  for (const [word, higher, narrower] of HEIGHTS) {
+    if (word.test(voice)) [pitch, throat] = [pitch * higher, throat * narrower];
+  }
+  const plain = { breath: 0.16, rough: 0.2, force: 8, shake: age < OLD ? 0 : 0.02 };
+  const colours = COLOURS.filter(([word]) => word.test(voice)).map(([, change]) => change);
   // Families speak alike; everybody else differs a little even when described in the same words.
   const own = (seedOf(voice) % 1000) / 1000;
-  return {
-    ...speaker,
-    pitch: speaker.pitch * (0.94 + own * 0.12),
-    throat: speaker.throat * (0.97 + own * 0.06),
-  };
+  return Object.assign(
+    { pitch: pitch * (0.94 + own * 0.12), throat: throat * (0.97 + own * 0.06), ...plain },
+    ...colours,
+  );
 }
 
 /** How a temper shouts: length and height of a cry against the usual. */
@@ -170,9 +189,9 @@ export const voiceOf: VoiceOf = (id) => {
   const [speaker, cries] = [speakerOf(id), criesOf(id)];
   const cryOf = (name: string) => () =>
     say(speaker, cries[criedLike(name)], {
-      drive: 2,
+      drive: 1.4,
       room: 0.1,
-      level: name.startsWith('snd_call') ? 0.55 : 0.75,
+      level: name.startsWith('snd_call') ? 0.48 : 0.7,
     });
   return {
     move: heardIn,

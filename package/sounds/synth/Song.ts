@@ -1,6 +1,7 @@
 import type { Track } from '../contract';
-import { DRUMS, type Instrument } from './instruments';
-import { RATE } from './parts';
+import { gorge } from './gorge';
+import { DRUMS, type Instrument, type Note } from './instruments';
+import { filter, RATE } from './parts';
 
 export interface Voicing {
   readonly gain?: number;
@@ -30,16 +31,27 @@ const CHORDS: Readonly<Record<string, readonly string[]>> = {
   Dm: ['d3', 'a3', 'd4', 'f4', 'a4'],
   D: ['d3', 'a3', 'd4', 'e4', 'a4'],
   Em: ['e2', 'b2', 'e3', 'g3', 'b3'],
+  E: ['e2', 'b2', 'e3', 'a3', 'b3'],
   F: ['f2', 'c3', 'f3', 'a3', 'c4'],
   G: ['g2', 'd3', 'g3', 'a3', 'd4'],
 };
+
+/** The second and fourth sixteenth come late by this share of a step: hands dance, clocks don't. */
+const SWING = 0.09;
+/** How long a player leans on the note before, in seconds, and how long a finger or a breath takes to the next one. */
+const [LEAN, LEGATO] = [0.11, 0.03];
+/** A note that comes again is played in so many ways by turns. */
+const WAYS = 3;
+/** Nobody is quite on time, in seconds: drummers nearly. */
+const [LATE, DRUM_LATE] = [0.009, 0.003];
 
 /** A piece that ends where it begins: whatever rings over its end is heard at its start. */
 export class Song {
   private readonly dry: readonly [Float32Array, Float32Array];
   private readonly wet: readonly [Float32Array, Float32Array];
   private readonly step: number;
-  private readonly played = new Map<string, Float32Array>();
+  private readonly sounds = new Map<Instrument, Map<string, Float32Array>>();
+  private played = 0;
 
   constructor(
     tempo: number,
@@ -53,27 +65,32 @@ export class Song {
 
   /**
    * Notes one after the other, with their length in sixteenths: "a4:3 c5 .:4", a point being silence. "a4~" is struck
-   * again and again while it lasts.
+   * again and again while it lasts; "g4/a4" leans on the one before it comes to the other. Notes without silence between
+   * them are bound.
    */
   melody(instrument: Instrument, bar: number, score: string, voicing: Voicing = {}): this {
     const bars = score.split('|').map((words) => words.trim().split(/\s+/));
+    let before = 0;
     bars.forEach((words, i) => {
       let at = (bar + i) * STEPS;
       for (const word of words) {
         const [name, length = '1'] = word.split(':');
         const steps = Number(length);
-        const note = name.replace('~', '');
-        const strokes = name.endsWith('~') ? steps : 1;
-        for (let k = 0; k < strokes && note !== '.'; k++) {
-          const place = at + (k * steps) / strokes;
-          this.note(
-            instrument,
-            place,
-            steps / strokes,
-            hertz(note, voicing.octave),
-            voicing,
-            k % 2 ? 0.6 : 1,
-          );
+        if (name === '.') before = 0;
+        else {
+          const [last, lean = ''] = name.replace('~', '').split('/').reverse();
+          const pitch = hertz(last, voicing.octave);
+          const from = lean ? hertz(lean, voicing.octave) : before || pitch;
+          const slide = lean ? LEAN : before ? LEGATO : 0;
+          const strokes = name.endsWith('~') ? steps : 1;
+          for (let k = 0; k < strokes; k++) {
+            const place = at + (k * steps) / strokes;
+            const force =
+              strokes > 1 ? 0.5 + (0.35 * k) / strokes + (k % 2 ? 0 : 0.15) : stress(place, steps);
+            const note = { pitch, from: k ? pitch : from, slide: k ? 0 : slide, force };
+            this.play(instrument, place, steps / strokes, note, voicing);
+          }
+          before = pitch;
         }
         at += steps;
       }
@@ -86,21 +103,14 @@ export class Song {
 
   /** A pattern over chords, one for each bar: digits name the chord's notes from below, a line holds the last one. */
   chords(instrument: Instrument, bar: number, names: string, pattern: string, voicing: Voicing = {}): this {
+    const steps = pattern.replaceAll(' ', '');
     names.split(' ').forEach((name, i) => {
-      const notes = CHORDS[name];
-      const steps = pattern.replaceAll(' ', '');
       [...steps].forEach((digit, at) => {
         if (!/\d/.test(digit)) return;
         const held = /^-*/.exec(steps.slice(at + 1))?.[0].length ?? 0;
-        const accent = at % 4 === 0 ? 1 : 0.74;
-        this.note(
-          instrument,
-          (bar + i) * STEPS + at,
-          held + 1,
-          hertz(notes[Number(digit)], voicing.octave),
-          voicing,
-          accent,
-        );
+        const pitch = hertz(CHORDS[name][Number(digit)], voicing.octave);
+        const place = (bar + i) * STEPS + at;
+        this.play(instrument, place, held + 1, { pitch, force: stress(place, 1) }, voicing);
       });
     });
     return this;
@@ -109,9 +119,10 @@ export class Song {
   /** All notes of each chord at once, held for a bar. */
   pad(instrument: Instrument, bar: number, names: string, voicing: Voicing = {}): this {
     names.split(' ').forEach((name, i) => {
-      CHORDS[name].slice(1).forEach((note, k) => {
-        const place = { ...voicing, pan: (k - 1.5) * 0.4 };
-        this.note(instrument, (bar + i) * STEPS, STEPS, hertz(note, voicing.octave), place, 1);
+      CHORDS[name].slice(1).forEach((tone, k) => {
+        const place = { ...voicing, pan: (k - 1.5) * 0.5 };
+        const pitch = hertz(tone, voicing.octave);
+        this.play(instrument, (bar + i) * STEPS, STEPS, { pitch, force: 0.7 }, place);
       });
     });
     return this;
@@ -124,56 +135,64 @@ export class Song {
       for (let at = 0; at < (to - from) * STEPS; at++) {
         const drum = steps[at % steps.length];
         if (!DRUMS[drum]) continue;
-        const accent = at % 8 === 0 ? 1 : at % 4 === 0 ? 0.88 : 0.7;
-        this.note(
-          DRUMS[drum],
-          from * STEPS + at,
-          1,
-          0,
-          { pan: [0, 0.25, -0.3, 0.4][line % 4], ...voicing },
-          accent,
-          drum,
-        );
+        const place = from * STEPS + at;
+        const where = { pan: [0, 0.3, -0.35, 0.5][line % 4], ...voicing };
+        this.play(DRUMS[drum], place, 1, { pitch: 0, force: stress(place, 1) }, where);
       }
     });
     return this;
   }
 
-  private note(
+  private play(
     instrument: Instrument,
     at: number,
     steps: number,
-    pitch: number,
-    { gain = 1, pan = 0, hold = 0.92, room = 0.25 }: Voicing,
-    accent: number,
-    drum = '',
+    note: Pick<Note, 'pitch' | 'force'> & Partial<Note>,
+    { gain = 1, pan = 0, hold = 0.94, room = 0.25 }: Voicing,
   ): void {
     const held = (steps * this.step * hold) / RATE;
-    const key = drum || `${instrument.name}${pitch} ${held} ${Math.round(at) % 3}`;
-    let sound = drum ? this.played.get(key) : undefined;
-    if (!sound) {
-      sound = instrument(pitch, held, Math.round(at) % 7);
-      if (drum) this.played.set(key, sound);
-    }
-    const [left, right] = [Math.cos(((pan + 1) * Math.PI) / 4), Math.sin(((pan + 1) * Math.PI) / 4)];
+    const samples = this.sound(instrument, {
+      from: note.pitch,
+      slide: 0,
+      ...note,
+      held,
+      seed: this.played++ % WAYS,
+    });
+
+    const [left, right] = [
+      Math.cos(((pan + 1) * Math.PI) / 4) * gain,
+      Math.sin(((pan + 1) * Math.PI) / 4) * gain,
+    ];
     const { length } = this.dry[0];
-    // No hand is a machine.
-    const late = drum ? 0 : ((Math.round(at) * 7919) % 5) * 0.0012 * RATE;
-    let place = Math.round(at * this.step + late) % length;
-    for (const value of sound) {
-      const loud = value * gain * accent;
-      this.dry[0][place] += loud * left;
-      this.dry[1][place] += loud * right;
-      this.wet[0][place] += loud * right * room;
-      this.wet[1][place] += loud * left * room;
+    const swing = Math.floor(at) % 2 ? SWING * this.step : 0;
+    const late = (((this.played * 7919) % 11) / 10) * (note.pitch ? LATE : DRUM_LATE) * RATE;
+    let place = Math.round(at * this.step + swing + late) % length;
+    for (const value of samples) {
+      this.dry[0][place] += value * left;
+      this.dry[1][place] += value * right;
+      this.wet[0][place] += value * right * room;
+      this.wet[1][place] += value * left * room;
       place = place + 1 === length ? 0 : place + 1;
     }
+  }
+
+  private sound(instrument: Instrument, note: Note): Float32Array {
+    const known = this.sounds.get(instrument) ?? new Map<string, Float32Array>();
+    this.sounds.set(instrument, known);
+    const key = Object.values(note).join(' ');
+    const samples = known.get(key) ?? instrument(note);
+    known.set(key, samples);
+    return samples;
   }
 
   mixed(): Float32Array[] {
     const sides = this.dry.map((dry, side) => {
       const echo = gorge(this.wet[side], side);
-      return dry.map((value, i) => value + echo[i]);
+      const blows = filter('band', 0.6);
+      const all = dry.map((value, i) => value + echo[i]);
+      // What the end leaves in the filter belongs to the beginning.
+      for (const value of all.subarray(-4096)) blows(value, 2200);
+      return all.map((value) => value - BLOWS * blows(value, 2200));
     });
     let sum = 0;
     for (const side of sides) for (const value of side) sum += value * value;
@@ -183,24 +202,14 @@ export class Song {
   }
 }
 
-/** The walls of the gorge: combs of different lengths, run through twice, so that the end sounds into the beginning. */
-function gorge(send: Float32Array, side: number): Float32Array {
-  const out = new Float32Array(send.length);
-  const delays = [43.1, 53.3, 61.7, 71.9, 88.7].map((ms) => Math.round((ms / 1000 + side * 0.0013) * RATE));
-  for (const delay of delays) {
-    const line = new Float32Array(delay);
-    let [at, soft] = [0, 0];
-    for (let i = 0; i < send.length * 2; i++) {
-      const k = i % send.length;
-      soft += (line[at] - soft) * 0.45;
-      const value = line[at];
-      line[at] = send[k] + soft * 0.8;
-      at = at + 1 === delay ? 0 : at + 1;
-      if (i >= send.length) out[k] += value * 0.3;
-    }
-  }
-  return out;
-}
+/** How much music leaves to blows and words where the ear looks for them. */
+const BLOWS = 0.3;
+
+/** What falls on a beat, and what is long, is meant. */
+const stress = (at: number, steps: number): number => {
+  const beat = at % 16 === 0 ? 0.95 : at % 8 === 0 ? 0.86 : at % 4 === 0 ? 0.78 : at % 2 === 0 ? 0.64 : 0.54;
+  return Math.min(1, beat + Math.min(0.16, steps * 0.02));
+};
 
 export function composed(tempo: number, bars: number, write: (song: Song) => void): Track {
   const render = () => {

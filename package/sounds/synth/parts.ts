@@ -15,10 +15,13 @@ type Pass = 'low' | 'band' | 'high';
 
 /** Lets a part of the spectrum through; its frequency may move while it sounds. */
 export function filter(pass: Pass, q = 0.7): (x: number, frequency: number) => number {
-  let [a, b] = [0, 0];
+  const k = 1 / q;
+  let [a, b, g, tuned] = [0, 0, 0, 0];
   return (x, frequency) => {
-    const g = Math.tan((Math.PI * Math.min(frequency, RATE * 0.45)) / RATE);
-    const k = 1 / q;
+    if (frequency !== tuned) {
+      g = Math.tan((Math.PI * Math.min(frequency, RATE * 0.45)) / RATE);
+      tuned = frequency;
+    }
     const band = (a + g * (x - b)) / (1 + g * (g + k));
     const low = b + g * band;
     a = 2 * band - a;
@@ -40,12 +43,13 @@ export interface Drum {
   readonly gain?: number;
 }
 
-/** A tone that drops as a drum's does: the body of every blow. */
+/** A tone that drops as a drum's does: the body of every blow. The skin rattles first, and then only hums. */
 export function drum({ from, to, fall = 0.03, decay, gain = 1 }: Drum): Layer {
   let phase = 0;
   return (t) => {
     phase += (TURN * glide(from, to, fall, t)) / RATE;
-    return Math.sin(phase) * Math.exp(-t / decay) * gain;
+    const rattle = 0.5 * Math.exp((-t / decay) * 2.5);
+    return (Math.sin(phase) + rattle * Math.sin(phase * 2.13)) * Math.exp(-t / decay) * gain;
   };
 }
 
@@ -59,35 +63,76 @@ export interface Air {
   readonly gain?: number;
   readonly seed?: number;
   readonly pass?: Pass;
+  /** From 0, a smooth hiss, to 1, grains that the ear can almost count. */
+  readonly grit?: number;
+}
+
+/** Loudness that never stands still: cloth and gravel are no steady hiss. */
+function rub(seed: number): () => number {
+  const dice = new Dice(seed * 13 + 5);
+  let [left, wanted, now] = [0, 1, 1];
+  return () => {
+    if (left-- <= 0) [left, wanted] = [dice.between(40, 260), dice.between(0, 1) ** 2 * 3];
+    now += (wanted - now) * 0.02;
+    return now;
+  };
 }
 
 /** Noise of one colour: cloth, breath, dust, the crack of a hit. */
 export function air(options: Air): Layer {
   const { from, to = from, q = 1, attack = 0.001, decay, gain = 1, seed = 1, pass = 'band' } = options;
-  const noise = whiteNoise(seed);
+  const { grit = 0.5 } = options;
+  const [noise, grain] = [whiteNoise(seed), rub(seed)];
   const shape = filter(pass, q);
   return (t) => {
     const swell = t < attack ? t / attack : Math.exp(-(t - attack) / decay);
-    return shape(noise(), glide(from, to, options.glide ?? decay, t)) * swell * gain * 1.6;
+    const loud = swell * (1 - grit + grit * grain());
+    return shape(noise(), glide(from, to, options.glide ?? decay, t)) * loud * gain * 1.6;
   };
 }
 
-/** Partials that do not fit together: metal, glass, ice. High ones die first. */
-export function metal(base: number, ratios: readonly number[], decay: number, gain = 1, bend = 0): Layer {
-  const phases = ratios.map((_, i) => i * 1.7);
+/** Air pushed aside: brighter and louder as the thing comes near, darker as it goes. */
+export function gust(low: number, high: number, length: number, gain = 1, seed = 1): Layer {
+  const [noise, grain] = [whiteNoise(seed), rub(seed)];
+  const [edge, mass] = [filter('band', 2.2), filter('band', 0.8)];
+  return (t) => {
+    if (t >= length) return 0;
+    const near = Math.sin(Math.PI * (t / length) ** 0.75);
+    const hiss = noise() * (0.6 + 0.4 * grain());
+    const pitch = low * (high / low) ** near;
+    return (edge(hiss, pitch) + 0.7 * mass(hiss, pitch * 0.45)) * near ** 2.4 * gain * 2.2;
+  };
+}
+
+/**
+ * Something that is struck and rings: at many tones, each a pair that beats, for nothing is quite round. High ones die
+ * first.
+ */
+export function ring(base: number, ratios: readonly number[], decay: number, gain = 1, bend = 0): Layer {
+  const modes = ratios.flatMap((ratio, i) => {
+    const loud = 1 / (1 + i * 0.3);
+    const life = decay / (1 + i * 0.45);
+    return [
+      { pitch: base * ratio, loud, life, phase: 0 },
+      { pitch: base * ratio * (1.0022 + (i % 3) * 0.0014), loud: loud * 0.6, life: life * 0.8, phase: 0 },
+    ];
+  });
+  const share = (gain * 0.7) / ratios.length ** 0.6;
   return (t) => {
     let sum = 0;
-    ratios.forEach((ratio, i) => {
-      phases[i] += (TURN * base * ratio * (1 + bend * t)) / RATE;
-      sum += (Math.sin(phases[i]) * Math.exp((-t / decay) * (1 + i * 0.55))) / (1 + i * 0.35);
-    });
-    return (sum * gain) / ratios.length ** 0.7;
+    for (const mode of modes) {
+      mode.phase += (TURN * mode.pitch * (1 + bend * t)) / RATE;
+      sum += Math.sin(mode.phase) * Math.exp(-t / mode.life) * mode.loud;
+    }
+    return sum * share;
   };
 }
 
-export const STEEL = [1, 1.52, 2.37, 3.12, 4.46, 5.83] as const;
-export const GONG = [1, 1.19, 1.58, 2.05, 2.61, 3.2, 4.1] as const;
-export const GLASS = [1, 1.83, 2.71, 3.94, 5.2] as const;
+export const STEEL = [1, 1.52, 2.08, 2.37, 2.93, 3.12, 3.77, 4.46, 5.09, 5.83, 6.94, 8.1] as const;
+export const GONG = [1, 1.19, 1.58, 2.05, 2.31, 2.61, 3.2, 3.63, 4.1, 4.87, 5.9] as const;
+export const GLASS = [1, 1.83, 2.32, 2.71, 3.94, 4.6, 5.2] as const;
+export const WOOD = [1, 1.72, 2.57, 3.9, 5.3] as const;
+export const CHIME = [1, 2, 3.01, 4.17] as const;
 
 /** Fire eats wood: many small cracks, none like the other. */
 export function crackle(perSecond: number, decay: number, gain = 1, seed = 3): Layer {
@@ -130,6 +175,11 @@ export const after =
   (t) =>
     t < start ? 0 : layer(t - start);
 
+export const softer =
+  (gain: number, layer: Layer): Layer =>
+  (t) =>
+    layer(t) * gain;
+
 export const mixed =
   (...layers: readonly Layer[]): Layer =>
   (t) => {
@@ -138,40 +188,66 @@ export const mixed =
     return sum;
   };
 
-/** Renders a sound, presses it as tape would, and brings it to the loudness that all sounds share. */
+/**
+ * Renders a sound, drives it as tape would, and brings it to the loudness that all sounds share. `drive` says how far its
+ * highest peak is pushed: what follows a hard stroke stays as it is.
+ */
 export function pressed(
   seconds: number,
   layer: Layer,
   { drive = 1.4, room = 0.12, level = 1 } = {},
 ): Float32Array {
   const samples = new Float32Array(Math.round(seconds * RATE));
-  for (let i = 0; i < samples.length; i++) samples[i] = Math.tanh(layer(i / RATE) * drive);
-  if (room > 0) reflect(samples, room);
-  const fade = Math.min(samples.length / 3, RATE * 0.02);
-  for (let i = 0; i < fade; i++) samples[samples.length - 1 - i] *= i / fade;
+  const rumble = filter('high');
+  let peak = 1e-6;
+  for (let i = 0; i < samples.length; i++) {
+    samples[i] = rumble(layer(i / RATE), 32);
+    peak = Math.max(peak, Math.abs(samples[i]));
+  }
+  for (let i = 0; i < samples.length; i++) samples[i] = Math.tanh((samples[i] / peak) * drive);
+  if (room > 0) answer(samples, room);
+  const fade = Math.round(samples.length * 0.25);
+  for (let i = 0; i < fade; i++) samples[samples.length - 1 - i] *= Math.sin((Math.PI / 2) * (i / fade)) ** 2;
   return levelled(samples, level);
 }
 
-/** A few early reflections: the gorge answers every noise. */
-function reflect(samples: Float32Array, amount: number): void {
-  for (const [ms, share] of [
-    [29.7, 0.8],
-    [41.1, 0.62],
-    [63.3, 0.5],
-  ]) {
-    const delay = Math.round((ms / 1000) * RATE);
-    for (let i = delay; i < samples.length; i++) samples[i] += samples[i - delay] * amount * share;
+/** The gorge answers every noise: four walls, and what they scatter. */
+function answer(samples: Float32Array, amount: number): void {
+  const walls = [23.3, 28.1, 33.7, 39.9].map((ms) => ({
+    line: new Float32Array((ms / 1000) * RATE),
+    soft: 0,
+  }));
+  const rocks = [5.3, 1.9].map((ms) => new Float32Array((ms / 1000) * RATE));
+  // What is deep goes round the rocks and does not come back.
+  const bright = filter('high');
+  for (let i = 0; i < samples.length; i++) {
+    const sent = bright(samples[i], 320);
+    let echo = 0;
+    for (const wall of walls) {
+      const at = i % wall.line.length;
+      wall.soft += (wall.line[at] - wall.soft) * 0.5;
+      echo += wall.line[at];
+      wall.line[at] = sent + wall.soft * 0.66;
+    }
+    for (const line of rocks) {
+      const at = i % line.length;
+      const late = line[at] - echo * 0.6;
+      line[at] = echo + late * 0.6;
+      echo = late;
+    }
+    samples[i] += echo * amount;
   }
 }
 
-/** The loudest twentieth of a second counts, as it does to the ear, which hardly hears the lowest tones. */
+/** The loudest twentieth of a second counts, as it does to the ear, to which the lowest tones mean little. */
 function levelled(samples: Float32Array, level: number): Float32Array {
   const span = Math.round(RATE * 0.05);
   const heard = filter('high', 0.7);
   let loudest = 1e-6;
   for (let from = 0; from < samples.length; from += span) {
     let sum = 0;
-    for (let i = from; i < Math.min(samples.length, from + span); i++) sum += heard(samples[i], 260) ** 2;
+    for (let i = from; i < Math.min(samples.length, from + span); i++)
+      sum += heard(samples[i], 260) ** 2 + 0.12 * samples[i] ** 2;
     loudest = Math.max(loudest, Math.sqrt(sum / span));
   }
   const gain = (0.27 * level) / loudest;

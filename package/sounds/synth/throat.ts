@@ -1,37 +1,35 @@
 import { Dice } from '../../art/Dice';
+import { Cords } from './Cords';
+import { between, Mouth, softly } from './Mouth';
 import { filter, pressed, RATE } from './parts';
 
-/** The three resonances by which the ear tells vowels apart, for a grown man. */
-const VOWELS: Readonly<Record<string, readonly [number, number, number]>> = {
-  a: [800, 1250, 2600],
-  e: [520, 1500, 2500],
-  i: [290, 2250, 3000],
-  o: [480, 860, 2450],
-  u: [320, 700, 2300],
-  v: [280, 1850, 2250],
-  n: [260, 1350, 2300],
-  r: [470, 1320, 1700],
-};
-
 interface Onset {
+  /** What hisses at the teeth, for how long and how loud. */
   readonly noise: number;
   readonly q: number;
   readonly length: number;
   readonly gain: number;
-  /** The tongue closes first: silence, then the burst. */
+  /** Where the tongue starts from: the second resonance slides from there into the vowel. */
+  readonly from: number;
+  /** The tongue closes first: silence, then a burst. */
   readonly stop?: true;
+  /** Seconds for which only breath goes through the open mouth. */
+  readonly breathed?: number;
 }
 
 const ONSETS: Readonly<Record<string, Onset>> = {
-  h: { noise: 1200, q: 0.6, length: 0.07, gain: 0.5 },
-  k: { noise: 1900, q: 1.5, length: 0.06, gain: 1, stop: true },
-  d: { noise: 2800, q: 1, length: 0.016, gain: 0.9, stop: true },
-  j: { noise: 4200, q: 1.4, length: 0.045, gain: 0.9, stop: true },
-  zh: { noise: 3000, q: 1.6, length: 0.05, gain: 0.9, stop: true },
-  s: { noise: 6600, q: 1.5, length: 0.11, gain: 0.8 },
-  sh: { noise: 3100, q: 1.5, length: 0.11, gain: 0.8 },
-  x: { noise: 5000, q: 1.4, length: 0.1, gain: 0.6 },
+  h: { noise: 1300, q: 0.5, length: 0.03, gain: 0.04, from: 1300, breathed: 0.045 },
+  k: { noise: 1900, q: 2, length: 0.035, gain: 0.6, from: 1900, stop: true, breathed: 0.045 },
+  d: { noise: 3600, q: 0.9, length: 0.014, gain: 0.6, from: 1750, stop: true },
+  j: { noise: 4300, q: 1.5, length: 0.06, gain: 0.4, from: 2250, stop: true },
+  zh: { noise: 2900, q: 1.8, length: 0.055, gain: 0.45, from: 1650, stop: true },
+  s: { noise: 6900, q: 1.6, length: 0.1, gain: 0.4, from: 1600 },
+  sh: { noise: 3100, q: 1.7, length: 0.11, gain: 0.34, from: 1650 },
+  x: { noise: 5000, q: 1.5, length: 0.09, gain: 0.3, from: 2250 },
 };
+
+/** How long a closed mouth is silent between two syllables. */
+const CLOSED = 0.035;
 
 export interface Syllable {
   readonly onset?: keyof typeof ONSETS & string;
@@ -50,72 +48,84 @@ export interface Speaker {
   readonly breath: number;
   /** How rough the cords beat, from 0 to 1. */
   readonly rough: number;
+  /** How far he wants to be heard: 4 across a room, 16 across the gorge. */
+  readonly force: number;
+  /** How far an old voice trembles, as a share of its pitch. */
+  readonly shake: number;
 }
 
-/** A shout is heard by its tone, not by its air. */
-const CORDS = 2.6;
+/** Between two syllables. */
+const GAP = 0.02;
+/** An open mouth is louder than a closed one, but somebody who shouts makes up for most of it. */
+const [LOUD, EVEN] = [0.16, 0.75];
 
-/** Says syllables: a pulse of the vocal cords through three moving resonances. */
+/** Says syllables: the cords beat, and five moving resonances make words of it. */
 export function say(speaker: Speaker, words: readonly Syllable[], options = {}): Float32Array {
-  const gap = 0.02;
-  const seconds = words.reduce(
-    (sum, { length, onset }) => sum + length + gap + (onset ? ONSETS[onset].length : 0),
-    0.16,
-  );
-  const samples = new Float32Array(Math.round(seconds * RATE));
+  const syllables = words.map((word, i) => syllable(speaker, word, i));
+  const seconds = syllables.reduce((sum, { length }) => sum + length / RATE + GAP, 0.1);
+  const samples = new Float32Array(Math.ceil(seconds * RATE));
   let at = 0;
-  words.forEach((word, i) => {
-    at += syllable(samples, at, speaker, word, i + 1) + gap;
-  });
+  for (const sound of syllables) {
+    const power = sound.reduce((sum, value) => sum + value ** 2, 0) / sound.length;
+    const gain = (LOUD / Math.sqrt(power)) ** EVEN;
+    sound.forEach((value, i) => {
+      samples[at + i] += value * gain;
+    });
+    at += sound.length + Math.round(GAP * RATE);
+  }
   return pressed(seconds, (t) => samples[Math.min(samples.length - 1, Math.round(t * RATE))], options);
 }
 
-function syllable(into: Float32Array, start: number, speaker: Speaker, word: Syllable, seed: number): number {
-  const { pitch, throat, breath, rough } = speaker;
-  const dice = new Dice(seed * 77 + Math.round(pitch));
+/** How long the tongue takes from its consonant into the vowel. */
+const TONGUE = 0.045;
+/** Samples for which the mouth stands still. */
+const STILL = 32;
+
+function syllable(speaker: Speaker, word: Syllable, place: number): Float32Array {
+  const { throat, breath } = speaker;
+  const dice = new Dice((place + 1) * 77 + Math.round(speaker.pitch));
   const onset = word.onset ? ONSETS[word.onset] : null;
-  const lead = onset ? onset.length * (onset.stop ? 0.7 : 0.85) : 0;
-  const shape = filter('band', onset?.q ?? 1);
-  const resonances = [8, 10, 11].map((q) => filter('band', q));
-  const warmth = filter('low', 0.7);
-  const vowels = [...word.vowels].map((vowel) => VOWELS[vowel]);
-  const total = lead + word.length;
-  let [phase, jitter, flow, last] = [0, 1, 0, 0];
-  for (let i = 0; i < (total + 0.05) * RATE; i++) {
-    const t = i / RATE;
-    const index = Math.round(start * RATE) + i;
-    if (index >= into.length) break;
-    let value = 0;
-    if (onset && t < onset.length) {
-      const burst = onset.stop ? Math.exp((-t / onset.length) * 3) : Math.sin((Math.PI * t) / onset.length);
-      value += shape(dice.between(-1, 1), onset.noise * throat ** 0.5) * burst * onset.gain;
-    }
-    const u = Math.min(1, Math.max(0, (t - lead) / word.length));
-    if (t >= lead) {
-      const [from, middle, to] = word.pitch;
-      const height = u < 0.5 ? from + (middle - from) * u * 2 : middle + (to - middle) * (u * 2 - 1);
-      phase += (pitch * height * jitter) / RATE;
-      if (phase >= 1) {
-        phase -= 1;
-        jitter = 1 + dice.between(-1, 1) * (0.012 + rough * 0.1);
-      }
-      // The cords open slowly and snap shut; the ear hears the snap.
-      const open = phase < 0.62 ? Math.sin((Math.PI * phase) / 0.62) ** 2 : 0;
-      flow = open - last;
-      last = open;
-      const attack = Math.min(1, (t - lead) / 0.012);
-      const swell = attack * (u < 0.72 ? 1 : Math.max(0, 1 - (u - 0.72) / 0.28) ** 1.2);
-      const source = flow * 9 + dice.between(-1, 1) * (breath * 0.35 + open * breath * 0.4);
-      const place = u * (vowels.length - 1);
-      const [a, b] = [vowels[Math.floor(place)], vowels[Math.min(vowels.length - 1, Math.floor(place) + 1)]];
-      const share = Math.min(1, (place % 1) * 1.6);
-      let sum = warmth(source, 300 * throat) * 0.5;
-      resonances.forEach((resonance, k) => {
-        sum += resonance(source, (a[k] + (b[k] - a[k]) * share) * throat) * [1, 0.95, 0.7][k];
-      });
-      value += sum * swell * CORDS;
-    }
-    into[index] += value;
+  const closed = onset?.stop && place > 0 ? CLOSED : 0;
+  const opened = closed + (onset ? onset.length * (onset.stop ? 0.7 : 0.85) : 0);
+  const lead = opened + (onset?.breathed ?? 0);
+  const samples = new Float32Array(Math.round((lead + word.length) * RATE));
+  if (onset) hiss(samples.subarray(Math.round(closed * RATE)), onset, throat, dice);
+
+  const cords = new Cords(speaker.rough, speaker.force, dice);
+  const mouth = new Mouth(word.vowels, throat, breath, onset?.from);
+  const [lips, teeth] = [filter('high'), filter('high')];
+  const highest = Math.max(...word.pitch);
+  const first = Math.round(opened * RATE);
+  for (let i = first; i < samples.length; i++) {
+    const t = Math.max(0, i / RATE - lead);
+    const way = Math.min(1, t / word.length);
+    const bent = 1 - 0.1 * Math.exp(-t / 0.025) + speaker.shake * Math.sin(t * 41);
+    const height = heightAt(word.pitch, way);
+    const pitch = speaker.pitch * height * bent;
+    if ((i - first) % STILL === 0) mouth.shape(way, Math.min(1, t / TONGUE), pitch);
+    const { flow, open } = cords.beat(pitch);
+    const end = Math.max(0, (way - 0.65) / 0.35);
+    // Who goes up pushes, who comes down lets go.
+    const force = Math.min(1, t / 0.014) * (1 - softly(end)) * (height / highest) ** 1.5;
+    // The air is there before the tone, and goes on when it has gone.
+    const rush = t === 0 ? 1.6 : breath * (0.25 + open) * (1 - end ** 3) * (1 + end);
+    const air = dice.between(-1, 1) * rush * Math.min(1, (i - first) / RATE / 0.01);
+    samples[i] += mouth.pass(flow * force + lips(air, 500)) * 0.2 + teeth(air, 5200) * 0.05;
   }
-  return total;
+  return samples;
 }
+
+/** What the tongue and the teeth do before the mouth opens. */
+function hiss(into: Float32Array, { noise, q, length, gain, stop }: Onset, throat: number, dice: Dice): void {
+  const shape = filter('band', q);
+  const end = Math.min(into.length, Math.round(length * RATE));
+  for (let i = 0; i < end; i++) {
+    const way = i / end;
+    const loud = stop ? Math.exp(-way * 3) * Math.min(1, (1 - way) * 4) : Math.sin(Math.PI * way);
+    into[i] += shape(dice.between(-1, 1), noise * throat ** 0.5) * loud * gain;
+  }
+}
+
+/** A voice bends through its three heights without a corner. */
+const heightAt = ([from, middle, to]: Syllable['pitch'], u: number): number =>
+  u < 0.5 ? between(from, middle, Math.sin(Math.PI * u)) : between(middle, to, 1 - Math.sin(Math.PI * u));

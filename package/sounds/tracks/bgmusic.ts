@@ -1,32 +1,54 @@
 import { bass, fiddle, flute, strings, zither } from '../synth/instruments';
 import { composed } from '../synth/Song';
 
-/* Evening in the gorge: lamps are lit lane by lane, somebody practises the flute on a roof. */
+/* Evening in the gorge: lamps are lit lane by lane, somebody practises the flute on a roof, a neighbour answers. */
 
-const TUNE = `
-  e5:6 d5:2 c5:4 a4:4 | c5:6 d5:2 g4:8 | a4:4 c5:4 d5:6 e5:2 | d5:12 .:4 |
-  e5:6 g5:2 a5:4 g5:4 | e5:4 d5:4 c5:8 | d5:4 c5:2 a4:2 g4:4 a4:4 | a4:12 .:4`;
-const ANSWER = `
-  a5:8 g5:4 e5:4 | g5:6 e5:2 d5:8 | c5:4 d5:4 e5:4 g5:4 | e5:12 .:4 |
-  a5:6 g5:2 e5:4 d5:4 | c5:4 d5:2 e5:2 d5:8 | c5:4 a4:4 g4:4 c5:4 | a4:12 .:4`;
 const FIRST = 'Am F C G Am C G Am';
 const SECOND = 'F C Am Em F C G Am';
 
+const TUNE = `
+  d5/e5:6 d5:2 c5:4 a4:4 | a4/c5:6 d5:2 g4:6 .:2 | a4:4 c5:4 d5:6 e5:2 | e5/d5:12 .:4 |
+  d5/e5:6 g5:2 a5:4 g5:4 | e5:4 d5:4 d5/c5:6 .:2 | d5:4 c5:2 a4:2 g4:4 c5:4 | g4/a4:12 .:4`;
+const ANSWER = `
+  g5/a5:8 g5:4 c5:4 | g5:6 e5:2 e5/d5:8 | c5:4 d5:4 e5:4 g5:4 | d5/e5:12 .:4 |
+  a5:6 c6:2 a5:4 g5:4 | e5:4 g5:2 e5:2 e5/d5:8 | b4:4 d5:4 e5:4 d5:2 b4:2 | g4/a4:12 .:4`;
+/** What the flute thinks while the zither speaks. */
+const ABOVE = `
+  .:4 a5:8 g5:4 | a5:12 .:4 | .:4 g5:8 e5:4 | d5/g5:12 .:4 |
+  .:4 e5:4 c6:8 | b5/g5:12 .:4 | .:4 d5:4 g5:4 e5:4 | e5:10 .:6`;
+/** The last lamp. */
+const LAST = 'd5:2 e5:2 g5:2 a5:2 g5:8 | .:16';
+
 export const track = composed(92, 24, (song) => {
-  const ripple = '0-1- 2-3- 4-3- 2-1-';
-  for (const [bar, names] of [
-    [0, FIRST],
-    [8, SECOND],
-    [16, FIRST],
-  ] as const) {
-    song.chords(zither, bar, names, ripple, { octave: 1, gain: 0.6, pan: -0.25, room: 0.4, hold: 2 });
-    song.pad(strings, bar, names, { gain: 0.2, room: 0.4 });
-    song.chords(bass, bar, names, '0--- ---- 0--- 1---', { gain: 0.9 });
-  }
-  song.melody(flute, 0, TUNE, { gain: 0.5, pan: 0.2, room: 0.55 });
-  song.melody(fiddle, 8, ANSWER, { gain: 0.5, pan: -0.1, octave: -1, room: 0.5 });
-  song.melody(zither, 16, TUNE, { gain: 0.7, pan: 0.2, octave: 1, room: 0.5 });
-  song.melody(flute, 16, TUNE, { gain: 0.42, pan: 0.1, room: 0.6 });
-  song.drums(8, 24, ['O.........o.....', '....w.......w...', 's...s...s...s...'], { gain: 0.36, room: 0.35 });
-  song.drums(0, 1, ['g...............'], { gain: 0.3, room: 0.5 });
+  const ground = (bar: number, names: string, line: string) =>
+    song
+      .pad(strings, bar, names, { gain: 0.3, room: 0.5 })
+      .chords(bass, bar, names, line, { gain: 0.85, room: 0.1 });
+  const ripple = (bar: number, names: string, pattern: string) =>
+    song.chords(zither, bar, names, pattern, { octave: 1, gain: 0.36, pan: -0.4, room: 0.5, hold: 2.4 });
+
+  song.drums(0, 1, ['g...............'], { gain: 0.3, room: 0.6 });
+  ground(0, FIRST, '0--- ---- 0--- 1---');
+  ripple(0, FIRST, '0-1- 2-3- 4-3- 2-1-');
+  song.melody(flute, 0, TUNE, { gain: 0.42, pan: 0.25, room: 0.6 });
+
+  ground(8, SECOND, '0--- --0- 1--- 0---');
+  ripple(8, SECOND, '0--1 --2- 3--2 --4-');
+  song.melody(fiddle, 8, ANSWER, { gain: 0.46, pan: 0.15, octave: -1, room: 0.55 });
+  song.melody(flute, 14, LAST, { gain: 0.24, pan: 0.5, room: 0.7 });
+  song.drums(8, 15, ['O.........o.....', '....w.......w.w.', '..s...s...s...s.'], { gain: 0.45, room: 0.35 });
+  song.drums(15, 16, ['O.......o..o.o..', '....w...w.......'], { gain: 0.45, room: 0.35 });
+
+  ground(16, FIRST, '0--- --0- 0--- 1-0-');
+  ripple(16, FIRST, '0-2- 1-2- 3-2- 1-2-');
+  song.melody(zither, 16, TUNE, { gain: 0.62, pan: 0.1, room: 0.5, hold: 1.6 });
+  song.melody(flute, 16, ABOVE, { gain: 0.3, pan: 0.45, room: 0.65 });
+  song.melody(fiddle, 20, TUNE.split('|').slice(4).join('|'), {
+    gain: 0.3,
+    pan: -0.2,
+    octave: -1,
+    room: 0.5,
+  });
+  song.drums(16, 23, ['O.....o...o.....', '....w.......w.w.', '..s.s.s...s.s.s.'], { gain: 0.5, room: 0.3 });
+  song.drums(23, 24, ['O...............', '....w...........'], { gain: 0.45, room: 0.4 });
 });

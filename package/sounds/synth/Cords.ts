@@ -1,0 +1,50 @@
+import type { Dice } from '../../art/Dice';
+import { RATE } from './parts';
+
+/** Looks within one sample: the cords snap shut between two of them. */
+const FINE = 4;
+
+/** The vocal cords: they open slowly and snap shut, never twice in quite the same way. */
+export class Cords {
+  private phase = 0;
+  private beats = 0;
+  private period = 1;
+  private weight = 1;
+  private drift = 0;
+  private last = 0;
+
+  constructor(
+    /** From 0, clear, to 1: every second beat comes late and weak, which is a growl. */
+    private readonly rough: number,
+    /** How sharply they shut: a shout carries by what is high in it. */
+    private readonly force: number,
+    private readonly dice: Dice,
+  ) {}
+
+  /** What pushes the air in the throat, and how far the cords stand open. */
+  beat(pitch: number): { flow: number; open: number } {
+    let [flow, open] = [0, 0];
+    for (let i = 0; i < FINE; i++) {
+      this.phase += pitch / this.period / RATE / FINE;
+      if (this.phase >= 1) this.begin();
+      const share = this.phase / 0.55;
+      if (share >= 1) continue;
+      flow += (2 * share - 3 * share ** 2) * this.weight;
+      open += 6.75 * share ** 2 * (1 - share);
+    }
+    flow /= FINE;
+    const edge = flow - this.last;
+    this.last = flow;
+    return { flow: flow + edge * this.force, open: open / FINE };
+  }
+
+  private begin(): void {
+    this.phase -= 1;
+    this.beats++;
+    const { dice, rough } = this;
+    this.drift = this.drift * 0.9 + dice.between(-1, 1) * 0.006;
+    const late = this.beats % 2 ? rough * dice.between(0.3, 1) : 0;
+    this.period = 1 + this.drift + dice.between(-1, 1) * (0.006 + rough * 0.02) + late * 0.07;
+    this.weight = 1 - late * 0.5 + dice.between(-1, 1) * (0.05 + rough * 0.15);
+  }
+}

@@ -1,0 +1,35 @@
+import { RATE } from './parts';
+
+/** Far walls, in milliseconds; none a multiple of another, or one would hear a tone. */
+const WALLS = [41.3, 47.9, 53.3, 61.7, 68.9, 79.7] as const;
+const ROCKS = [11.7, 4.1] as const;
+const SPREAD = 0.62;
+
+/** What comes back from the gorge. It runs twice through the piece, so that the end sounds into the beginning. */
+export function gorge(send: Float32Array, side: number): Float32Array {
+  const far = new Float32Array(send.length);
+  for (const ms of WALLS) {
+    const line = new Float32Array(((ms + side * 2.9) / 1000) * RATE);
+    let [at, soft] = [0, 0];
+    for (let i = 0; i < send.length * 2; i++) {
+      const k = i % send.length;
+      const value = line[at];
+      soft += (value - soft) * 0.42;
+      line[at] = send[k] + soft * 0.76;
+      at = at + 1 === line.length ? 0 : at + 1;
+      if (i >= send.length) far[k] += value * 0.22;
+    }
+  }
+  for (const ms of ROCKS) {
+    const line = new Float32Array(((ms + side * 1.1) / 1000) * RATE);
+    // What the rocks hold back at the end is there at the beginning.
+    const before = line.length * 16;
+    for (let i = -before; i < far.length; i++) {
+      const [k, at] = [(i + far.length) % far.length, (i + before) % line.length];
+      const late = line[at] - far[k] * SPREAD;
+      line[at] = far[k] + late * SPREAD;
+      if (i >= 0) far[k] = late;
+    }
+  }
+  return far;
+}
