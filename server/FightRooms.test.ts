@@ -112,12 +112,12 @@ test('who leaves is missed at once, whose line is cut within six seconds', async
   one.leave();
   await soon(() => expect(left).toHaveBeenCalledTimes(1));
 
-  const told = Promise.all([cut.one, cut.two].map((line) => new Promise<void>((go) => (line.onLeft = go))));
+  const told = Promise.all([cut.one, cut.two].map((line) => new Promise((go) => (line.onLeft = go))));
   const socket = (cut.one as unknown as { room: { room: { connection: { transport: { ws: WsSocket } } } } })
     .room.room;
   socket.connection.transport.ws._socket.pause();
   const begin = performance.now();
-  await told;
+  expect(await told).toEqual(['cut', 'left']);
   expect(performance.now() - begin).toBeLessThan(6500);
 });
 

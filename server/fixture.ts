@@ -1,3 +1,5 @@
+export { setTimeout as pause } from 'node:timers/promises';
+
 import { GameServer } from './GameServer';
 
 /** A server with rooms, and this process as a page that it has sent. */
@@ -8,5 +10,3 @@ export async function openServer(): Promise<GameServer> {
   Object.assign(globalThis, { location: { origin, hostname, href } });
   return server;
 }
-
-export const pause = (ms: number): Promise<void> => new Promise((go) => setTimeout(go, ms));

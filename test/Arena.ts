@@ -7,7 +7,7 @@ import { GameRender } from '../src/fight/GameRender';
 import type { GameState } from '../src/fight/GameState';
 import { UNSEEN } from '../src/fight/UnseenViews';
 import type { FighterMain } from '../src/fighter/FighterMain';
-import { emptyPack, type InputPack } from '../src/fighter/InputPack';
+import { type InputPack, packOf } from '../src/fighter/InputPack';
 import { openFight } from '../src/startup/openFight';
 import { Subcontractor } from '../src/startup/Subcontractor';
 import { startInNode } from '../tools/playMatch';
@@ -20,9 +20,7 @@ class TestCtrl extends PlayerCtrl {
   protected listen(): void {}
   protected unlisten(): void {}
   buttons(...held: (keyof InputPack)[]): void {
-    const now = emptyPack();
-    for (const button of held) now[button] = true;
-    this.hold(now);
+    this.hold(packOf((button) => held.includes(button)));
   }
 }
 

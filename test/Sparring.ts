@@ -29,6 +29,8 @@ export interface Press {
 export interface Outcome {
   /** False if he still isn't back on his feet after half a minute. */
   ends: boolean;
+  /** What he could do before, and can't now that he stands again. */
+  lost: string[];
   /** When it began, the opponent had been knocked off his feet already. */
   tooLate: boolean;
   readonly played: Set<string>;
@@ -47,7 +49,12 @@ const isFree = (fighter: FighterMain) => labelOf(fighter) === '站立' && fighte
 
 /** A fighter tries his moves, one after the other, on somebody who stands there and takes them. */
 export class Sparring {
-  private constructor(private readonly arena: Arena) {}
+  /** What is open to him as long as he has done nothing. */
+  private readonly moves: readonly string[];
+
+  private constructor(private readonly arena: Arena) {
+    this.moves = this.openMoves();
+  }
 
   static async with(id: string): Promise<Sparring> {
     return new Sparring(await Arena.open({ fighters: [id, 'pimux'], distance: 60 }));
@@ -60,6 +67,7 @@ export class Sparring {
     const waiting = [...presses];
     const outcome: Outcome = {
       ends: false,
+      lost: [],
       tooLate: false,
       played: new Set(),
       landed: new Set(),
@@ -75,7 +83,14 @@ export class Sparring {
       if (!isFree(one)) this.noteOpened(outcome);
     }
     outcome.ends = rest > 0;
+    const open = this.openMoves();
+    outcome.lost = this.moves.filter((label) => !open.includes(label));
     return outcome;
+  }
+
+  private openMoves(): string[] {
+    const slots = this.arena.one.getCtrler().getMcCtrl().getAction();
+    return Object.values(slots).filter((label) => typeof label === 'string');
   }
 
   private next(waiting: Press[], frame: number, outcome: Outcome): Buttons {

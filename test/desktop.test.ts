@@ -100,6 +100,11 @@ test('two people at one keyboard fight, pause, ask for another match, and go bac
   await choose('CONTINUE');
   await players.wait(60);
   expect(await clock()).toBeLessThan(stopped);
+  // The button in the corner stops it, too.
+  await players.page.mouse.click(55, 23);
+  await players.wait(3);
+  await choose('CONTINUE');
+  expect(await arrow()).toBe('');
 
   await lose();
   await until('the question', shows('fighuiresult_failor_bg'));

@@ -8,7 +8,7 @@ import { GameData } from '../src/fight/GameData';
 import { GameRender } from '../src/fight/GameRender';
 import { hashFight } from '../src/fight/hashFight';
 import { UNSEEN } from '../src/fight/UnseenViews';
-import { emptyPack, type InputPack } from '../src/fighter/InputPack';
+import { emptyPack, type InputPack, packOf } from '../src/fighter/InputPack';
 import { SceneManager } from '../src/foundation/SceneManager';
 import { FromServer } from '../src/netplay/FromServer';
 import { LanLine } from '../src/netplay/LanLine';
@@ -55,10 +55,7 @@ function recording(length: number): RoomFrame[] {
     ['_jump'],
     ['_down', '_attack'],
   ];
-  const pack = (held: readonly (keyof InputPack)[]) => ({
-    ...emptyPack(),
-    ...Object.fromEntries(held.map((key) => [key, true])),
-  });
+  const pack = (held: readonly (keyof InputPack)[]) => packOf((key) => held.includes(key));
   return Array.from({ length }, (_, i): RoomFrame => {
     const items = [
       { playerId: 'one', data: pack(wishes[Math.floor(i / 5) % wishes.length]) },

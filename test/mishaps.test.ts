@@ -82,3 +82,32 @@ test('a phone that takes the picture away for a while', async () => {
   expect(Math.max(...after.map((value, i) => Math.abs(value - before[i])))).toBeLessThanOrEqual(1);
   await mayPlay();
 });
+
+test('a child with the phone: fingers anywhere, often, and several at once', async () => {
+  await visitor.comeAgain();
+  await visitor.until('HomeScene');
+  const screens = await visitor.run<string[]>(`
+    const [{ stage }, { SceneManager }, { Clock }, { Touches }, { Random }] =
+      [await load('engine/Stage'), await load('foundation/SceneManager'), await load('engine/Clock'),
+        await load('engine/Touches'), await load('fight/Random')];
+    const [random, hands, seen] = [new Random(7), new Touches(stage), new Set()];
+    for (let taps = 0; taps < 500; taps++) {
+      const places = [1, 2, 3].map((finger) => [finger, random.next() * stage.stageWidth, random.next() * stage.stageHeight]);
+      // What is chosen with a first tap is taken with a second.
+      for (let times = 0; times < 2; times++) {
+        for (const place of places) hands.begin(...place);
+        Clock.step(1 + Math.floor(random.next() * 5));
+        for (const place of places) hands.end(...place);
+      }
+      Clock.step(Math.floor(random.next() * 20));
+      await new Promise((go) => setTimeout(go));
+      const { currentScene, layer_scene } = SceneManager.Instance;
+      seen.add(currentScene.constructor.name);
+      const left = stage.children.filter((shown) => shown !== currentScene && !layer_scene.includes(shown));
+      if (left.length > 0) throw new Error(left[0].constructor.name + ' lies under ' + currentScene.constructor.name);
+    }
+    return [...seen];`);
+  expect(screens.length).toBeGreaterThan(3);
+  await visitor.run(`localStorage.clear(); (await load('screens/byName')).openByName('home')`);
+  await mayPlay();
+});

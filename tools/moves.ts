@@ -2,8 +2,9 @@ import { createRequire } from 'node:module';
 import { parseArgs } from 'node:util';
 import sharp from 'sharp';
 import { findUnits } from '../package/maker/units';
-import { GameBrowser } from './browser';
+import { GameBrowser, step } from './browser';
 import { makePackage } from './makePackage';
+import type { Run } from './movesOnPage';
 
 /**
  * npm run moves -- folem out.png   every move of a fighter as it is played, a row each: out-1.png, out-2.png …
@@ -20,7 +21,7 @@ const { values, positionals } = parseArgs({
 });
 const [id = 'folem', file = `${id}.png`] = positionals;
 
-/** Keys that go down together, one press after another; a dot lets a moment pass. */
+/** The keys of each move, as `movesOnPage` reads them. */
 const MOVES: Readonly<Record<string, string>> = {
   砍: 'J . J . J . J . J . J',
   砍技1: 'SJ',
@@ -38,6 +39,8 @@ const MOVES: Readonly<Record<string, string>> = {
   超必杀: 'SO',
   空中必杀: 'K . O',
 };
+/** One throws whom one touches. */
+const [APART, TOUCHING] = [70, 31];
 const [ROWS, TILES] = [5, 6];
 /** What of the page is shown around the two, and how large. */
 const PAGE = { width: 854, height: 480 };
@@ -47,110 +50,68 @@ const FONT = createRequire(import.meta.url).resolve(
   '@expo-google-fonts/noto-sans-sc/400Regular/NotoSansSC_400Regular.ttf',
 );
 
-/** What the page does for a move: it stands both up, presses, and tells on which frames something happened. */
-const IN_PAGE = `
-  const [{ Clock }, { GameCtrl }] = [await import('/src/engine/Clock.ts'), await import('/src/fight/GameCtrl.ts')];
-  const { p1FighterGroup, p2FighterGroup } = GameCtrl.I.gameRunData;
-  const [one, two] = [p1FighterGroup.currentFighter, p2FighterGroup.currentFighter];
-  const isFree = (it) => it.getMC()?.innerClip.currentLabel === '站立' && it.actionState === 0;
-  const held = new Set();
-  const hold = (keys) => {
-    for (const key of held) if (!keys.includes(key)) send('keyup', key);
-    for (const key of keys) if (!held.has(key)) send('keydown', key);
-  };
-  const send = (type, key) => {
-    if (type === 'keyup') held.delete(key);
-    else held.add(key);
-    globalThis.dispatchEvent(new KeyboardEvent(type, { code: 'Key' + key, key: key.toLowerCase(), bubbles: true }));
-  };
-  const stand = (apart = 70) => {
-    hold('');
-    for (let i = 0; i < 600 && !(isFree(one) && isFree(two)); i++) Clock.step();
-    for (const it of [one, two]) [it.hp, it.qi, it.energy] = [it.hpMax, 300, it.energyMax];
-    for (let i = 0; i < 30; i++) {
-      [one.x, two.x] = [760, 760 + apart];
-      Clock.step();
-    }
-  };
-  const presses = (keys) => keys.split(' ').flatMap((key) => key === '.' ? Array(7).fill('') : [key, key, '']);
-`;
-interface Run {
-  readonly length: number;
-  readonly hits: readonly number[];
+const names = values.only ? values.only.split(',') : Object.keys(MOVES);
+const unknown = names.filter((name) => !Object.hasOwn(MOVES, name));
+if (unknown.length > 0) {
+  console.error(`There is no move "${unknown.join('", "')}". These are: ${Object.keys(MOVES).join(', ')}`);
+  process.exit(2);
+}
+
+/** A move's name, and pictures of it from its beginning to its end. */
+interface Strip {
+  readonly name: Buffer;
+  readonly tiles: readonly Buffer[];
 }
 
 const wanted = ['default', 'RES', 'effect', `hero_${id}`, `hero_${values.against}`, `map_${values.map}`];
-for (const fault of await makePackage({
-  only: findUnits()
-    .filter(({ group }) => wanted.includes(group))
-    .map(({ name }) => name),
-  complete: true,
-}))
+const only = findUnits().filter(({ group }) => wanted.includes(group));
+for (const fault of await makePackage({ only: only.map(({ name }) => name), complete: true }))
   console.error(fault);
+
 const game = await GameBrowser.open();
 const page = await game.play(
   `p1=${id}&p2=${values.against}&mode=40&map=${values.map}&a1=&a2=&touch=0&seed=1`,
 );
-const run = <T>(code: string) => page.evaluate<T>(`(async () => { ${IN_PAGE} ${code} })()`);
-await run('Clock.step(200); stand();');
-for (let form = 1; form < Number(values.form); form++)
-  await run(`hold('P'); Clock.step(3); hold(''); Clock.step(200); stand();`);
-
-const strips: { name: Buffer; tiles: Buffer[] }[] = [];
-const only = values.only.split(',').filter(Boolean);
-for (const [name, keys] of Object.entries(MOVES).filter(
-  ([each]) => only.length === 0 || only.includes(each),
-)) {
-  // One throws whom one touches.
-  const apart = name.startsWith('摔') ? 31 : 70;
-  const { length, hits } = await run<Run>(`
-    stand(${apart});
-    const waiting = presses('${keys}');
-    const hits = [];
-    let [i, hp] = [0, two.hp];
-    for (; i < 420 && !(i > 8 && waiting.length === 0 && isFree(one)); i++) {
-      hold(waiting.shift() ?? '');
-      Clock.step();
-      if (two.hp < hp) hits.push(i + 2);
-      hp = two.hp;
-    }
-    return { length: i, hits };`);
-  const frames = chosen(length, hits);
-  await run(`stand(${apart});`);
-  const tiles: Buffer[] = [];
-  for (const [i, frame] of frames.entries()) {
-    const since = i === 0 ? 0 : frames[i - 1];
-    const middle = await run<number>(`
-      const waiting = presses('${keys}').slice(${since});
-      for (let i = ${since}; i < ${frame}; i++) { hold(waiting.shift() ?? ''); Clock.step(); }
-      hold('');
-      globalThis.step(0);
-      const { stage } = await import('/src/engine/Stage.ts');
-      const { left, scale } = stage.onPage;
-      const [mine, theirs] = [one, two].map((it) => it.getDisplay().getTransformedBounds(stage)).map(({ x, width }) => x + width / 2);
-      return left + scale * (mine + Math.max(-200, Math.min(200, theirs - mine)) / 2);`);
-    const clip = {
-      ...VIEW,
-      x: Math.max(0, Math.min(PAGE.width - VIEW.width, middle - VIEW.width / 2)),
-      y: PAGE.height - VIEW.height,
-    };
-    tiles.push(
-      await sharp(await page.screenshot({ clip }))
-        .resize(TILE)
-        .toBuffer(),
-    );
-  }
-  strips.push({ name: await label(`${name} ${length}${hits.length > 0 ? '' : ' 空'}`), tiles });
+const onPage = <T>(call: string) =>
+  page.evaluate<T>(`import('/tools/movesOnPage.ts').then((moves) => moves.${call})`);
+await step(page, 200);
+for (let form = 1; form < Number(values.form); form++) {
+  await onPage(`stand(${APART})`);
+  await onPage('transform()');
 }
+const strips: Strip[] = [];
+for (const name of names) strips.push(await film(name, MOVES[name]));
 await game.close();
+for (let from = 0; from < strips.length; from += ROWS)
+  await write(strips.slice(from, from + ROWS), from / ROWS + 1);
 
-for (let sheet = 0; sheet * ROWS < strips.length; sheet++) {
-  const rows = strips.slice(sheet * ROWS, (sheet + 1) * ROWS);
+async function film(name: string, keys: string): Promise<Strip> {
+  const apart = name.startsWith('摔') ? TOUCHING : APART;
+  const { length, hits } = await onPage<Run>(`play('${keys}', ${apart})`);
+  await onPage(`stand(${apart})`);
+  const tiles: Buffer[] = [];
+  let now = 0;
+  for (const frame of chosen(length, hits)) {
+    const middle = await onPage<number>(`playOn('${keys}', ${now}, ${frame})`);
+    now = frame;
+    tiles.push(await picture(middle));
+  }
+  return { name: await label(`${name} ${length}${hits.length > 0 ? '' : ' 空'}`), tiles };
+}
+
+async function picture(middle: number): Promise<Buffer> {
+  await step(page, 0);
+  const x = Math.max(0, Math.min(PAGE.width - VIEW.width, middle - VIEW.width / 2));
+  const shown = await page.screenshot({ clip: { ...VIEW, x, y: PAGE.height - VIEW.height } });
+  return sharp(shown).resize(TILE).toBuffer();
+}
+
+async function write(rows: readonly Strip[], sheet: number): Promise<void> {
   const layers = rows.flatMap(({ name, tiles }, y) => [
     ...tiles.map((input, x) => ({ input, left: x * TILE.width, top: y * TILE.height })),
     { input: name, left: 0, top: y * TILE.height },
   ]);
-  const path = file.replace(/(\.\w+)$/, `-${sheet + 1}$1`);
+  const path = file.replace(/(\.\w+)$/, `-${sheet}$1`);
   const size = { width: TILES * TILE.width, height: rows.length * TILE.height };
   await sharp({ create: { ...size, channels: 3, background: '#222' } })
     .composite(layers)

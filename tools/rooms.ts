@@ -2,6 +2,7 @@ import { fork } from 'node:child_process';
 import { once } from 'node:events';
 import { createServer } from 'node:http';
 import type { AddressInfo, Socket } from 'node:net';
+import { setTimeout as pause } from 'node:timers/promises';
 import { FightRooms } from '../server/FightRooms';
 import { emptyPack } from '../src/fighter/InputPack';
 import { FightLine } from '../src/netplay/FightLine';
@@ -16,8 +17,6 @@ interface Load {
   readonly sent: number;
   readonly cpu: number;
 }
-
-const pause = (ms: number) => new Promise((go) => setTimeout(go, ms));
 
 /** The server has a process of its own, as in earnest. It says its port, and for each word from outside its load. */
 async function serve(): Promise<void> {

@@ -4,7 +4,7 @@ import { GameCtrl } from '../src/fight/GameCtrl';
 import { Random } from '../src/fight/Random';
 import { FighterActionState } from '../src/fighter/FighterActionState';
 import type { FighterMain } from '../src/fighter/FighterMain';
-import { PACK_KEYS } from '../src/fighter/InputPack';
+import { packOf } from '../src/fighter/InputPack';
 import { Roster } from '../src/roster/index';
 import { playMatch, startInNode } from './playMatch';
 
@@ -53,7 +53,7 @@ class WildPlayer extends PlayerCtrl {
   override render(): void {
     if (--this.left <= 0) {
       this.left = 1 + Math.floor(this.random.next() * 14);
-      this.hold(Object.fromEntries(PACK_KEYS.map((key) => [key, this.random.next() < 0.18])));
+      this.hold(packOf(() => this.random.next() < 0.18));
     }
     super.render();
   }

@@ -1,6 +1,10 @@
 import { Dice } from './Dice';
 import { Path, type Pt } from './Ink';
 
+export const TURN = Math.PI * 2;
+
+export const radians = (degrees: number): number => (degrees * Math.PI) / 180;
+
 export const polar = (radius: number, angle: number, x = 0, y = 0): Pt => [
   x + Math.cos(angle) * radius,
   y + Math.sin(angle) * radius,
@@ -31,10 +35,7 @@ export function needle(from: Pt, to: Pt, width: number): Path {
 export function cloud(x: number, y: number, radius: number, seed: number, flat = 0.75): Path[] {
   const dice = new Dice(seed);
   const lumps = Array.from({ length: 6 }, (_, i) => {
-    const [px, py] = polar(
-      radius * dice.between(0.42, 0.62),
-      (i / 6) * Math.PI * 2 + dice.between(-0.3, 0.3),
-    );
+    const [px, py] = polar(radius * dice.between(0.42, 0.62), (i / 6) * TURN + dice.between(-0.3, 0.3));
     return Path.circle(x + px, y + py * flat, radius * dice.between(0.34, 0.5));
   });
   return [Path.circle(x, y, radius * 0.62, radius * 0.62 * flat), ...lumps];
@@ -66,7 +67,7 @@ const COG_TOOTH = [
 export function cogWheel(x: number, y: number, radius: number, turn = 0, teeth = 9): Path {
   const rim = Array.from({ length: teeth * 4 }, (_, i): Pt => {
     const [share, far] = COG_TOOTH[i % 4];
-    return polar(radius * far, turn + (((i >> 2) + share) / teeth) * Math.PI * 2, x, y);
+    return polar(radius * far, turn + (((i >> 2) + share) / teeth) * TURN, x, y);
   });
   // The circle runs the other way round than the rim: that leaves a hole.
   return new Path(Path.polygon(rim).d + Path.circle(x, y, radius * 0.34).d, rim);

@@ -1,8 +1,6 @@
 import { Dice } from '../art/Dice';
-import { arc, polar } from '../art/forms';
+import { arc, polar, TURN } from '../art/forms';
 import { type Ink, n, Path, type Pt } from '../art/Ink';
-
-const TURN = Math.PI * 2;
 
 /** From 0 to 1 within a stretch of time, fast at first. */
 export const ease = (t: number, from = 0, to = 1): number =>

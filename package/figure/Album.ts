@@ -1,22 +1,27 @@
 import type { Drawing } from '../art/Drawing';
 import type { Pt } from '../art/Ink';
+import { farFrom, type Stance } from './give';
 import type { Look } from './Look';
-import { distance, type Pose } from './Pose';
+import { distance } from './Pose';
 
 /** A moment of a body: how it stands, where its loose ends are, and how far its hems are left behind. */
-export interface Moment {
-  readonly pose: Pose;
+export interface Moment extends Stance {
   readonly ends: readonly Pt[];
   readonly drag: Pt;
 }
 
 /** From here on two moments look different, in pixels of a usual figure. */
-const APART = { pose: 4.5, ends: 20, drag: 5.5 };
+const APART = { pose: 5.4, ends: 16, drag: 5.5 };
+
+export interface Page {
+  readonly moment: Moment;
+  readonly drawing: Drawing;
+}
 
 /** Everything drawn of one body. What nobody could tell apart is drawn once, whichever move it belongs to. */
 export class Album {
   private static readonly albums = new WeakMap<Look, Album>();
-  private readonly pages: { moment: Moment; drawing: Drawing }[] = [];
+  private readonly pages: Page[] = [];
 
   static of(look: Look): Album {
     let album = Album.albums.get(look);
@@ -27,17 +32,17 @@ export class Album {
     return album;
   }
 
-  /** The drawing that comes nearest, or a new one. */
-  find(moment: Moment, draw: () => Drawing): Drawing {
-    let [found, least]: [Drawing | null, number] = [null, 1];
+  /** The page that comes nearest, or a new one; `least` is how much it may differ, 1 as a rule. */
+  find(moment: Moment, draw: () => Drawing, least = 1): Page {
+    let found: Page | null = null;
     for (const page of this.pages) {
       const apart = difference(page.moment, moment);
-      if (apart < least) [found, least] = [page.drawing, apart];
+      if (apart < least) [found, least] = [page, apart];
     }
     if (found) return found;
-    const drawing = draw();
-    this.pages.push({ moment, drawing });
-    return drawing;
+    const page = { moment, drawing: draw() };
+    this.pages.push(page);
+    return page;
   }
 }
 
@@ -45,7 +50,7 @@ export class Album {
 function difference(a: Moment, b: Moment): number {
   if (a.pose.face !== b.pose.face) return Number.POSITIVE_INFINITY;
   return Math.max(
-    distance(a.pose, b.pose) / APART.pose,
+    Math.min(farFrom(a, b), distance(a.pose, b.pose)) / APART.pose,
     farthest([a.drag], [b.drag]) / APART.drag,
     farthest(a.ends, b.ends) / APART.ends,
   );

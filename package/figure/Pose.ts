@@ -48,7 +48,7 @@ export function gestureOf({ face, hands, unfolded }: Pose): Gesture {
   return { face, unfolded, hands: typeof hands === 'object' ? hands : [hands ?? usual, hands ?? usual] };
 }
 
-const NUMBERS = ['lean', 'head', 'arm'] as const;
+const NUMBERS = ['lean', 'head'] as const;
 const POINTS = ['hip', 'near', 'far', 'front', 'back'] as const;
 const FEET = ['front', 'back'] as const;
 const HERE: Pt = [0, 0];
@@ -61,12 +61,20 @@ export const bowOf = ({ bow, lean }: Pose): number =>
 
 const mix = (a: number, b: number, share: number): number => a + (b - a) * share;
 
+/** The way to where something held will point: round the back only if that is not the far longer one. */
+const LONGEST_SWING = 200;
+const swing = (from: number, to: number): number => {
+  const way = (to - from) % 360;
+  return Math.abs(way) > LONGEST_SWING ? way - Math.sign(way) * 360 : way;
+};
+
 /** A pose on the way from one to the other. The face changes half-way, and feet step instead of sliding. */
 export function between(from: Pose, to: Pose, share: number): Pose {
   if (share === 0) return from;
   if (share === 1) return to;
   const mixed: Record<string, unknown> = { ...(share < 0.5 ? from : to) };
   for (const key of NUMBERS) mixed[key] = mix(from[key], to[key], share);
+  mixed.arm = from.arm + swing(from.arm, to.arm) * share;
   for (const key of POINTS) mixed[key] = from[key].map((value, i) => mix(value, to[key][i], share));
   for (const key of FEET) {
     const [px, py] = mixed[key] as Pt;
@@ -88,7 +96,8 @@ export function between(from: Pose, to: Pose, share: number): Pose {
 export function distance(a: Pose, b: Pose): number {
   if (a.unfolded !== b.unfolded || String(a.hands) !== String(b.hands)) return Number.POSITIVE_INFINITY;
   let most = Math.max(Math.abs(a.lean - b.lean) * 0.35, Math.abs(a.head - b.head) * 0.15);
-  most = Math.max(most, Math.abs(a.arm - b.arm) * 0.35, Math.abs(bowOf(a) - bowOf(b)) * 0.2);
+  const turned = Math.abs(a.arm - b.arm) % 360;
+  most = Math.max(most, Math.min(turned, 360 - turned) * 0.35, Math.abs(bowOf(a) - bowOf(b)) * 0.2);
   for (const key of POINTS) {
     most = Math.max(most, Math.abs(a[key][0] - b[key][0]), Math.abs(a[key][1] - b[key][1]));
   }

@@ -1,3 +1,4 @@
+import { radians } from '../art/forms';
 import { Path, type Pt } from '../art/Ink';
 
 /** A piece of paper pinned to a part of the body: what is drawn on it goes along when the part moves or turns. */
@@ -12,7 +13,7 @@ export class Space {
     readonly turn = 0,
     readonly size = 1,
   ) {
-    const angle = (turn * Math.PI) / 180;
+    const angle = radians(turn);
     this.cos = Math.cos(angle) * size;
     this.sin = Math.sin(angle) * size;
   }

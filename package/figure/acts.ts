@@ -15,6 +15,7 @@ const run = pose([4, -26], 32, -20, [-9, 8], [14, -1], [17, -8], [-17, -13], 60,
 const runOn: Pose = { ...run, near: run.far, far: run.near, front: run.back, back: run.front };
 const duck = pose([-2, -13], 14, -14, [13, 2], [17, 1], [25, -7], [0, 0], -20, 'smile', { bow: 20 });
 const whet = pose([0, -13], 24, 10, [13, 11], [9, 13], [10, 0], [-7, -2], 6, 'calm', { bow: 26 });
+const stroke: Pose = { ...whet, hip: [2, -13], near: [19, 9], lean: 34 };
 const tuck = pose([0, -30], 30, -10, [8, 8], [10, 10], [7, -16], [1, -14], 20, 'smile', { bow: 30 });
 
 /** Acts that a look can choose, each good for several people: a bearing and a dress make them look new. */
@@ -64,8 +65,8 @@ export const ACTS = {
   /** A lap on one foot, sitting on the heel. */
   glide: [
     { ...duck, turned: true },
-    off(210, 0, { ...duck, turned: true }),
-    off(210, 0, duck),
+    off(240, 0, { ...duck, turned: true }),
+    off(150, 0, duck),
     off(0, 0, duck),
     pose([-1, -28], 6, -10, [9, 12], [10, -6], [9, 0], [-8, 0], -70, 'smile', { hands: 'rest' }),
   ],
@@ -78,8 +79,8 @@ export const ACTS = {
     pose([0, -12], 34, -26, [-12, 6], [13, 14], [15, 0], [-15, 0], 150, 'fierce', { bow: 20, hands: 'open' }),
     pose([0, -24], -12, -10, [-9, 9], [15, -6], [13, 0], [-13, 0], 150, 'laugh', { hands: 'point' }),
   ],
-  /** Is still at work: one last stroke over the stone. */
-  whet: [whet, { ...whet, near: [8, 12], lean: 30 }, whet],
+  /** Is still at work: three last strokes over the stone. */
+  whet: [whet, stroke, whet, stroke, whet, stroke, whet],
   /** Stands with his back to everybody, and turns round in his own time. */
   ponder: [
     pose([0, -30], -2, 4, [-8, 12], [-6, 12], [5, 0], [-5, 0], 90, 'calm', { turned: true, bow: -6 }),

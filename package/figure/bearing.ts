@@ -58,13 +58,7 @@ export function bobOf(look: Look): Pose | null {
   };
 }
 
-/** A guard that has just taken a blow gives way a little. */
 export const guardOf = (look: Look): Pose => borne(GUARDS[look.bearing?.guard ?? 'forearms'], look);
-
-export const shakenGuardOf = (look: Look): Pose => {
-  const guard = guardOf(look);
-  return { ...guard, hip: [guard.hip[0] - 3, guard.hip[1] + 1.5], lean: guard.lean - 7 };
-};
 
 export function flinchOf(look: Look): readonly [Pose, Pose] {
   const { flinch = 'back', pain = 'hurt' } = look.bearing ?? {};
@@ -110,17 +104,11 @@ const GAITS = {
 /** The share of its way round for which a foot is down at most. */
 const MOST_DOWN = 0.55;
 
-interface Stride {
-  readonly pose: Pose;
-  /** A foot is down: drawn a frame late, it would slide. */
-  readonly isDown: boolean;
-}
-
 /**
  * The body at a share of the way round. A foot that is down moves back as fast as the fighter moves forward, `pace`
  * pixels a frame, so it stays where it was put.
  */
-export function strideOf(look: Look, share: number, length: number, pace: number): Stride {
+export function strideOf(look: Look, share: number, length: number, pace: number): Pose {
   const stand = standOf(look);
   const gait: Gait = GAITS[look.bearing?.gait ?? 'run'];
   const { lift, bounce, swing, steps, glides } = gait;
@@ -147,9 +135,9 @@ export function strideOf(look: Look, share: number, length: number, pace: number
     y - Math.abs(arm) * 0.25,
   ];
   const [front, back] = [foot(turn), foot(turn + 0.5)];
-  const pose = {
+  return {
     ...stand,
-    hip: [1, stand.hip[1] + rise + (glides ? 2 : 0)] as const,
+    hip: [1, stand.hip[1] + rise + (glides ? 2 : 0)],
     lean: stand.lean + gait.lean,
     head: stand.head - gait.lean * 0.6,
     near: hand(stand.near, -1),
@@ -157,5 +145,4 @@ export function strideOf(look: Look, share: number, length: number, pace: number
     front,
     back,
   };
-  return { pose, isDown: !glides && (front[1] === 0 || back[1] === 0) };
 }

@@ -96,6 +96,8 @@ export interface Cel {
   readonly turn?: number;
   readonly stretchX?: number;
   readonly stretchY?: number;
+  /** How far each pixel of height leans forward. */
+  readonly slant?: number;
   readonly alpha?: number;
 }
 

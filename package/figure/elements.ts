@@ -1,12 +1,13 @@
 import { Dice } from '../art/Dice';
-import { arc, cloud, needle, polar } from '../art/forms';
+import { along, arc, cloud, needle, polar, TURN } from '../art/forms';
 import { type Ink, mix, Path, type Pt, tone } from '../art/Ink';
 import { bolt, brokenRing, crystal, cut, flame, splinter, star } from '../effects/shapes';
 import { drawBody } from './body';
 import type { Look } from './Look';
 import { STRIKES } from './poses';
 import { bodyAtRest } from './stance';
-import { pieceOf } from './supers/matter';
+import type { Limb } from './supers/limbs';
+import { paint, pieceOf } from './supers/matter';
 import { put, stand, thingOf } from './supers/thing';
 
 /** One moment of something loose, drawn 50 to each side of 0, 0. */
@@ -29,25 +30,6 @@ type Craft =
   'cog' | 'chain' | 'dough' | 'sherd' | 'bee' | 'ticket' | 'petal' | 'bubble' | 'bone' | 'door' | 'horse';
 
 const GROUND = 46;
-const TURN = Math.PI * 2;
-
-/** Lumps of smoke that roll outwards, shrink and part. */
-function roll(
-  ink: Ink,
-  color: string,
-  { step, fade }: Life,
-  lumps: readonly (readonly [x: number, y: number, r: number])[],
-): void {
-  const dye = tone(color, 0.8);
-  lumps.forEach(([x, y, r], i) => {
-    const out = 1 + fade * 0.5;
-    const size = r * (1 - fade * 0.65) * (1 + (((step + i) % 3) - 1) * 0.06);
-    ink.shape(cloud(x * out, y - fade * 12, size, 7 + i * 5, 0.86), dye, {
-      line: 1.3,
-      lit: [size * 0.16, -size * 0.2],
-    });
-  });
-}
 
 /** Pieces that a blow throws up: they rise, tumble and shrink. */
 function debris(ink: Ink, color: string, { step, fade }: Life, count: number, from: Pt): void {
@@ -77,10 +59,7 @@ function leafAt(
   color: string,
   vein: string,
 ): void {
-  const at = (along: number, aside: number): Pt => {
-    const [px, py] = polar(along * length, turn, x, y);
-    return polar(aside * length, turn + Math.PI / 2, px, py);
-  };
+  const at = along(x, y, turn, length);
   ink.shape(
     Path.blob([at(1, 0), at(0.3, 0.42), at(-0.7, 0.2), at(-1, 0), at(-0.6, -0.26), at(0.3, -0.36)], 0.15),
     tone(color),
@@ -162,6 +141,44 @@ const handful =
       const [x, y] = polar(33 + fade * 8, (i / 9) * TURN + step * 0.16, 0, fade * 4 - 3);
       piece(ink, x, y, (i % 2 ? 25 : 32) * size, (i % 2 ? 1 : -1) * step * 0.23 + i, i);
     }
+  };
+
+/** Balls on the ground and on each other; what flies has its weight in front. Those behind come first. */
+const HEAPS = {
+  grounded: [
+    ['far', -30, 8, 15],
+    ['far', 30, 4, 15],
+    ['far', 3, -32, 13],
+    ['near', 2, -20, 17],
+    ['near', -15, -2, 18],
+    ['near', 17, 0, 17],
+    ['near', -28, 28, 15],
+    ['near', 29, 29, 14],
+    ['near', 0, 26, 17],
+  ],
+  flying: [
+    ['far', -18, 17, 11],
+    ['far', 2, 18, 15],
+    ['near', -40, -5, 7],
+    ['near', -26, -3, 11],
+    ['near', -7, -6, 18],
+    ['near', 18, 0, 25],
+  ],
+} as const;
+
+/** What rolls is made as in a super move; it parts and rises as it goes. */
+const rolling =
+  (element: 'smoke' | 'dust' | 'cotton'): Draw =>
+  (ink, { step, fade, grounded, core, edge, look }) => {
+    const limbs = HEAPS[grounded ? 'grounded' : 'flying'].map(([depth, x, y, r]): Limb => {
+      const [px, py, size] = [x * (1 + fade * 0.4), y - fade * 14, r * (1 - fade * 0.6)];
+      const spine: Pt[] = [
+        [px - size * 0.5, py + size * 0.15],
+        [px + size * 0.4, py - size * 0.1],
+      ];
+      return { far: depth === 'far', spine, widths: [size * 0.7, size] };
+    });
+    paint(ink, { ...look, element, glow: [core, edge] }, limbs, step);
   };
 
 export const ELEMENTS = {
@@ -314,7 +331,7 @@ export const ELEMENTS = {
     ink
       .flat(arc(40, turn - 2.6, turn - 0.2, 9 * (1 - fade)), edge, 0.55)
       .flat(arc(40, turn - 2, turn - 0.2, 4 * (1 - fade)), core, 0.9);
-    const at = (along: number, aside: number): Pt => polar(aside, turn + Math.PI / 2, ...polar(along, turn));
+    const at = along(0, 0, turn, 1);
     ink.shape(Path.band([at(-8, 0), at(-34, 0)], [5.4, 4.6]), tone(edge), { line: 1.6 });
     ink.shape(Path.blob([at(-8, -8), at(16, -9), at(46, 3), at(14, 8), at(-8, 7)], 0.1), tone('#dbe6f2'), {
       line: 1.6,
@@ -345,7 +362,7 @@ export const ELEMENTS = {
       [18, 36],
     ])
       ink.flat(needle([-long - 4, y], [6, y], 3), y ? edge : core, 0.85 - fade * 0.5);
-    const at = (x: number, y: number): Pt => polar(y, turn + Math.PI / 2, ...polar(x, turn, 8, 0));
+    const at = along(8, 0, turn, 1);
     ink.shape(Path.polygon([at(-28, -24), at(32, -24), at(32, 26), at(-28, 26)]), tone('#c8935a'), {
       line: 1.8,
     });
@@ -421,31 +438,9 @@ export const ELEMENTS = {
     for (const path of brokenRing(30 * size, 2.2 * (1 - fade), step + 5, 0.5)) ink.flat(path, core, 0.8);
     ink.flat(star({ count: 9, seed: step, length: 13 * size * (1 - fade), heart: 0.34 }), core);
   },
-  smoke: (ink, life) => {
-    const color = mix(life.edge, '#4a3a6a', 0.3);
-    roll(ink, mix(color, '#1a1030', 0.3), life, [
-      [-22, 16, 24],
-      [22, 14, 25],
-      [2, -20, 24],
-    ]);
-    roll(ink, color, life, [
-      [-14, -4, 25],
-      [16, 0, 24],
-      [0, 22, 22],
-    ]);
-    for (let i = 0; i < 5; i++) {
-      const [x, y] = polar(30 + life.fade * 14, i * 1.26 + life.step * 0.4);
-      ink.flat(star({ x, y, count: 4, length: 7, heart: 0.16, seed: i }), i % 2 ? life.core : '#ffd95a');
-    }
-  },
+  smoke: rolling('smoke'),
   dust: (ink, life) => {
-    roll(ink, '#d9c8a6', life, [
-      [-30, 34, 15],
-      [30, 34, 16],
-      [-12, 22, 18],
-      [13, 20, 19],
-      [1, 36, 16],
-    ]);
+    rolling('dust')(ink, life);
     debris(ink, '#a8927a', life, 6, [0, 30]);
   },
   gust: (ink, { step, fade, core, edge }) => {
@@ -515,7 +510,7 @@ export const ELEMENTS = {
   cane: (ink, life) => {
     const { step, fade, grounded, core, edge } = life;
     const cane = (from: Pt, turn: number, long: number, wide: number, color: string) => {
-      const at = (ax: number, ay: number): Pt => polar(ay, turn + Math.PI / 2, ...polar(ax, turn, ...from));
+      const at = along(...from, turn, 1);
       const tip = [at(0, -wide), at(long, -wide), at(long + wide * 2.6, wide), at(0, wide)];
       ink.shape(Path.polygon(tip), tone(color), { line: 1.6, lit: [1.6, -1.6] });
       for (let x = 13; x < long; x += 17) ink.line(Path.open([at(x, -wide), at(x, wide)]), core, 1.8);
@@ -576,23 +571,12 @@ export const ELEMENTS = {
     ball(25, 18 + lift, 24);
     ball(0, -16 + lift, 27);
   },
-  cotton: (ink, life) => {
-    roll(ink, mix(life.edge, '#ffffff', 0.35), life, [
-      [-20, 14, 22],
-      [20, 12, 23],
-    ]);
-    roll(ink, life.core, life, [
-      [-12, -8, 24],
-      [14, -12, 21],
-      [2, 10, 26],
-    ]);
-  },
+  cotton: rolling('cotton'),
   /** One brick as it flies, a wall of them where it stands on the ground. */
   brick: (ink, life) => {
     const { step, fade, grounded, core, edge } = life;
     const brick = (x: number, y: number, turn: number, size: number, seed: number) => {
-      const at = (ax: number, ay: number): Pt =>
-        polar(ay * size, turn + Math.PI / 2, ...polar(ax * size, turn, x, y));
+      const at = along(x, y, turn, size);
       const clay = tone(mix(edge, seed % 2 ? '#ffd0a0' : '#7a1c1c', 0.16));
       ink.shape(Path.polygon([at(-1, -0.5), at(1, -0.5), at(1, 0.5), at(-1, 0.5)]), clay, {
         line: 1.7,
@@ -687,11 +671,14 @@ export const ELEMENTS = {
   /** A steamed bun as big as its baker, rolling. */
   bun: (ink, { step, fade, edge }) => {
     const turn = step * 0.7;
-    roll(ink, '#f4eee8', { step, fade: fade * 0.6 } as Life, [
+    for (const [x, y, r] of [
       [-36, 24, 13],
       [-40, 2, 11],
       [-30, -22, 10],
-    ]);
+    ])
+      ink.shape(cloud(x * (1 + fade * 0.3), y, r * (1 - fade * 0.4), r, 0.86), tone('#f4eee8', 0.8), {
+        line: 1.3,
+      });
     ink.shape(Path.circle(3, 1, 43, 41), tone('#fff1dc'), { line: 2.2, lit: [6, -6] });
     const hub = polar(9, turn, 3, 0);
     for (let i = 0; i < 9; i++) {

@@ -1,55 +1,102 @@
 import { type Ink, mix, type Path, type Pt } from '../art/Ink';
-import { BROWS, EYES, type Features } from './features';
+import { BROWS, EYES } from './features';
 import type { Look } from './Look';
 import { CLOSE, MIENS, type Mien } from './mien';
 import type { Face } from './Pose';
 import type { Space } from './Space';
 
-/** An eye at its place, as far open as the mood and its cut let it. */
-export function eye(
+/** Where an eye lies, and how far it reaches from there. */
+interface Socket {
+  readonly at: Pt;
+  readonly reach: Pt;
+  /** Turned away: one sees little of its corners. */
+  readonly isFar: boolean;
+}
+
+const NEAR: Socket = { at: [4, -0.2], reach: [2.15, 2.35], isFar: false };
+const FAR: Socket = { at: [7.15, -0.3], reach: [1, 2.1], isFar: true };
+
+/** An eye of this cut in this mood. */
+interface Eye {
+  readonly x: number;
+  readonly y: number;
+  readonly wide: number;
+  readonly tall: number;
+  /** Where the middle of the iris lies from left to right. */
+  readonly pupil: number;
+  /** How far the lid is up, and the lower edge down. */
+  readonly up: number;
+  readonly floor: number;
+  /** How far the outer corner hangs down. */
+  readonly corner: number;
+  /** How high the upper lid is at the temple, in the middle and beside the nose, as shares of `up`. */
+  readonly lid: readonly [temple: number, middle: number, nose: number];
+}
+
+export function drawEyes(ink: Ink, head: Space, look: Look, mien: Mien): void {
+  drawEye(ink, head, look, NEAR, mien.wink ? { ...mien, lids: [0, 0.5] } : mien);
+  drawEye(ink, head, look, FAR, mien);
+}
+
+/** As far open as the mood and its cut let it. */
+function drawEye(ink: Ink, head: Space, look: Look, { at: [x, y], reach, isFar }: Socket, mien: Mien): void {
+  const { eyes: cut = 'wide', lashes } = look.features ?? {};
+  const { lids, slant = 0, squeezed } = mien;
+  const [upper, lower] = lids;
+  const shape = EYES[cut];
+  const [wide, tall] = [reach[0] * shape.wide, reach[1] * shape.tall];
+  const dark = mix(look.skin, '#170c16', 0.9);
+  if (squeezed || upper === 0 || cut === 'slits') {
+    const isSmall = wide < 1.5;
+    const sleeps = lower === 0 && upper === 0;
+    const line = squeezed
+      ? squeezedLids(x, y, wide * (isSmall ? 0.7 : 1), tall)
+      : shutLids(x, y, wide * (isSmall ? 0.6 : 1), tall * (sleeps ? 0.42 : -0.5));
+    ink.line(head.line(line), dark, 0.95 * head.size);
+    return;
+  }
+  const eye: Eye = {
+    x,
+    y,
+    wide,
+    tall,
+    pupil: x + wide * 0.26,
+    up: tall * Math.min(upper, cut === 'narrow' ? upper * shape.lid : shape.lid),
+    floor: tall * (1 - lower * 0.7) * 0.92,
+    corner: shape.corner * (isFar ? 0.3 : 1),
+    lid: [1 + Math.min(0, slant), 1 - Math.abs(slant) * 0.3, 1 - Math.max(0, slant)],
+  };
+  drawBall(ink, head, eye, look.eyes);
+  if (head.size > CLOSE) drawGleam(ink, head, eye, dark);
+  drawLid(ink, head, eye, dark, slant > 0 ? 0.4 : 0.24);
+  if (lashes) drawLashes(ink, head, eye, dark);
+}
+
+/** Both lids run together towards the nose. */
+const squeezedLids = (x: number, y: number, wide: number, tall: number): Pt[] => [
+  [x - wide * 0.9, y - tall * 0.62],
+  [x + wide * 0.95, y + 0.35],
+  [x - wide * 0.9, y + tall * 0.66],
+];
+
+/** Up in the middle over a smile, down in sleep. */
+const shutLids = (x: number, y: number, wide: number, bow: number): Pt[] => [
+  [x - wide, y + 0.5],
+  [x - 0.2, y + 0.5 + bow],
+  [x + wide * 0.9, y + 0.4],
+];
+
+/** The white, and the iris that hides behind both lids. */
+function drawBall(
   ink: Ink,
   head: Space,
-  { eyes, skin }: Look,
-  [x, y]: Pt,
-  [across, high]: Pt,
-  { lids: [upper, lower], slant = 0, squeezed }: Mien,
-  { eyes: cut = 'wide', lashes }: Features,
+  { x, y, wide, tall, pupil, up, floor, corner, lid }: Eye,
+  color: string,
 ): void {
-  const lid = mix(skin, '#170c16', 0.9);
-  const shape = EYES[cut];
-  const [wide, tall] = [across * shape.wide, high * shape.tall];
-  const up = tall * Math.min(upper, cut === 'narrow' ? upper * shape.lid : shape.lid);
-  const outer = shape.corner * (across < 1.5 ? 0.3 : 1);
-  if (squeezed) {
-    // Both lids run together towards the nose.
-    const far = wide < 1.5 ? 0.7 : 1;
-    const wedge: Pt[] = [
-      [x - wide * 0.9 * far, y - tall * 0.62],
-      [x + wide * 0.95 * far, y + 0.35],
-      [x - wide * 0.9 * far, y + tall * 0.66],
-    ];
-    ink.line(head.line(wedge), lid, 0.95 * head.size);
-    return;
-  }
-  if (upper === 0 || cut === 'slits') {
-    const bow = (lower > 0 || upper > 0 ? -0.5 : 0.42) * tall;
-    const far = wide < 1.5 ? 0.6 : 1;
-    ink.line(
-      head.line([
-        [x - wide * far, y + 0.5],
-        [x - 0.2, y + 0.5 + bow],
-        [x + wide * 0.9 * far, y + 0.4],
-      ]),
-      lid,
-      0.95 * head.size,
-    );
-    return;
-  }
-  const floor = tall * (1 - lower * 0.7) * 0.92;
-  const [temple, middle, nose] = [1 + Math.min(0, slant), 1 - Math.abs(slant) * 0.3, 1 - Math.max(0, slant)];
+  const [temple, middle, nose] = lid;
   const opening: Pt[] = [
-    [x - wide, y + 0.1 + outer],
-    [x - wide * 0.5, y - up * 0.86 * temple + outer * 0.5],
+    [x - wide, y + 0.1 + corner],
+    [x - wide * 0.5, y - up * 0.86 * temple + corner * 0.5],
     [x + wide * 0.3, y - up * middle],
     [x + wide, y - up * 0.34 * nose],
     [x + wide * 0.8, y + floor * 0.66],
@@ -57,66 +104,63 @@ export function eye(
     [x - wide * 0.66, y + floor * 0.74],
   ];
   ink.flat(head.blob(opening, 0.15), '#ffffff');
-  // The iris hides behind both lids.
-  const at = x + wide * 0.26;
   const iris = (share: number): Path => {
     const top = Math.max(-up * 0.9 * middle, -tall * 0.84 * share);
     const low = Math.min(floor * 0.92, tall * 0.84 * share);
     const w = wide * 0.6 * share;
     return head.blob(
       [
-        [at - w, y],
-        [at - w * 0.7, y + top * 0.78],
-        [at, y + top],
-        [at + w * 0.7, y + top * 0.78],
-        [at + w, y],
-        [at + w * 0.7, y + low * 0.78],
-        [at, y + low],
-        [at - w * 0.7, y + low * 0.78],
+        [pupil - w, y],
+        [pupil - w * 0.7, y + top * 0.78],
+        [pupil, y + top],
+        [pupil + w * 0.7, y + top * 0.78],
+        [pupil + w, y],
+        [pupil + w * 0.7, y + low * 0.78],
+        [pupil, y + low],
+        [pupil - w * 0.7, y + low * 0.78],
       ],
       0.17,
     );
   };
-  ink.flat(iris(1), mix(eyes, '#100814', 0.35));
-  ink.flat(iris(0.82), eyes);
+  ink.flat(iris(1), mix(color, '#100814', 0.35));
+  ink.flat(iris(0.82), color);
   ink.flat(iris(0.5), '#100814');
-  if (head.size > CLOSE) {
-    ink.flat(head.ellipse(at - wide * 0.2, y - up * 0.42, wide * 0.2, tall * 0.2), '#ffffff');
-    ink.flat(head.ellipse(at + wide * 0.2, y + floor * 0.45, wide * 0.13, tall * 0.12), '#ffffff', 0.7);
-    ink.line(
-      head.line([
-        [x - wide * 0.7, y + floor * 0.8],
-        [x, y + floor * 1.04],
-        [x + wide * 0.75, y + floor * 0.72],
-      ]),
-      lid,
-      0.25 * head.size,
-      0.7,
-    );
-  }
-  ink.flat(
-    head.band(
-      [
-        [x - wide * 1.16, y + 0.3 + outer * 1.15],
-        [x - wide * 0.55, y - up * 0.9 * temple + outer * 0.5],
-        [x + wide * 0.3, y - up * 1.06 * middle],
-        [x + wide * 1.06, y - up * 0.3 * nose],
-      ],
-      [0.2, 0.52, 0.5, slant > 0 ? 0.4 : 0.24],
-    ),
-    lid,
-  );
-  if (lashes)
-    ink.flat(
-      head.band(
-        [
-          [x - wide * 0.7, y - up * 0.6],
-          [x - wide * 1.55, y - up * 0.75],
-        ],
-        [0.42, 0.08],
-      ),
-      lid,
-    );
+}
+
+/** What one only sees from near. */
+function drawGleam(ink: Ink, head: Space, { x, y, wide, tall, pupil, up, floor }: Eye, dark: string): void {
+  ink.flat(head.ellipse(pupil - wide * 0.2, y - up * 0.42, wide * 0.2, tall * 0.2), '#ffffff');
+  ink.flat(head.ellipse(pupil + wide * 0.2, y + floor * 0.45, wide * 0.13, tall * 0.12), '#ffffff', 0.7);
+  const below: Pt[] = [
+    [x - wide * 0.7, y + floor * 0.8],
+    [x, y + floor * 1.04],
+    [x + wide * 0.75, y + floor * 0.72],
+  ];
+  ink.line(head.line(below), dark, 0.25 * head.size, 0.7);
+}
+
+function drawLid(
+  ink: Ink,
+  head: Space,
+  { x, y, wide, up, corner, lid: [temple, middle, nose] }: Eye,
+  dark: string,
+  end: number,
+): void {
+  const edge: Pt[] = [
+    [x - wide * 1.16, y + 0.3 + corner * 1.15],
+    [x - wide * 0.55, y - up * 0.9 * temple + corner * 0.5],
+    [x + wide * 0.3, y - up * 1.06 * middle],
+    [x + wide * 1.06, y - up * 0.3 * nose],
+  ];
+  ink.flat(head.band(edge, [0.2, 0.52, 0.5, end]), dark);
+}
+
+function drawLashes(ink: Ink, head: Space, { x, y, wide, up }: Eye, dark: string): void {
+  const lashes: Pt[] = [
+    [x - wide * 0.7, y - up * 0.6],
+    [x - wide * 1.55, y - up * 0.75],
+  ];
+  ink.flat(head.band(lashes, [0.42, 0.08]), dark);
 }
 
 /** Brows show through the hair that hangs over them: no feeling gets lost under a fringe. */

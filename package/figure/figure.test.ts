@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { ENCORE } from '../../src/fighter/FighterLabel';
 import type { Box } from '../../src/fighter/script/FighterTable';
 import { Roster } from '../../src/roster/index';
 import { look as folem } from '../looks/folem';
@@ -12,9 +13,10 @@ import { guardOf, standOf, strideOf } from './bearing';
 import { toeSpace } from './body';
 import { BUILDS } from './builds';
 import type { Cel, MoveBrief } from './contract';
+import { farFrom, giveOf } from './give';
 import type { Look, Tail } from './Look';
 import { moveCels } from './moves';
-import { distance } from './Pose';
+import { distance, type Pose } from './Pose';
 import { FLINCHES, GUARDS, POSES, STRIKES } from './poses';
 import { type Limb, solve } from './rig';
 import { HangingTail } from './tails';
@@ -98,16 +100,17 @@ const LOOKS = await Promise.all(
   Roster.ids.map(async (id) => [id, (await import(`../looks/${id}.ts`)).look as Look] as const),
 );
 
-test.each(LOOKS)('%s runs without sliding', (id, look) => {
+const RUNNERS = LOOKS.filter(([, { bearing }]) => bearing?.gait !== 'skate');
+
+test.each(RUNNERS)('%s runs without sliding', (id, look) => {
   const brief = briefsOf(id).find(({ label }) => label === '走') as MoveBrief;
   const { length, pace = 0 } = brief;
   const size = look.height / 68;
   const steps = Array.from({ length }, (_, i) => strideOf(look, i / length, length, pace));
-  const ankles = steps.map(({ pose }) => solve(pose, look.build, size));
+  const ankles = steps.map((pose) => solve(pose, look.build, size));
   for (let i = 1; i < length; i++) {
-    if (!steps[i].isDown) continue;
     for (const foot of ['front', 'back'] as const) {
-      if (steps[i].pose[foot][1] !== 0 || steps[i - 1].pose[foot][1] !== 0) continue;
+      if (steps[i][foot][1] !== 0 || steps[i - 1][foot][1] !== 0) continue;
       const [ball, before] = [i, i - 1].map((at) => toeSpace(ankles[at][foot], size * look.build.foot).x);
       expect(Math.abs(ball - before + pace)).toBeLessThan(1);
     }
@@ -133,6 +136,49 @@ test.each([
     return Math.max(...links.map(([x]) => x - Math.max(body.chest.x, body.hips.x)));
   });
   expect(Math.max(...front)).toBeLessThan(0.5);
+});
+
+const bodiesOf = (brief: MoveBrief, look: Look): Cel[] =>
+  moveCels(brief, look).filter(({ layer }) => layer === undefined);
+
+test.each(LOOKS)('%s moves as long as he is in the air', (id, look) => {
+  const still = briefsOf(id).filter(
+    (brief) =>
+      brief.length > 3 && ['跳', '跳中', '击飞'].includes(brief.label) && bodiesOf(brief, look).length < 2,
+  );
+  expect(still.map(({ label, form }) => `${label} ${form}`)).toEqual([]);
+});
+
+test.each(LOOKS)('%s is never a statue when he comes, nor when he has won', (id, look) => {
+  const still = briefsOf(id)
+    .filter(({ label }) => label === '开场' || label === '胜利')
+    .map((brief) => ({ brief, bodies: bodiesOf(brief, look) }))
+    .filter(
+      ({ brief, bodies }) =>
+        Math.max(...bodies.map(({ hold }) => hold)) > 8 ||
+        (brief.label === '胜利' && bodies.filter(({ from }) => from >= brief.length - ENCORE).length < 2),
+    );
+  expect(still.map(({ brief }) => `${brief.label} ${brief.form}`)).toEqual([]);
+});
+
+test.each([
+  ['folem', folem],
+  ['pimux', pimux],
+  ['vilax', vilax],
+])('%s comes back from a blow without a stop', (id, look) => {
+  const blow = briefsOf(id).find(({ label }) => label === '砍3') as MoveBrief;
+  const last = bodiesOf(blow, look).filter(({ from }) => from >= blow.length - 8);
+  expect(Math.max(...last.map(({ hold }) => hold))).toBeLessThan(3);
+});
+
+test('a picture that goes along with its body leaves the feet where they stand', () => {
+  const stance = (pose: Pose) => ({ pose, joints: solve(pose, BUILDS.lean, 1) });
+  const stand = stance(POSES.stand);
+  const bowed = stance({ ...POSES.stand, hip: [2, -27], lean: 16 });
+  const { x, y, turn, slant } = giveOf(stand, bowed);
+  expect([x, y, turn]).toEqual([0, 0, 0]);
+  expect(slant).toBeGreaterThan(0.04);
+  expect(farFrom(stand, bowed)).toBeLessThan(distance(stand.pose, bowed.pose));
 });
 
 test('a move is drawn the same every time', () => {

@@ -1,5 +1,5 @@
 import { type Ink, mix, type Pt, type Tone, tone } from '../art/Ink';
-import { eye } from './eyes';
+import { drawEyes } from './eyes';
 import { type Features, JAWS, NOSES } from './features';
 import type { Look } from './Look';
 import { CLOSE, MIENS } from './mien';
@@ -37,8 +37,7 @@ export function drawFace(ink: Ink, head: Space, look: Look, face: Face): void {
   if (features.stubble) stubble(ink, head, look, drop);
   if (close) shadeFace(ink, head, look, features, skin);
   ear(ink, head, skin);
-  eye(ink, head, look, [4, -0.2], [2.15, 2.35], mien.wink ? { ...mien, lids: [0, 0.5] } : mien, features);
-  eye(ink, head, look, [7.15, -0.3], [1, 2.1], mien, features);
+  drawEyes(ink, head, look, mien);
   if (close)
     ink.line(
       head.line([

@@ -40,125 +40,130 @@ export function lips(ink: Ink, head: Space, color: string, { mouth: kind }: Mien
   ink.flat(head.blob(shape, 0.16), color);
 }
 
-export function mouth(ink: Ink, head: Space, skin: Tone, { mouth: kind }: Mien, drop: number): void {
-  const line = ink.lineWidth;
-  const dark = mix(skin.base, '#2a1018', 0.8);
-  if (kind in LIPS) {
-    ink.stroke(
-      LIPS[kind as keyof typeof LIPS].map(([x, y]) => head.at(x, y)),
-      dark,
-      (head.size > CLOSE ? 0.8 : 1.15) * head.size,
-    );
-  } else if (kind === 'laugh') {
-    ink.shape(
-      head.blob(
-        [
-          [2.6, 3.5],
-          [5, 4],
-          [7.2, 3.5],
-          [7, 6],
-          [5.6, 8],
-          [3.6, 6.8],
-        ],
-        0.16,
-      ),
-      tone(LIP),
-      { line: line * 0.6 },
-    );
-    ink.flat(
-      head.blob(
-        [
-          [3, 3.8],
-          [5, 4.3],
-          [7, 3.8],
-          [6.9, 5],
-          [5, 5.4],
-          [3.4, 4.9],
-        ],
-        0.12,
-      ),
-      TEETH,
-    );
-    ink.flat(head.ellipse(5.4, 6.9, 1.2, 0.6), '#e0705c');
-  } else if (kind === 'open') {
+/** An open mouth: the lips, what the teeth show of themselves in it, and the tongue. */
+interface Opening {
+  readonly lips: readonly Pt[];
+  readonly teeth: readonly Pt[];
+  readonly tongue?: readonly [x: number, y: number, wide: number, high: number];
+  /** How round the lips and the teeth are, and how thick the edge. */
+  readonly round: readonly [lips: number, teeth: number];
+  readonly edge: number;
+}
+
+const OPEN: Readonly<Record<'laugh' | 'open' | 'grin', (drop: number) => Opening>> = {
+  laugh: () => ({
+    lips: [
+      [2.6, 3.5],
+      [5, 4],
+      [7.2, 3.5],
+      [7, 6],
+      [5.6, 8],
+      [3.6, 6.8],
+    ],
+    teeth: [
+      [3, 3.8],
+      [5, 4.3],
+      [7, 3.8],
+      [6.9, 5],
+      [5, 5.4],
+      [3.4, 4.9],
+    ],
+    tongue: [5.4, 6.9, 1.2, 0.6],
+    round: [0.16, 0.12],
+    edge: 0.6,
+  }),
+  open: (drop) => {
     const low = 6.6 + drop * 0.8;
-    ink.shape(
-      head.blob(
-        [
-          [3.5, 4.4],
-          [5.6, 3.9],
-          [7.2, 4.2],
-          [7, 5.8],
-          [5.9, low],
-          [4.3, low - 0.7],
-        ],
-        0.17,
-      ),
-      tone(LIP),
-      { line: line * 0.6 },
-    );
-    ink.flat(
-      head.blob(
-        [
-          [3.9, 4.5],
-          [5.6, 4.1],
-          [7, 4.3],
-          [6.9, 5],
-          [5.5, 5.1],
-          [4, 5.2],
-        ],
-        0.12,
-      ),
-      TEETH,
-    );
-    ink.flat(head.ellipse(5.4, low - 0.7, 1.1, 0.55), '#e0705c');
-  } else if (kind === 'grin') {
-    const lips: Pt[] = [
+    return {
+      lips: [
+        [3.5, 4.4],
+        [5.6, 3.9],
+        [7.2, 4.2],
+        [7, 5.8],
+        [5.9, low],
+        [4.3, low - 0.7],
+      ],
+      teeth: [
+        [3.9, 4.5],
+        [5.6, 4.1],
+        [7, 4.3],
+        [6.9, 5],
+        [5.5, 5.1],
+        [4, 5.2],
+      ],
+      tongue: [5.4, low - 0.7, 1.1, 0.55],
+      round: [0.17, 0.12],
+      edge: 0.6,
+    };
+  },
+  grin: () => ({
+    lips: [
       [2.9, 3.9],
       [5, 4.5],
       [6.9, 4.1],
       [6.6, 5.5],
       [5.3, 6.5],
       [3.8, 5.8],
-    ];
-    const teeth: Pt[] = [
+    ],
+    teeth: [
       [3.3, 4.2],
       [5, 4.8],
       [6.7, 4.4],
       [6.4, 5.4],
       [5.2, 5.8],
       [4, 5.3],
-    ];
-    ink.shape(head.blob(lips, 0.15), tone(LIP), { line: line * 0.5 });
-    ink.flat(head.blob(teeth, 0.13), TEETH);
-  } else {
-    const low = kind === 'gasp' ? 6.6 : 5.8;
-    ink.shape(
-      head.blob(
-        [
-          [3.6, 4.8],
-          [5.2, 4],
-          [7.2, 4.1],
-          [7.1, 5.2],
-          [6.2, low],
-          [4, low],
-        ],
-        0.13,
-      ),
-      tone(TEETH),
-      { line: line * 0.6 },
-    );
-    if (head.size > CLOSE || kind === 'gasp')
-      ink.line(
-        head.line([
-          [3.9, (low + 4.9) / 2],
-          [5.6, (low + 4.4) / 2],
-          [7, 4.8],
-        ]),
+    ],
+    round: [0.15, 0.13],
+    edge: 0.5,
+  }),
+};
+
+export function mouth(ink: Ink, head: Space, skin: Tone, { mouth: kind }: Mien, drop: number): void {
+  const dark = mix(skin.base, '#2a1018', 0.8);
+  switch (kind) {
+    case 'line':
+    case 'smirk':
+    case 'frown':
+      ink.stroke(
+        LIPS[kind].map(([x, y]) => head.at(x, y)),
         dark,
-        0.24 * head.size,
+        (head.size > CLOSE ? 0.8 : 1.15) * head.size,
       );
+      break;
+    case 'clenched':
+    case 'gasp':
+      bareTeeth(ink, head, dark, kind);
+      break;
+    default:
+      openMouth(ink, head, OPEN[kind](drop));
   }
+}
+
+function openMouth(ink: Ink, head: Space, { lips, teeth, tongue, round, edge }: Opening): void {
+  ink.shape(head.blob(lips, round[0]), tone(LIP), { line: ink.lineWidth * edge });
+  ink.flat(head.blob(teeth, round[1]), TEETH);
+  if (tongue) ink.flat(head.ellipse(...tongue), '#e0705c');
+}
+
+/** Pressed together; from afar one sees only in pain where they meet. */
+function bareTeeth(ink: Ink, head: Space, dark: string, kind: 'clenched' | 'gasp'): void {
+  const low = kind === 'gasp' ? 6.6 : 5.8;
+  const row: Pt[] = [
+    [3.6, 4.8],
+    [5.2, 4],
+    [7.2, 4.1],
+    [7.1, 5.2],
+    [6.2, low],
+    [4, low],
+  ];
+  ink.shape(head.blob(row, 0.13), tone(TEETH), { line: ink.lineWidth * 0.6 });
+  if (head.size <= CLOSE && kind === 'clenched') return;
+  const bite: Pt[] = [
+    [3.9, (low + 4.9) / 2],
+    [5.6, (low + 4.4) / 2],
+    [7, 4.8],
+  ];
+  ink.line(head.line(bite), dark, 0.24 * head.size);
 }
 
 /** Over a beard that would hide it. */

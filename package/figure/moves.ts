@@ -1,11 +1,13 @@
 import type { Drawing } from '../art/Drawing';
 import type { Pt } from '../art/Ink';
-import { Album } from './Album';
+import { Album, type Page } from './Album';
 import { auraCels } from './aura';
 import { drawBody } from './body';
 import type { Cel, MoveBrief } from './contract';
+import { farFrom, type Give, giveOf, type Stance } from './give';
 import type { Look } from './Look';
-import { distance, gestureOf, type Pose } from './Pose';
+import { gestureOf, type Pose } from './Pose';
+import type { Joints } from './rig';
 import { poseAt, scoreOf } from './score';
 import { stanceOf } from './stance';
 import { superCels } from './supers/arc';
@@ -16,9 +18,11 @@ import { trailCels } from './trails';
 /** A figure of this height has the measures of its build as they stand. */
 const USUAL_HEIGHT = 68;
 
-/** How far the body or its hair must have moved before it is drawn anew, in pixels; what goes round is looked at longer. */
+/** How far the body or its hair must have moved before it is drawn anew, in pixels. */
 const SEEN = 2.4;
 const SEEN_OF_TAILS = 9;
+/** What goes round is looked at longer: there a smaller difference counts. */
+const FINER = 0.6;
 
 /** All pictures of a move. */
 export function moveCels(brief: MoveBrief, look: Look): Cel[] {
@@ -32,36 +36,35 @@ export function moveCels(brief: MoveBrief, look: Look): Cel[] {
   // What goes round must come back to how it began.
   if (repeat) {
     const wind: Pt = [-speed(0)[0] * 0.5 - 0.4, 0];
-    for (let i = 0; i < length * 3; i++) step(tails, pose(i), look, size, wind, i);
+    for (let i = 0; i < length * 3; i++) step(tails, stanceOf(pose(i), look, size), wind, i);
   }
 
   const album = Album.of(look);
+  const fine = repeat ? FINER : 1;
   const cels: Cel[] = [];
-  let drawn: { at: number; pose: Pose; ends: Pt[] } | null = null;
+  let drawn: Drawn | null = null;
   for (let frame = 0; frame < length; frame++) {
-    const now = pose(frame);
+    const now = { pose: pose(frame), joints: stanceOf(pose(frame), look, size) };
     const [vx, vy] = speed(frame);
-    const hung = step(tails, now, look, size, [-vx * 0.5, -vy * 0.4], frame);
+    const hung = step(tails, now.joints, [-vx * 0.5, -vy * 0.4], frame);
     const ends = Object.values(hung).map((points) => points[points.length - 1]);
-    const last = cels.at(-1);
-    if (last && drawn && !isNews(drawn, now, ends, frame, score.keys, repeat ? SEEN * 0.6 : SEEN)) {
-      const place = placeOf(now, last.drawing);
-      if (KEPT.every((key) => last[key] === place[key])) continue;
-      // The same picture somewhere else costs nothing.
-      cels[cels.length - 1] = { ...last, hold: frame - last.from };
-      cels.push({ from: frame, hold: length - frame, drawing: last.drawing, ...place });
-      continue;
+    if (!drawn || isNews(drawn, now, ends, frame, score.keys, SEEN * fine)) {
+      const drag: Pt = [
+        Math.max(-5, Math.min(5, -vx * 0.35)) * size,
+        Math.max(-4, Math.min(3, -vy * 0.3)) * size,
+      ];
+      const draw = () => drawBody({ ...now.joints, look, size, ...gestureOf(now.pose), drag, tails: hung });
+      drawn = { at: frame, ends, page: album.find({ ...now, ends, drag }, draw, fine) };
     }
-    const joints = stanceOf(now, look, size);
-    const drag: Pt = [
-      Math.max(-5, Math.min(5, -vx * 0.35)) * size,
-      Math.max(-4, Math.min(3, -vy * 0.3)) * size,
-    ];
-    const draw = () => drawBody({ ...joints, look, size, ...gestureOf(now), drag, tails: hung });
-    if (last) cels[cels.length - 1] = { ...last, hold: frame - last.from };
-    const drawing = album.find({ pose: now, ends, drag }, draw);
-    cels.push({ from: frame, hold: length - frame, drawing, ...placeOf(now, drawing) });
-    drawn = { at: frame, pose: now, ends };
+    // The same picture put down otherwise costs nothing.
+    const { drawing, moment } = drawn.page;
+    const place = { drawing, ...placeOf(now, drawing, giveOf(moment, now)) };
+    const last = cels.at(-1);
+    if (last && KEPT.every((key) => last[key] === place[key])) {
+      cels[cels.length - 1] = { ...last, hold: last.hold + 1 };
+    } else {
+      cels.push({ from: frame, hold: 1, ...place });
+    }
   }
   const trails = kindOf(brief) ? superCels(brief, look) : trailCels(score.trails, look, length);
   return [...trails, ...auraCels(score.glow, look), ...cels];
@@ -73,21 +76,25 @@ const OUTLINE = 3;
 const THICKEST = 11;
 
 /** Where the picture is put down, which way round, and how it gives: all that costs no new one. */
-function placeOf(pose: Pose, drawing: Drawing): Omit<Cel, 'from' | 'hold' | 'drawing'> {
+function placeOf({ pose }: Stance, drawing: Drawing, give: Give): Omit<Cel, 'from' | 'hold' | 'drawing'> {
   const { at = [0, 0], turned, squash = 0, hip, lean } = pose;
   const lies = Math.abs(lean) > 60 && hip[1] > -10;
   const under = lies ? Math.max(0, Math.min(THICKEST, drawing.y + drawing.height - OUTLINE)) : 0;
-  const [x, y] = [at[0], at[1] - under];
+  const side = turned ? -1 : 1;
+  const [x, y] = [at[0] + give.x * side, at[1] - under + give.y];
   const press = Math.round(squash * 50) / 50;
+  const stretchY = (1 - press) * give.taller;
   const place: Mutable<Cel> = {};
   if (x !== 0) place.x = Math.round(x);
   if (y !== 0) place.y = Math.round(y);
-  if (turned || press !== 0) place.stretchX = (turned ? -1 : 1) * (1 + press * 0.7);
-  if (press !== 0) place.stretchY = 1 - press;
+  if (turned || press !== 0) place.stretchX = side * (1 + press * 0.7);
+  if (stretchY !== 1) place.stretchY = stretchY;
+  if (give.turn !== 0) place.turn = give.turn * side;
+  if (give.slant !== 0) place.slant = give.slant;
   return place;
 }
 
-const KEPT = ['x', 'y', 'stretchX', 'stretchY'] as const;
+const KEPT = ['drawing', 'x', 'y', 'stretchX', 'stretchY', 'turn', 'slant'] as const;
 
 type Mutable<T> = { -readonly [K in keyof T]?: T[K] };
 
@@ -100,36 +107,32 @@ function tailsOf(look: Look, size: number, pose: Pose): Map<string, HangingTail>
   );
 }
 
-function step(
-  tails: Map<string, HangingTail>,
-  pose: Pose,
-  look: Look,
-  size: number,
-  wind: Pt,
-  frame: number,
-): Hung {
-  const joints = stanceOf(pose, look, size);
+function step(tails: Map<string, HangingTail>, joints: Joints, wind: Pt, frame: number): Hung {
   return Object.fromEntries([...tails].map(([name, tail]) => [name, tail.step(joints, wind, frame)]));
+}
+
+/** What was drawn last, on which frame, and where its loose ends were. */
+interface Drawn {
+  readonly at: number;
+  readonly page: Page;
+  readonly ends: readonly Pt[];
 }
 
 /** A new picture comes with every key pose, and otherwise at least two frames after the last. */
 function isNews(
-  drawn: { at: number; pose: Pose; ends: Pt[] },
-  pose: Pose,
+  { at, page, ends: hung }: Drawn,
+  now: Stance,
   ends: readonly Pt[],
   frame: number,
   keys: readonly { at: number; by: string }[],
   seen: number,
 ): boolean {
-  const moved = distance(drawn.pose, pose);
-  if (moved > seen && keys.some(({ at, by }) => by !== 'even' && Math.round(at) === frame)) return true;
-  const wait = frame - drawn.at;
+  const moved = farFrom(page.moment, now);
+  if (moved > seen && keys.some((key) => key.by !== 'even' && Math.round(key.at) === frame)) return true;
+  const wait = frame - at;
   if (wait < 2) return false;
   if (moved > (wait === 2 ? seen * 2.2 : seen)) return true;
-  const flown = Math.max(
-    0,
-    ...ends.map(([x, y], i) => Math.hypot(x - drawn.ends[i][0], y - drawn.ends[i][1])),
-  );
+  const flown = Math.max(0, ...ends.map(([x, y], i) => Math.hypot(x - hung[i][0], y - hung[i][1])));
   return wait >= 3 && flown > SEEN_OF_TAILS;
 }
 

@@ -1,3 +1,4 @@
+import { radians } from '../art/forms';
 import type { Pt } from '../art/Ink';
 import { bowOf, type Pose, TIPTOE } from './Pose';
 import { Space } from './Space';
@@ -49,7 +50,7 @@ export interface Joints {
 
 export function solve(pose: Pose, build: Build, size: number): Joints {
   // Who lies rests on his back, however broad it is.
-  const back = Math.abs(Math.sin((pose.lean * Math.PI) / 180)) * (build.waist + 0.8);
+  const back = Math.abs(Math.sin(radians(pose.lean))) * (build.waist + 0.8);
   const longest = 28.3 * build.legs;
   const wished = Math.max(Math.min(pose.hip[1] * build.legs, -back), highest(pose, longest));
   const hip: Pt = [pose.hip[0] * size, Math.min(wished, lowest(pose, build)) * size];

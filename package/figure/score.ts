@@ -1,16 +1,17 @@
-import { ACTS, type Moment } from './acts';
-import { bobOf, borne, flinchOf, guardOf, shakenGuardOf, standOf, strideOf } from './bearing';
+import { actKeys, pressed } from './acting';
+import type { Moment } from './acts';
+import { bobOf, borne, flinchOf, guardOf, standOf, strideOf } from './bearing';
 import type { Cue, HitBrief, MoveBrief } from './contract';
 import type { Look } from './Look';
 import { between, type Pose } from './Pose';
 import { POSES, type PoseName, STRIKES, type Strike, type StrikeName } from './poses';
 import { type Kind, kindOf, poseOf as superPose } from './supers/kinds';
 
-/** A pose at a frame, and how the body comes to it: at once, quickly at first, or evenly. */
+/** A pose at a frame, and how the body comes to it: at once, quickly at first, from rest to rest, or in passing. */
 export interface Key {
   readonly at: number;
   readonly pose: Pose;
-  readonly by: 'snap' | 'out' | 'even';
+  readonly by: 'snap' | 'out' | 'even' | 'along';
 }
 
 /** What the eye sees of a blow's way through the air, up to the box that it must cover. */
@@ -83,12 +84,14 @@ export function scoreOf(brief: MoveBrief, look: Look): Score {
   }
   if (last) {
     const left = brief.length - free;
-    if (last.follow && left >= 3) keys.push({ at: free + 2, pose: last.follow, by: 'out' });
+    const end = brief.length - 1;
+    const isShort = left < 5;
+    if (last.follow && left >= 3) keys.push({ at: free + (isShort ? 1 : 2), pose: last.follow, by: 'out' });
     // He stays where the blow has led him, so that one sees how long he is open, and then comes back quickly.
     const back = Math.min(free + 12, brief.length - RECOVERY);
-    if (last.follow && back > free + 3) keys.push({ at: back, pose: last.follow, by: 'even' });
-    if (left >= 5)
-      keys.push({ at: Math.min(brief.length - 1, Math.max(back, free) + RECOVERY), pose: rest, by: 'even' });
+    if (last.follow && back > free + 3) keys.push({ at: back, pose: panting(last.follow), by: 'even' });
+    if (!isShort) keys.push({ at: Math.min(end, Math.max(back, free) + RECOVERY), pose: rest, by: 'even' });
+    else if (left >= 2) keys.push({ at: end, pose: between(last.follow ?? last.hit, rest, 0.6), by: 'even' });
   } else {
     keys.push(
       { at: brief.length * 0.4, pose: poseOf(look, 'call'), by: 'out' },
@@ -116,6 +119,13 @@ const settle = (pose: Pose): Pose => ({
   ...pose,
   hip: [pose.hip[0] + 1.2, pose.hip[1] + 0.6],
   lean: pose.lean + 2,
+});
+
+/** Who has struck and waits to be himself again draws breath. */
+const panting = (pose: Pose): Pose => ({
+  ...pose,
+  hip: [pose.hip[0] - 0.6, pose.hip[1] - 1.8],
+  lean: pose.lean - 5,
 });
 
 function startOf({ after, air }: MoveBrief, look: Look, rest: Pose): Pose {
@@ -284,58 +294,13 @@ const at =
       by: by ?? 'out',
     }));
 
-/** Frames from one held pose to the next, and until it has come to rest. */
-const LEAP = 4;
-const REST = 3;
+/** How far a body gives for a moment when it comes to a sudden stop. */
+const JOLT = 0.08;
 
-/**
- * A fighter's own act. Before he leaves a pose he draws back from where he will go, and he goes a little too far before
- * he comes to rest: that is what makes it weigh something.
- */
 const act =
   (moment: Moment): Known =>
-  ({ length }, look) => {
-    const own = actOf(look, moment);
-    const poses =
-      moment === 'entrance'
-        ? [...own, standOf(look)]
-        : [moment === 'victory' ? standOf(look) : flinchOf(look)[0], ...own];
-    // Where he only stood or staggered before, nobody waits.
-    const first = moment === 'entrance' ? 0 : Math.min(4, length / 6);
-    const step = (length - 1 - first) / (moment === 'entrance' ? poses.length : own.length);
-    const leap = Math.round(LEAP / (look.bearing?.tempo ?? 1));
-    const keys: Key[] = [{ at: 0, pose: poses[0], by: 'snap' }];
-    for (let i = 1; i < poses.length; i++) {
-      const [from, to] = [poses[i - 1], poses[i]];
-      const start = Math.round(moment === 'entrance' ? i * step : first + (i - 1) * step);
-      if (from.at !== to.at && from.lean === to.lean) {
-        keys.push({ at: start, pose: to, by: 'even' });
-        continue;
-      }
-      if (step > leap + REST) {
-        keys.push(
-          { at: start - 2, pose: from, by: 'even' },
-          { at: start, pose: between(from, to, -0.1), by: 'out' },
-        );
-        keys.push({ at: start + leap, pose: between(from, to, 1.08), by: 'even' });
-        keys.push({ at: start + leap + REST, pose: to, by: 'even' });
-      } else {
-        keys.push(
-          { at: start, pose: from, by: 'even' },
-          { at: Math.min(length - 1, start + leap), pose: to, by: 'out' },
-        );
-      }
-    }
-    return ordered(keys);
-  };
-
-const USUAL_ACTS = { entrance: 'ponder', victory: 'heron', defeat: 'listen' } as const;
-
-/** How this one comes, wins or loses. */
-export function actOf(look: Look, moment: Moment): readonly Pose[] {
-  const chosen = look.acts?.[moment] ?? USUAL_ACTS[moment];
-  return (typeof chosen === 'string' ? ACTS[chosen] : chosen).map((pose) => borne(pose, look, 0.3));
-}
+  ({ length }, look) =>
+    ordered(actKeys(length, look, moment));
 
 /** Moves that everybody has and that strike nobody. */
 const STANDING: Readonly<Record<string, Known>> = {
@@ -345,31 +310,40 @@ const STANDING: Readonly<Record<string, Known>> = {
     return bob ? [...keys, { at: Math.floor(length / 2), pose: bob, by: 'snap' }] : keys;
   },
   走: ({ length, pace = 10 }, look) =>
-    Array.from({ length }, (_, i) => {
-      const { pose, isDown } = strideOf(look, i / length, length, pace);
-      return { at: i, pose, by: isDown ? 'snap' : 'even' };
-    }),
+    Array.from({ length }, (_, i) => ({
+      at: i,
+      pose: strideOf(look, i / length, length, pace),
+      // Seen a frame late, a foot that is down would slide.
+      by: 'snap',
+    })),
   起跳: usual('crouch'),
-  跳: usual('rise'),
-  跳中: usual('top'),
+  跳: at([0, 'rise', 'snap'], [1, (look) => between(poseOf(look, 'rise'), poseOf(look, 'top'), 0.7)]),
+  跳中: at([0, 'top', 'snap'], [0.25, 'top'], [0.75, 'fall', 'even']),
   落: usual('fall'),
   落地: at([0, 'land', 'snap'], [0.35, 'land'], [1, 'stand', 'even']),
-  防御: held(guardOf),
-  防御恢复: held(shakenGuardOf),
+  防御: at([0, (look) => pressed(guardOf(look), JOLT), 'snap'], [0.3, guardOf]),
+  防御恢复: held((look) => between(guardOf(look), standOf(look), 0.5)),
   被打: at(
     [0, (look) => flinchOf(look)[0], 'snap'],
+    [0.25, (look) => flinchOf(look)[1]],
     [0.5, (look) => flinchOf(look)[1]],
-    [1, (look) => flinchOf(look)[1]],
+    [1, (look) => between(flinchOf(look)[1], standOf(look), 0.4), 'even'],
   ),
-  击飞: usual('flyUp'),
-  击飞_落: at([0, 'flyUp', 'snap'], [1, 'flyDown', 'even']),
+  击飞: at([0, 'flyUp', 'snap'], [1, 'flyDown', 'even']),
+  击飞_落: usual('crash'),
   击飞_弹: usual('bounce'),
-  击飞_倒: usual('lie'),
+  击飞_倒: at([0, (look) => pressed(poseOf(look, 'lie'), JOLT), 'snap'], [0.3, 'lie']),
   击飞_起: at([0, 'lie', 'snap'], [0.55, 'kneelUp', 'even'], [1, 'stand', 'even']),
   起身: at([0, 'bounce', 'snap'], [0.3, 'spring'], [0.6, 'land'], [1, 'stand', 'even']),
   开场: act('entrance'),
   胜利: act('victory'),
   失败: act('defeat'),
+};
+
+const EASES: Readonly<Record<Exclude<Key['by'], 'snap'>, (share: number) => number>> = {
+  out: (share) => 1 - (1 - share) * (1 - share),
+  even: (share) => share * share * (3 - 2 * share),
+  along: (share) => share,
 };
 
 /** Where the body is on a frame. `repeat` leads from the last key back to the first. */
@@ -379,9 +353,5 @@ export function poseAt(keys: readonly Key[], frame: number, length: number, repe
   const from = next < 0 ? keys[keys.length - 1] : (keys[next - 1] ?? keys[0]);
   if (!to || to.by === 'snap') return from.pose;
   const share = Math.max(0, (frame - from.at) / (to.at - from.at));
-  return between(
-    from.pose,
-    to.pose,
-    to.by === 'out' ? 1 - (1 - share) * (1 - share) : share * share * (3 - 2 * share),
-  );
+  return between(from.pose, to.pose, EASES[to.by](share));
 }

@@ -1,3 +1,4 @@
+import { radians } from '../art/forms';
 import { Ink, type Path, type Pt } from '../art/Ink';
 import type { Body, Look } from './Look';
 import { gestureOf, type Pose } from './Pose';
@@ -106,7 +107,7 @@ function aboveGround(hand: Space, tool: Tool, stands: boolean): Space {
   if (tool.length === 0) return hand;
   const floor = -0.8 * hand.size;
   const deep = (at: Space): number => Math.max(...tool.map(([x, y]) => at.at(x, y)[1])) - floor;
-  const slope = Math.sin((hand.turn * Math.PI) / 180);
+  const slope = Math.sin(radians(hand.turn));
   const steep = Math.min(1, Math.max(0, (Math.abs(slope) - 0.75) / 0.2));
   const under = deep(hand);
   if (under <= 0 && !(stands && steep === 1 && under > -NEARLY * hand.size)) return hand;
@@ -121,7 +122,7 @@ function aboveGround(hand: Space, tool: Tool, stands: boolean): Space {
   }
   if (deep(held) <= 0.1) return held;
   // The wrist gives way, forward or back, until there is room; what is too thick for that lifts the hand's hold.
-  const away = Math.cos((hand.turn * Math.PI) / 180) < -0.2 ? 1 : -1;
+  const away = Math.cos(radians(hand.turn)) < -0.2 ? 1 : -1;
   const up = slope > 0 ? away : -away;
   let best = held;
   for (let turn = STEP; turn <= 120 && deep(best) > 0; turn += STEP) {

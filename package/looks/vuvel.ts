@@ -78,7 +78,7 @@ export const look: Look = {
   supers: {
     // Both feet in it, and the whole flue comes down.
     必杀: {
-      form: 'boar',
+      form: 'tower',
       pose: {
         hip: [0, -20],
         lean: 14,
@@ -91,7 +91,7 @@ export const look: Look = {
         face: 'laugh',
       },
     },
-    上必杀: { form: 'tower' },
+    上必杀: { form: 'boar' },
     超必杀: { form: 'kiln' },
   },
 };

@@ -1,12 +1,12 @@
 import { readdirSync } from 'node:fs';
 import { fighters } from '../../src/content/characters';
+import { actOf } from '../figure/acting';
 import { borne, standOf } from '../figure/bearing';
 import { drawBody } from '../figure/body';
 import type { Look } from '../figure/Look';
 import type { Pose } from '../figure/Pose';
 import { portraitDrawing } from '../figure/portrait';
 import { STRIKES } from '../figure/poses';
-import { actOf } from '../figure/score';
 import { bodyAtRest } from '../figure/stance';
 import { patchwork } from './pack';
 import { render } from './render';

@@ -10,8 +10,8 @@ export interface Order {
 
 const units = new Map(findUnits().map((unit) => [unit.name, unit]));
 setPriority(10);
-// Whoever has asked is gone, and with him the need for it.
-process.once('disconnect', () => process.exit());
+// Whoever has asked is gone, and with him the need for it. An answer that is on its way by then ends as an error.
+for (const end of ['disconnect', 'error']) process.once(end, () => process.exit());
 
 process.on('message', async ({ name, complete }: Order) => {
   const unit = units.get(name);

@@ -4,20 +4,8 @@ import type { Box, Form, HitRow, LooseClip, Move, Part } from '../../src/fighter
 import type { ClipBrief, Cue, HitBrief, MoveBrief } from '../figure/contract';
 import { hitIdOf, LOOSE, strikeBox } from './boxes';
 
-/** Moves that the game holds early: how many of their frames are ever seen. */
-const HELD: Readonly<Record<string, number>> = {
-  起跳: 1,
-  跳: 1,
-  跳中: 1,
-  落: 1,
-  防御: 3,
-  防御恢复: 1,
-  被打: 7,
-  击飞: 1,
-  击飞_落: 4,
-  击飞_弹: 1,
-  击飞_倒: 1,
-};
+/** Moves that the game leaves early: how many of their frames are ever seen. */
+const LEFT_EARLY: Readonly<Record<string, number>> = { 起跳: 1, 防御恢复: 1, 击飞_落: 4 };
 
 /** A later form keeps the hits that it does not declare anew. */
 export const hitsOf = (forms: readonly Form[], index: number): readonly HitRow[] =>
@@ -162,8 +150,8 @@ export const rowsOf = (frames: Rows<Row> = {}): [number, Row][] =>
 /** A move is over for the eye where its script sends the fighter elsewhere or holds him. */
 function framesSeen(move: Move, end: number): number {
   const length = end - move.from;
-  const held = HELD[move.label];
-  if (held) return Math.min(held, length);
+  const seen = LEFT_EARLY[move.label];
+  if (seen) return Math.min(seen, length);
   for (const [frame, [call]] of rowsOf(move.frames)) {
     if (call === 'idle' || call === 'loop' || call === 'gotoAndPlay') return Math.max(1, frame - move.from);
     if (call === 'stop') return frame - move.from + 1;

@@ -1,5 +1,6 @@
 import type { Keyframe } from '../../src/foundation/MovieData';
 import type { Drawing } from '../art/Drawing';
+import { radians } from '../art/forms';
 import type { Cel } from '../figure/contract';
 import { layer, type Placed, short } from './layers';
 
@@ -25,10 +26,13 @@ export class PictureBook {
 
   /** Puts a drawing down with its 0, 0 on the keyframe's place, about which it turns and stretches. */
   keyframe(cel: Omit<Cel, 'from' | 'hold'>): Keyframe {
-    const { drawing, x = 0, y = 0, turn = 0, stretchX = 1, stretchY = 1, alpha = 1 } = cel;
+    const { drawing, x = 0, y = 0, turn = 0, stretchX = 1, stretchY = 1, slant = 0, alpha = 1 } = cel;
     const key: Keyframe = { libName: this.keyOf(drawing), x: short(x), y: short(y) };
-    const [sin, cos] = [Math.sin((turn * Math.PI) / 180), Math.cos((turn * Math.PI) / 180)];
-    const [a, b, c, d] = [cos * stretchX, sin * stretchX, -sin * stretchY, cos * stretchY].map(short);
+    const [sin, cos] = [Math.sin(radians(turn)), Math.cos(radians(turn))];
+    const [right, down] = [cos * stretchX, sin * stretchX];
+    const [a, b, c, d] = [right, down, -sin * stretchY - slant * right, cos * stretchY - slant * down].map(
+      short,
+    );
     if (a !== 1) key.a = a;
     if (b !== 0) key.b = b;
     if (c !== 0) key.c = c;
@@ -62,9 +66,22 @@ export function pictureLayers(book: PictureBook, scenes: readonly Scene[], breat
   return LAYERS.map((name) => {
     const placed = scenes.flatMap((scene) => celsOf(book, scene, (cel) => (cel.layer ?? 'body') === name));
     const isBody = breathes && name === 'body';
-    return layer(isBody ? placed.map((one) => ({ ...one, key: { ...one.key, mcName: name } })) : placed);
+    return goingOn(
+      layer(isBody ? placed.map((one) => ({ ...one, key: { ...one.key, mcName: name } })) : placed),
+    );
   }).filter((keyframes) => keyframes.length > 0);
 }
+
+/** A picture that is only put down otherwise needn't be named again. */
+const goingOn = (keyframes: readonly Keyframe[]): Keyframe[] => {
+  let shown = '';
+  return keyframes.map((key) => {
+    const { libName = '', ...rest } = key;
+    if (libName !== '' && libName === shown) return rest;
+    shown = libName;
+    return key;
+  });
+};
 
 function celsOf(book: PictureBook, scene: Scene, belongs: (cel: Cel) => boolean): Placed[] {
   return scene.cels

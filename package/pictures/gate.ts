@@ -1,3 +1,4 @@
+import { LAMP_DROP, LANE_ROPES } from '../../src/screens/laneRopes';
 import type { Drawing } from '../art/Drawing';
 import { Path, type Pt, tone } from '../art/Ink';
 import { GOLD, INK, PAPER, SEAL } from '../hud/lettering';
@@ -13,7 +14,7 @@ import { look as vesix } from '../looks/vesix';
 import { look as zepon } from '../looks/zepon';
 import { Brush } from '../stages/scenery/Brush';
 import { box, pillar } from '../stages/scenery/land';
-import { house, lantern, rope } from '../stages/scenery/town';
+import { house, lantern } from '../stages/scenery/town';
 import { WOOD } from './chest';
 import { at, collage, inked, notched } from './collage';
 import { crowd } from './townsfolk';
@@ -58,18 +59,11 @@ function lanes(air: string, lit?: string): Drawing {
   return town.cut(-320, 0, 320, 480);
 }
 
-const ROPES: readonly (readonly [from: Pt, to: Pt, sag: number, count: number])[] = [
-  [[-320, 24], [-190, 100], 14, 3],
-  [[190, 100], [320, 24], 14, 3],
-  [[-320, 172], [-128, 150], 22, 4],
-  [[128, 150], [320, 172], 22, 4],
-];
-
 /** A lantern that still waits for its light. */
 const dark = (x: number, y: number): string =>
   at(
     x,
-    y + 16,
+    y + LAMP_DROP,
     inked(1.2, [1, -2], (ink) => {
       ink.line(
         Path.open([
@@ -105,14 +99,25 @@ const dark = (x: number, y: number): string =>
 function ropes(isLit: boolean): Drawing {
   const brush = new Brush(3);
   const waiting: string[] = [];
-  for (const [from, to, sag, count] of ROPES) {
-    rope(brush, from, to, sag, count, (x, y, i) => {
-      if (isLit) lantern(brush, x, y, 11, i % 2 ? '#ff8a3c' : '#f04c3c');
-      else waiting.push(dark(x, y));
-    });
+  for (const side of [1, -1]) {
+    for (const rope of LANE_ROPES) {
+      const points = rope.map(([x, y]): Pt => [side * x, y]);
+      brush.line(Path.stroke(points), '#33222c', 1);
+      for (const [i, [x, y]] of points.slice(1, -1).entries()) {
+        if (isLit) lantern(brush, x, y, 11, i % 2 ? '#ff8a3c' : '#f04c3c');
+        else waiting.push(dark(x, y));
+      }
+    }
   }
   const { svg } = brush.cut(-320, 0, 320, 480);
   return collage(640, 480, [svg + waiting.join('')], -320);
+}
+
+/** One that has got its light: it hides the dark one. */
+export function laneLamp(): Drawing {
+  const brush = new Brush(1);
+  lantern(brush, 0, -26, 12, '#ff8a3c');
+  return brush.cut(-40, -40, 40, 40);
 }
 
 const tassel = (x: number, y: number, long: number): string =>

@@ -1,7 +1,7 @@
 import type { Drawing } from '../art/Drawing';
 import { collage } from './collage';
 import type { Pictures } from './contract';
-import { answer, bubble, gate, gatePosts, lanternFrame, lanternPaper, litTown } from './gate';
+import { answer, bubble, gate, gatePosts, laneLamp, lanternFrame, lanternPaper, litTown } from './gate';
 import { words } from './plates';
 
 const painted = (text: string, size: number) =>
@@ -33,6 +33,7 @@ export const pictures: Pictures = {
     successBg: gate(),
     endingBg: litTown(),
     gatePosts: gatePosts(),
+    laneLamp: laneLamp(),
     heroBox: lanternFrame,
     heroPaper: lanternPaper,
     winner: painted('今晚你点灯', 46),

@@ -89,8 +89,6 @@ const mountains = (hour: Hour): Piece => {
 /** Lane above lane, each on its own wall; the steps run up through the middle to the red gate. */
 const lanes = (hour: Hour): Piece => {
   const brush = inAir(6, hour, 0.08);
-  const lit = hour.lamps ? { lit: '#ffcf6a' } : {};
-  const colors = { wall: '#f0dcb4', wood: '#94483c' };
   const hill = Path.blob(
     [
       [0, 206],
@@ -110,24 +108,38 @@ const lanes = (hour: Hour): Piece => {
     [142, 40, 34],
     [172, 48, 48],
     [204, 56, 66],
-  ] as const) {
-    for (const way of [-1, 1]) {
-      const from = way < 0 ? 0 : 400 + gap;
-      brush.wash(box(from, foot - 4, 400 - gap, 30), '#c0b898', '#8c9080');
-      brush.flat(box(from, foot - 5, 400 - gap, 1.6), '#ece0bc');
-    }
-    const step = width * 1.3;
-    const count = Math.floor((400 - gap) / step);
-    for (let i = 0; i < count; i++) {
-      const off = gap + width * 0.72 + i * step;
-      const roof = ['#2f7078', '#c05840', '#5c7064'][(i + Math.round(foot / 30)) % 3];
-      for (const way of [-1, 1]) {
-        const x = 400 + way * off;
-        if ((i + (way > 0 ? 1 : 0)) % 4 === 2) tree(brush, x, foot, width * 1.1, '#5ca048');
-        else house(brush, { ...colors, ...lit, roof, x, foot: foot - 3, width: width * 0.86 });
-      }
+  ] as const)
+    lane(brush, foot, width, gap, hour);
+  stairs(brush);
+  archway(brush, 400, 136, 44, 58, '#2f7078');
+  if (hour.lamps) brush.shining(() => brush.glow(400, 130, 60, '#ffcf6a', 0.5, 60));
+  return { drawing: brush.cut(0, 40, 800, 206), scale: 2, depth: 0.28 };
+};
+
+/** Houses as wide as `width`, and a tree here and there, on both sides of a gap for the steps. */
+function lane(brush: Brush, foot: number, width: number, gap: number, { lamps }: Hour): void {
+  for (const from of [0, 400 + gap]) {
+    brush.wash(box(from, foot - 4, 400 - gap, 30), '#c0b898', '#8c9080');
+    brush.flat(box(from, foot - 5, 400 - gap, 1.6), '#ece0bc');
+  }
+  const colors = { wall: '#f0dcb4', wood: '#94483c', ...(lamps && { lit: '#ffcf6a' }) };
+  const step = width * 1.3;
+  const count = Math.floor((400 - gap) / step);
+  for (let i = 0; i < count; i++) {
+    const off = gap + width * 0.72 + i * step;
+    const roof = ['#2f7078', '#c05840', '#5c7064'][(i + Math.round(foot / 30)) % 3];
+    for (const [x, place] of [
+      [400 - off, i],
+      [400 + off, i + 1],
+    ]) {
+      if (place % 4 === 2) tree(brush, x, foot, width * 1.1, '#5ca048');
+      else house(brush, { ...colors, roof, x, foot: foot - 3, width: width * 0.86 });
     }
   }
+}
+
+/** From the highest step, which is the narrowest, down to the eye. */
+function stairs(brush: Brush): void {
   const steps = 26;
   for (let i = steps - 1; i >= 0; i--) {
     const share = i / (steps - 1);
@@ -139,10 +151,7 @@ const lanes = (hour: Hour): Piece => {
       .flat(box(400 - half, y - rise, half * 2, rise + 1), '#a89c84')
       .flat(box(400 - half, y - rise, half * 2, rise * 0.55), '#fff0cc');
   }
-  archway(brush, 400, 136, 44, 58, '#2f7078');
-  if (hour.lamps) brush.shining(() => brush.glow(400, 130, 60, '#ffcf6a', 0.5, 60));
-  return { drawing: brush.cut(0, 40, 800, 206), scale: 2, depth: 0.28 };
-};
+}
 
 const POSTS = [240, 652, 948, 1360] as const;
 

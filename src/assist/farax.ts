@@ -15,7 +15,7 @@ export const farax: AssistTable = {
       ['fx.shadow', 100, -50, 100],
     ],
     50: [
-      ['fx.shine', 9461864],
+      ['fx.shine', 0x906068],
       ['move', 5, 0],
       ['damping', 1, 0],
     ],

@@ -7,9 +7,7 @@ import { dusis } from './dusis';
 import { duvux } from './duvux';
 import { fadus } from './fadus';
 import { farax } from './farax';
-import { fitu } from './fitu';
 import { fosox } from './fosox';
-import { gotis } from './gotis';
 import { lepor } from './lepor';
 import { lurur } from './lurur';
 import { pazil } from './pazil';
@@ -18,20 +16,14 @@ import { pozus } from './pozus';
 import { ruvex_folax } from './ruvex_folax';
 import { ruvex_white2 } from './ruvex_white2';
 import { siran } from './siran';
-import { sofu } from './sofu';
 import { sotex } from './sotex';
 import { suber } from './suber';
 import { vesix } from './vesix';
 import { vuvel } from './vuvel';
 import { vuves } from './vuves';
 import { zepes } from './zepes';
-import { zepon } from './zepon';
 
-const byId = (tables: readonly AssistTable[]): Readonly<Record<string, AssistTable>> =>
-  Object.fromEntries(tables.map((table) => [table.id, table]));
-
-/** Every assist that can be called, by id. */
-export const ASSISTS = byId([
+const called = [
   babal,
   basix,
   bemor,
@@ -55,7 +47,9 @@ export const ASSISTS = byId([
   vuvel,
   vuves,
   zepes,
-]);
+];
 
-/** They have their moves, but nobody has drawn them yet: no fight can call them. */
-export const UNDRAWN_ASSISTS = byId([fitu, gotis, sofu, zepon]);
+/** Every assist that can be called, by id. The other tables of this folder are ready, but nobody can choose them yet. */
+export const ASSISTS: Readonly<Record<string, AssistTable>> = Object.fromEntries(
+  called.map((table) => [table.id, table]),
+);

@@ -9,7 +9,7 @@ export const siran: AssistTable = {
     15: [['fx.bisha', false]],
     37: [['fx.endBisha']],
     43: [
-      ['fx.shine', 9461816],
+      ['fx.shine', 0x906038],
       ['addAttacker', 'atmmc', { x: { moveToTarget: true, offset: 0 }, applyG: false }],
     ],
   },

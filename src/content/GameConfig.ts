@@ -1,6 +1,8 @@
 /** The numbers of a fight that a designer would turn. Speeds are stage pixels a frame, rates are shares. */
 export class GameConfig {
   static FPS_GAME = 30;
+  /** Steps of the animation in a second at normal speed. */
+  static readonly FPS_ANIMATE = 30;
   /** Factor on every motion; slow motion lowers it. */
   static SPEED_PLUS = 1;
   static GAME_SIZE = { x: 800, y: 480 };
@@ -107,7 +109,6 @@ export class GameConfig {
   static readonly HURT_DOWN_JUMP_DAMPING = 1;
   static readonly BULLET_HOLD_FRAME_PLUS = 2;
   static readonly FPS_UI = 30;
-  static readonly FPS_ANIMATE = 30;
   static readonly SHOW_HOW_TO_PLAY = true;
   static readonly MAP_LOGO_STATE = 0;
 }

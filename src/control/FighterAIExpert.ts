@@ -153,27 +153,39 @@ export class FighterAIExpert extends FighterAILogic {
 
   /** As near as he can get unhurt. What reaches him is guarded, or dashed through where a guard would not hold. */
   private waitOut(target: FighterMain): void {
-    const { actionState, direct, energy, isInAir, speed, x } = this._fighter;
+    const { actionState, energy, isInAir, x } = this._fighter;
     this.moveLeft = this.moveRight = this.jump = this.jumpDown = false;
     this.catch1 = this.catch2 = this.dash = this.defense = false;
-    const towards = target.x > x ? 1 : -1;
     const left = this.habit.ticksLeft(x);
-    const goesThrough = ++this.waited > PATIENCE && energy >= DASH_ENERGY;
+    const isFedUp = ++this.waited > PATIENCE && energy >= DASH_ENERGY;
     if (actionState === FighterActionState.DEFENCE_ING) {
-      this.defense = left < LANDING && !goesThrough;
-      if (direct !== towards) this.walkTo(target, 0);
-    } else if (left > (isInAir ? LANDING : GUARD) && !goesThrough) {
-      if (this.habit.ticksLeft(x + towards * speed * 2) > 2 * GUARD) this.walkTo(target, ARM);
-    } else if (
-      goesThrough ||
-      (energy >= DASH_ENERGY && (isInAir || this.habit.breaksGuard || energy < BREATH))
-    ) {
-      this.walkTo(target, 0);
-      this.dash = true;
-      this.waited = 0;
-    } else {
-      this.defense = true;
-    }
+      this.defense = left < LANDING && !isFedUp;
+      this.faceTo(target);
+    } else if (isFedUp) this.dashThrough(target);
+    else if (left > (isInAir ? LANDING : GUARD)) this.stepNearer(target);
+    else if (this.wouldGuardFail() && energy >= DASH_ENERGY) this.dashThrough(target);
+    else this.defense = true;
+  }
+
+  private wouldGuardFail(): boolean {
+    return this._fighter.isInAir || this.habit.breaksGuard || this._fighter.energy < BREATH;
+  }
+
+  private faceTo(target: FighterMain): void {
+    const { direct, x } = this._fighter;
+    if (direct !== (target.x > x ? 1 : -1)) this.walkTo(target, 0);
+  }
+
+  private stepNearer(target: FighterMain): void {
+    const { speed, x } = this._fighter;
+    const next = x + (target.x > x ? 2 : -2) * speed;
+    if (this.habit.ticksLeft(next) > 2 * GUARD) this.walkTo(target, ARM);
+  }
+
+  private dashThrough(target: FighterMain): void {
+    this.walkTo(target, 0);
+    this.dash = true;
+    this.waited = 0;
   }
 
   /** Nobody gets near a shooter behind a guard: he walks up, and dashes through what reaches him. */

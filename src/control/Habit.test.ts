@@ -71,6 +71,13 @@ it('foresees where and when a repeated blow strikes, until he pauses or opens wi
     boxer.strike('招1', 2);
   }
   expect(habit.isKnown).toBe(false);
+  // What never strikes need not be feared for ever.
+  for (let i = 0; i < 4; i++) {
+    boxer.rest(1);
+    boxer.strike('招1', 2);
+  }
+  expect(habit.isKnown).toBe(true);
+  expect(ticksLeft(-70, 0, 70)).toEqual([NEVER, NEVER, NEVER]);
 });
 
 it('knows when a shot comes by, also where somebody has caught it halfway lately', () => {

@@ -37,7 +37,8 @@ export class Habit {
   private readonly score = new Map<number, number>();
 
   get isKnown(): boolean {
-    return this.rounds >= TIMES && this.pause < PAUSE && (this.shoots || this.score.size > 0);
+    const isSeen = this.shoots || this.score.size > 0 || this.rounds > ROUNDS;
+    return isSeen && this.rounds >= TIMES && this.pause < PAUSE;
   }
 
   /** Takes in one tick of a fighter and of all that is on his side. */

@@ -1,3 +1,4 @@
+import { clamp } from '../engine/clamp';
 import { FighterActionState } from '../fighter/FighterActionState';
 
 const {
@@ -32,7 +33,7 @@ export type Chances = readonly [
 const COLUMN_OF_LEVEL: readonly number[] = [0, 0, 1, 2, 3, 4, 5, 6, 7, 8, 9];
 
 export function chanceAt(level: number, chances: Chances): number {
-  const column = COLUMN_OF_LEVEL[Math.max(0, Math.min(10, level))];
+  const column = COLUMN_OF_LEVEL[clamp(level, 0, 10)];
   return chances[column] ?? chances[4];
 }
 

@@ -4,6 +4,9 @@ import type { ResourceFiles } from './ResourceFiles';
 import { type Sound, Sounds } from './Sounds';
 import { stage } from './Stage';
 
+/** Milliseconds in which nothing of a file has come. */
+const PATIENCE = 20_000;
+
 export class BrowserFiles implements ResourceFiles {
   /** Readies a picture for drawing as it arrives, so that no blow has to wait for it. */
   static onPicture: (picture: PixiTexture) => void = () => {};
@@ -67,10 +70,25 @@ export class BrowserFiles implements ResourceFiles {
     document.fonts.add(await new FontFace(family, `url(${url})`).load());
   }
 
+  /** A line may die without a word. Then the file counts as failed, and whoever wants it asks again. */
   private static async fetch(url: string): Promise<Response> {
-    const response = await fetch(url);
+    const request = new AbortController();
+    let silence: ReturnType<typeof setTimeout> | undefined;
+    const wait = () => {
+      clearTimeout(silence);
+      silence = setTimeout(() => request.abort(new Error(`${url}: nothing comes any more`)), PATIENCE);
+    };
+    wait();
+    const response = await fetch(url, { signal: request.signal });
     if (!response.ok) throw new Error(`${url}: ${response.status}`);
-    return response;
+    const watch = new TransformStream<Uint8Array, Uint8Array>({
+      transform(part, out) {
+        wait();
+        out.enqueue(part);
+      },
+      flush: () => clearTimeout(silence),
+    });
+    return new Response(response.body?.pipeThrough(watch), response);
   }
 
   private static async image(file: Blob): Promise<HTMLImageElement> {
@@ -78,7 +96,8 @@ export class BrowserFiles implements ResourceFiles {
     const address = URL.createObjectURL(file);
     try {
       await new Promise((resolve, reject) => {
-        Object.assign(image, { onload: resolve, onerror: reject, src: address });
+        const onerror = () => reject(new Error('this is no picture'));
+        Object.assign(image, { onload: resolve, onerror, src: address });
       });
     } finally {
       URL.revokeObjectURL(address);

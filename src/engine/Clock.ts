@@ -67,10 +67,6 @@ export class Clock {
     Clock.paused = false;
   }
 
-  static get isPaused(): boolean {
-    return Clock.paused;
-  }
-
   static step(frames = 1): void {
     for (let i = 0; i < frames; i++) Clock.tick();
   }

@@ -1,3 +1,4 @@
+import { clamp } from './clamp';
 import { Dispatcher } from './Dispatcher';
 import type { Filter } from './filters';
 import { nextHashCode } from './hashCode';
@@ -189,7 +190,7 @@ export class Display extends Container {
 
   override addChildAt<T extends Container>(child: T, index: number): T {
     const isNew = (child.parent as Container | null) !== this;
-    super.addChildAt(child, Math.max(0, Math.min(index, this.children.length)));
+    super.addChildAt(child, clamp(index, 0, this.children.length));
     if (isNew && this.onStage && child instanceof Display) child.enterStage();
     return child;
   }

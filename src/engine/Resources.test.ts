@@ -60,13 +60,20 @@ function describe(files: Readonly<Record<string, () => Promise<unknown>>>, type 
   });
 }
 
-test('a sound that does not come is silence, and holds up nothing', async () => {
+test('a sound that does not come is silence, holds up nothing, and is asked for again when it is missed', async () => {
   describe({ sigh: async () => {} }, 'sound');
-  vi.spyOn(Resources.files, 'sound').mockRejectedValueOnce(new Error('no such format'));
+  const play = vi.fn();
+  const files = vi.spyOn(Resources.files, 'sound').mockResolvedValue({ play });
+  for (let i = 0; i < 2; i++) files.mockRejectedValueOnce(new Error('no line'));
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   await Resources.loadGroup('mute.res.json');
-  Resources.getSound('sigh')?.play().stop();
-  expect(Resources.has('sigh')).toBe(true);
+  const sigh = Resources.getSound('sigh');
+  for (const heard of [0, 0, 1]) {
+    sigh?.play(0, 1);
+    expect(play).toHaveBeenCalledTimes(heard);
+    await new Promise(setImmediate);
+  }
+  expect(files).toHaveBeenCalledTimes(3);
 });
 
 test('what is missing gives nothing', () => {

@@ -176,7 +176,7 @@ export class Resources {
       case 'sound':
         return Resources.files.sound(url, entry.seconds).catch((error) => {
           Log.warn('a sound is missing', url, error);
-          return SILENCE;
+          return Resources.lateSound(url);
         });
       case 'font':
         await Resources.files.font(url, entry.family ?? entry.name);
@@ -199,6 +199,20 @@ export class Resources {
         return new SpriteSheet(data as SheetData, sheet);
       }
     }
+  }
+
+  /** Nobody waits for a sound: it is asked for again whenever it should be heard. */
+  private static lateSound(url: string): Sound {
+    let sound = SILENCE;
+    const take = (come: Sound) => {
+      sound = come;
+    };
+    return {
+      play(...how) {
+        if (sound === SILENCE) Resources.loadSound(url).then(take, () => {});
+        return sound.play(...how);
+      },
+    };
   }
 
   private static async bringPixels(

@@ -1,3 +1,4 @@
+import { clamp } from './clamp';
 import { Display } from './Display';
 import { Rectangle } from './Rectangle';
 import type { TouchEvent } from './TouchEvent';
@@ -27,7 +28,7 @@ export class ScrollView extends Display {
   }
   set scrollTop(value: number) {
     const last = Math.max(0, this.content.height * this.content.scaleY - this.view.height);
-    this.view.y = Math.max(0, Math.min(last, value));
+    this.view.y = clamp(value, 0, last);
     this.scrollRect = this.view;
   }
 

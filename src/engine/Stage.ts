@@ -1,3 +1,4 @@
+import { clamp } from './clamp';
 import { Display } from './Display';
 
 /** The root of the display tree. Always 480 high; as wide as the screen's shape asks, within limits. */
@@ -18,7 +19,7 @@ export class Stage extends Display {
   /** As wide as the lying screen asks. Chosen once: screens and fights lay themselves out by it. */
   fit(screenWidth: number, screenHeight: number): void {
     const shape = Math.max(screenWidth, screenHeight) / Math.min(screenWidth, screenHeight);
-    this.stageWidth = Math.max(Stage.MIN_WIDTH, Math.min(Stage.MAX_WIDTH, Math.round(Stage.HEIGHT * shape)));
+    this.stageWidth = clamp(Math.round(Stage.HEIGHT * shape), Stage.MIN_WIDTH, Stage.MAX_WIDTH);
   }
 }
 

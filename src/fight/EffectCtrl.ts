@@ -1,5 +1,6 @@
 import { GameConfig } from '../content/GameConfig';
 import { HitType } from '../content/HitType';
+import { clamp } from '../engine/clamp';
 import type { Display } from '../engine/Display';
 import { ColorMatrixFilter } from '../engine/filters';
 import type { Rectangle } from '../engine/Rectangle';
@@ -393,7 +394,7 @@ const middleOf = ({ x, y, width, height }: Rectangle) => ({ x: x + width / 2, y:
 /** Degrees, downwards, by which a blow throws off the level; one that throws nowhere goes straight on. */
 function riseOf({ hitx, hity }: HitVO): number {
   const turn = (Math.atan2(hity, Math.abs(hitx) + 2) * 180) / Math.PI;
-  return Math.max(-65, Math.min(45, Math.round(turn)));
+  return clamp(Math.round(turn), -65, 45);
 }
 
 /** Splits the power of a shake along the way the blow throws; a blow that throws nowhere shakes sideways, or not at all. */

@@ -1,3 +1,4 @@
+import { clamp } from '../engine/clamp';
 import type { Display } from '../engine/Display';
 import { Rectangle } from '../engine/Rectangle';
 
@@ -8,8 +9,6 @@ interface Point {
 
 /** What is drawn beyond each edge of the view, for when the screen shakes. */
 export const MARGIN = 16;
-
-const clamp = (value: number, low: number, high: number) => Math.min(high, Math.max(low, value));
 
 /** Follows the fighters: moves and scales the layer that holds the stage, easing towards its aim. */
 export class GameCamera {

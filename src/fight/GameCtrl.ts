@@ -26,9 +26,6 @@ import { TeamMap } from './TeamMap';
 import { TeamVO } from './TeamVO';
 import { TrainingCtrler } from './TrainingCtrler';
 
-/** A second of the round's clock, in steps of the animation. */
-const CLOCK_TICKS = 30;
-
 /** What can make a fight stand still. */
 export type Hold = 'player' | 'hitStop' | 'cutIn' | 'substitution' | 'burst' | 'knockOut';
 
@@ -100,7 +97,7 @@ export class GameCtrl {
     this.initlizeFrame();
     GameStartCtrl.forceRoundTowSecond = 0;
     this._fighterEventCtrl.initlize();
-    this.setAnimateFPS(30);
+    this.setAnimateFPS(GameConfig.FPS_ANIMATE);
     enterFightWorld(this.world());
   }
 
@@ -300,7 +297,7 @@ export class GameCtrl {
 
   private renderGameTime(): void {
     const data = this.gameRunData;
-    if (data.gameTimeMax === -1 || ++this._renderTimeFrame < CLOCK_TICKS) return;
+    if (data.gameTimeMax === -1 || ++this._renderTimeFrame < GameConfig.FPS_ANIMATE) return;
     this._renderTimeFrame = 0;
     if (--data.gameTime <= 0) this.timeover();
   }
@@ -331,7 +328,7 @@ export class GameCtrl {
   }
 
   slow(factor: number): void {
-    this.setAnimateFPS(30 / factor);
+    this.setAnimateFPS(GameConfig.FPS_ANIMATE / factor);
     GameConfig.SPEED_PLUS = GameConfig.SPEED_PLUS_DEFAULT / factor;
     if (this.gameState.camera) this.gameState.camera.tweenSpd = GameConfig.CAMERA_TWEEN_SPD * factor;
   }

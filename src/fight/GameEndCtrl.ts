@@ -8,10 +8,15 @@ import { StateCtrl } from './StateCtrl';
 
 /** Holds run down by this much a frame. */
 const HOLD_STEP = 8;
+/** How the round has ended is told for so long, unless the banner is done before; and so long the winner bows. */
+const [TELL_HOLD, BOW_HOLD] = [15 * GameConfig.FPS_GAME, 3 * GameConfig.FPS_GAME];
 /** So long the end waits for a loser who is still in the air. */
 const FALL_FRAMES_MAX = 120;
 /** And so long for a busy winner: some super moves go round until a button ends them, and by now none does. */
 const BUSY_FRAMES_MAX = 15 * GameConfig.FPS_GAME;
+
+/** What the end does next. */
+const Step = { TELL: 0, BOW: 1, CUT: 2, CLEAR: 3 } as const;
 
 /** The end of one round, from the blow that decides it until the match may go on. */
 export class GameEndCtrl {
@@ -19,7 +24,7 @@ export class GameEndCtrl {
   private _winner: FighterMain | null = null;
   private _loser: FighterMain | null = null;
   private _drawGame = false;
-  private _step = 0;
+  private _step: number = Step.TELL;
   private _holdFrame = 0;
   private fallFrames = 0;
   private busyFrames = 0;
@@ -48,7 +53,7 @@ export class GameEndCtrl {
   private begin(isDraw: boolean): void {
     this.fight.gameRunData.setAllowLoseHP(false);
     this._drawGame = isDraw;
-    this._step = 0;
+    this._step = Step.TELL;
     this._isRender = true;
   }
 
@@ -62,9 +67,9 @@ export class GameEndCtrl {
   }
 
   private renderDraw(): void {
-    if (this._step === 0) {
+    if (this._step === Step.TELL) {
       this.ui.showEnd(() => {}, { drawGame: true });
-      this.next(1, 15 * GameConfig.FPS_GAME);
+      this.next(Step.CLEAR, TELL_HOLD);
       return;
     }
     this._isRender = false;
@@ -73,11 +78,11 @@ export class GameEndCtrl {
 
   private renderWin(winner: FighterMain, loser: FighterMain): void {
     switch (this._step) {
-      case 0:
+      case Step.TELL:
         this.ui.showEnd(() => this.hurry(), { winner, loser });
-        this.next(1, 15 * GameConfig.FPS_GAME);
+        this.next(Step.BOW, TELL_HOLD);
         break;
-      case 1:
+      case Step.BOW:
         if (isBusy(winner)) {
           if (this.busyFrames++ < BUSY_FRAMES_MAX) break;
           winner.idle();
@@ -85,13 +90,13 @@ export class GameEndCtrl {
         winner.win();
         this.addBonus();
         this.fight.gameRunData.lastWinnerHp = winner.hp;
-        this.next(2, 3 * GameConfig.FPS_GAME);
+        this.next(Step.CUT, BOW_HOLD);
         break;
-      case 2:
+      case Step.CUT:
         StateCtrl.I.transIn();
-        this.next(3, 0);
+        this.next(Step.CLEAR, 0);
         break;
-      default:
+      case Step.CLEAR:
         if (this.ui.isWaitingForLoser) {
           if (this.fallFrames++ < FALL_FRAMES_MAX) break;
           this.ui.stopWaiting();
@@ -128,7 +133,7 @@ export class GameEndCtrl {
 
   /** Cuts the winner's pose short. */
   skip(): void {
-    if (this._step === 2) this.hurry();
+    if (this._step === Step.CUT) this.hurry();
   }
 }
 

@@ -1,4 +1,5 @@
 import { GameConfig } from '../content/GameConfig';
+import { clamp } from '../engine/clamp';
 import { Rectangle } from '../engine/Rectangle';
 import { BaseGameSprite } from '../fighter/BaseGameSprite';
 import type { IGameSprite, IHit } from '../fighter/IGameSprite';
@@ -105,7 +106,7 @@ export class GameMainLogicCtrler {
   /** Splits a push by weight; a sprite against the side of the stage is not moved. */
   private getVec(a: BaseGameSprite, b: BaseGameSprite, amount: number): Shares {
     const shares = this.shares;
-    const rate = Math.max(0.1, Math.min(0.9, (b.heavy / a.heavy) * 0.5));
+    const rate = clamp((b.heavy / a.heavy) * 0.5, 0.1, 0.9);
     shares.a = amount * rate;
     shares.b = amount * (1 - rate);
     const [sideA, sideB] = [a.getIsTouchSide(), b.getIsTouchSide()];

@@ -1,4 +1,5 @@
 import { GameConfig } from '../content/GameConfig';
+import { clamp } from '../engine/clamp';
 import type { Display } from '../engine/Display';
 import { Log } from '../engine/Log';
 import { FighterActionState } from '../fighter/FighterActionState';
@@ -18,6 +19,17 @@ const SKIP_HOLD = 0.5;
 
 const BOTH = -1;
 
+/** What the intro does next. */
+const Step = {
+  LOOK_AT_1: 0,
+  INTRO_1: 1,
+  LOOK_AT_2: 2,
+  INTRO_2: 3,
+  LOOK_BACK: 4,
+  BANNER: 5,
+  DONE: 6,
+} as const;
+
 /** Opens a round: the fighters introduce themselves, then the banner gives them control and starts the clock. */
 export class GameStartCtrl {
   /** Counts down to the next round once the winner is shown; 0 while idle. */
@@ -30,7 +42,7 @@ export class GameStartCtrl {
   private readonly _state: GameState;
   private _isStart1v1 = false;
   private _isStartNextRound = false;
-  private _step = 0;
+  private _step: number = Step.LOOK_AT_1;
   private _holdFrame = 0;
   private _introTeamId = BOTH;
   private readonly round: number;
@@ -72,7 +84,7 @@ export class GameStartCtrl {
   }
 
   private callRound(): void {
-    const round = Math.max(1, Math.min(5, this.round));
+    const round = clamp(this.round, 1, 5);
     this.ui.view.showRoundNumber(round);
     SoundCtrl.I.playStartSound(`l_${round}`);
     this.fight.resetClock();
@@ -102,12 +114,13 @@ export class GameStartCtrl {
   preRenderStart(): void {
     const side = this._introTeamId;
     const newcomer = side === BOTH ? null : side === 1 ? this._p1 : this._p2;
+    this._step = Step.LOOK_AT_1;
     if (newcomer) {
       this.focus(newcomer);
       SoundCtrl.I.playFightBGM(newcomer.data?.id);
+      this._step = side === 1 ? Step.INTRO_1 : Step.LOOK_AT_2;
     }
     this._state.camera?.updateNow();
-    this._step = newcomer ? side : 0;
     StateCtrl.I.transOut();
   }
 
@@ -141,34 +154,34 @@ export class GameStartCtrl {
 
   private renderStep(p1: FighterMain, p2: FighterMain): void {
     switch (this._step) {
-      case 0:
+      case Step.LOOK_AT_1:
         this.focus(p1);
-        this.next(1, FOCUS_HOLD);
+        this.next(Step.INTRO_1, FOCUS_HOLD);
         break;
-      case 1:
+      case Step.INTRO_1:
         p1.sayIntro();
-        this.next(2, INTRO_HOLD);
+        this.next(Step.LOOK_AT_2, INTRO_HOLD);
         break;
-      case 2:
+      case Step.LOOK_AT_2:
         if (this._introTeamId === 1) {
-          this.next(4, 0);
+          this.next(Step.LOOK_BACK, 0);
           break;
         }
         this.focus(p2);
-        this.next(3, FOCUS_HOLD);
+        this.next(Step.INTRO_2, FOCUS_HOLD);
         break;
-      case 3:
+      case Step.INTRO_2:
         p2.sayIntro();
-        this.next(4, INTRO_HOLD);
+        this.next(Step.LOOK_BACK, INTRO_HOLD);
         break;
-      case 4:
+      case Step.LOOK_BACK:
         this._state.cameraResume();
-        this.next(5, BACK_HOLD);
+        this.next(Step.BANNER, BACK_HOLD);
         break;
-      case 5:
+      case Step.BANNER:
         this._uiPlaying = true;
         this.ui.showStart();
-        this.next(6, 0);
+        this.next(Step.DONE, 0);
         break;
     }
   }
@@ -185,11 +198,11 @@ export class GameStartCtrl {
   /** Cuts the intro short: soon after comes the banner. */
   skip(): void {
     const { _p1: p1, _p2: p2 } = this;
-    if (this._step >= 5 || !p1 || !p2) return;
+    if (this._step >= Step.BANNER || !p1 || !p2) return;
     StateCtrl.I.quickTrans();
     this._state.cameraResume();
     p1.idle();
     p2.idle();
-    this.next(5, SKIP_HOLD);
+    this.next(Step.BANNER, SKIP_HOLD);
   }
 }

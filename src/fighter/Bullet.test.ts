@@ -226,6 +226,17 @@ test.each<[string, boolean, FireParams]>([
   expect(bullet.isAttacking()).toBe(staysArmed);
 });
 
+test('whoever stops it against the side of the stage is let go before two seconds are over', () => {
+  const bullet = shoot({ x: { start: 5, hit: 2 }, hold: 10, hits: 100 });
+  const cornered = makeFighter();
+  cornered.setIsTouchSide(true);
+  for (let i = 0; i < 3; i++) {
+    fly(bullet, 1);
+    bullet.hit(new HitVO({ power: 10 }), cornered);
+  }
+  expect(life(bullet)).toBe(50);
+});
+
 test('it is forgotten beyond the stage', () => {
   expect(life(shoot({ x: 100 }))).toBe(6);
 });

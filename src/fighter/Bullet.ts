@@ -1,4 +1,5 @@
 import { GameConfig } from '../content/GameConfig';
+import { clamp } from '../engine/clamp';
 import type { Display } from '../engine/Display';
 import { nextHashCode } from '../engine/hashCode';
 import { Log } from '../engine/Log';
@@ -14,6 +15,8 @@ import type { IGameSprite, ITeam } from './IGameSprite';
 import type { FireParams, SpeedAxisParams } from './script/ScriptOps';
 
 const NO_LIMIT = -1;
+/** So many frames more it strikes whoever stops it against the side of the stage: he can't get away from it. */
+const STOPPED_FRAMES = 50;
 
 /** How one axis of a flight goes on. */
 interface Axis {
@@ -119,18 +122,11 @@ export class Bullet implements IGameSprite {
 
   render(): void {
     if (this._isHit || !this.mc) return;
-    const { axisX, axisY } = this;
-    const flies = axisX.speed !== 0 || axisY.speed !== 0;
-    this.mc.x += axisX.speed * GameConfig.SPEED_PLUS;
-    this.mc.y += axisY.speed * GameConfig.SPEED_PLUS;
-    axisX.speed += axisX.add * GameConfig.SPEED_PLUS;
-    axisY.speed += axisY.add * GameConfig.SPEED_PLUS;
-    const forward = this._direct > 0 ? 1 : -1;
-    axisX.speed = Math.max(axisX.min, Math.min(axisX.max, axisX.speed * forward)) * forward;
-    axisY.speed = Math.max(axisY.min, Math.min(axisY.max, axisY.speed));
+    const flew = this.isFlying;
+    this.fly(this.mc);
     if (this.holdFrame !== NO_LIMIT && !this._isTimeout && --this.holdFrame <= 0 && this.timeOut()) return;
-    const restsForEver = !flies && this.hasFlown && axisX.speed === 0 && axisY.speed === 0;
-    this.hasFlown ||= flies;
+    const restsForEver = this.hasFlown && !flew && !this.isFlying;
+    this.hasFlown ||= flew;
     if (restsForEver && this.isEndless) {
       this.doHit();
       return;
@@ -142,6 +138,21 @@ export class Bullet implements IGameSprite {
     } else if (world.isOutRange(this)) {
       this.removeSelf();
     }
+  }
+
+  private get isFlying(): boolean {
+    return this.axisX.speed !== 0 || this.axisY.speed !== 0;
+  }
+
+  private fly(clip: MivraClip): void {
+    const { axisX, axisY } = this;
+    clip.x += axisX.speed * GameConfig.SPEED_PLUS;
+    clip.y += axisY.speed * GameConfig.SPEED_PLUS;
+    axisX.speed += axisX.add * GameConfig.SPEED_PLUS;
+    axisY.speed += axisY.add * GameConfig.SPEED_PLUS;
+    const forward = this._direct > 0 ? 1 : -1;
+    axisX.speed = clamp(axisX.speed * forward, axisX.min, axisX.max) * forward;
+    axisY.speed = clamp(axisY.speed, axisY.min, axisY.max);
   }
 
   /** With neither a time nor a number of hits only its flight can end it. */
@@ -212,8 +223,14 @@ export class Bullet implements IGameSprite {
         const speed = axis.hit ?? axis.speed;
         axis.hit = Math.abs(speed) < 1 ? 0 : speed / 2;
       }
+      const isStopped = this.hasFlown && this.axisX.hit === 0 && this.axisY.hit === 0;
+      if (isStopped && !this.isEndless) this.endWithin(STOPPED_FRAMES);
     }
     this.takeHitSpeed();
+  }
+
+  private endWithin(frames: number): void {
+    this.holdFrame = this.holdFrame === NO_LIMIT ? frames : Math.min(this.holdFrame, frames);
   }
 
   private takeHitSpeed(): void {

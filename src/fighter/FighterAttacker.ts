@@ -1,4 +1,5 @@
 import { GameConfig } from '../content/GameConfig';
+import { clamp } from '../engine/clamp';
 import type { MivraClip } from '../foundation/MivraClip';
 import type { AttackOwner } from './AttackOwner';
 import { FighterAttackerCtrler } from './FighterAttackerCtrler';
@@ -29,8 +30,8 @@ function placementFrom(params: number | AttackerAxisParams | undefined, own: num
   };
 }
 
-const clampTo = (range: readonly [number, number] | null, distance: number) =>
-  range ? Math.min(range[1], Math.max(range[0], distance)) : distance;
+const within = (range: readonly [number, number] | null, distance: number) =>
+  range ? clamp(distance, ...range) : distance;
 
 /** An attack that has left its owner's movie and plays on its own: a clone, a wave, a pillar, a cloud. */
 export class FighterAttacker extends LooseSprite {
@@ -69,10 +70,10 @@ export class FighterAttacker extends LooseSprite {
     const target = this.getCurrentTarget();
     if (target && placeX.moveToTarget) {
       const ahead = (target.getx() - owner.x) * this.direct + placeX.offset;
-      this.x = owner.x + clampTo(placeX.range, ahead) * this.direct;
+      this.x = owner.x + within(placeX.range, ahead) * this.direct;
     }
     if (target && placeY.moveToTarget) {
-      this.y = owner.y + clampTo(placeY.range, target.gety() + placeY.offset - owner.y);
+      this.y = owner.y + within(placeY.range, target.gety() + placeY.offset - owner.y);
     }
     this.isAttacking = true;
   }

@@ -21,6 +21,18 @@ export const FighterLabel = {
   LOSE: '失败',
 } as const;
 
+/** The fight holds these on a frame for as long as they last. What is seen goes on, a picture for every two frames. */
+export const HELD_LABELS: readonly string[] = [
+  FighterLabel.RISE,
+  FighterLabel.TOP,
+  FighterLabel.FALL,
+  FighterLabel.GUARD,
+  FighterLabel.HURT,
+  FighterLabel.KNOCKED_AWAY,
+  FighterLabel.BOUNCE,
+  FighterLabel.LIE,
+];
+
 /** The moves of his own that each input starts when his scripts name no other. */
 export const DEFAULT_LABELS = {
   jump: FighterLabel.RISE,
@@ -44,3 +56,6 @@ export const DEFAULT_LABELS = {
   bishaAIR: '空中必杀',
   touchFloor: FighterLabel.LAND,
 } as const;
+
+/** A winner's last frames. They are seen back and forth, as slowly, until the match goes on. */
+export const ENCORE = 6;

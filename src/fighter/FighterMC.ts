@@ -23,6 +23,9 @@ export interface FrameFollowUp {
   delay: number;
 }
 
+/** So many frames a fighter reels. */
+const HURT_FRAMES = 7;
+
 /** One form's movie: plays its moves frame by frame, and measures their boxes. */
 export class FighterMC {
   private _mcCtrler!: FighterMcCtrler;
@@ -219,6 +222,10 @@ export class FighterMC {
   /** In the space of the fighter's own clip: his place, facing and scale do not count, the inner clip's place does. */
   private readonly measure = (marker: Display) => boxOf(marker, this._fighter.mc as MivraClip);
 
+  /** He reels, and then holds the last of it. */
+  playHurt(): void {
+    this.goFrame(FighterLabel.HURT, true, HURT_FRAMES);
+  }
   /** `viaHurt` shows him struck before he flies. */
   playHurtFly(vx: number, vy: number, viaHurt = true): void {
     this.knockAway.fly(vx, vy, viaHurt);

@@ -44,11 +44,12 @@ describe('energy', () => {
   });
 });
 
-test('nobody is seen below the ground, however fast he dives', () => {
-  one.y = GROUND - 10;
-  one.setVelocity(0, 30);
+test('nobody is seen below the ground or beyond the side, however fast he dives and rushes', () => {
+  [one.x, one.y] = [980, GROUND - 10];
+  one.setVelocity(60, 30);
   step(one);
-  expect([one.y, one.mc?.y]).toEqual([GROUND + 30, GROUND]);
+  expect([one.x, one.y]).toEqual([1040, GROUND + 30]);
+  expect([one.mc?.x, one.mc?.y]).toEqual([990, GROUND]);
 });
 
 test('a friend can be called again after 500 frames', () => {

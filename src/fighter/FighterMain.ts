@@ -2,6 +2,7 @@ import { FighterModel } from '../content/FighterModel';
 import type { FighterVO } from '../content/FighterVO';
 import { GameConfig } from '../content/GameConfig';
 import { HitType } from '../content/HitType';
+import { clamp } from '../engine/clamp';
 import type { Filter } from '../engine/filters';
 import { Rectangle } from '../engine/Rectangle';
 import type { MivraClip } from '../foundation/MivraClip';
@@ -129,11 +130,14 @@ export class FighterMain extends BaseGameSprite implements AttackOwner {
     return !!this._mainMc?.waiKai && (this._fighterCtrler?.hasNextForm() ?? false);
   }
 
-  /** A dive ends a little below the ground line, for the rules: nobody sees him sink. */
+  /** For the rules a dive ends a little below the ground line, and a rush beyond the side: nobody sees it. */
   override updatePosition(): void {
     super.updatePosition();
     const stage = fightWorld().stage;
-    if (this._mainMc && stage) this._mainMc.y = Math.min(this.y, stage.playerBottom);
+    if (!this._mainMc || !stage) return;
+    const { X_SIDE_OFFSET } = GameConfig;
+    this._mainMc.x = clamp(this.x, stage.left + X_SIDE_OFFSET, stage.right - X_SIDE_OFFSET);
+    this._mainMc.y = Math.min(this.y, stage.playerBottom);
   }
 
   override render(): void {
@@ -141,9 +145,9 @@ export class FighterMain extends BaseGameSprite implements AttackOwner {
     if (this._destoryed) return;
     this._fighterCtrler?.render();
     if (this.isEscaping) this.isAllowBeHit = false;
-    this.hp = Math.max(0, Math.min(this.hpMax, this.hp));
-    this.qi = Math.max(0, Math.min(this.qiMax, this.qi));
-    this.fzqi = Math.max(0, Math.min(this.fzqiMax, this.fzqi));
+    this.hp = clamp(this.hp, 0, this.hpMax);
+    this.qi = clamp(this.qi, 0, this.qiMax);
+    this.fzqi = clamp(this.fzqi, 0, this.fzqiMax);
     if (DataGuide.isGuiding) this.renderGuide();
   }
 

@@ -379,7 +379,7 @@ describe('a ghost step', () => {
   it('out of a combo cannot be hit from its first frame on', () => {
     ring.two.qi = 100;
     ring.blow({ hurtTime: 100 });
-    ring.want(2, 'ghostJump').until(() => movesOf(ring.two).isGhostStepping);
+    ring.want(2, 'ghostJump').until(() => ring.world.of('ghostStep').length > 0);
     expect(ring.two.isAllowBeHit).toBe(false);
   });
 
@@ -389,7 +389,7 @@ describe('a ghost step', () => {
   ])('upwards, %s, leaves him free to strike', (_, frames) => {
     ring.one.qi = 60;
     ring.tap(1, 'jump').step(frames).tap(1, 'ghostJump');
-    ring.until(() => !movesOf(ring.one).isGhostStepping);
+    ring.until(() => ring.world.of('endGhostStep').length > 0);
     expect(labelOf(ring.one)).toBe('落');
     ring.tap(1, 'attackAIR');
     expect(labelOf(ring.one)).toBe('跳砍');
@@ -398,7 +398,7 @@ describe('a ghost step', () => {
   it('needs its qi', () => {
     ring.two.qi = 59;
     ring.tap(2, 'ghostStep');
-    expect(movesOf(ring.two).isGhostStepping).toBe(false);
+    expect(ring.world.of('ghostStep')).toEqual([]);
   });
 });
 

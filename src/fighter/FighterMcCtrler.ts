@@ -87,7 +87,7 @@ export class FighterMcCtrler implements McScriptOps {
     s._actionCtrler?.render();
     if (s._action.isHurtFlying) renderHurtFlying(s);
     else if (s._action.isHurting) renderHurt(s);
-    else if (s._action.isDefenseHiting) renderDefense(s, false, true);
+    else if (s._action.isDefenseHiting) renderDefense(s);
     else this.renderInput();
   }
 
@@ -364,9 +364,6 @@ export class FighterMcCtrler implements McScriptOps {
 
   moveMC(clip: Display, x: number, y: number): void {
     clip.position.set(x, y);
-  }
-  get isGhostStepping(): boolean {
-    return this.s._ghostStepIng;
   }
   doAction(label: string | null, isAir = false, followUp: FrameFollowUp | null = null): void {
     doAction(this.s, label, isAir, followUp);

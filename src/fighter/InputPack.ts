@@ -27,6 +27,7 @@ export const PACK_KEYS: readonly (keyof InputPack)[] = [
   '_dash',
 ];
 
-export function emptyPack(): InputPack {
-  return Object.fromEntries(PACK_KEYS.map((key) => [key, false])) as unknown as InputPack;
-}
+export const packOf = (isHeld: (key: keyof InputPack, index: number) => boolean): InputPack =>
+  Object.fromEntries(PACK_KEYS.map((key, i) => [key, isHeld(key, i)])) as unknown as InputPack;
+
+export const emptyPack = (): InputPack => packOf(() => false);

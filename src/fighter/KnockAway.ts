@@ -1,4 +1,5 @@
 import { GameConfig } from '../content/GameConfig';
+import { clamp } from '../engine/clamp';
 import { FighterActionState } from './FighterActionState';
 import type { FighterEffectCtrl } from './FighterEffectCtrl';
 import { FighterEvent } from './FighterEvent';
@@ -8,8 +9,6 @@ import type { FighterMain } from './FighterMain';
 import type { FighterMC } from './FighterMC';
 
 const Phase = { NONE: 0, FLYING: 1, LANDED: 2, BOUNCING: 3, LYING: 4 } as const;
-
-const clamp = (value: number, min: number, max: number) => Math.max(min, Math.min(max, value));
 
 /** The way of a fighter who was knocked away: through the air, a bounce or a heavy fall, lying, and up again. */
 export class KnockAway {

@@ -52,19 +52,33 @@ export class ClipLayers {
   /** `again`: the clip has come back to a frame at or before the one that it showed. */
   show(frame: number, again: boolean, jumping: boolean): void {
     for (let i = 0; i < this.layers.length; i++) {
-      const { cels, celAt } = this.layers[i];
       const slot = this.slots[i];
+      const cel = this.layers[i].celAt[frame];
       if (slot.child && slot.child.parent !== this.clip) {
         slot.child = slot.picture = null;
         slot.taken = true;
       }
       const returns = slot.taken && again;
-      if (celAt[frame] === slot.cel && !returns) continue;
-      slot.cel = celAt[frame];
-      const cel = cels[slot.cel];
-      if (cel.thing !== slot.thing || returns) this.replace(i, cel.thing, jumping);
-      if (slot.child) place(slot.child, cel);
+      if (cel !== slot.cel || returns) this.put(i, cel, returns, jumping);
     }
+  }
+
+  /** Lets one child be seen as it is on another frame, until the clip itself goes to a new one. */
+  foresee(name: string, frame: number): void {
+    for (let i = 0; i < this.layers.length; i++) {
+      if (this.slots[i].child?.name !== name) continue;
+      const cel = this.layers[i].celAt[frame];
+      if (cel !== this.slots[i].cel) this.put(i, cel, false, false);
+      return;
+    }
+  }
+
+  private put(layer: number, index: number, returns: boolean, jumping: boolean): void {
+    const slot = this.slots[layer];
+    const cel = this.layers[layer].cels[index];
+    slot.cel = index;
+    if (cel.thing !== slot.thing || returns) this.replace(layer, cel.thing, jumping);
+    if (slot.child) place(slot.child, cel);
   }
 
   private replace(layer: number, thing: Thing | null, jumping: boolean): void {

@@ -103,6 +103,23 @@ describe('what a frame shows', () => {
   });
 });
 
+test('a child can be seen as it will be, no further than its label, while the clip stays where it is', () => {
+  const frameLabels = { rise: { begin: 0, end: 3 }, land: { begin: 3 } };
+  const clip = clipOf(
+    symbol(5, [[0, 1, 2, 3, 4].map((y) => at('i_1', 1, { y, mcName: 'body' }))], { frameLabels }),
+  );
+  const seen = [1, 2, 9].map((ahead) => {
+    clip.foresee('body', ahead);
+    return [clip.currFrame, clip.getChildMovie('body')?.y];
+  });
+  clip.gotoAndStop('rise');
+  const again = clip.getChildMovie('body')?.y;
+  clip.foresee('body', 1);
+  clip.nextFrame();
+  clip.nextFrame();
+  expect([...seen, again, clip.getChildMovie('body')?.y]).toEqual([[0, 1], [0, 2], [0, 2], 0, 2]);
+});
+
 test('a picture that the game has hidden does not hide the next', () => {
   const clip = clipOf(symbol(3, [[at('i_1', 2), at('i_2')]]));
   const shown = () => (clip.children[0] as Display).visible;

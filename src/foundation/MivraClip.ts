@@ -145,6 +145,12 @@ export class MivraClip extends Display {
     return this.layers.find(name);
   }
 
+  /** Lets a child be seen so many frames ahead within its label, though the clip itself stays where it is. */
+  foresee(childName: string, ahead: number): void {
+    const end = this.timeline.labelOf(this.currFrame)?.end ?? this.totalFrame;
+    this.layers.foresee(childName, Math.min(this.currFrame + ahead, end - 1));
+  }
+
   /** The children that the current frame shows, lowest first, handed to `visit`; it may change them. */
   eachMovieChild(visit: (child: MovieChild) => void): void {
     this.layers.each(visit);

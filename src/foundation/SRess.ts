@@ -7,6 +7,8 @@ import { SoundCtrl } from './SoundCtrl';
 import { EFFECT_SOUNDS, FIGHT_UI_SOUNDS, INTERFACE_SOUNDS, SELECTION_VOICES } from './soundCatalogue';
 import { UtilSound } from './UtilSound';
 
+const AT_A_TIME = 4;
+
 /** The catalogue: which sounds are loose files, and where they lie; every other one comes with a resource group. */
 export class SRess {
   static readonly effect_sound_mp3 = EFFECT_SOUNDS;
@@ -55,11 +57,16 @@ export class SRess {
     return sound;
   }
 
-  /** Fetches what fights need, so that the first blow is heard when it is seen. Nobody waits for it. */
+  /**
+   * Fetches what fights need, so that the first blow is heard when it is seen. Nobody waits for it: a few at a time leave
+   * the line to what somebody does wait for.
+   */
   static async fetchAhead(): Promise<void> {
-    for (const name of [...SRess.effect_sound_obj, ...SRess.fightui_sound_obj, ...SRess.sounds_sound_obj]) {
-      await SRess.load(`${SRess.folderOf(name)}/${name}.mp3`).catch(() => {});
-    }
+    const names = [...SRess.effect_sound_obj, ...SRess.fightui_sound_obj, ...SRess.sounds_sound_obj].values();
+    const fetchOneByOne = async () => {
+      for (const name of names) await SRess.load(`${SRess.folderOf(name)}/${name}.mp3`).catch(() => {});
+    };
+    await Promise.all(Array.from({ length: AT_A_TIME }, fetchOneByOne));
   }
 
   static playCacheSound(name: string): void {

@@ -21,6 +21,11 @@ export class Scene extends Display {
     Clock.setTimeout(fn, thisObject, ms);
   }
 
+  /** Runs once, unless the scene has left the stage by then. */
+  after(ms: number, act: () => void): void {
+    this.setTimeout(() => this.isOnStage && act(), null, ms);
+  }
+
   protected override onAdded(): void {
     this.onEnter();
   }

@@ -20,6 +20,6 @@ export class TipsLayer extends Scene {
     this.colorbg = UI.addPic(this, 'tipbg_png', 0, UI.WINSIZE_H / 2 - 24);
     this.colorbg.scaleY = 1.5;
     this.colorLabel = UI.addText(this, this._content, UI.WINSIZE_W / 2, UI.WINSIZE_H / 2, true, 24, 0xf90000);
-    this.setTimeout(() => SceneManager.Instance.popSelfScene(this), this, this.timeflag);
+    this.after(this.timeflag, () => SceneManager.Instance.popSelfScene(this));
   }
 }

@@ -1,3 +1,5 @@
+import { clamp } from '../engine/clamp';
+
 interface Point {
   readonly x: number;
   readonly y: number;
@@ -8,7 +10,7 @@ export class VondMath {
   static readonly DEGTORAD = 0.0174533;
 
   static fixRange(value: number, min: number, max: number): number {
-    return Math.max(min, Math.min(max, value));
+    return clamp(value, min, max);
   }
   static inRange(value: number, min: number, max: number): boolean {
     return value >= min && value <= max;

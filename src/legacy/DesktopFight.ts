@@ -49,15 +49,22 @@ export class DesktopFight extends GameScene {
     MainGame.I.goMenu();
   }
 
-  /** Escape, or the menu's choice, cuts short what only is looked at; else Escape stops the fight and lets it go on. */
   private renderPause(): void {
-    const isBack = GameInputer.back(1);
-    if (!GameCtrl.I.isRunning) return;
-    if (this.pauseDialog?.isShowing()) {
-      if (isBack) GameCtrl.I.resume(true);
-    } else if (isBack || GameInputer.select(GameInputType.MENU, 1)) {
-      if (!GameCtrl.I.skip() && isBack) GameCtrl.I.pause(true);
-    }
+    const fight = GameCtrl.I;
+    if (GameInputer.back(1)) this.pause();
+    else if (fight.isRunning && !this.isPaused && GameInputer.select(GameInputType.MENU, 1)) fight.skip();
+  }
+
+  /** Escape, too: cuts short what only is looked at, else stops the fight and lets it go on. */
+  protected override pause(): void {
+    const fight = GameCtrl.I;
+    if (!fight.isRunning) return;
+    if (this.isPaused) fight.resume(true);
+    else if (!fight.skip()) fight.pause(true);
+  }
+
+  private get isPaused(): boolean {
+    return this.pauseDialog?.isShowing() ?? false;
   }
 
   private showPause(): void {

@@ -13,7 +13,7 @@ import { SoundCtrl } from '../foundation/SoundCtrl';
 import { UI } from '../foundation/UI';
 import { digitTexture } from '../presentation/hud/Digits';
 import { GameScene } from '../screens/GameScene';
-import { standingHero } from '../screens/standingHero';
+import { bodyOf, standingHero } from '../screens/standingHero';
 import { GameInputer, GameInputType } from './GameInputer';
 import type { Istage } from './Istage';
 import { MainGame } from './MainGame';
@@ -102,8 +102,7 @@ export class GameOverState implements Istage {
   }
 
   private get body(): MivraClip | null {
-    const body = this._char?.getChildMovie('mc') ?? this._char?.getChildMovie('mc4');
-    return body instanceof MivraClip ? body : null;
+    return this._char && bodyOf(this._char);
   }
 
   /** From right to left, the last digit first. */

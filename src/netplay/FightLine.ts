@@ -7,13 +7,16 @@ import { type FrameWord, HERE_EVERY, ROOMS, SAY } from './roomWords';
 /** So many signs of life without an answer, and the line counts as cut. */
 const PATIENCE = 3;
 
+/** The other one has left, or one's own line is gone. */
+export type Farewell = 'left' | 'cut';
+
 /** A player's line to a room for two, whether they have met over the network or in one house. */
 export class FightLine {
   onBoth: (ids: readonly [string, string]) => void = () => {};
   onAddress: (address: string) => void = () => {};
   onText: (text: string) => void = () => {};
-  /** The other one is gone, or the line itself: told once, and nothing comes after it. */
-  onLeft: () => void = () => {};
+  /** Told once, and nothing comes after it. */
+  onLeft: (why: Farewell) => void = () => {};
 
   /** Frames that come before the fight is there wait for it. */
   private early: FrameWord[] = [];
@@ -30,8 +33,8 @@ export class FightLine {
     this.hear<FrameWord>(SAY.frame, (frame) => (this.hearFrame ?? this.keep)(frame));
     this.hear<readonly FrameWord[]>(SAY.missed, (frames) => this.hearMissed(frames));
     this.hear(SAY.here, () => {});
-    this.hear(SAY.left, () => this.lose());
-    room.onLost = () => this.lose();
+    this.hear(SAY.left, () => this.lose('left'));
+    room.onLost = () => this.lose('cut');
   }
 
   /** Fails when there is no server, or nobody to join. */
@@ -107,13 +110,13 @@ export class FightLine {
   }
 
   private sayHere(): void {
-    if (this.unanswered++ === PATIENCE) this.lose();
+    if (this.unanswered++ === PATIENCE) this.lose('cut');
     else this.room.say(SAY.here);
   }
 
-  private lose(): void {
+  private lose(why: Farewell): void {
     const { onLeft } = this;
     this.leave();
-    onLeft();
+    onLeft(why);
   }
 }

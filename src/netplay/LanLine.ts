@@ -1,7 +1,7 @@
 import { GameMode } from '../content/GameMode';
 import type { InputPack } from '../fighter/InputPack';
 import { Login } from '../platform/Login';
-import { FightLine } from './FightLine';
+import { type Farewell, FightLine } from './FightLine';
 import { FromServer } from './FromServer';
 import type { LanPair } from './LanRender';
 import { readMessage } from './readMessage';
@@ -18,6 +18,7 @@ export const LAN_PHASE = { choosing: 1, loading: 2, fighting: 3, result: 4 } as 
 
 /** Room numbers have four digits; one that is taken is not the last try. */
 const [LOWEST, NUMBERS, TRIES] = [1000, 9000, 5];
+const FAREWELLS: Readonly<Record<Farewell, string>> = { left: '对方已离开', cut: '断开连接' };
 const HERE_ONLY = /^(localhost|127\..*|\[::1\])$/;
 
 /** The line to another phone in the same house. */
@@ -47,7 +48,10 @@ export class LanLine {
 
   private phase: number = LAN_PHASE.choosing;
   private line: FightLine | null = null;
+  /** Counts tries to get one: whoever has got up by then is not sat down any more. */
+  private tries = 0;
   private lanAddress = '';
+  private farewell = '';
 
   get type(): number {
     return this.phase;
@@ -65,10 +69,11 @@ export class LanLine {
 
   /** Makes a room and tells its number. Fails when there is no server. */
   async create(): Promise<string> {
+    const current = ++this.tries;
     for (let left = TRIES; ; left--) {
       const code = String(LOWEST + Math.floor(Math.random() * NUMBERS));
       try {
-        this.take(await FightLine.open('create', 'lan', code), true);
+        this.take(await FightLine.open('create', 'lan', code), true, current);
         return code;
       } catch (error) {
         if (left === 0 || (error as { code?: number }).code !== TAKEN) throw error;
@@ -78,12 +83,17 @@ export class LanLine {
 
   /** False when nobody is there. */
   async join(code: string): Promise<boolean> {
+    const current = ++this.tries;
     const line = await FightLine.open('join', 'lan', code).catch(() => null);
-    if (line) this.take(line, false);
+    if (line) this.take(line, false, current);
     return line !== null;
   }
 
-  private take(line: FightLine, isHost: boolean): void {
+  private take(line: FightLine, isHost: boolean, current: number): void {
+    if (current !== this.tries) {
+      line.leave();
+      return;
+    }
     this.close();
     this.line = line;
     this.isHost = isHost;
@@ -94,7 +104,7 @@ export class LanLine {
     };
     line.onBoth = () => this.meet();
     line.onText = (text) => this.hear(text);
-    line.onLeft = () => this.lose();
+    line.onLeft = (why) => this.lose(why);
   }
 
   /** Both are in the room. The host's mode holds for both. */
@@ -191,14 +201,15 @@ export class LanLine {
     return this.line?.seed ?? 0;
   }
 
-  private lose(): void {
+  private lose(why: Farewell): void {
+    this.farewell = FAREWELLS[why];
     this.line = null;
     this.connect = false;
     this.onState?.();
     if (this.phase < LAN_PHASE.fighting) {
       this.close();
       ways.lan();
-      ways.notice('对方已离开');
+      ways.notice(this.farewell);
     } else {
       // A fight notices by itself, and whoever looks at its result may do so until he wants another one.
       this.onMeet();
@@ -207,7 +218,7 @@ export class LanLine {
 
   private goHome(): void {
     this.close();
-    sayGoodbye('对方已离开，即将回到主页');
+    sayGoodbye(`${this.farewell}，即将回到主页`);
   }
 
   /** As before the first choice. */
@@ -224,6 +235,7 @@ export class LanLine {
 
   /** Leaves the room. */
   close(): void {
+    this.tries++;
     this.line?.leave();
     this.line = null;
     this.clear();

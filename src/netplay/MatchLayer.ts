@@ -1,5 +1,4 @@
 import { GameMode } from '../content/GameMode';
-import { Clock } from '../engine/Clock';
 import { Log } from '../engine/Log';
 import type { InputPack } from '../fighter/InputPack';
 import { Login } from '../platform/Login';
@@ -8,7 +7,7 @@ import { Msg } from './Msg';
 import { readMessage } from './readMessage';
 import type { FrameWord } from './roomWords';
 import { readSetup, type SideSetup, takeSetups } from './SideSetup';
-import { sayGoodbye, ways } from './ways';
+import { sayGoodbye, stayAway, ways } from './ways';
 
 /** The buttons that players have sent for one frame of a fight; who sent none holds on to his last ones. */
 export interface RoomFrame {
@@ -58,7 +57,6 @@ export class MatchLayer {
   /** Counts searches: whoever has been found for one that was given up is left alone. */
   private static searches = 0;
   private static hasSetup = false;
-  private static wayHome = 0;
   /** The other player is gone. What had come until then is still fought. */
   static isLeft = false;
 
@@ -74,7 +72,6 @@ export class MatchLayer {
   /** Looks for anybody, or with a number for whoever enters the same one. */
   static async search(code: string): Promise<void> {
     MatchLayer.FinishRoom();
-    Clock.clearTimeout(MatchLayer.wayHome);
     GameMode.SINGLE_VS_PEOPLE_TYPE = code === '' ? 0 : 1;
     const search = MatchLayer.searches;
     MatchLayer.tell('searching');
@@ -167,10 +164,11 @@ export class MatchLayer {
   /** The match can't go on: says so, and goes home. */
   static doNetOut(): void {
     MatchLayer.FinishRoom();
-    MatchLayer.wayHome = sayGoodbye('断开连接，即将回到主页');
+    sayGoodbye('断开连接，即将回到主页');
   }
 
   static Destory(): void {
+    stayAway();
     MatchLayer.searches++;
     MatchLayer.line?.leave();
     MatchLayer.line = MatchLayer.room = MatchLayer.dataP1 = MatchLayer.dataP2 = null;

@@ -1,4 +1,4 @@
-import { type InputPack, PACK_KEYS } from '../fighter/InputPack';
+import { type InputPack, PACK_KEYS, packOf } from '../fighter/InputPack';
 
 /** Buttons as one small number; nothing new is null. */
 export class Msg {
@@ -7,9 +7,6 @@ export class Msg {
   }
 
   static analysis(bits: number | null): InputPack | null {
-    if (bits === null) return null;
-    return Object.fromEntries(
-      PACK_KEYS.map((key, i) => [key, (bits & (1 << i)) !== 0]),
-    ) as unknown as InputPack;
+    return bits === null ? null : packOf((_, i) => (bits & (1 << i)) !== 0);
   }
 }

@@ -98,6 +98,16 @@ describe('over the network', () => {
     expect(led).toEqual(['choose', 'notice', 'home']);
   });
 
+  test('who has found somebody else by then is not led home', async () => {
+    await meet(1, '5');
+    other.leave();
+    await reaches('choose', 'notice');
+    led.length = 0;
+    await meet(1, '6');
+    Clock.step(50);
+    expect(led).toEqual(['choose']);
+  });
+
   test('a search that is given up finds nobody', async () => {
     const search = MatchLayer.search('4');
     expect(MatchLayer.state).toBe('searching');
@@ -162,6 +172,17 @@ describe('in one house', () => {
     expect(tries).toHaveBeenCalledTimes(3);
     vi.mocked(Math.random).mockRestore();
     tries.mockRestore();
+  });
+
+  test('who gets up before he sits opens no table, and loses none that he has opened since', async () => {
+    const line = LanLine.I;
+    const first = line.create();
+    line.close();
+    const second = line.create();
+    const [left, kept] = await Promise.all([first, second]);
+    expect(await FightLine.open('join', 'lan', left).catch(() => null)).toBeNull();
+    other = await FightLine.open('join', 'lan', kept);
+    await reaches('choose');
   });
 
   test('who is left alone goes back to the rooms, or after a fight home once he wants another one', async () => {

@@ -18,8 +18,15 @@ export const ways = {
   notice: (_text: string) => {},
 };
 
-/** Says why it goes no further, and leads home. Answers with the timer that does. */
-export function sayGoodbye(why: string): number {
+let wayHome = 0;
+
+/** Says why it goes no further, and leads home. */
+export function sayGoodbye(why: string): void {
   ways.notice(why);
-  return Clock.setTimeout(() => ways.home(), null, GOODBYE);
+  wayHome = Clock.setTimeout(() => ways.home(), null, GOODBYE);
+}
+
+/** Whoever has gone his own way by then is not fetched. */
+export function stayAway(): void {
+  Clock.clearTimeout(wayHome);
 }

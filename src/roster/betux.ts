@@ -1,4 +1,16 @@
-import { attack, box, check, type FighterTable, flight, hit, shot } from '../fighter/script/FighterTable';
+import {
+  attack,
+  type Box,
+  box,
+  check,
+  type FighterTable,
+  flight,
+  hit,
+  shot,
+} from '../fighter/script/FighterTable';
+
+/** Whom she has run past is struck too. */
+const WHIRL: Box = [-50, -62, 125, 52];
 
 export const betux: FighterTable = {
   id: 'betux',
@@ -200,12 +212,12 @@ export const betux: FighterTable = {
           label: '砍技32',
           from: 244,
           parts: [
-            box('kj12atm', 247, 249, [-20, -60, 95, 50]),
-            box('kj13', 252, 254),
-            box('kj13atm', 257, 259),
-            box('kj14atm', 262, 264),
-            box('kj1atm', 267, 269),
-            box('kj15atm', 272, 274),
+            box('kj12atm', 247, 249, WHIRL),
+            box('kj13', 252, 254, WHIRL),
+            box('kj13atm', 257, 259, WHIRL),
+            box('kj14atm', 262, 264, WHIRL),
+            box('kj1atm', 267, 269, WHIRL),
+            box('kj15atm', 272, 274, WHIRL),
           ],
           frames: {
             244: [['dampingPercent', 1, 0]],

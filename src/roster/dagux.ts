@@ -144,7 +144,7 @@ export const dagux: FighterTable = {
         {
           label: '砍1',
           from: 130,
-          parts: [box('k1atm', 134, 136)],
+          parts: [box('k1atm', 136, 138)],
           frames: {
             133: [['movePercent', 0.6, 0]],
             138: [['stopMove']],
@@ -176,7 +176,7 @@ export const dagux: FighterTable = {
         {
           label: '砍4',
           from: 188,
-          parts: [box('k4atm', 193, 195)],
+          parts: [box('k4atm', 192, 194)],
           frames: {
             192: [['movePercent', 1.5, 0]],
             200: [['stopMove']],
@@ -268,7 +268,7 @@ export const dagux: FighterTable = {
         {
           label: '招3',
           from: 422,
-          parts: [box('zh3atm', 427, 429), box('zh32atm', 433, 435), box('zh33atm', 439, 441)],
+          parts: [box('zh3atm', 429, 431), box('zh32atm', 433, 435), box('zh33atm', 437, 439)],
           frames: {
             423: [['addQi', 15]],
             426: [['movePercent', 1, 0]],
@@ -360,7 +360,7 @@ export const dagux: FighterTable = {
           parts: [
             box('sbs2atm', 668, 669),
             box('sbs3atm', 671, 673, [-20, -130, 180, 130]),
-            box('sbs4atm', 686, 690, [-40, -130, 260, 260]),
+            box('sbs4atm', 686, 688, [-40, -130, 260, 260]),
           ],
           frames: {
             667: [['fc.moveToTarget', 40, 0, true]],
@@ -401,7 +401,7 @@ export const dagux: FighterTable = {
               ['fx.bisha', true, 'face2'],
               ['fx.startShake', 10, 10],
               ['fx.slowDown', 5],
-              ['fx.shine', 16711680],
+              ['fx.shine', 0xff0000],
               ['fx.shadow', 255, 0, 0],
             ],
             825: [['fx.endBisha'], ['fx.endShake']],

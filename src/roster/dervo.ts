@@ -145,7 +145,7 @@ export const dervo: FighterTable = {
         {
           label: '砍1',
           from: 93,
-          parts: [box('k1atm', 93, 94)],
+          parts: [box('k1atm', 93, 94, [5, -58, 65, 40])],
           frames: {
             93: [
               ['fx.shadow', 0, 0, 255],
@@ -159,7 +159,7 @@ export const dervo: FighterTable = {
         {
           label: '砍2',
           from: 105,
-          parts: [box('k1atm', 107, 108)],
+          parts: [box('k1atm', 107, 108, [5, -58, 65, 40])],
           frames: {
             105: [['fx.shadow', 0, 0, 255]],
             108: [['movePercent', 0.5, 0]],

@@ -294,7 +294,7 @@ export const didos: FighterTable = {
           label: '上必杀2',
           from: 728,
           frames: {
-            734: [['fx.shine', 11401981]],
+            734: [['fx.shine', 0xadfafd]],
             735: [['fc.addHpPercent', 0.03]],
             743: [['setAllAct']],
             752: [['loop', '上必杀2']],
@@ -353,7 +353,7 @@ export const didos: FighterTable = {
           label: '开场',
           from: 1090,
           frames: {
-            1099: [['fx.shine', 11401981]],
+            1099: [['fx.shine', 0xadfafd]],
             1149: [['idle']],
           },
         },

@@ -119,7 +119,7 @@ export const dorux: FighterTable = {
             ],
             120: [['movePercent', 4, -2]],
             121: [['stopMove']],
-            124: [['fx.shine', 9697014]],
+            124: [['fx.shine', 0x93f6f6]],
             133: [
               [
                 'fire',
@@ -187,7 +187,7 @@ export const dorux: FighterTable = {
             236: [['stopMove']],
             240: [
               ['movePercent', 1, 0],
-              ['fx.shine', 9697014],
+              ['fx.shine', 0x93f6f6],
             ],
             243: [['stopMove']],
             272: [['endAct']],
@@ -198,10 +198,10 @@ export const dorux: FighterTable = {
           label: '招1',
           from: 280,
           frames: {
-            281: [['fx.shine', 9697014]],
+            281: [['fx.shine', 0x93f6f6]],
             282: [['addQi', 5]],
             288: [['fc.moveToTarget', 0, 0, true]],
-            298: [['fx.shine', 9697014]],
+            298: [['fx.shine', 0x93f6f6]],
             310: [
               ['setAttack', '招12'],
               ['setSkill1', '招12'],
@@ -237,7 +237,7 @@ export const dorux: FighterTable = {
           from: 405,
           frames: {
             406: [['addQi', 5]],
-            410: [['fx.shine', 9697014]],
+            410: [['fx.shine', 0x93f6f6]],
             415: [
               ['setZhao3', '招31'],
               ['setZhao1', '招31'],
@@ -307,9 +307,9 @@ export const dorux: FighterTable = {
             598: [['movePercent', 0.25, 0]],
             601: [['stopMove']],
             608: [['fc.moveToTarget', 0, 0, true]],
-            619: [['fx.shine', 9697014]],
+            619: [['fx.shine', 0x93f6f6]],
             630: [['fc.moveToTarget', 5, 0, true]],
-            637: [['fx.shine', 9697014]],
+            637: [['fx.shine', 0x93f6f6]],
             643: [['endAct']],
             646: [['idle']],
           },
@@ -353,7 +353,7 @@ export const dorux: FighterTable = {
           frames: {
             724: [['fx.bisha', false, 'face1']],
             736: [['fx.endBisha']],
-            742: [['fx.shine', 9697014]],
+            742: [['fx.shine', 0x93f6f6]],
             772: [['justHitToPlay', 'sbs', '上必杀2', true, false]],
           },
         },
@@ -378,7 +378,7 @@ export const dorux: FighterTable = {
             box('cbssatm', 1002, 1004),
           ],
           frames: {
-            946: [['fx.shine', 9697014]],
+            946: [['fx.shine', 0x93f6f6]],
             949: [['fx.bisha', true, 'face1']],
             968: [['fx.endBisha']],
             1014: [['endAct']],
@@ -440,7 +440,7 @@ export const dorux: FighterTable = {
           label: '万解',
           from: 1270,
           frames: {
-            1276: [['fx.shine', 9697014]],
+            1276: [['fx.shine', 0x93f6f6]],
             1279: [['gotoAndPlay', ' 招11']],
           },
         },
@@ -458,16 +458,16 @@ export const dorux: FighterTable = {
           from: 1302,
           parts: [shot('zh12atm', 1310, 'zh12'), shot('k3atm', 1360, 'k3')],
           frames: {
-            1303: [['fx.shine', 9697014]],
+            1303: [['fx.shine', 0x93f6f6]],
             1310: [['fire', 'zh12atm', { x: { start: 10, add: 1, max: 20 }, y: 0, hold: 60, hits: 1 }]],
             1319: [['idle']],
             1332: [['addQi', 10]],
-            1336: [['fx.shine', 9697014]],
+            1336: [['fx.shine', 0x93f6f6]],
             1349: [['endAct']],
             1352: [['idle']],
             1360: [
               ['fire', 'k3atm', { x: { start: 10, add: 1, max: 20 }, y: 0, hold: 60, hits: 1 }],
-              ['fx.shine', 9697014],
+              ['fx.shine', 0x93f6f6],
             ],
             1367: [['setSkill1'], ['setZhao3'], ['setZhao2'], ['setDash'], ['setAttack', '砍4']],
             1378: [['idle']],
@@ -488,7 +488,7 @@ export const dorux: FighterTable = {
           parts: [box('k6atm', 1417, 1419), box('k7atm', 1438, 1440)],
           frames: {
             1415: [
-              ['fx.shine', 9697014],
+              ['fx.shine', 0x93f6f6],
               ['showTarget', false],
             ],
             1455: [['showTarget', true]],

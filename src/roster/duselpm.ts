@@ -196,7 +196,7 @@ export const duselpm: FighterTable = {
         {
           label: '砍5',
           from: 297,
-          parts: [box('k5atm', 299, 301)],
+          parts: [box('k5atm', 299, 301, [5, -58, 80, 40])],
           frames: {
             305: [['setDash']],
             312: [['endAct']],
@@ -265,7 +265,7 @@ export const duselpm: FighterTable = {
           frames: {
             408: [['fx.bisha', false, 'face3']],
             430: [['fx.endBisha']],
-            431: [['fx.shine', 14917603]],
+            431: [['fx.shine', 0xe39fe3]],
             432: [['moveTarget', { followmc: 'move_mc', speed: 5 }]],
             511: [['moveTarget']],
             518: [['endAct']],

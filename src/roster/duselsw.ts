@@ -309,7 +309,7 @@ export const duselsw: FighterTable = {
           frames: {
             757: [['fx.bisha', false, 'face3']],
             770: [['fx.endBisha']],
-            824: [['fx.shine', 9697014]],
+            824: [['fx.shine', 0x93f6f6]],
             834: [['endAct']],
             849: [['idle']],
           },
@@ -361,7 +361,7 @@ export const duselsw: FighterTable = {
           frames: {
             1100: [['fx.bisha', true, 'face4']],
             1150: [['fx.endBisha']],
-            1208: [['fx.shine', 6621708]],
+            1208: [['fx.shine', 0x650a0c]],
             1225: [['endAct']],
             1245: [['idle']],
           },
@@ -424,7 +424,7 @@ export const duselsw: FighterTable = {
                 { x: { start: 6, add: 2, max: 20 }, y: { start: 6, add: 2, max: 20 }, hold: 150, hits: 2 },
               ],
               ['isApplyG', false],
-              ['fx.shine', 9697014],
+              ['fx.shine', 0x93f6f6],
             ],
             1793: [['endAct']],
             1802: [['idle']],

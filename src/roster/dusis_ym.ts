@@ -107,7 +107,7 @@ export const dusis_ym: FighterTable = {
         {
           label: '砍1',
           from: 144,
-          parts: [box('k1atm', 145, 147)],
+          parts: [box('k1atm', 148, 150)],
           frames: {
             144: [
               ['movePercent', 0.5, 0],
@@ -143,7 +143,7 @@ export const dusis_ym: FighterTable = {
         {
           label: '砍3',
           from: 178,
-          parts: [box('k3atm', 181, 183)],
+          parts: [box('k3atm', 180, 182, [5, -58, 80, 40])],
           frames: {
             180: [
               ['movePercent', 1.5, 0],

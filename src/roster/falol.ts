@@ -264,7 +264,7 @@ export const falol: FighterTable = {
           label: '空中必杀',
           from: 749,
           frames: {
-            749: [['fx.shine', 16409859]],
+            749: [['fx.shine', 0xfa6503]],
             751: [
               ['fx.bisha', false, 'face2'],
               ['isApplyG', false],

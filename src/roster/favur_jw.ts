@@ -246,7 +246,7 @@ export const favur_jw: FighterTable = {
             ],
             489: [
               ['movePercent', 0.5, 0],
-              ['fx.shine', 118],
+              ['fx.shine', 0x000076],
             ],
             521: [['stopMove']],
             526: [['endAct']],
@@ -313,7 +313,7 @@ export const favur_jw: FighterTable = {
         {
           label: '必杀2',
           from: 781,
-          parts: [box('bs3atm', 784, 786), box('bs2atm', 784, 786), box('bsatm', 796, 798)],
+          parts: [box('bs3atm', 784, 786), box('bs2atm', 790, 792), box('bsatm', 796, 798)],
           frames: {
             831: [['endAct']],
             859: [['idle']],
@@ -406,7 +406,7 @@ export const favur_jw: FighterTable = {
             1242: [['fx.endBisha']],
             1244: [
               ['fire', 'cbsatm', { x: { start: 20, add: 2, max: 30 }, y: 0, hold: 120, hits: 1, hp: 500 }],
-              ['fx.shine', 6621708],
+              ['fx.shine', 0x650a0c],
             ],
             1282: [['endAct']],
             1294: [['idle']],
@@ -487,7 +487,7 @@ export const favur_jw: FighterTable = {
           parts: [box('kbs2atm', 1600, 1602, [-40, -80, 160, 80])],
           frames: {
             1590: [['dampingPercent', 0.2, 1]],
-            1610: [['fx.shine', 303095]],
+            1610: [['fx.shine', 0x049ff7]],
             1621: [['endAct']],
             1632: [['idle']],
           },

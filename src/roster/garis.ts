@@ -91,7 +91,7 @@ export const garis: FighterTable = {
         {
           label: '砍1',
           from: 124,
-          parts: [box('k1atm', 126, 127)],
+          parts: [box('k1atm', 126, 127, [5, -58, 65, 40])],
           frames: {
             129: [['setAttack', '砍2'], ['setZhao1']],
             135: [['idle']],
@@ -100,7 +100,7 @@ export const garis: FighterTable = {
         {
           label: '砍2',
           from: 140,
-          parts: [box('k2atm', 144, 146)],
+          parts: [box('k2atm', 144, 146, [5, -58, 70, 40])],
           frames: {
             142: [
               ['movePercent', 0.5, 0],

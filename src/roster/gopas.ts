@@ -348,7 +348,7 @@ export const gopas: FighterTable = {
                 [['fc.moveOnce', 500, 0]],
               ],
             ],
-            607: [['fx.shine', 14917603]],
+            607: [['fx.shine', 0xe39fe3]],
             625: [['justHitToPlay', 'bs', '必杀1', false]],
             634: [['idle']],
           },
@@ -390,11 +390,11 @@ export const gopas: FighterTable = {
           from: 672,
           parts: [box('bs1atm', 673, 675, [-80, -90, 160, 110])],
           frames: {
-            672: [['fx.shine'], ['moveTarget'], ['fx.endShadow'], ['fx.shake', 0, 5], ['fx.shine', 16777215]],
+            672: [['fx.shine'], ['moveTarget'], ['fx.endShadow'], ['fx.shake', 0, 5], ['fx.shine', 0xffffff]],
             673: [['showTarget', true]],
             674: [
               ['if', ['hpAbove', 300], [['fc.loseHp', 100]]],
-              ['fx.shine', 16718656],
+              ['fx.shine', 0xff1b40],
             ],
             695: [['idle']],
           },
@@ -449,7 +449,7 @@ export const gopas: FighterTable = {
               ['fx.startShake', 0, 3],
             ],
             806: [['if', ['hpAbove', 300], [['fc.loseHp', 200]]]],
-            837: [['fx.shine', 14917603]],
+            837: [['fx.shine', 0xe39fe3]],
             839: [['fx.endShake']],
             849: [['fx.endBisha']],
             852: [

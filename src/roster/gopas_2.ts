@@ -400,7 +400,7 @@ export const gopas_2: FighterTable = {
           frames: {
             878: [['fx.bisha', false, 'face1']],
             895: [['fx.endBisha']],
-            898: [['move', 15, -15], ['fx.dash'], ['fx.shake', 0, 3], ['fx.shine', 2162432]],
+            898: [['move', 15, -15], ['fx.dash'], ['fx.shake', 0, 3], ['fx.shine', 0x20ff00]],
             903: [['damping', 0.5, 0.5]],
             910: [['fx.slowDown', 0.5]],
             938: [['idle']],

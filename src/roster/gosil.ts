@@ -2,6 +2,8 @@ import { type Box, box, type FighterTable, hit } from '../fighter/script/Fighter
 
 /** He keeps everybody at the length of his umbrella. */
 const UMBRELLA: Box = [5, -60, 75, 45];
+/** Out of a leap it strikes down at whoever stands. */
+const DOWNPOUR: Box = [0, -60, 90, 130];
 const SWEEP: Box = [0, -75, 105, 75];
 /** It brews for two seconds, so there must be no walking away from it. */
 const STORM: Box = [-170, -190, 350, 190];
@@ -99,7 +101,7 @@ export const gosil: FighterTable = {
         {
           label: '跳招',
           from: 102,
-          parts: [box('k1atm', 108, 110, UMBRELLA), box('k11atm', 111, 112, UMBRELLA)],
+          parts: [box('k1atm', 108, 110, DOWNPOUR), box('k11atm', 111, 112, UMBRELLA)],
           frames: {
             102: [
               ['addQi', 5],

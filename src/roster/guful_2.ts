@@ -311,7 +311,7 @@ export const guful_2: FighterTable = {
           frames: {
             984: [['fx.bisha', true, 'face2']],
             1017: [['fx.endBisha']],
-            1018: [['fx.shine', 14917603]],
+            1018: [['fx.shine', 0xe39fe3]],
             1025: [['moveTarget', { followmc: 'move_mc', speed: { x: 30, y: 30 } }]],
             1130: [['moveTarget']],
             1139: [['endAct']],

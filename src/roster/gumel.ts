@@ -302,7 +302,7 @@ export const gumel: FighterTable = {
             694: [['fx.endBisha']],
             696: [['movePercent', 2.5, 0]],
             698: [['dampingPercent', 0.2, 0]],
-            715: [['fx.shine', 303095]],
+            715: [['fx.shine', 0x049ff7]],
             719: [['if', ['justHit', 'bs10'], [['remember', 'lxw', 1]], [['remember', 'lxw', 0]]]],
             727: [['if', ['recall', 'lxw', 1], [['gotoAndPlay', '必杀1']]]],
             730: [['idle']],

@@ -182,7 +182,7 @@ export const lizux: FighterTable = {
           parts: [box('kj2atm', 294, 296)],
           frames: {
             292: [['addQi', 10]],
-            302: [['fx.shine', 11382189]],
+            302: [['fx.shine', 0xadadad]],
             310: [['endAct']],
             326: [['idle']],
           },

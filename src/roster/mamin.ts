@@ -1,11 +1,14 @@
 import type { AttackScript } from '../fighter/script/commands';
 import { attack, type Box, box, check, type FighterTable, hit, point } from '../fighter/script/FighterTable';
 
-/** While her double is at work she calls no other. */
+/** While her double is at work she calls no other. Afterwards she may at once, if she stands or walks. */
 const oneDouble = ({ attacker }: AttackScript) =>
   attacker.onEachFrame(() => {
-    const action = attacker.owner_mc_ctrler?.getAction();
-    if (action && attacker.frame < 48) action.bisha = null;
+    const owner = attacker.owner_mc_ctrler;
+    const action = owner?.getAction();
+    if (!owner || !action) return;
+    if (attacker.frame < 48) action.bisha = null;
+    else if (action.moveLeft !== null) owner.setBisha();
   });
 
 /** She catches whom she flies over. */

@@ -349,7 +349,7 @@ export const pefal: FighterTable = {
           ],
           frames: {
             650: [['dampingPercent', 0.2, 0]],
-            652: [['fx.shine', 303095]],
+            652: [['fx.shine', 0x049ff7]],
             679: [['fx.shine']],
             688: [['endAct']],
             690: [['idle']],

@@ -191,8 +191,8 @@ export const reze: FighterTable = {
           parts: [box('kj1atm', 224, 226), box('kj12atm', 249, 261)],
           frames: {
             223: [['addQi', 10]],
-            225: [['fx.shine', 16711680]],
-            249: [['fx.shine', 16711680]],
+            225: [['fx.shine', 0xff0000]],
+            249: [['fx.shine', 0xff0000]],
             265: [['setBishaUP'], ['setZhao3'], ['setAttack', '砍技22']],
             270: [['endAct']],
             287: [['idle']],
@@ -201,7 +201,7 @@ export const reze: FighterTable = {
         {
           label: '砍技2',
           from: 294,
-          parts: [box('kj2atm', 298, 325), box('kj21atm', 330, 332)],
+          parts: [box('kj2atm', 300, 324), box('kj21atm', 327, 329)],
           frames: {
             295: [
               ['addQi', 10],
@@ -223,8 +223,8 @@ export const reze: FighterTable = {
             367: [['fx.slowDown', 0.5], ['fx.dash']],
             371: [['fc.moveToTarget', -30, 0, true]],
             378: [['movePercent', 2.2, -1.4], ['dampingPercent', 0.1, 0.05], ['fx.dash']],
-            380: [['fx.shine', 38656]],
-            390: [['fx.shine', 38656]],
+            380: [['fx.shine', 0x009700]],
+            390: [['fx.shine', 0x009700]],
             397: [['endAct']],
             413: [['idle']],
           },
@@ -237,7 +237,7 @@ export const reze: FighterTable = {
             417: [['addQi', 10]],
             418: [['movePercent', 1.2, 0]],
             424: [['stopMove']],
-            426: [['fx.shine', 8444152], ['fx.shine'], ['fx.shake', 0, 3]],
+            426: [['fx.shine', 0x80d8f8], ['fx.shine'], ['fx.shake', 0, 3]],
             430: [['setZhao3'], ['setZhao1']],
             434: [['endAct']],
             448: [['idle']],
@@ -289,7 +289,7 @@ export const reze: FighterTable = {
             579: [['fx.endBisha']],
             584: [
               ['fire', 'bs1atm', { x: { start: 15, add: 1, max: 30 }, y: 0, hold: 120, hits: 2 }],
-              ['fx.shine', 39160],
+              ['fx.shine', 0x0098f8],
             ],
             608: [['fx.bisha', true, 'face2']],
             632: [['fx.endBisha']],
@@ -311,7 +311,7 @@ export const reze: FighterTable = {
             721: [['fx.bisha', false, 'face1']],
             753: [['fx.endBisha']],
             754: [
-              ['fx.shine', 16776960],
+              ['fx.shine', 0xffff00],
               ['fx.startShake', 0, 3],
             ],
             812: [['damping', 0.5, 0]],
@@ -383,7 +383,7 @@ export const reze: FighterTable = {
               ['fx.slowDown', 1],
             ],
             1067: [['fx.shine'], ['fx.shake', 0, 5]],
-            1069: [['fx.shine'], ['fx.shine', 303095]],
+            1069: [['fx.shine'], ['fx.shine', 0x049ff7]],
             1082: [['endAct']],
             1103: [['idle']],
           },
@@ -437,11 +437,11 @@ export const reze: FighterTable = {
           parts: [box('k5atm', 1387, 1399)],
           frames: {
             1385: [['addQi', 5]],
-            1387: [['fx.shine', 16257056]],
-            1391: [['fx.shine', 16257056]],
-            1395: [['fx.shine', 16257056]],
-            1399: [['fx.shine', 16257056]],
-            1402: [['setSkill1'], ['setSkill2'], ['setZhao3'], ['setAttack', '砍6'], ['fx.shine', 16257056]],
+            1387: [['fx.shine', 0xf81020]],
+            1391: [['fx.shine', 0xf81020]],
+            1395: [['fx.shine', 0xf81020]],
+            1399: [['fx.shine', 0xf81020]],
+            1402: [['setSkill1'], ['setSkill2'], ['setZhao3'], ['setAttack', '砍6'], ['fx.shine', 0xf81020]],
             1406: [['endAct']],
             1413: [['idle']],
           },
@@ -470,7 +470,7 @@ export const reze: FighterTable = {
           ],
           frames: {
             1455: [['fx.bisha', false, 'face3']],
-            1465: [['fx.endBisha'], ['move', 0, -1], ['fx.shine', 16711680]],
+            1465: [['fx.endBisha'], ['move', 0, -1], ['fx.shine', 0xff0000]],
             1508: [
               ['move', 60, 0],
               ['damping', 3, 0],

@@ -77,7 +77,9 @@ describe.each(await Roster.loadAll())('$id', (table) => {
     const attempt = (label: string, where: Place | string, ...tries: (() => Outcome)[]) => {
       const outcomes = tries.map((act) => act());
       for (const outcome of outcomes) for (const name of outcome.played) played.add(name);
+      const lost = outcomes.flatMap((outcome) => outcome.lost);
       if (outcomes.some(({ ends }) => !ends)) wrong.push(`${label} (${where}) never ends`);
+      else if (lost.length > 0) wrong.push(`${label} (${where}) takes him ${lost}`);
       else if (!outcomes.some((outcome) => lands(form, label, outcome)))
         wrong.push(`${label} (${where}) misses`);
       return outcomes[0];

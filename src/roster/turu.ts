@@ -289,7 +289,7 @@ export const turu: FighterTable = {
           parts: [box('bs1atm', 616, 618), box('bsatm', 623, 625)],
           frames: {
             602: [['fx.shine']],
-            604: [['fx.shine', 16718656]],
+            604: [['fx.shine', 0xff1b40]],
             615: [
               ['movePercent', -2, 0],
               ['dampingPercent', 0.1, 0],
@@ -322,7 +322,7 @@ export const turu: FighterTable = {
           parts: [box('sbsatm', 677, 679, [-80, -110, 160, 110])],
           frames: {
             676: [['fx.shake', 0, 5], ['fx.endShadow']],
-            677: [['fx.shine', 12591104]],
+            677: [['fx.shine', 0xc02000]],
             678: [['fx.shine']],
             693: [['idle']],
           },
@@ -348,7 +348,7 @@ export const turu: FighterTable = {
           parts: [box('kbsatm', 734, 736, [-80, -110, 160, 110])],
           frames: {
             733: [['fx.shake', 0, 5], ['fx.endShadow']],
-            734: [['fx.shine', 12591104]],
+            734: [['fx.shine', 0xc02000]],
             735: [['fx.shine']],
             741: [['endAct']],
             750: [['idle']],
@@ -380,7 +380,7 @@ export const turu: FighterTable = {
           ],
           frames: {
             802: [['fx.shadow', 150, 0, 150]],
-            820: [['fx.shine', 14917603]],
+            820: [['fx.shine', 0xe39fe3]],
             865: [['fx.endShadow']],
             874: [['endAct']],
             894: [['idle']],

@@ -589,7 +589,7 @@ export const tuzal: FighterTable = {
         {
           label: 'juke3',
           from: 1130,
-          parts: [box('kj25atm', 1134, 1137), attack('floor', 1133, 'rift', 20, 0, 1134)],
+          parts: [box('kj25atm', 1134, 1136), attack('floor', 1133, 'rift', 20, 0, 1134)],
           frames: {
             1133: [
               ['spawn', 'floor', { applyG: false }],

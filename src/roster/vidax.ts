@@ -333,8 +333,8 @@ export const vidax: FighterTable = {
           from: 816,
           noBody: [[820, 860]],
           parts: [
-            box('bs000atm', 838, 841, AROUND),
-            box('bs001atm', 844, 848, AROUND),
+            box('bs000atm', 838, 840, AROUND),
+            box('bs001atm', 844, 846, AROUND),
             box('bs2atm', 862, 865, AROUND),
           ],
           frames: {

@@ -92,7 +92,7 @@ export const vilax_brz: FighterTable = {
                 'tzatm',
                 { x: { start: 5, add: 1, max: 15 }, y: { start: 5, add: 1, max: 15 }, hold: 60, hits: 1 },
               ],
-              ['fx.shine', 9697014],
+              ['fx.shine', 0x93f6f6],
             ],
             118: [['idle']],
           },
@@ -100,7 +100,7 @@ export const vilax_brz: FighterTable = {
         {
           label: '砍1',
           from: 126,
-          parts: [box('k1atm', 129, 131)],
+          parts: [box('k1atm', 131, 133)],
           frames: {
             128: [['movePercent', 0.25, 0]],
             134: [['setAttack', '砍2'], ['setZhao1'], ['setBisha'], ['stopMove']],
@@ -121,7 +121,7 @@ export const vilax_brz: FighterTable = {
         {
           label: '砍3',
           from: 164,
-          parts: [box('k3atm', 167, 169)],
+          parts: [box('k3atm', 166, 168)],
           frames: {
             166: [
               ['movePercent', 0.5, 0],
@@ -148,7 +148,7 @@ export const vilax_brz: FighterTable = {
           parts: [box('kj21atm', 241, 243), box('kj2atm', 249, 251)],
           frames: {
             239: [['addQi', 10]],
-            241: [['fx.shine', 9697014]],
+            241: [['fx.shine', 0x93f6f6]],
             254: [['endAct']],
             259: [['setBishaUP'], ['setJump']],
             266: [['idle']],
@@ -160,7 +160,7 @@ export const vilax_brz: FighterTable = {
           parts: [shot('zh1atm', 281, 'zh1')],
           frames: {
             275: [['addQi', 5]],
-            280: [['fx.shine', 9697014]],
+            280: [['fx.shine', 0x93f6f6]],
             281: [['fire', 'zh1atm', { x: { start: 10, add: 1, max: 20 }, y: 0, hold: 60, hits: 1 }]],
             284: [['endAct']],
             299: [['idle']],
@@ -194,7 +194,7 @@ export const vilax_brz: FighterTable = {
           parts: [shot('zh3atm', 370, 'zh3')],
           frames: {
             364: [['addQi', 5]],
-            368: [['fx.shine', 9697014]],
+            368: [['fx.shine', 0x93f6f6]],
             370: [
               [
                 'fire',
@@ -245,7 +245,7 @@ export const vilax_brz: FighterTable = {
             ],
             514: [
               ['fire', 'bs1atm', { x: { start: 10, add: 1, max: 20 }, y: 0, hold: 60, hits: 1 }],
-              ['fx.shine', 9697014],
+              ['fx.shine', 0x93f6f6],
             ],
             522: [
               ['movePercent', 0.5],
@@ -259,7 +259,7 @@ export const vilax_brz: FighterTable = {
             545: [['fc.moveToTarget', 5, 0, true]],
             546: [
               ['fire', 'bsatm', { x: { start: 20, add: 2, max: 30 }, y: 0, hold: 60, hits: 1, hp: 300 }],
-              ['fx.shine', 9697014],
+              ['fx.shine', 0x93f6f6],
             ],
             575: [['endAct']],
             595: [['idle']],
@@ -272,7 +272,7 @@ export const vilax_brz: FighterTable = {
           frames: {
             616: [['fx.bisha', false, 'face1']],
             629: [['fx.endBisha']],
-            633: [['fx.shine', 9697014]],
+            633: [['fx.shine', 0x93f6f6]],
             657: [['endAct']],
             687: [['idle']],
           },
@@ -284,7 +284,7 @@ export const vilax_brz: FighterTable = {
           frames: {
             696: [['fx.bisha', false, 'face1']],
             708: [['fx.endBisha']],
-            714: [['fx.shine', 9697014]],
+            714: [['fx.shine', 0x93f6f6]],
             728: [['endAct']],
             738: [['idle'], ['fc.moveToTarget', 5, 0, false]],
           },
@@ -296,7 +296,7 @@ export const vilax_brz: FighterTable = {
           frames: {
             751: [['fx.bisha', true, 'face2']],
             767: [['fx.endBisha']],
-            772: [['fx.shine', 9697014], ['fx.shine']],
+            772: [['fx.shine', 0x93f6f6], ['fx.shine']],
             797: [['endAct']],
             805: [['idle']],
           },

@@ -102,7 +102,7 @@ export const vilax_first: FighterTable = {
           from: 120,
           parts: [box('k1atm', 127, 129)],
           frames: {
-            122: [['fx.shine', 9697014]],
+            122: [['fx.shine', 0x93f6f6]],
             126: [['movePercent', 0.25, 0]],
             130: [['stopMove']],
             131: [['setAttack', '砍2'], ['setZhao1'], ['setBisha'], ['setBishaUP']],
@@ -112,7 +112,7 @@ export const vilax_first: FighterTable = {
         {
           label: '砍2',
           from: 144,
-          parts: [box('k2atm', 147, 149)],
+          parts: [box('k2atm', 147, 149, [5, -58, 70, 40])],
           frames: {
             146: [['movePercent', 0.5, 0]],
             150: [['stopMove']],
@@ -279,13 +279,13 @@ export const vilax_first: FighterTable = {
                   hp: 300,
                 },
               ],
-              ['fx.shine', 9697014],
+              ['fx.shine', 0x93f6f6],
             ],
             518: [['endAct']],
             530: [['idle']],
             561: [['fx.bisha', false, 'face1']],
             574: [['fx.endBisha']],
-            578: [['fx.shine', 9697014]],
+            578: [['fx.shine', 0x93f6f6]],
             602: [['endAct']],
             632: [['idle']],
           },
@@ -334,10 +334,10 @@ export const vilax_first: FighterTable = {
             734: [['fx.endBisha']],
             738: [
               ['movePercent', 2, 0],
-              ['fx.shine', 9697014],
+              ['fx.shine', 0x93f6f6],
             ],
             761: [['movePercent', 0, 0]],
-            768: [['fx.shine', 9697014], ['fx.shine']],
+            768: [['fx.shine', 0x93f6f6], ['fx.shine']],
             778: [['endAct']],
             796: [['idle']],
           },
@@ -390,7 +390,7 @@ export const vilax_first: FighterTable = {
           frames: {
             1035: [['fx.startWanKai', '']],
             1100: [
-              ['fx.shine', 9697014],
+              ['fx.shine', 0x93f6f6],
               ['fx.startShake', 0, 3],
             ],
             1120: [['fc.doWanKai']],

@@ -236,7 +236,7 @@ export const vilax_lh: FighterTable = {
           from: 357,
           parts: [check('kj20atm', 379, 405)],
           frames: {
-            358: [['fx.shine', 16711680]],
+            358: [['fx.shine', 0xff0000]],
             373: [['setBisha'], ['setZhao1'], ['setZhao3'], ['setSkill1']],
             379: [['setHitTarget', 'kj20atm', '砍技22']],
             406: [['idle']],
@@ -252,7 +252,7 @@ export const vilax_lh: FighterTable = {
           ],
           frames: {
             409: [['addQi', 5]],
-            414: [['fx.shine', 16711680]],
+            414: [['fx.shine', 0xff0000]],
             442: [['endAct']],
             457: [['idle']],
           },
@@ -337,7 +337,7 @@ export const vilax_lh: FighterTable = {
             ],
             774: [['movePercent', 4.2, 0], ['fx.shine']],
             780: [['stopMove']],
-            786: [['fx.shine', 8444152], ['fx.shine']],
+            786: [['fx.shine', 0x80d8f8], ['fx.shine']],
             796: [['endAct']],
             811: [['idle']],
           },
@@ -396,7 +396,7 @@ export const vilax_lh: FighterTable = {
           frames: {
             1096: [['fx.bisha', true, 'face3']],
             1118: [['fx.endBisha']],
-            1119: [['fx.shine', 14917603]],
+            1119: [['fx.shine', 0xe39fe3]],
             1120: [['moveTarget', { followmc: 'move_mc', speed: { x: 60, y: 30 } }]],
             1207: [['fx.bisha', true, 'face2']],
             1237: [['fx.endBisha']],
@@ -503,7 +503,7 @@ export const vilax_lh: FighterTable = {
           frames: {
             1730: [['addQi', 10]],
             1731: [['movePercent', 1.8, 0]],
-            1738: [['stopMove'], ['fx.shine', 8444152], ['fx.shine']],
+            1738: [['stopMove'], ['fx.shine', 0x80d8f8], ['fx.shine']],
             1756: [['endAct']],
             1766: [['idle']],
           },
@@ -555,7 +555,7 @@ export const vilax_lh: FighterTable = {
               ],
               ['move', -10, -10],
               ['damping', 0.5, 0.5],
-              ['fx.shine', 16711680],
+              ['fx.shine', 0xff0000],
             ],
             2352: [['endAct']],
             2364: [['idle']],

@@ -129,7 +129,7 @@ export const vilax_lh_old: FighterTable = {
                 'tzatm',
                 { x: { start: 5, add: 1, max: 15 }, y: { start: 5, add: 1, max: 15 }, hold: 60, hits: 1 },
               ],
-              ['fx.shine', 9697014],
+              ['fx.shine', 0x93f6f6],
             ],
             131: [['idle']],
           },
@@ -211,7 +211,7 @@ export const vilax_lh_old: FighterTable = {
           from: 301,
           parts: [check('kj20atm', 323, 339)],
           frames: {
-            302: [['fx.shine', 16711680]],
+            302: [['fx.shine', 0xff0000]],
             323: [['setHitTarget', 'kj20atm', '砍技22']],
             340: [['idle']],
           },
@@ -222,7 +222,7 @@ export const vilax_lh_old: FighterTable = {
           parts: [box('kj2atm', 348, 350), box('kj22atm', 358, 360), box('kj23atm', 368, 370)],
           frames: {
             346: [['addQi', 5]],
-            351: [['fx.shine', 16711680]],
+            351: [['fx.shine', 0xff0000]],
             379: [['endAct']],
             394: [['idle']],
           },
@@ -329,7 +329,7 @@ export const vilax_lh_old: FighterTable = {
           frames: {
             854: [['fx.bisha', true, 'face2']],
             898: [['fx.endBisha']],
-            904: [['fx.shine', 14917603]],
+            904: [['fx.shine', 0xe39fe3]],
             905: [['moveTarget', { followmc: 'move_mc', speed: { x: 60, y: 30 } }]],
             992: [['fx.bisha', true, 'face2']],
             1022: [['fx.endBisha']],
@@ -387,7 +387,7 @@ export const vilax_lh_old: FighterTable = {
           frames: {
             1428: [['fx.startWanKai']],
             1450: [
-              ['fx.shine', 16776960],
+              ['fx.shine', 0xffff00],
               ['fx.startShake', 0, 3],
             ],
             1565: [['fc.doWanKai']],
@@ -451,7 +451,7 @@ export const vilax_lh_old: FighterTable = {
           from: 1702,
           parts: [box('zh3atm', 1704, 1706, [-10, -70, 100, 70])],
           frames: {
-            1702: [['fx.shine', 648163]],
+            1702: [['fx.shine', 0x09e3e3]],
             1721: [['endAct']],
             1730: [['idle']],
           },
@@ -464,7 +464,7 @@ export const vilax_lh_old: FighterTable = {
             1744: [
               ['movePercent', 0.3, 0],
               ['dampingPercent', 0.05, 0],
-              ['fx.shine', 15652400],
+              ['fx.shine', 0xeed630],
             ],
             1749: [['setAttack', '砍6'], ['setBishaUP'], ['setSkill2', '砍技22'], ['setZhao2']],
             1754: [['endAct']],
@@ -528,7 +528,7 @@ export const vilax_lh_old: FighterTable = {
             2307: [['isApplyG', false]],
             2308: [['fx.bisha', false, 'face1']],
             2321: [['fx.endBisha'], ['isApplyG', false]],
-            2322: [['fx.shine', 16711680]],
+            2322: [['fx.shine', 0xff0000]],
             2357: [['endAct']],
             2365: [['idle']],
           },

@@ -197,7 +197,7 @@ export const vilax_lhy: FighterTable = {
           parts: [box('zh1atm', 299, 302, [0, -62, 150, 52])],
           frames: {
             294: [['addQi', 10]],
-            299: [['fx.shine', 9697014]],
+            299: [['fx.shine', 0x93f6f6]],
             329: [['endAct']],
             349: [['idle']],
           },
@@ -293,7 +293,7 @@ export const vilax_lhy: FighterTable = {
             721: [['idle']],
             722: [['fx.bisha', false, 'face1']],
             754: [['fx.endBisha']],
-            758: [['fx.shine', 9697014]],
+            758: [['fx.shine', 0x93f6f6]],
             766: [['endAct']],
             796: [['idle']],
           },
@@ -309,7 +309,7 @@ export const vilax_lhy: FighterTable = {
               ['moveTarget', { followmc: 'sbs2atm', speed: { x: 35, y: 10 } }],
               ['setHitTarget', 'sbs2atm', '上必杀2'],
             ],
-            822: [['fx.shine', 9697014]],
+            822: [['fx.shine', 0x93f6f6]],
             827: [['endAct']],
             837: [['justHitToPlay', 'sbs', '上必杀2', true]],
           },
@@ -392,7 +392,7 @@ export const vilax_lhy: FighterTable = {
           frames: {
             1565: [['fx.startWanKai']],
             1630: [
-              ['fx.shine', 9697014],
+              ['fx.shine', 0x93f6f6],
               ['fx.startShake', 0, 3],
             ],
             1651: [['fc.doWanKai']],

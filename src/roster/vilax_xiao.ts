@@ -221,7 +221,7 @@ export const vilax_xiao: FighterTable = {
           parts: [box('zh2atm', 391, 393), box('zh22atm', 397, 399)],
           frames: {
             390: [['addQi', 10]],
-            397: [['fx.shine', 303095]],
+            397: [['fx.shine', 0x049ff7]],
             403: [['setSkill1'], ['setZhao1'], ['setBishaUP']],
             415: [['endAct']],
             426: [['idle']],
@@ -239,7 +239,7 @@ export const vilax_xiao: FighterTable = {
                 'zh3atm',
                 { x: { start: 7, add: 2, max: 20 }, y: { start: -3, add: -1.5, max: -10 }, hold: 5, hits: 1 },
               ],
-              ['fx.shine', 38656],
+              ['fx.shine', 0x009700],
             ],
             457: [['endAct']],
             463: [['idle']],

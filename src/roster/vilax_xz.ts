@@ -107,7 +107,7 @@ export const vilax_xz: FighterTable = {
             109: [
               ['setTouchFloor', '跳招2', true],
               ['loop', '跳招loop'],
-              ['fx.shine', 5422583],
+              ['fx.shine', 0x52bdf7],
             ],
           },
         },
@@ -320,7 +320,7 @@ export const vilax_xz: FighterTable = {
           from: 600,
           parts: [box('zh2atm', 603, 605, [0, -70, 90, 64])],
           frames: {
-            609: [['fx.shine', 6968203]],
+            609: [['fx.shine', 0x6a538b]],
             618: [['justHitToPlay', 'zh2', '招21', false, true]],
             626: [['idle']],
           },
@@ -330,7 +330,7 @@ export const vilax_xz: FighterTable = {
           from: 629,
           parts: [box('zh21atm', 632, 634, [0, -90, 160, 90]), box('zh22atm', 645, 648, [0, -150, 210, 150])],
           frames: {
-            630: [['fx.shine', 6968203]],
+            630: [['fx.shine', 0x6a538b]],
             668: [['idle']],
           },
         },
@@ -342,7 +342,7 @@ export const vilax_xz: FighterTable = {
             699: [['fc.setDirectToTarget']],
             700: [['addQi', 5]],
             706: [
-              ['fx.shine', 5422583],
+              ['fx.shine', 0x52bdf7],
               ['addAttacker', 'huo', { applyG: false }],
             ],
             718: [['setZhao2', '招22'], ['setBishaUP', '上必杀1'], ['setSkill2']],
@@ -421,7 +421,7 @@ export const vilax_xz: FighterTable = {
             1088: [
               ['move', -5, -10],
               ['damping', 0.3, 0.3],
-              ['fx.shine', 15663104],
+              ['fx.shine', 0xef0000],
             ],
             1120: [['isApplyG', true], ['idle']],
           },
@@ -436,11 +436,11 @@ export const vilax_xz: FighterTable = {
             box('cbsatm', 1266, 1268, BLAZE),
           ],
           frames: {
-            1154: [['fx.shine', 648163]],
+            1154: [['fx.shine', 0x09e3e3]],
             1157: [['fx.bisha', true, 'face2']],
             1192: [['fx.slowDown', 1]],
             1214: [['fx.endBisha']],
-            1218: [['fx.shine', 5422583]],
+            1218: [['fx.shine', 0x52bdf7]],
             1284: [['idle']],
           },
         },
@@ -506,8 +506,8 @@ export const vilax_xz: FighterTable = {
             47: [['endAct']],
           },
           parts: [
-            box('zh11atm', 37, 39, [-30, -100, 135, 100]),
-            box('zh1atm', 41, 43, [-30, -100, 135, 100]),
+            box('zh11atm', 37, 39, [-30, -100, 115, 100]),
+            box('zh1atm', 41, 43, [-30, -100, 115, 100]),
             check('zh10atm', 1, 35),
           ],
         },

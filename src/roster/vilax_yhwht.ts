@@ -182,7 +182,7 @@ export const vilax_yhwht: FighterTable = {
           parts: [box('k52atm', 228, 230, [0, -120, 140, 110]), box('k5atm', 236, 238, [0, -62, 140, 52])],
           frames: {
             226: [['addQi', 5]],
-            229: [['fx.shine', 16711680]],
+            229: [['fx.shine', 0xff0000]],
             245: [['endAct']],
             260: [['idle']],
           },
@@ -246,7 +246,7 @@ export const vilax_yhwht: FighterTable = {
           ],
           frames: {
             372: [['addQi', 10]],
-            376: [['fx.shine', 303095]],
+            376: [['fx.shine', 0x049ff7]],
             397: [['setSkill2', '砍技22'], ['setBishaUP'], ['setZhao3'], ['setDash']],
             400: [['endAct']],
             413: [['idle']],
@@ -413,7 +413,7 @@ export const vilax_yhwht: FighterTable = {
               ],
             ],
             1039: [['fx.shine', 0]],
-            1230: [['fx.shine'], ['fx.shine', 303095]],
+            1230: [['fx.shine'], ['fx.shine', 0x049ff7]],
             1241: [['fx.shine'], ['fx.shake', 0, 5]],
             1300: [['endAct']],
             1339: [['idle']],

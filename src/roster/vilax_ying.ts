@@ -91,7 +91,7 @@ export const vilax_ying: FighterTable = {
             ],
             109: [
               ['movePercent', -0.25, -0.25],
-              ['fx.shine', 9697014],
+              ['fx.shine', 0x93f6f6],
             ],
             121: [['idle'], ['stopMove']],
           },
@@ -199,7 +199,7 @@ export const vilax_ying: FighterTable = {
         {
           label: '招233',
           from: 337,
-          parts: [box('zh2atm', 339, 342, [-60, -62, 160, 62])],
+          parts: [box('zh2atm', 339, 341, [-60, -62, 160, 62])],
           frames: {
             337: [
               ['dampingPercent', 0.6],
@@ -217,7 +217,7 @@ export const vilax_ying: FighterTable = {
           parts: [box('zh3atm', 386, 388)],
           frames: {
             381: [['addQi', 5]],
-            385: [['fx.shine', 9697014]],
+            385: [['fx.shine', 0x93f6f6]],
             395: [['endAct'], ['if', ['justHit', 'zh3'], [['setZhao1', '电疗']]], ['setBishaUP']],
             404: [['idle']],
           },
@@ -267,7 +267,7 @@ export const vilax_ying: FighterTable = {
           from: 627,
           parts: [attack('artmc', 645, 'storm')],
           frames: {
-            629: [['fx.shine', 9697014]],
+            629: [['fx.shine', 0x93f6f6]],
             631: [['fx.bisha', false, 'face2']],
             644: [['fx.endBisha']],
             645: [
@@ -277,7 +277,7 @@ export const vilax_ying: FighterTable = {
                 { x: { moveToTarget: true, offset: 0 }, y: { moveToTarget: true, offset: 0 }, applyG: false },
               ],
             ],
-            649: [['fx.shine', 9697014]],
+            649: [['fx.shine', 0x93f6f6]],
             663: [['endAct']],
             666: [['idle']],
           },
@@ -289,7 +289,7 @@ export const vilax_ying: FighterTable = {
           frames: {
             686: [['fx.bisha', false, 'face3']],
             702: [['fx.endBisha']],
-            707: [['fx.shine', 9697014], ['fx.shine']],
+            707: [['fx.shine', 0x93f6f6], ['fx.shine']],
             718: [['setHitTarget', 'sh1atm', 'mmp233']],
             721: [['if', ['justHit', 'sh1'], [['setZhao1', '电疗']]]],
             722: [['endAct']],
@@ -343,7 +343,7 @@ export const vilax_ying: FighterTable = {
           from: 1012,
           parts: [box('k4atm', 1016, 1018)],
           frames: {
-            1013: [['stopMove'], ['fx.shine', 9697014]],
+            1013: [['stopMove'], ['fx.shine', 0x93f6f6]],
             1015: [
               ['movePercent', 0.5, 0],
               ['dampingPercent', 0.05, 0],
@@ -369,11 +369,11 @@ export const vilax_ying: FighterTable = {
         {
           label: '电疗',
           from: 1060,
-          parts: [box('zh1atm', 1066, 1069, [-20, -170, 130, 170])],
+          parts: [box('zh1atm', 1066, 1068, [-20, -170, 130, 170])],
           frames: {
             1060: [['dampingPercent', 0.6], ['fx.endShadow']],
             1061: [['addQi', 5]],
-            1065: [['fx.shine', 9697014]],
+            1065: [['fx.shine', 0x93f6f6]],
             1073: [['setZhao2', '招233'], ['setBisha']],
             1078: [['endAct'], ['if', ['justHit', 'zh1'], [['setZhao1', '电疗']]]],
             1084: [['idle']],
@@ -401,7 +401,7 @@ export const vilax_ying: FighterTable = {
           from: 1226,
           parts: [attack('artmc', 1244, 'curtain')],
           frames: {
-            1228: [['fx.shine', 9697014]],
+            1228: [['fx.shine', 0x93f6f6]],
             1230: [['fx.bisha', false, 'face2']],
             1243: [['fx.endBisha']],
             1244: [
@@ -413,7 +413,7 @@ export const vilax_ying: FighterTable = {
             ],
             1248: [
               ['showTarget', true],
-              ['fx.shine', 9697014],
+              ['fx.shine', 0x93f6f6],
             ],
             1262: [['endAct']],
             1265: [['idle']],

@@ -87,7 +87,7 @@ export const vilax_zy: FighterTable = {
           frames: {
             100: [
               ['movePercent', -0.5, -0.5],
-              ['fx.shine', 16724480],
+              ['fx.shine', 0xff3200],
             ],
             109: [['dampingPercent', 0.04, 0.04]],
             120: [['idle']],
@@ -140,7 +140,7 @@ export const vilax_zy: FighterTable = {
           parts: [box('kj1atm', 220, 222, [0, -62, 110, 52])],
           frames: {
             212: [['addQi', 10]],
-            220: [['fx.shine', 9720574]],
+            220: [['fx.shine', 0x9452fe]],
             229: [['setBishaUP'], ['setZhao3'], ['setDash']],
             238: [['endAct']],
             248: [['idle']],
@@ -187,7 +187,7 @@ export const vilax_zy: FighterTable = {
           parts: [box('zh2atm', 371, 373)],
           frames: {
             356: [['addQi', 10]],
-            371: [['fx.shine', 9720574]],
+            371: [['fx.shine', 0x9452fe]],
             374: [['setBishaSUPER'], ['setAttack', '砍1']],
             383: [['endAct']],
             392: [['idle']],
@@ -247,7 +247,7 @@ export const vilax_zy: FighterTable = {
               ['isApplyG', false],
             ],
             546: [['fx.endBisha'], ['movePercent', 1, 0]],
-            553: [['fx.shine', 118]],
+            553: [['fx.shine', 0x000076]],
             585: [['endAct']],
             588: [['isApplyG', true]],
             591: [['dampingPercent', 0.1, 0]],
@@ -265,7 +265,7 @@ export const vilax_zy: FighterTable = {
               ['movePercent', -1, 0],
               ['dampingPercent', 0.1, 0],
             ],
-            632: [['fx.shine', 16724480]],
+            632: [['fx.shine', 0xff3200]],
             664: [['endAct']],
             677: [['idle']],
           },

@@ -180,7 +180,7 @@ export const vilaxbrz: FighterTable = {
         {
           label: '砍技2',
           from: 243,
-          parts: [box('kj2', 251, 253), box('kj2atm', 257, 259, [0, -62, 100, 62])],
+          parts: [box('kj2', 251, 253), box('kj2atm', 257, 259, [0, -62, 140, 62])],
           frames: {
             273: [['idle']],
           },

@@ -124,7 +124,7 @@ export const vilaxxz: FighterTable = {
               ['isApplyG', true],
               ['setTouchFloor', '跳招2', true],
               ['movePercent', 1.5, 1],
-              ['fx.shine', 5422583],
+              ['fx.shine', 0x52bdf7],
               ['fx.shadow', 110, -50, 255],
             ],
             168: [['endAct'], ['dampingPercent', 0.1, 0.1]],
@@ -186,7 +186,7 @@ export const vilaxxz: FighterTable = {
         {
           label: '砍4',
           from: 315,
-          parts: [box('k4atm', 318, 320, [5, -60, 95, 40])],
+          parts: [box('k4atm', 318, 320, [5, -60, 120, 40])],
           frames: {
             317: [['move', 10, 0]],
             323: [['damping', 2, 0]],
@@ -256,7 +256,7 @@ export const vilaxxz: FighterTable = {
             455: [['endAct']],
             472: [
               ['damping', 0.5, 0],
-              ['fx.shine', 5422583],
+              ['fx.shine', 0x52bdf7],
             ],
             480: [['endAct']],
             501: [['idle']],
@@ -287,7 +287,7 @@ export const vilaxxz: FighterTable = {
           parts: [box('zh1atm', 583, 586, [0, -80, 110, 80])],
           frames: {
             572: [['addQi', 5]],
-            585: [['fx.shine', 5422583]],
+            585: [['fx.shine', 0x52bdf7]],
             603: [['idle']],
           },
         },
@@ -297,7 +297,7 @@ export const vilaxxz: FighterTable = {
           parts: [box('zh2atm', 631, 633, [0, -62, 85, 56])],
           frames: {
             629: [['addQi', 10]],
-            642: [['fx.shine', 6968203]],
+            642: [['fx.shine', 0x6a538b]],
             645: [['justHitToPlay', 'zh2', '招21', false]],
             656: [['idle']],
           },
@@ -313,15 +313,15 @@ export const vilaxxz: FighterTable = {
           frames: {
             658: [['moveTarget', { followmc: 'move_mc' }]],
             667: [
-              ['fx.shine', 6968203],
+              ['fx.shine', 0x6a538b],
               ['fx.shake', 0, 4],
             ],
             679: [
-              ['fx.shine', 6968203],
+              ['fx.shine', 0x6a538b],
               ['fx.shake', 0, 4],
             ],
             690: [
-              ['fx.shine', 6968203],
+              ['fx.shine', 0x6a538b],
               ['fx.shake', 0, 4],
             ],
             699: [['moveTarget']],
@@ -335,7 +335,7 @@ export const vilaxxz: FighterTable = {
           parts: [box('zh3atm', 747, 749)],
           frames: {
             745: [['addQi', 5]],
-            750: [['fx.shine', 5422583]],
+            750: [['fx.shine', 0x52bdf7]],
             766: [['endAct']],
             783: [['idle']],
           },
@@ -399,7 +399,7 @@ export const vilaxxz: FighterTable = {
               ['move', -5, -12],
               ['damping', 0.3, 0.3],
             ],
-            1099: [['fx.shine', 15663104]],
+            1099: [['fx.shine', 0xef0000]],
             1130: [['idle']],
           },
         },
@@ -415,10 +415,10 @@ export const vilaxxz: FighterTable = {
             box('cbsatm', 1253, 1256, [-60, -140, 620, 140]),
           ],
           frames: {
-            1158: [['fx.shine', 648163]],
+            1158: [['fx.shine', 0x09e3e3]],
             1161: [['fx.bisha', true, 'face2']],
             1205: [['fx.endBisha']],
-            1212: [['fx.shine', 5422583]],
+            1212: [['fx.shine', 0x52bdf7]],
             1288: [['idle']],
           },
         },

@@ -145,7 +145,7 @@ export const vuvel_xr: FighterTable = {
         {
           label: '砍4',
           from: 185,
-          parts: [box('k4atm', 188, 190), box('k42atm', 194, 196)],
+          parts: [box('k4atm', 188, 190, [5, -58, 80, 40]), box('k42atm', 194, 196, [5, -58, 80, 40])],
           frames: {
             201: [['setSkill1'], ['setZhao3'], ['setZhao2'], ['setDash'], ['setAttack', '砍5']],
             203: [['idle']],

@@ -131,7 +131,7 @@ export const zaro: FighterTable = {
         {
           label: '砍1',
           from: 140,
-          parts: [box('k1atm', 143, 145)],
+          parts: [box('k1atm', 145, 147)],
           frames: {
             142: [
               ['movePercent', 1.7, 0],
@@ -168,7 +168,7 @@ export const zaro: FighterTable = {
         {
           label: '砍3',
           from: 214,
-          parts: [box('k3atm', 217, 219)],
+          parts: [box('k3atm', 215, 217)],
           frames: {
             216: [['setSkill1'], ['setZhao3', '招32'], ['setBishaUP'], ['setDash']],
             223: [['endAct']],

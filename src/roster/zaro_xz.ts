@@ -102,7 +102,7 @@ export const zaro_xz: FighterTable = {
                 'tzatm',
                 { x: { start: 5, add: 1, max: 15 }, y: { start: 5, add: 1, max: 15 }, hold: 60, hits: 1 },
               ],
-              ['fx.shine', 9697014],
+              ['fx.shine', 0x93f6f6],
             ],
             118: [['idle']],
           },
@@ -173,7 +173,7 @@ export const zaro_xz: FighterTable = {
           parts: [box('kj2atm', 244, 246), box('kj21atm', 250, 252, [0, -130, 80, 110])],
           frames: {
             242: [['addQi', 10]],
-            253: [['fx.shine', 9697014]],
+            253: [['fx.shine', 0x93f6f6]],
             257: [['endAct']],
             262: [['setBishaUP'], ['setJump']],
             269: [['idle']],
@@ -185,7 +185,7 @@ export const zaro_xz: FighterTable = {
           parts: [shot('zh1atm', 289, 'zh1')],
           frames: {
             283: [['addQi', 5]],
-            287: [['fx.shine', 9697014]],
+            287: [['fx.shine', 0x93f6f6]],
             289: [['fire', 'zh1atm', { x: { start: 10, add: 1, max: 20 }, y: 0, hold: 60, hits: 1 }]],
             292: [['endAct']],
             308: [['idle']],
@@ -209,7 +209,7 @@ export const zaro_xz: FighterTable = {
           parts: [shot('zh3atm', 379, 'zh3')],
           frames: {
             373: [['addQi', 5]],
-            377: [['fx.shine', 9697014]],
+            377: [['fx.shine', 0x93f6f6]],
             378: [['endAct'], ['setDash'], ['setJump']],
             379: [
               [
@@ -300,7 +300,7 @@ export const zaro_xz: FighterTable = {
             785: [['fx.bisha', true, 'face2']],
             801: [['fx.endBisha']],
             802: [['justHitToPlay', 'feibiao', '超必杀_0', false, false]],
-            806: [['fx.shine', 9697014], ['fx.shine']],
+            806: [['fx.shine', 0x93f6f6], ['fx.shine']],
             819: [['gotoAndPlay', '超必杀_0']],
           },
         },
@@ -323,7 +323,7 @@ export const zaro_xz: FighterTable = {
           // What bursts at the end strikes hardest where it begins.
           parts: [
             box('tech2atm', 838, 858, [-90, -190, 340, 200]),
-            box('cbsatm', 861, 863, [-40, -70, 80, 70]),
+            box('cbsatm', 861, 863, [-75, -190, 150, 200]),
             box('tech2blastatm', 861, 863, [-90, -190, 340, 200]),
             box('tech2burstatm', 861, 863, [-160, -190, 500, 200]),
           ],

@@ -323,9 +323,9 @@ export const zepes: FighterTable = {
             811: [
               ['movePercent', -1, 0],
               ['dampingPercent', 0.1, 0],
-              ['fx.shine', 303095],
+              ['fx.shine', 0x049ff7],
             ],
-            814: [['fx.shine', 303095]],
+            814: [['fx.shine', 0x049ff7]],
             823: [['endAct']],
             836: [['idle']],
           },
@@ -339,7 +339,7 @@ export const zepes: FighterTable = {
             884: [['fx.endBisha']],
             888: [
               ['fc.addHp', 3],
-              ['fx.shine', 303095],
+              ['fx.shine', 0x049ff7],
             ],
             ...during(889, 896, ['fc.addHp', 3]),
             897: [['fc.addHp', 3], ['endAct']],

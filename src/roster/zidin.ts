@@ -282,7 +282,7 @@ export const zidin: FighterTable = {
           frames: {
             448: [['addQi', 5]],
             450: [
-              ['fx.shine', 3653367],
+              ['fx.shine', 0x37bef7],
               ['fire', 'zh3atm', { x: 18, y: -13, hold: 2, hits: 1 }],
             ],
             465: [['endAct']],
@@ -371,7 +371,7 @@ export const zidin: FighterTable = {
             819: [['fx.endBisha']],
             825: [['fx.bisha', false, 'face1']],
             900: [['fx.endBisha']],
-            901: [['fx.shine'], ['fx.shine', 16751616]],
+            901: [['fx.shine'], ['fx.shine', 0xff9c00]],
             950: [['fx.shine']],
             975: [['endAct']],
             989: [['idle']],

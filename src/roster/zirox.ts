@@ -225,7 +225,7 @@ export const zirox: FighterTable = {
           frames: {
             352: [['addQi', 5]],
             357: [
-              ['fx.shine', 10870494],
+              ['fx.shine', 0xa5dede],
               ['fire', 'zh1atm', { x: 25, y: 0, hold: 2, hits: 1 }],
             ],
             377: [['idle']],
@@ -237,7 +237,7 @@ export const zirox: FighterTable = {
           parts: [box('zh2atm', 391, 393)],
           frames: {
             389: [['addQi', 10]],
-            399: [['fx.shine', 5832952]],
+            399: [['fx.shine', 0x5900f8]],
             413: [['endAct']],
             427: [['idle']],
           },
@@ -342,8 +342,8 @@ export const zirox: FighterTable = {
           frames: {
             774: [['fx.bisha', true, 'face2']],
             844: [['fx.endBisha']],
-            845: [['fx.shine', 563448]],
-            948: [['fx.shine', 563448], ['fx.shine']],
+            845: [['fx.shine', 0x0898f8]],
+            948: [['fx.shine', 0x0898f8], ['fx.shine']],
             972: [['endAct']],
             990: [['idle']],
           },

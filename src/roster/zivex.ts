@@ -318,7 +318,7 @@ export const zivex: FighterTable = {
           ],
           frames: {
             650: [['dampingPercent', 0.2, 0]],
-            652: [['fx.shine', 303095]],
+            652: [['fx.shine', 0x049ff7]],
             679: [['fx.shine']],
             689: [['endAct']],
             692: [['gotoAndPlay', '必杀0']],
@@ -370,7 +370,7 @@ export const zivex: FighterTable = {
               ['setTouchFloor', '超必杀1', true],
               ['fc.moveOnce', 0, -150],
               ['fx.shine'],
-              ['fx.shine', 303095],
+              ['fx.shine', 0x049ff7],
               ['gotoAndPlay', '超必杀2'],
             ],
           },
@@ -458,7 +458,7 @@ export const zivex: FighterTable = {
             14: [['damping', 4]],
             21: [['endAct']],
           },
-          parts: [box('kj25atm', 13, 17, [-35, -71, 82, 71])],
+          parts: [box('kj25atm', 13, 15, [-35, -71, 82, 71])],
           look: 'clone',
         },
         zh1: {

@@ -309,7 +309,7 @@ export const zivex1: FighterTable = {
           ],
           frames: {
             655: [['dampingPercent', 0.2, 0]],
-            657: [['fx.shine', 303095]],
+            657: [['fx.shine', 0x049ff7]],
             684: [['fx.shine']],
             694: [['endAct']],
             697: [['gotoAndPlay', '必杀0']],
@@ -381,7 +381,7 @@ export const zivex1: FighterTable = {
             1021: [['fx.bisha', true, 'face2']],
             1098: [['fx.endBisha']],
             1101: [['fc.moveToTarget', 0, null, false]],
-            1150: [['fx.shine'], ['fx.shine', 303095]],
+            1150: [['fx.shine'], ['fx.shine', 0x049ff7]],
             1153: [
               ['movePercent', 0, 1],
               ['setTouchFloor', '超必杀2', true],

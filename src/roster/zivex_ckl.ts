@@ -66,7 +66,7 @@ export const zivex_ckl: FighterTable = {
           label: '瞬步',
           from: 19,
           frames: {
-            20: [['dash', 3.8], ['setBisha'], ['setBishaUP'], ['setBishaSUPER'], ['fx.shine', 16776960]],
+            20: [['dash', 3.8], ['setBisha'], ['setBishaUP'], ['setBishaSUPER'], ['fx.shine', 0xffff00]],
             24: [['dashStop']],
             27: [['idle']],
           },
@@ -208,7 +208,7 @@ export const zivex_ckl: FighterTable = {
               ['fx.shadow', 0, 150, 100],
             ],
             307: [['dampingPercent', 0.1, 0]],
-            308: [['fx.shine', 16776960], ['fx.endShadow']],
+            308: [['fx.shine', 0xffff00], ['fx.endShadow']],
             318: [
               [
                 'if',
@@ -231,7 +231,7 @@ export const zivex_ckl: FighterTable = {
           from: 333,
           parts: [box('kj12atm', 337, 339), box('kj13atm', 346, 349, [0, -110, 120, 130])],
           frames: {
-            334: [['fx.shine', 16776960]],
+            334: [['fx.shine', 0xffff00]],
             335: [['fx.dash']],
             336: [
               ['fc.moveToTarget', -20, 20, true],
@@ -253,7 +253,7 @@ export const zivex_ckl: FighterTable = {
             box('kj22atm', 408, 410, [0, -130, 130, 150]),
           ],
           frames: {
-            370: [['fx.shine', 1403539]],
+            370: [['fx.shine', 0x156a93]],
             371: [
               ['addQi', 10],
               ['isApplyG', false],
@@ -282,7 +282,7 @@ export const zivex_ckl: FighterTable = {
           ],
           frames: {
             450: [['addQi', 10]],
-            459: [['fx.shine', 16776960]],
+            459: [['fx.shine', 0xffff00]],
             497: [['endAct']],
             506: [['idle']],
           },
@@ -305,7 +305,7 @@ export const zivex_ckl: FighterTable = {
           from: 539,
           parts: [box('zh2atm', 548, 550)],
           frames: {
-            547: [['fx.shine', 16776960]],
+            547: [['fx.shine', 0xffff00]],
             560: [['idle']],
           },
         },
@@ -326,7 +326,7 @@ export const zivex_ckl: FighterTable = {
           ],
           frames: {
             587: [['fx.dash']],
-            588: [['fx.shine', 16776960]],
+            588: [['fx.shine', 0xffff00]],
             589: [
               ['fc.moveToTarget', 50, 0, true],
               ['isApplyG', false],
@@ -355,7 +355,7 @@ export const zivex_ckl: FighterTable = {
               ['movePercent', 0.25, 0],
               ['dampingPercent', 0.025, 0],
             ],
-            648: [['fx.shine', 16776960]],
+            648: [['fx.shine', 0xffff00]],
             653: [['endAct']],
             675: [['idle']],
           },
@@ -403,7 +403,7 @@ export const zivex_ckl: FighterTable = {
           frames: {
             928: [['fx.bisha', false, 'face1']],
             970: [['fx.endBisha']],
-            975: [['fx.shine', 16776960]],
+            975: [['fx.shine', 0xffff00]],
             989: [['endAct']],
             1027: [['idle']],
           },
@@ -447,8 +447,8 @@ export const zivex_ckl: FighterTable = {
           frames: {
             1176: [['fx.bisha', true, 'face2']],
             1248: [['fx.endBisha']],
-            1249: [['fx.shine', 16776960]],
-            1264: [['fx.shine', 16776960]],
+            1249: [['fx.shine', 0xffff00]],
+            1264: [['fx.shine', 0xffff00]],
             1300: [['idle']],
           },
         },
@@ -489,7 +489,7 @@ export const zivex_ckl: FighterTable = {
           label: '胜利',
           from: 1510,
           frames: {
-            1510: [['fx.shine'], ['fx.shine', 303095]],
+            1510: [['fx.shine'], ['fx.shine', 0x049ff7]],
             1558: [['stop']],
           },
         },

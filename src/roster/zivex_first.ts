@@ -99,7 +99,7 @@ export const zivex_first: FighterTable = {
                 'tzatm',
                 { x: { start: 5, add: 1, max: 15 }, y: { start: 5, add: 1, max: 15 }, hold: 60, hits: 1 },
               ],
-              ['fx.shine', 9697014],
+              ['fx.shine', 0x93f6f6],
               ['gotoAndPlay', '跳招2'],
             ],
           },
@@ -283,7 +283,7 @@ export const zivex_first: FighterTable = {
           ],
           frames: {
             626: [['dampingPercent', 0.2, 0]],
-            628: [['fx.shine', 303095]],
+            628: [['fx.shine', 0x049ff7]],
             655: [['fx.shine']],
             665: [['endAct']],
             668: [['gotoAndPlay', '必杀0']],
@@ -327,7 +327,7 @@ export const zivex_first: FighterTable = {
             818: [['fx.bisha', true, 'face2']],
             895: [['fx.endBisha']],
             898: [['fc.moveToTarget', 0, null, false]],
-            947: [['fx.shine'], ['fx.shine', 303095]],
+            947: [['fx.shine'], ['fx.shine', 0x049ff7]],
             950: [
               ['movePercent', 0, 1],
               ['setTouchFloor', '超必杀2', true],

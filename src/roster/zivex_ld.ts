@@ -103,7 +103,7 @@ export const zivex_ld: FighterTable = {
               ],
               ['move', -6, -6],
               ['damping', 0.5, 0.5],
-              ['fx.shine', 9697014],
+              ['fx.shine', 0x93f6f6],
             ],
             116: [['endAct']],
             127: [['idle']],
@@ -235,7 +235,7 @@ export const zivex_ld: FighterTable = {
               ['fx.shadow', 255, 60, 0],
             ],
             424: [['dampingPercent', 0.1, 0]],
-            425: [['fx.shine', 16776960], ['fx.endShadow']],
+            425: [['fx.shine', 0xffff00], ['fx.endShadow']],
             431: [['justHitToPlay', 'kj2', '砍技22', false]],
             438: [['endAct']],
             443: [['idle']],
@@ -252,7 +252,7 @@ export const zivex_ld: FighterTable = {
           frames: {
             449: [['addQi', 5]],
             450: [['fx.dash']],
-            451: [['fx.shine', 16776960]],
+            451: [['fx.shine', 0xffff00]],
             456: [
               ['fc.moveToTarget', -30, 0, true],
               ['isApplyG', false],
@@ -295,7 +295,7 @@ export const zivex_ld: FighterTable = {
         {
           label: '招2',
           from: 568,
-          parts: [box('zh2atm', 570, 572)],
+          parts: [box('zh2atm', 574, 576)],
           frames: {
             569: [['addQi', 10]],
             577: [['setZhao1'], ['setZhao2', '招22'], ['setBisha'], ['setBishaSUPER', 'art2']],
@@ -350,7 +350,7 @@ export const zivex_ld: FighterTable = {
             775: [['fx.endBisha']],
             778: [
               ['fire', 'bsatm', { x: { start: 20, add: 2, max: 30 }, y: 0, hold: 150, hits: 1, hp: 500 }],
-              ['fx.shine', 303095],
+              ['fx.shine', 0x049ff7],
             ],
             813: [['endAct']],
             826: [['idle']],
@@ -418,7 +418,7 @@ export const zivex_ld: FighterTable = {
             1084: [['fx.bisha', true, 'face3']],
             1144: [['fx.endBisha']],
             1146: [
-              ['fx.shine', 9697014],
+              ['fx.shine', 0x93f6f6],
               ['fx.startShake', 0, 1],
             ],
             1250: [['fx.shine'], ['fx.shake', 0, 8]],
@@ -524,7 +524,7 @@ export const zivex_ld: FighterTable = {
           from: 1831,
           parts: [box('zh32atm', 1833, 1835), box('zh32atm', 1840, 1842), box('zh3atm', 1848, 1850)],
           frames: {
-            1831: [['fx.shine', 648163]],
+            1831: [['fx.shine', 0x09e3e3]],
             1858: [['endAct']],
             1867: [['idle']],
           },
@@ -591,8 +591,8 @@ export const zivex_ld: FighterTable = {
           frames: {
             1995: [['fx.bisha', true, 'face3']],
             2051: [['fx.endBisha']],
-            2052: [['fx.shine', 9697014]],
-            2094: [['fx.shine'], ['fx.shine', 303095]],
+            2052: [['fx.shine', 0x93f6f6]],
+            2094: [['fx.shine'], ['fx.shine', 0x049ff7]],
             2097: [['endAct']],
             2129: [['idle']],
           },

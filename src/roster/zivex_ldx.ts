@@ -86,7 +86,7 @@ export const zivex_ldx: FighterTable = {
               ['move', 0, -5],
               ['damping', 0, 0.5],
             ],
-            109: [['idle'], ['fc.moveToTarget', 0, 0, true], ['fx.shine', 9697014]],
+            109: [['idle'], ['fc.moveToTarget', 0, 0, true], ['fx.shine', 0x93f6f6]],
           },
         },
         {
@@ -143,7 +143,7 @@ export const zivex_ldx: FighterTable = {
           frames: {
             236: [['addQi', 10]],
             241: [['fc.moveToTarget', 2, 1, true]],
-            247: [['fx.shine', 9697014]],
+            247: [['fx.shine', 0x93f6f6]],
             251: [['endAct'], ['setBishaUP'], ['setJump']],
             254: [['idle']],
           },
@@ -154,7 +154,7 @@ export const zivex_ldx: FighterTable = {
           parts: [shot('zh1atm', 278, 'zh1')],
           frames: {
             272: [['addQi', 5]],
-            277: [['fx.shine', 9697014]],
+            277: [['fx.shine', 0x93f6f6]],
             278: [['fire', 'zh1atm', { x: { start: 10, add: 1, max: 20 }, y: 0, hold: 60, hits: 1 }]],
             281: [['endAct']],
             296: [['idle']],
@@ -179,7 +179,7 @@ export const zivex_ldx: FighterTable = {
           parts: [box('zh3atm', 363, 365)],
           frames: {
             361: [['addQi', 5]],
-            365: [['fx.shine', 9697014]],
+            365: [['fx.shine', 0x93f6f6]],
             366: [['endAct'], ['setDash'], ['setJump']],
             368: [['stopMove']],
             375: [['idle']],
@@ -237,7 +237,7 @@ export const zivex_ldx: FighterTable = {
               ['movePercent', 0, 1],
             ],
             615: [['fx.endBisha']],
-            621: [['fx.shine', 9697014]],
+            621: [['fx.shine', 0x93f6f6]],
             635: [['endAct']],
             645: [['idle']],
           },
@@ -258,7 +258,7 @@ export const zivex_ldx: FighterTable = {
           parts: [box('cbsatm', 674, 676, [-35, -110, 155, 110])],
           frames: {
             674: [['fx.endBisha']],
-            679: [['fx.shine', 9697014], ['fx.shine']],
+            679: [['fx.shine', 0x93f6f6], ['fx.shine']],
             704: [['endAct']],
             737: [['idle']],
           },

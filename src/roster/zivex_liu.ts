@@ -146,7 +146,7 @@ export const zivex_liu: FighterTable = {
         {
           label: '砍5',
           from: 218,
-          parts: [box('k5atm', 221, 223), box('k51atm', 227, 229)],
+          parts: [box('k5atm', 221, 223, [5, -58, 80, 40]), box('k51atm', 227, 229, [5, -58, 80, 40])],
           frames: {
             220: [['movePercent', 1, 0]],
             223: [['stopMove']],
@@ -159,8 +159,8 @@ export const zivex_liu: FighterTable = {
           from: 261,
           parts: [
             box('kj1atm', 272, 274, [-80, -62, 160, 62]),
-            box('kj12atm', 279, 281, [-80, -62, 160, 62]),
-            box('kj122atm', 286, 288, [-80, -62, 160, 62]),
+            box('kj12atm', 275, 277, [-80, -62, 210, 62]),
+            box('kj122atm', 278, 280, [-240, -62, 320, 62]),
           ],
           frames: {
             266: [['addQi', 10]],

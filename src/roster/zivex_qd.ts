@@ -209,7 +209,7 @@ export const zivex_qd: FighterTable = {
             box('kj23atm', 293, 295, [-80, -62, 160, 62]),
             box('kj24atm', 296, 298, [-80, -62, 160, 62]),
             box('kj25atm', 299, 301, [-80, -62, 160, 62]),
-            box('kj22atm', 302, 302, [-80, -62, 160, 62]),
+            box('kj22atm', 302, 302, [-80, -130, 200, 130]),
           ],
           frames: {
             289: [['fc.moveToTarget', 0, 0, true]],
@@ -311,7 +311,7 @@ export const zivex_qd: FighterTable = {
           ],
           frames: {
             609: [['dampingPercent', 0.2, 0]],
-            611: [['fx.shine', 303095]],
+            611: [['fx.shine', 0x049ff7]],
             638: [['fx.shine']],
             648: [['endAct']],
             651: [['gotoAndPlay', '必杀0']],
@@ -357,7 +357,7 @@ export const zivex_qd: FighterTable = {
             801: [['fx.bisha', false, 'face2']],
             878: [['fx.endBisha']],
             881: [['fc.moveToTarget', 0, null, false]],
-            930: [['fx.shine'], ['fx.shine', 303095]],
+            930: [['fx.shine'], ['fx.shine', 0x049ff7]],
             933: [
               ['movePercent', 0, 1],
               ['setTouchFloor', '超必杀2', true],

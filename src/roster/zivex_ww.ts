@@ -142,7 +142,7 @@ export const zivex_ww: FighterTable = {
         {
           label: '砍4',
           from: 199,
-          parts: [box('k3atm', 202, 204, [5, -80, 70, 70])],
+          parts: [box('k3atm', 202, 204, [5, -80, 95, 70])],
           frames: {
             201: [
               ['movePercent', 1, 0],
@@ -169,7 +169,7 @@ export const zivex_ww: FighterTable = {
           parts: [box('kj2atm', 256, 258)],
           frames: {
             254: [['addQi', 10]],
-            262: [['fx.shine', 16257056]],
+            262: [['fx.shine', 0xf81020]],
             269: [['justHitToPlay', 'kj2', '砍技2HIT', false, false]],
             271: [['endAct']],
             285: [['idle']],
@@ -193,7 +193,7 @@ export const zivex_ww: FighterTable = {
               ['addQi', 5],
               ['fire', 'zh1atm', { x: { start: 20, hit: 5 }, y: 0, hold: 1, hits: 5 }],
             ],
-            341: [['fx.shine', 16257056]],
+            341: [['fx.shine', 0xf81020]],
             350: [['setZhao3'], ['setBishaUP']],
             357: [['endAct']],
             361: [['idle']],
@@ -206,7 +206,7 @@ export const zivex_ww: FighterTable = {
           frames: {
             366: [['addQi', 10]],
             369: [['fc.moveToTarget', 0, 0, true]],
-            372: [['fx.shine', 16257056]],
+            372: [['fx.shine', 0xf81020]],
             379: [['endAct'], ['setZhao3']],
             385: [['idle']],
           },
@@ -217,7 +217,7 @@ export const zivex_ww: FighterTable = {
           frames: {
             403: [['addQi', 5]],
             411: [
-              ['fx.shine', 15652400],
+              ['fx.shine', 0xeed630],
               ['fc.moveToTarget', 50, 0, true],
               ['isApplyG', false],
             ],
@@ -250,7 +250,7 @@ export const zivex_ww: FighterTable = {
             508: [['fx.bisha', false, 'face3']],
             535: [['movePercent', 2, 0], ['fx.endBisha']],
             540: [['movePercent', 0.5, 0]],
-            570: [['fx.shine', 39160]],
+            570: [['fx.shine', 0x0098f8]],
             576: [['dampingPercent', 0.05, 0], ['fx.shine']],
             581: [['endAct']],
             595: [['idle']],
@@ -275,7 +275,7 @@ export const zivex_ww: FighterTable = {
               ],
             ],
             630: [['fx.shine']],
-            631: [['fx.shine', 6291480]],
+            631: [['fx.shine', 0x600018]],
             642: [['endAct']],
             643: [['idle']],
           },
@@ -300,7 +300,7 @@ export const zivex_ww: FighterTable = {
               ],
             ],
             722: [['fx.shine']],
-            723: [['fx.shine', 6621708]],
+            723: [['fx.shine', 0x650a0c]],
             759: [['endAct'], ['idle']],
           },
         },
@@ -370,7 +370,7 @@ export const zivex_ww: FighterTable = {
               ['fx.bisha', false, 'face4'],
             ],
             1231: [
-              ['fx.shine', 6621708],
+              ['fx.shine', 0x650a0c],
               ['move', 0, 30],
               ['gotoAndPlay', '233'],
             ],
@@ -387,7 +387,7 @@ export const zivex_ww: FighterTable = {
           frames: {
             1239: [['fx.endBisha'], ['fx.shake', 0, 5]],
             1244: [['fx.shine']],
-            1245: [['fx.shine', 6291480]],
+            1245: [['fx.shine', 0x600018]],
             1247: [['gotoAndPlay', '哈哈哈']],
           },
         },

@@ -232,7 +232,7 @@ export const zivex_xl: FighterTable = {
           parts: [box('kj1atm', 254, 256, PIN)],
           frames: {
             251: [['dampingPercent', 0.2, 0], ['fx.endShadow']],
-            262: [['if', ['recallAbove', 'useQi', 150], [['fx.shine', 303095], ['setAllAct']]]],
+            262: [['if', ['recallAbove', 'useQi', 150], [['fx.shine', 0x049ff7], ['setAllAct']]]],
             273: [['idle']],
           },
         },
@@ -268,7 +268,7 @@ export const zivex_xl: FighterTable = {
         {
           label: '招2',
           from: 429,
-          parts: [point('zh2atm', 445, 459), shot('zh2atm', 444, 'zh2')],
+          parts: [point('zh2atm', 445, 459, 55), shot('zh2atm', 444, 'zh2')],
           frames: {
             430: [['addQi', 10]],
             444: [['fire', 'zh2atm', { x: { start: 10, hit: 5 }, y: 0, hold: 2, hits: 5, hp: 200 }]],
@@ -343,7 +343,7 @@ export const zivex_xl: FighterTable = {
           ],
           frames: {
             650: [['dampingPercent', 0.2, 0]],
-            652: [['fx.shine', 303095]],
+            652: [['fx.shine', 0x049ff7]],
             679: [['fx.shine']],
             689: [['endAct']],
             692: [['gotoAndPlay', '必杀0']],
@@ -386,7 +386,7 @@ export const zivex_xl: FighterTable = {
             842: [['fx.bisha', true, 'face2']],
             919: [['fx.endBisha']],
             922: [['fc.moveToTarget', 0, null, false]],
-            971: [['fx.shine'], ['fx.shine', 303095]],
+            971: [['fx.shine'], ['fx.shine', 0x049ff7]],
             974: [
               ['movePercent', 0, 1],
               ['setTouchFloor', '超必杀2', true],
@@ -461,7 +461,7 @@ export const zivex_xl: FighterTable = {
           frames: {
             1293: [['fx.startWanKai', 'face3']],
             1315: [
-              ['fx.shine', 16776960],
+              ['fx.shine', 0xffff00],
               ['fx.startShake', 0, 3],
             ],
             1430: [['fc.doWanKai']],
@@ -677,7 +677,7 @@ export const zivex_xl: FighterTable = {
           parts: [box('kj2atm', 279, 281), box('kj21atm', 282, 284)],
           frames: {
             254: [['addQi', 10]],
-            262: [['fx.shine', 16257056]],
+            262: [['fx.shine', 0xf81020]],
             278: [
               ['movePercent', 1.5, 0],
               ['dampingPercent', 0.15, 0],
@@ -692,7 +692,7 @@ export const zivex_xl: FighterTable = {
           parts: [box('zh1atm', 312, 313), box('zh11atm', 316, 317)],
           frames: {
             311: [['addQi', 5]],
-            314: [['fx.shine', 16257056]],
+            314: [['fx.shine', 0xf81020]],
             323: [['setAttack', '砍1']],
             330: [['endAct']],
             334: [['idle']],
@@ -704,7 +704,7 @@ export const zivex_xl: FighterTable = {
           parts: [box('zh2atm', 341, 343)],
           frames: {
             339: [['addQi', 10]],
-            345: [['fx.shine', 16257056]],
+            345: [['fx.shine', 0xf81020]],
             352: [['endAct']],
             358: [['idle']],
           },
@@ -715,7 +715,7 @@ export const zivex_xl: FighterTable = {
           parts: [box('zh3atm', 378, 380)],
           frames: {
             376: [['addQi', 5]],
-            384: [['fx.shine', 15652400]],
+            384: [['fx.shine', 0xeed630]],
             404: [['idle']],
           },
         },
@@ -746,7 +746,7 @@ export const zivex_xl: FighterTable = {
             490: [['fx.endBisha']],
             495: [['movePercent', 2, 0]],
             500: [['movePercent', 0.5, 0]],
-            530: [['fx.shine', 39160]],
+            530: [['fx.shine', 0x0098f8]],
             536: [['dampingPercent', 0.05, 0], ['fx.shine']],
             541: [['endAct']],
             555: [['idle']],
@@ -769,7 +769,7 @@ export const zivex_xl: FighterTable = {
             581: [['fx.endBisha']],
             585: [['fx.shake', 0, 5]],
             590: [['fx.shine']],
-            591: [['fx.shine', 6291480]],
+            591: [['fx.shine', 0x600018]],
             602: [['endAct']],
             611: [['idle']],
           },
@@ -783,7 +783,7 @@ export const zivex_xl: FighterTable = {
             634: [['fx.shine']],
             678: [['fx.endBisha']],
             682: [['fx.shine']],
-            683: [['fx.shine', 6621708]],
+            683: [['fx.shine', 0x650a0c]],
             719: [['endAct']],
             733: [['idle']],
           },
@@ -1056,7 +1056,7 @@ export const zivex_xl: FighterTable = {
           parts: [box('zh2atm', 405, 407)],
           frames: {
             403: [['addQi', 10]],
-            409: [['fx.shine', 16257056]],
+            409: [['fx.shine', 0xf81020]],
             420: [['endAct'], ['setDash']],
             425: [['idle']],
           },
@@ -1111,37 +1111,37 @@ export const zivex_xl: FighterTable = {
             576: [
               ['movePercent', -0.5, 0],
               ['dampingPercent', 0.1, 0],
-              ['fx.shine', 6621708],
+              ['fx.shine', 0x650a0c],
               ['fire', 'bsatm', { x: { start: 30, add: -1, min: 15 }, y: 0, hold: 60, hits: 1 }],
             ],
             582: [
               ['movePercent', -0.5, 0],
               ['dampingPercent', 0.1, 0],
-              ['fx.shine', 6621708],
+              ['fx.shine', 0x650a0c],
               ['fire', 'bsatm', { x: { start: 30, add: -1, min: 15 }, y: 0, hold: 60, hits: 1 }],
             ],
             588: [
               ['movePercent', -0.5, 0],
               ['dampingPercent', 0.1, 0],
-              ['fx.shine', 6621708],
+              ['fx.shine', 0x650a0c],
               ['fire', 'bsatm', { x: { start: 30, add: -1, min: 15 }, y: 0, hold: 60, hits: 1 }],
             ],
             594: [
               ['movePercent', -0.5, 0],
               ['dampingPercent', 0.1, 0],
-              ['fx.shine', 6621708],
+              ['fx.shine', 0x650a0c],
               ['fire', 'bsatm', { x: { start: 30, add: -1, min: 15 }, y: 0, hold: 60, hits: 1 }],
             ],
             600: [
               ['movePercent', -0.5, 0],
               ['dampingPercent', 0.1, 0],
-              ['fx.shine', 6621708],
+              ['fx.shine', 0x650a0c],
               ['fire', 'bsatm', { x: { start: 30, add: -1, min: 15 }, y: 0, hold: 60, hits: 1 }],
             ],
             606: [
               ['movePercent', -0.5, 0],
               ['dampingPercent', 0.1, 0],
-              ['fx.shine', 6621708],
+              ['fx.shine', 0x650a0c],
               ['fire', 'bs1atm', { x: { start: 30, add: -1, min: 15 }, y: 0, hold: 60, hits: 1 }],
             ],
             619: [['endAct']],
@@ -1156,7 +1156,7 @@ export const zivex_xl: FighterTable = {
             666: [['fx.bisha', false, 'face4']],
             687: [['fx.endBisha'], ['fx.shake', 0, 5]],
             692: [['fx.shine']],
-            693: [['fx.shine', 6291480]],
+            693: [['fx.shine', 0x600018]],
             707: [['endAct']],
             717: [['idle']],
           },
@@ -1173,7 +1173,7 @@ export const zivex_xl: FighterTable = {
             732: [['fx.bisha', false, 'face4']],
             800: [['fx.endBisha']],
             804: [['fx.shine']],
-            805: [['fx.shine', 6621708]],
+            805: [['fx.shine', 0x650a0c]],
             831: [['endAct']],
             846: [['idle']],
           },

@@ -184,7 +184,7 @@ export const zivex_xr: FighterTable = {
             224: [
               ['movePercent', 1, 0],
               ['dampingPercent', 0.1, 0],
-              ['fx.shine', 16291840],
+              ['fx.shine', 0xf89800],
             ],
             230: [['setBishaSUPER'], ['setBishaUP'], ['setZhao3'], ['setDash']],
             253: [['idle', '收']],
@@ -211,7 +211,7 @@ export const zivex_xr: FighterTable = {
               ['move', 0, 5],
               ['damping', 0, 0.2],
             ],
-            266: [['fx.shine', 630253]],
+            266: [['fx.shine', 0x099ded]],
             269: [
               ['isApplyG', false],
               ['if', ['justHit', 'kj1'], [['move', 0, -1]]],
@@ -232,7 +232,7 @@ export const zivex_xr: FighterTable = {
           from: 312,
           parts: [box('kj2atm', 314, 316, SPOUT), box('kj21atm', 318, 320, SPOUT)],
           frames: {
-            313: [['fx.shine', 1403539]],
+            313: [['fx.shine', 0x156a93]],
             314: [['addQi', 10]],
             322: [['endAct']],
             327: [['setBishaUP'], ['setZhao3'], ['setDash']],
@@ -328,7 +328,7 @@ export const zivex_xr: FighterTable = {
           ],
           frames: {
             548: [['addQi', 5]],
-            551: [['fx.shine', 630253]],
+            551: [['fx.shine', 0x099ded]],
             552: [
               ['movePercent', 1, -1],
               ['dampingPercent', 0.01, 0.01],
@@ -353,7 +353,7 @@ export const zivex_xr: FighterTable = {
             595: [
               ['movePercent', 1, -1],
               ['dampingPercent', 0.03, 0.03],
-              ['fx.shine', 630253],
+              ['fx.shine', 0x099ded],
             ],
             612: [['idle']],
           },
@@ -367,7 +367,7 @@ export const zivex_xr: FighterTable = {
             647: [
               ['fx.endBisha'],
               ['move', 50, 0],
-              ['fx.shine', 630253],
+              ['fx.shine', 0x099ded],
               ['setHitTarget', 'bs0atm', '必杀1'],
             ],
             650: [['gotoAndPlay', '必杀1']],
@@ -402,7 +402,7 @@ export const zivex_xr: FighterTable = {
               ['fc.moveOnce', 0, -100],
               ['isApplyG', false],
             ],
-            789: [['fx.shine', 630253]],
+            789: [['fx.shine', 0x099ded]],
             814: [['idle']],
           },
         },
@@ -418,7 +418,7 @@ export const zivex_xr: FighterTable = {
             885: [
               ['move', -3, -3],
               ['damping', 0.05, 0.05],
-              ['fx.shine', 630253],
+              ['fx.shine', 0x099ded],
               ['fx.shine'],
               ['spawn', 'kbsmc', { applyG: false }],
             ],
@@ -478,7 +478,7 @@ export const zivex_xr: FighterTable = {
           label: '胜利',
           from: 1228,
           frames: {
-            1240: [['fx.shine'], ['fx.shine', 303095]],
+            1240: [['fx.shine'], ['fx.shine', 0x049ff7]],
             1275: [['stop']],
           },
         },

@@ -4,6 +4,8 @@ import { attack, type Box, box, check, type FighterTable, hit, shot } from '../f
 const KILN: Box = [-245, -120, 350, 120];
 /** A rake that reaches to the back of the kiln. */
 const RAKE: Box = [0, -62, 95, 52];
+/** From a run it strikes whom he has passed, too. */
+const RAKE_ROUND: Box = [-50, -62, 145, 52];
 
 export const zivexjwwqt: FighterTable = {
   id: 'zivexjwwqt',
@@ -187,7 +189,7 @@ export const zivexjwwqt: FighterTable = {
           parts: [box('k5atm', 277, 279, [0, -120, 125, 110]), box('k52atm', 288, 290, [5, -60, 105, 40])],
           frames: {
             276: [['movePercent', 0.25, 0]],
-            280: [['stopMove'], ['fx.shine', 16776960]],
+            280: [['stopMove'], ['fx.shine', 0xffff00]],
             300: [['endAct']],
             311: [['idle']],
           },
@@ -254,7 +256,7 @@ export const zivexjwwqt: FighterTable = {
             510: [['addQi', 5]],
             517: [
               ['move', 50, 0],
-              ['fx.shine', 630253],
+              ['fx.shine', 0x099ded],
               ['setHitTarget', 'zh10atm', '招12'],
             ],
             520: [['gotoAndPlay', '招12']],
@@ -264,10 +266,10 @@ export const zivexjwwqt: FighterTable = {
           label: '招12',
           from: 521,
           parts: [
-            box('zh1atm', 524, 525, [-35, -60, 110, 50]),
-            box('zh1atm', 528, 529, RAKE),
-            box('zh1atm', 532, 533, RAKE),
-            box('zh12atm', 536, 538, RAKE),
+            box('zh1atm', 524, 525, RAKE_ROUND),
+            box('zh1atm', 528, 529, RAKE_ROUND),
+            box('zh1atm', 532, 533, RAKE_ROUND),
+            box('zh12atm', 536, 538, RAKE_ROUND),
           ],
           frames: {
             522: [['damping', 50, 0]],
@@ -293,7 +295,7 @@ export const zivexjwwqt: FighterTable = {
           parts: [box('zh22atm', 596, 598, RAKE)],
           frames: {
             594: [['addQi', 10]],
-            596: [['fx.shine', 16776960]],
+            596: [['fx.shine', 0xffff00]],
             610: [['endAct']],
             619: [['idle']],
           },

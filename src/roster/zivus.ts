@@ -202,7 +202,7 @@ export const zivus: FighterTable = {
           parts: [box('zh1atm', 300, 302)],
           frames: {
             298: [['addQi', 10]],
-            300: [['fx.shine', 13434622]],
+            300: [['fx.shine', 0xccfefe]],
             307: [['endAct']],
             328: [['idle']],
           },
@@ -270,8 +270,8 @@ export const zivus: FighterTable = {
               ['damping', 0.05, 0.05],
               ['fx.slowDown', 1],
             ],
-            535: [['fx.shine', 16729113]],
-            540: [['fx.shine', 16729113]],
+            535: [['fx.shine', 0xff4419]],
+            540: [['fx.shine', 0xff4419]],
             545: [['endAct']],
             566: [['idle']],
           },
@@ -302,7 +302,7 @@ export const zivus: FighterTable = {
             648: [['fx.shadow', 50, -255, 0]],
             672: [['fx.shine'], ['fx.slowDown', 1]],
             702: [
-              ['fx.shine', 15859712],
+              ['fx.shine', 0xf20000],
               ['fx.slowDown', 1],
             ],
             706: [['endAct'], ['fx.endShadow']],
@@ -315,8 +315,8 @@ export const zivus: FighterTable = {
           parts: [attack('wk', 874, 'wk')],
           frames: {
             746: [['fx.bisha', true, 'face2']],
-            792: [['fx.shine', 7100304]],
-            813: [['fx.shine', 7100304]],
+            792: [['fx.shine', 0x6c5790]],
+            813: [['fx.shine', 0x6c5790]],
             874: [['fx.endBisha'], ['spawn', 'wk', { applyG: true }]],
             964: [['endAct']],
             978: [['idle']],
@@ -378,7 +378,7 @@ export const zivus: FighterTable = {
           frames: {
             1: [['move', 10, 0]],
             39: [['damping', 2, 0]],
-            41: [['fx.shine', 4580164]],
+            41: [['fx.shine', 0x45e344]],
             54: [['endAct']],
           },
           parts: [

@@ -7,6 +7,7 @@ import { UtilSound } from '../foundation/UtilSound';
 import { backSign } from './backSign';
 import { HomeScene } from './HomeScene';
 import { openScene } from './openScene';
+import { NIGHT } from './style';
 
 /** What rolls up over the lit town; a line that goes on with the one before stands closer to it. */
 const ROLL: readonly (readonly [text: string, size: number, goesOn?: true])[] = [
@@ -39,8 +40,8 @@ export class ArcadeEnd extends Scene {
     const title = UI.addPic(this, 'endTitle_png', x, y, true, 3);
     UI.cover(this, title);
     this.flash(title);
-    this.setTimeout(() => this.gleam(), null, 600);
-    this.setTimeout(() => this.roll(title), null, 1500);
+    this.after(600, () => this.gleam());
+    this.after(1500, () => this.roll(title));
   }
 
   /** It strikes white and settles. */
@@ -51,7 +52,7 @@ export class ArcadeEnd extends Scene {
     white.mask = letters;
     Tween.get(this.addChild(white)).to({ alpha: 0 }, 500);
     for (const each of [title, letters]) Tween.get(each).to({ scaleX: 1, scaleY: 1 }, 500);
-    this.setTimeout(() => [white, letters].forEach((done) => void done.detach()), null, 550);
+    this.after(550, () => this.removeChild(white, letters));
   }
 
   /** Light runs over the letters. */
@@ -61,7 +62,7 @@ export class ArcadeEnd extends Scene {
     const light = UI.addPic(this, 'endTitle0_png', x - 350, y, true);
     light.mask = letters;
     Tween.get(light).to({ x: x + 350 }, 500);
-    this.setTimeout(() => [light, letters].forEach((done) => void done.detach()), null, 550);
+    this.after(550, () => this.removeChild(light, letters));
   }
 
   private roll(title: Display): void {
@@ -69,7 +70,7 @@ export class ArcadeEnd extends Scene {
     let y = UI.WINSIZE_H + 20;
     const rising = ROLL.map(([text, size, goesOn], i): Display => {
       if (i > 0) y += goesOn ? 30 : 50;
-      return UI.addText(this, text, x, y, true, size, 0xffff00).outline(0x1a1224, 4);
+      return UI.addText(this, text, x, y, true, size, 0xffff00).outline(NIGHT, 4);
     });
     rising.push(
       title,

@@ -4,6 +4,7 @@ import { Login } from '../platform/Login';
 import { backSign } from './backSign';
 import { HomeScene } from './HomeScene';
 import { openScene } from './openScene';
+import { NIGHT } from './style';
 
 const PEOPLE = [
   '搭台子：巷尾木作、石阶泥瓦',
@@ -31,7 +32,7 @@ export class CreditsLayer extends Scene {
       `ID：${Login.openid}`,
     ];
     for (const [i, line] of lines.filter(Boolean).entries()) {
-      const text = UI.addText(this, line, x - 250, 134 + 27 * i, false, 18, 0x1a1224);
+      const text = UI.addText(this, line, x - 250, 134 + 27 * i, false, 18, NIGHT);
       text.bold = true;
     }
     backSign(this, x, UI.WINSIZE_H - 66, () => openScene(new HomeScene()));

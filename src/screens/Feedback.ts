@@ -8,11 +8,16 @@ import { servHttp } from '../platform/servHttp';
 import { Overlay } from './Overlay';
 import { sink } from './sink';
 
+/** So long an answer is to be read, in milliseconds. */
+const ANSWER = 2000;
+
 /** A letter to the makers. What is written stays until it has been sent. */
 export class Feedback extends Overlay {
   private static draft = '';
 
   private readonly input = new TextInput(440, 110);
+  /** From a tap until its answer has been read: the same letter is not sent twice. */
+  private isAnswering = false;
 
   protected override build(): Display {
     const board = new Display();
@@ -36,20 +41,28 @@ export class Feedback extends Overlay {
   }
 
   private async send(): Promise<void> {
+    if (this.isAnswering) return;
+    this.isAnswering = true;
+    UI.toast(await this.post());
+    this.setTimeout(() => (this.isAnswering = false), null, ANSWER);
+  }
+
+  /** Tells what has become of the letter. */
+  private async post(): Promise<string> {
     const text = this.input.text.trim();
-    if (!text) return UI.toast('先写点什么吧');
-    if (!servHttp.address) return UI.toast('这会儿寄不出去，先替你留着');
+    if (!text) return '先写点什么吧';
+    if (!servHttp.address) return '这会儿寄不出去，先替你留着';
     const letter = new URLSearchParams({
       content: text,
       openid: Login.openid,
       version: String(sdkConfig.version),
     });
     const answer = await Http.post(`${servHttp.address}/serv/recommend_post.php`, letter.toString());
-    if (answer === null) return UI.toast('没寄出去，过会儿再试试');
+    if (answer === null) return '没寄出去，过会儿再试试';
     // Whoever has gone on writing keeps what he writes.
     if (this.input.text.trim() === text) this.input.text = '';
     Feedback.draft = this.input.text;
     if (this.isOnStage) this.close();
-    UI.toast('收到了，谢谢街坊');
+    return '收到了，谢谢街坊';
   }
 }

@@ -7,6 +7,7 @@ import { MatchLayer } from '../netplay/MatchLayer';
 import { sayGoodbye } from '../netplay/ways';
 import { GameScene } from './GameScene';
 import { openScene } from './openScene';
+import { LAMPLIGHT, NIGHT } from './style';
 
 /** So often it is looked whether the other one is ready, in frames, and so many times. */
 const [EVERY, TIMES] = [10, 30];
@@ -34,9 +35,9 @@ export class FightWaitScene extends Scene {
       UI.WINSIZE_H - 50,
       false,
       24,
-      0xffe9c4,
+      LAMPLIGHT,
     );
-    says.outline(0x1a1224, 5).centerAnchor();
+    says.outline(NIGHT, 5).centerAnchor();
     MatchLayer.sendTarget('res');
     Clock.onFrame(this.look, this);
   }

@@ -8,18 +8,22 @@ import { UtilSound } from '../foundation/UtilSound';
 import { LanLine } from '../netplay/LanLine';
 import { servHttp } from '../platform/servHttp';
 import { DataGuide } from '../progress/DataGuide';
+import { Rehearsal } from '../startup/Rehearsal';
 import { FightWaitScene } from './FightWaitScene';
 import { fetchNext } from './fetchNext';
 import { GameScene } from './GameScene';
 import { LoadingBar } from './LoadingBar';
-import { isCurrent, openScene } from './openScene';
+import { openScene } from './openScene';
 import { ShadowPlay } from './ShadowPlay';
+import { ZOOM } from './style';
 import { heading, Tips } from './Tips';
 import { VersusCards } from './VersusCards';
 import { offerWayOut } from './waitForOther';
 
 /** Waits on the way into a fight, in milliseconds: the cards want to be seen. */
 const [BEFORE_LOADING, ALL_HERE, CARDS, CURTAIN] = [300, 800, 3000, 1000];
+/** From then on nothing is to be seen behind the curtain. */
+const CLOSED = 570;
 
 /** Under which names the makers count who gets this far. */
 const COUNTERS: Readonly<Record<number, string>> = {
@@ -47,17 +51,12 @@ export class FightloadScene extends Scene {
       this.theatre = this.addChild(new ShadowPlay());
       this.heroIcon = new VersusCards(() => this.gotoGame());
       this.heroIcon.position.set(UI.WINSIZE_W / 2 + 10, UI.WINSIZE_H / 2 + 20);
-      this.heroIcon.setScale(UI.WINSIZE_H / 600);
+      this.heroIcon.setScale(ZOOM);
       this.addChild(this.heroIcon);
     }
     this.bar = this.addChild(new LoadingBar('进入中...'));
     if (GameMode.isTeamMode() && !GameMode.isLan()) Tips.addGuideTips(this, HINTS);
     this.after(BEFORE_LOADING, () => this.preloadFightResource());
-  }
-
-  /** Whoever has left this screen by then is not called back to it. */
-  private after(ms: number, act: () => void): void {
-    this.setTimeout(() => isCurrent(this) && act(), null, ms);
   }
 
   private async preloadFightResource(): Promise<void> {
@@ -95,6 +94,8 @@ export class FightloadScene extends Scene {
       const curtain = UI.addPic(this, 'blackTop_png', -UI.WINSIZE_W / 2, UI.WINSIZE_H / 2, true);
       if (curtain.width > 0) curtain.scaleX = UI.WINSIZE_W / curtain.width;
       Tween.get(curtain).to({ x: UI.WINSIZE_W / 2 }, 500);
+      // The lesson would count each blow as the pupil's.
+      if (!DataGuide.isGuiding) this.after(CLOSED, () => this.addChildAt(new Rehearsal(), 0));
       this.after(CURTAIN, () => openScene(new GameScene()));
     });
   }

@@ -1,11 +1,17 @@
 import { setFlagsFromString } from 'node:v8';
 import { runInNewContext } from 'node:vm';
-import { beforeAll, expect, test } from 'vitest';
+import { beforeAll, expect, test, vi } from 'vitest';
 import { startInNode } from '../../tools/playMatch';
+import { GameMode } from '../content/GameMode';
 import { btn_actionCtrl } from '../control/btn_actionCtrl';
 import { Clock } from '../engine/Clock';
+import { stage } from '../engine/Stage';
+import { Touches } from '../engine/Touches';
 import { FightSetup } from '../fight/FightSetup';
+import { GameCtrl } from '../fight/GameCtrl';
+import { SceneManager } from '../foundation/SceneManager';
 import { Setting } from '../foundation/Setting';
+import { sdkConfig } from '../platform/sdkConfig';
 import { Subcontractor } from '../startup/Subcontractor';
 import { GameScene } from './GameScene';
 import { openScene } from './openScene';
@@ -56,4 +62,27 @@ test('after a pause no button is there that still waits for its gauge', () => {
   btn_actionCtrl.gameButton(true);
   expect(GameScene.instance?._BtnState.visible).toBe(true);
   expect(btn_actionCtrl.instance?.control_btn.get('wankai')?.visible).toBe(false);
+});
+
+test('whoever is asked whether he gets up again answers before anything else', () => {
+  sdkConfig.channel = 'tt';
+  GameMode.currentMode = GameMode.SINGLE_ACRADE;
+  openScene(new GameScene());
+  Clock.step(30);
+  const giveUp = vi.fn();
+  expect(GameScene.instance?.offerRevival(GameCtrl.I.currentFighters()[0], giveUp)).toBe(true);
+  const tap = (x: number, y: number) => {
+    const finger = new Touches(stage);
+    finger.begin(1, x, y);
+    finger.end(1, x, y);
+  };
+  const open = () => SceneManager.Instance.layer_scene.length;
+  const pause = [Math.min(70, stage.stageWidth / 2 - 342), 30] as const;
+  tap(...pause);
+  expect(open()).toBe(1);
+  tap(stage.stageWidth / 2, stage.stageHeight / 2 - 50);
+  expect([open(), giveUp.mock.calls.length]).toEqual([0, 1]);
+  tap(...pause);
+  expect(open()).toBe(1);
+  sdkConfig.channel = 'android';
 });

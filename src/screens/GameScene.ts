@@ -30,7 +30,7 @@ import { openFight } from '../startup/openFight';
 import { FightResult } from './FightResult';
 import { GuideLayer } from './GuideLayer';
 import { HomeScene } from './HomeScene';
-import { isCurrent, openScene } from './openScene';
+import { openScene } from './openScene';
 import { ownSide } from './ownSide';
 import { PauseLayer } from './PauseLayer';
 import { RankScene } from './RankScene';
@@ -80,7 +80,7 @@ export class GameScene extends Scene implements FightHost {
     const curtain = UI.addPic(this, 'blackTop_png', 0, UI.WINSIZE_H / 2, true);
     if (curtain.width > 0) curtain.scaleX = UI.WINSIZE_W / curtain.width;
     Tween.get(curtain).to({ x: UI.WINSIZE_W * 2 }, 700);
-    this.setTimeout(() => this.removeChild(curtain), null, 700);
+    this.after(700, () => this.removeChild(curtain));
     if (DataGuide.isGuiding) return;
     servHttp.visit(startCounter());
     if (GameMode.currentMode !== GameMode.SINGLE_VS_CPU || RankScene.RANK_CPU_FLAG) this.showAdverts();
@@ -89,7 +89,7 @@ export class GameScene extends Scene implements FightHost {
   /** Not before the first blows have been struck. */
   private showAdverts(): void {
     sdk.hideBanner();
-    this.setTimeout(() => isCurrent(this) && sdk.showBanner(), null, BANNER_DELAY);
+    this.after(BANNER_DELAY, () => sdk.showBanner());
   }
 
   doWork(): void {
@@ -103,11 +103,15 @@ export class GameScene extends Scene implements FightHost {
       return;
     }
     UI.addText(this, `V${sdkConfig.version}`, 0, 0, false, 17, 0);
-    const openPause = () => SceneManager.Instance.pushScene(new PauseLayer(this));
     // On narrow screens the first face begins further to the left.
     const beside = Math.min(70, UI.WINSIZE_W / 2 - 342);
-    const pause = UI.addBtn(this, 'pauseBtn_png', beside, 30, true, openPause);
+    const pause = UI.addBtn(this, 'pauseBtn_png', beside, 30, true, () => this.pause());
     pause.visible = !GameMode.isRealPersonBattle();
+  }
+
+  /** The button in the corner. */
+  protected pause(): void {
+    SceneManager.Instance.pushScene(new PauseLayer(this));
   }
 
   /** Also ends a fight that is left before its end. */
@@ -140,10 +144,7 @@ export class GameScene extends Scene implements FightHost {
   readonly lineLost = (): void => {
     const [x, y] = [UI.WINSIZE_W / 2, UI.WINSIZE_H / 2];
     UI.addText(this, '断开连接，即将回到主页', x, y, true, 30, 0xffffff).outline(0x201828, 5);
-    const goHome = () => {
-      if (GameScene.instance === this) this.leave();
-    };
-    this.setTimeout(goHome, null, 3000);
+    this.after(3000, () => this.leave());
   };
 
   playerController(side: number): IFighterActionCtrl {

@@ -131,7 +131,7 @@ export class GuideLayer extends Scene {
   private successGuide(): void {
     this.hand.visible = false;
     this.showTxtIcon('打得好！', []);
-    this.setTimeout(() => this.isOnStage && this.praise(), null, SUCCESS_DELAY);
+    this.after(SUCCESS_DELAY, () => this.praise());
   }
 
   private praise(): void {

@@ -4,6 +4,7 @@ import type { TextField } from '../engine/TextField';
 import { Ress } from '../foundation/Ress';
 import { UI } from '../foundation/UI';
 import { sink } from './sink';
+import { NIGHT } from './style';
 
 const WIDTH = 245;
 const HEIGHT = 62;
@@ -29,7 +30,7 @@ export class HeroCard extends Display {
     const frame = UI.addBtnTouch(this, `heroP${side}_png`, 0, 0, true, onTap);
     if (onTap) sink(frame, this);
     else frame.touchEnabled = false;
-    this.nameText = UI.addText(this, '', 0, 0, false, 18, 0xffffff).outline(0x1a1224, 4);
+    this.nameText = UI.addText(this, '', 0, 0, false, 18, 0xffffff).outline(NIGHT, 4);
     this.nameText.textAlign = side === 1 ? 'right' : 'left';
     this.show(id, name);
   }

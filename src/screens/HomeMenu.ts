@@ -11,6 +11,7 @@ import { openScene } from './openScene';
 import { SelectHero } from './SelectHero';
 import { SettingScene } from './SettingScene';
 import { sink } from './sink';
+import { NIGHT, ZOOM } from './style';
 
 /** Where an entry leads to. */
 type Way = () => Scene;
@@ -83,7 +84,7 @@ export class HomeMenu extends Display {
   constructor() {
     super();
     this.position.set(UI.WINSIZE_W / 2 + 156, 61);
-    this.setScale(UI.WINSIZE_H / 600);
+    this.setScale(ZOOM);
     for (const [i, item] of ITEMS.entries()) this.addItem(item, i);
     this.chooseItem(0);
   }
@@ -169,7 +170,7 @@ class Light extends Display {
   constructor(picture: string, size: number, font = '') {
     super();
     UI.addPic(this, picture, 0, 0, true);
-    this.words = UI.addText(this, '', 0, 0, false, size, 0x1a1224);
+    this.words = UI.addText(this, '', 0, 0, false, size, NIGHT);
     this.words.bold = !font;
     if (font) this.words.fontFamily = font;
   }

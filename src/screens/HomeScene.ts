@@ -13,7 +13,6 @@ import { DataGuide } from '../progress/DataGuide';
 import { Arcade } from '../startup/Arcade';
 import { Feedback } from './Feedback';
 import { HomeMenu } from './HomeMenu';
-import { isCurrent } from './openScene';
 import { sink } from './sink';
 import { heading, Tips } from './Tips';
 import { UpdateDesc } from './UpdateDesc';
@@ -62,7 +61,7 @@ export class HomeScene extends Scene {
     const write = () => SceneManager.Instance.pushScene(new Feedback(this));
     sink(UI.addBtnTouch(this, 'feedbackBtn_png', UI.WINSIZE_W - 100, 80, true, write));
     // The title wants to be seen first.
-    this.setTimeout(() => isCurrent(this) && this.tellNews(), null, NEWS_DELAY);
+    this.after(NEWS_DELAY, () => this.tellNews());
   }
 
   private tellNews(): void {

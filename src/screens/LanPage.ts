@@ -2,15 +2,14 @@ import { SceneManager } from '../foundation/SceneManager';
 import { LanLine } from '../netplay/LanLine';
 import { MatchingPop } from './MatchingPop';
 import { MeetingScene } from './MeetingScene';
-import { isCurrent } from './openScene';
 import { askReturn } from './stall';
 
 const HINTS = ['连同一个 Wi-Fi', '一人开桌报桌号', '另一人照着按'];
 
 /** Somebody to fight in the same house: one opens a table, the other one says its number and sits down. */
 export class LanPage extends MeetingScene {
-  /** A table has been opened or looked for. */
-  private isAway = false;
+  /** The table that has been opened or is looked for. */
+  private table: symbol | null = null;
 
   override onEnter(): void {
     this.build('lanTitle_png', 'lanKeeper_png', HINTS);
@@ -18,17 +17,18 @@ export class LanPage extends MeetingScene {
   }
 
   override onExit(): void {
+    this.table = null;
     LanLine.I.onState = null;
     if (!LanLine.I.connect) LanLine.I.close();
   }
 
   protected goBack(): void {
-    if (this.isAway) this.standUp();
+    if (this.table) this.standUp();
     else askReturn(this);
   }
 
   private ask(): void {
-    this.isAway = false;
+    this.table = null;
     this.line.rest();
     this.counter.offer({
       sign: 'lanCreate_png',
@@ -45,10 +45,10 @@ export class LanPage extends MeetingScene {
   };
 
   private async create(): Promise<void> {
-    this.lookOut('正在摆桌子');
+    const table = this.lookOut('正在摆桌子');
     const code = await LanLine.I.create().catch(() => '');
-    if (!this.isAway || !isCurrent(this)) LanLine.I.close();
-    else if (code === '') this.fail('桌子没摆成', '看看手机有没有连上 Wi-Fi');
+    if (table !== this.table) return;
+    if (code === '') this.fail('桌子没摆成', '看看手机有没有连上 Wi-Fi');
     else this.showTable(code);
   }
 
@@ -70,16 +70,16 @@ export class LanPage extends MeetingScene {
   }
 
   private async join(code: string): Promise<void> {
-    this.lookOut('正在坐过去', code);
+    const table = this.lookOut('正在坐过去', code);
     const isThere = await LanLine.I.join(code);
-    if (!this.isAway || !isCurrent(this)) LanLine.I.close();
-    else if (!isThere) this.fail(`没有 ${code} 这一桌`, '问问朋友是不是看错了');
+    if (table === this.table && !isThere) this.fail(`没有 ${code} 这一桌`, '问问朋友是不是看错了');
   }
 
-  private lookOut(says: string, code = ''): void {
-    this.isAway = true;
+  private lookOut(says: string, code = ''): symbol {
     this.line.call();
     this.counter.wait({ says, code, more: ' ', button: 'meetStop_png', onButton: this.standUp });
+    this.table = Symbol();
+    return this.table;
   }
 
   private fail(says: string, more: string): void {

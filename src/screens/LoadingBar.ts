@@ -2,6 +2,7 @@ import { Display } from '../engine/Display';
 import type { TextField } from '../engine/TextField';
 import { Tween } from '../engine/Tween';
 import { UI } from '../foundation/UI';
+import { LAMPLIGHT, NIGHT } from './style';
 
 /** Nobody can tell how long a phone loads: a windmill turns, light runs through the bar, and a line says what is going on. */
 export class LoadingBar extends Display {
@@ -18,10 +19,7 @@ export class LoadingBar extends Display {
     const light = UI.addPic(this, 'barfront_png', x - width, y, true);
     Tween.get(light, { loop: true }).to({ x }, 3000);
     UI.addMask(this, light, x, y, width, height);
-    this.textField = UI.addText(this, '', x + width / 2, y + height, false, 15, 0xffe9c4).outline(
-      0x1a1224,
-      4,
-    );
+    this.textField = UI.addText(this, '', x + width / 2, y + height, false, 15, LAMPLIGHT).outline(NIGHT, 4);
     this.text = text;
   }
 

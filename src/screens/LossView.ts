@@ -12,14 +12,19 @@ import { sdk } from '../platform/sdk';
 import { servHttp } from '../platform/servHttp';
 import { askOther, partFromOther } from './afterFight';
 import { HomeScene } from './HomeScene';
+import { LaneLamps } from './LaneLamps';
 import { openScene } from './openScene';
 import { ownSide } from './ownSide';
 import { SelectHero } from './SelectHero';
 import { standingHero } from './standingHero';
+import { ZOOM } from './style';
 
 /** Frames of the film on which something is asked, or over. */
 const ON_FRAME = { asked: 49, givenUp: 86, again: 126, over: 180 };
 const YES = 1;
+/** Yes stands so far left of the middle, no as far right; the pointer stands before the lit one. */
+const [ASIDE, BEFORE] = [215, 85];
+const placeOf = (answer: number) => UI.WINSIZE_W / 2 + (answer === YES ? -ASIDE : ASIDE);
 
 /** The lights go out around whoever has lost, unless he wants another round. */
 export class LossView extends Scene {
@@ -33,6 +38,7 @@ export class LossView extends Scene {
     false,
   );
   private hero: MivraClip | null = null;
+  private readonly lamps = new LaneLamps();
   /** The lit lantern lies over the dark one of the film, with the pointer beside it. */
   private readonly marks: Bitmap[] = [];
   private readonly areas: Bitmap[] = [];
@@ -43,10 +49,11 @@ export class LossView extends Scene {
     film.anchorOffsetX = 400;
     film.anchorOffsetY = 300;
     film.position.set(x, y);
-    film.setScale(UI.WINSIZE_H / 600);
+    film.setScale(ZOOM);
     this.addChild(film);
     UI.cover(this, film);
     UI.addPic(this, 'gatePosts_png', x, y, true);
+    this.addChild(this.lamps);
     film.addFrameScript(this, [
       ...[ON_FRAME.asked, this.ask],
       ...[ON_FRAME.givenUp, this.gameOver],
@@ -60,17 +67,16 @@ export class LossView extends Scene {
       this.hero.setScale(3);
       this.addChild(this.hero);
     }
-    this.setTimeout(() => this.isOnStage && UtilSound.playUISound('continue0'), null, 1000);
+    this.after(1000, () => UtilSound.playUISound('continue0'));
   }
 
   private ask(): void {
-    const [x, y] = [UI.WINSIZE_W / 2, UI.WINSIZE_H / 2 + 100];
-    const zoom = UI.WINSIZE_H / 600;
-    this.marks.push(UI.addPic(this, 'lossYes_png', x - 215, y, true, zoom));
-    this.marks.push(UI.addPic(this, 'arrow_png', x - 300, y, true, zoom));
+    const [x, y] = [placeOf(YES), UI.WINSIZE_H / 2 + 100];
+    this.marks.push(UI.addPic(this, 'lossYes_png', x, y, true, ZOOM));
+    this.marks.push(UI.addPic(this, 'arrow_png', x - BEFORE, y, true, ZOOM));
     for (const value of [0, YES]) {
-      const at = value === YES ? x - 215 : x + 215;
-      this.areas.push(UI.addBtnTouch(this, 'topButton_png', at, y, true, () => this.answer(value), 14, 8));
+      const answer = () => this.answer(value);
+      this.areas.push(UI.addBtnTouch(this, 'topButton_png', placeOf(value), y, true, answer, 14, 8));
     }
     servHttp.visit('video_times');
     sdk.callVideo();
@@ -83,16 +89,15 @@ export class LossView extends Scene {
       return;
     }
     this.yesOrNo = value;
-    const x = UI.WINSIZE_W / 2 + (value === YES ? -215 : 215);
     const [lantern, arrow] = this.marks;
     lantern.texture = Ress.getTexture(value === YES ? 'lossYes_png' : 'lossNo_png');
-    lantern.x = x;
-    arrow.x = x - 85;
+    lantern.x = placeOf(value);
+    arrow.x = lantern.x - BEFORE;
   }
 
   private choiceFun(again: boolean): void {
     for (const shown of [...this.areas, ...this.marks]) shown.detach();
-    if (this.hero) Tween.get(this.hero).to({ alpha: 0 }, 1000);
+    for (const shown of [this.hero, this.lamps]) if (shown) Tween.get(shown).to({ alpha: 0 }, 1000);
     if (again && askOther(this)) return;
     if (!again && GameMode.isLan()) {
       partFromOther();
@@ -103,20 +108,15 @@ export class LossView extends Scene {
 
   private gameOver(): void {
     this.film.gotoAndPlay('gameover');
-    this.setTimeout(
-      () => {
-        if (!this.isOnStage) return;
-        UtilSound.stopUISound('continue');
-        UtilSound.playUISound('gameover0');
-      },
-      null,
-      1000,
-    );
+    this.after(1000, () => {
+      UtilSound.stopUISound('continue');
+      UtilSound.playUISound('gameover0');
+    });
   }
 
   private showWayHome(): void {
     const [x, y] = [UI.WINSIZE_W / 2 - 15, UI.WINSIZE_H / 2 + 185];
-    UI.addPic(this, 'arrow_png', x - 55, y, true, UI.WINSIZE_H / 600);
+    UI.addPic(this, 'arrow_png', x - 55, y, true, ZOOM);
     UI.addBtnTouch(this, 'topButton_png', x, y, true, () => openScene(new HomeScene()), 15, 7);
   }
 }

@@ -8,6 +8,7 @@ import { Setting } from '../foundation/Setting';
 import { UI } from '../foundation/UI';
 import { Overlay } from './Overlay';
 import { sink } from './sink';
+import { LAMPLIGHT, NIGHT } from './style';
 
 interface Row {
   readonly title: string;
@@ -59,7 +60,7 @@ export class MatchingPop extends Overlay {
 
   private addRow(board: Display, { title, values, x, step }: Row, row: number): void {
     const y = TOP + STEP * row;
-    const name = UI.addText(board, title, -228, y, false, 32, 0xffe9c4).outline(0x1a1224, 4);
+    const name = UI.addText(board, title, -228, y, false, 32, LAMPLIGHT).outline(NIGHT, 4);
     name.fontFamily = 'Ma Shan Zheng';
     name.centerAnchor();
     const chips = values.map((value, i) => {
@@ -86,7 +87,7 @@ export class MatchingPop extends Overlay {
         const isLit = i === this.chosen[row];
         paper.texture = Ress.getTexture(`${ROWS[row].picture}${isLit ? 'Lit' : ''}_png`);
         paper.centerAnchor();
-        words.textColor = isLit ? 0x1a1224 : 0xffe9c4;
+        words.textColor = isLit ? NIGHT : LAMPLIGHT;
       }
     Setting._life = Setting.choices[3][this.chosen[LIFE]];
     Setting._time = Setting.choices[4][this.chosen[TIME]];

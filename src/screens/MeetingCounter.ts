@@ -5,8 +5,7 @@ import { UI } from '../foundation/UI';
 import { NumberPad } from './NumberPad';
 import { numberSlips } from './numberSlips';
 import { sink } from './sink';
-
-const PALE = 0xffe9c4;
+import { LAMPLIGHT, NIGHT } from './style';
 
 /** Two ways to somebody to fight: the lantern takes whoever comes, the number somebody in particular. */
 export interface Offer {
@@ -77,7 +76,7 @@ export class MeetingCounter extends Display {
 }
 
 function write(node: Display, text: string, x: number, y: number, size: number): TextField {
-  const field = UI.addText(node, text, x, y, false, size, PALE).outline(0x1a1224, 4);
+  const field = UI.addText(node, text, x, y, false, size, LAMPLIGHT).outline(NIGHT, 4);
   field.bold = true;
   field.textAlign = 'center';
   field.centerAnchor();

@@ -1,6 +1,5 @@
 import type { TextRun } from '../engine/TextField';
 import { Scene } from '../foundation/Scene';
-import { SceneManager } from '../foundation/SceneManager';
 import { UI } from '../foundation/UI';
 import { dropIn, riseUp } from './arrive';
 import { LanternLine } from './LanternLine';
@@ -43,7 +42,6 @@ export abstract class MeetingScene extends Scene {
     this.line.light();
     this.counter.wait({ says: '有人来了！', more: '各挑各的人，挑好就开打' });
     this.touchChildren = false;
-    const isHere = () => SceneManager.Instance.currentScene === this;
-    this.setTimeout(() => isHere() && goOn(), null, GREETING);
+    this.after(GREETING, goOn);
   }
 }

@@ -13,6 +13,7 @@ import { backSign } from './backSign';
 import type { GameScene } from './GameScene';
 import { Overlay } from './Overlay';
 import { sink } from './sink';
+import { ZOOM } from './style';
 
 const QUIT = 0;
 const MOVE_LIST = 1;
@@ -36,32 +37,27 @@ export class PauseLayer extends Overlay {
     super(fight);
   }
 
-  private get zoom(): number {
-    return UI.WINSIZE_H / 600;
-  }
-
   override onEnter(): void {
     btn_actionCtrl.gameButton(false);
     GameRender.isRender = false;
     super.onEnter();
     this.buildMoveList();
     sdk.hideBanner();
-    this.setTimeout(() => this.isOnStage && sdk.showInsert(INSERT_POS.PAUSE), null, sdk.insertShowDelay);
+    this.after(sdk.insertShowDelay, () => sdk.showInsert(INSERT_POS.PAUSE));
   }
 
   protected override build(): Display {
-    const { zoom } = this;
     const x = (UI.WINSIZE_W - 640) / 2 + 80;
     const menu = new Display();
-    UI.addPic(menu, 'pauseRope_png', x, TOP - 150 * zoom, false, zoom);
-    this.light = UI.addPic(menu, 'pauseLight_png', 0, 0, true, zoom);
+    UI.addPic(menu, 'pauseRope_png', x, TOP - 150 * ZOOM, false, ZOOM);
+    this.light = UI.addPic(menu, 'pauseLight_png', 0, 0, true, ZOOM);
     this.pausePic = ENTRIES.map((entry) => {
       const tap = () => this.tap(entry);
-      return sink(UI.addBtnTouch(menu, `pause${entry}_png`, x, TOP + 70 * entry, false, tap, zoom));
+      return sink(UI.addBtnTouch(menu, `pause${entry}_png`, x, TOP + 70 * entry, false, tap, ZOOM));
     });
-    this.arrow = UI.addPic(menu, 'arrow_png', x - 30, 0, false, zoom);
+    this.arrow = UI.addPic(menu, 'arrow_png', x - 30, 0, false, ZOOM);
     this.line = UI.addPic(menu, 'line_png', x, 0);
-    this.desc = UI.addPic(menu, 'pauseTxt0_png', x, 0, false, zoom);
+    this.desc = UI.addPic(menu, 'pauseTxt0_png', x, 0, false, ZOOM);
     this.changeLine();
     return this.addChild(menu);
   }
@@ -71,7 +67,7 @@ export class PauseLayer extends Overlay {
     backSign(this.moveCont, list.width / 2, list.height - 60, () => this.choiceFun());
     this.moveCont.anchorOffsetX = list.width / 2;
     this.moveCont.anchorOffsetY = list.height / 2;
-    this.moveCont.setScale(this.zoom);
+    this.moveCont.setScale(ZOOM);
     this.moveCont.position.set(UI.WINSIZE_W / 2, UI.WINSIZE_H / 2);
     this.moveCont.visible = false;
     this.addChild(this.moveCont);
@@ -87,15 +83,12 @@ export class PauseLayer extends Overlay {
     const entry = this.pausePic[this.pauseFun];
     for (const [i, lamp] of this.pausePic.entries())
       lamp.texture = Ress.getTexture(lamp === entry ? `pause${i}_lit_png` : `pause${i}_png`);
-    this.light.position.set(
-      entry.x + (entry.width * this.zoom) / 2,
-      entry.y + (entry.height * this.zoom) / 2,
-    );
+    this.light.position.set(entry.x + (entry.width * ZOOM) / 2, entry.y + (entry.height * ZOOM) / 2);
     this.arrow.y = entry.y;
     this.line.y = entry.y + 35;
     this.line.scaleX = 0.5;
     if (this.line.width > 0) {
-      const scale = (entry.width * this.zoom) / this.line.width;
+      const scale = (entry.width * ZOOM) / this.line.width;
       Tween.get(this.line.scale).to({ x: scale }, 300);
     }
     this.desc.texture = Ress.getTexture(`pauseTxt${this.pauseFun}_png`);

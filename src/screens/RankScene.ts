@@ -12,7 +12,7 @@ import { Roster } from '../roster/index';
 import { FightloadScene } from './FightloadScene';
 import { GuiZeLayer } from './GuiZeLayer';
 import { HeroLayer } from './HeroLayer';
-import { isCurrent, openScene } from './openScene';
+import { openScene } from './openScene';
 import { sink } from './sink';
 import { addReturn } from './stall';
 
@@ -52,6 +52,6 @@ export class RankScene extends Scene {
     );
     GameMode.currentMode = GameMode.SINGLE_VS_CPU;
     RankScene.RANK_CPU_FLAG = true;
-    this.setTimeout(() => isCurrent(this) && openScene(new FightloadScene()), null, 200);
+    this.after(200, () => openScene(new FightloadScene()));
   }
 }

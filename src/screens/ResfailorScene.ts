@@ -4,6 +4,7 @@ import { Subcontractor } from '../startup/Subcontractor';
 import { HomeScene } from './HomeScene';
 import { openScene } from './openScene';
 import { sink } from './sink';
+import { NIGHT } from './style';
 
 /** What a screen needs has not come, after many tries. The player says how it goes on. */
 export class ResfailorScene extends Scene {
@@ -14,7 +15,7 @@ export class ResfailorScene extends Scene {
   override onEnter(): void {
     UI.addBg(this);
     const [x, y] = [UI.WINSIZE_W / 2, UI.WINSIZE_H / 2];
-    UI.addText(this, '素材没有取到，看看网络通不通', x, y - 80, true, 24, 0xfff0c4).outline(0x1a1224, 5);
+    UI.addText(this, '素材没有取到，看看网络通不通', x, y - 80, true, 24, 0xfff0c4).outline(NIGHT, 5);
     const home = new HomeScene();
     const answers: [string, Scene][] = [['retryBtn_png', this.next]];
     // The way home may be broken, too.

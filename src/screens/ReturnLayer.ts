@@ -8,6 +8,7 @@ import { Overlay } from './Overlay';
 import { openScene } from './openScene';
 import { RowMark } from './RowMark';
 import { sink } from './sink';
+import { ZOOM } from './style';
 
 const ANSWERS = ['yes', 'no'] as const;
 /** Half the way from one answer to the other. */
@@ -20,16 +21,15 @@ export class ReturnLayer extends Overlay {
   private mark!: RowMark;
 
   protected override build(): Display {
-    const zoom = UI.WINSIZE_H / 600;
     const sign = new Display();
     sign.position.set(UI.WINSIZE_W / 2, UI.WINSIZE_H / 2);
     UI.addPic(sign, 'back_bg_png', 0, 0, true);
-    UI.addPic(sign, 'back_title_png', 0, -80, true, zoom);
+    UI.addPic(sign, 'back_title_png', 0, -80, true, ZOOM);
     UI.addText(sign, '返回到主菜单？', 0, -20, true, 20, 0xffffff).bold = true;
-    this.mark = sign.addChild(new RowMark(zoom));
+    this.mark = sign.addChild(new RowMark());
     for (const [i, name] of ANSWERS.entries()) {
       const x = i === 0 ? -APART : APART;
-      const answer = UI.addPic(sign, `${name}_png`, x, 60, true, zoom);
+      const answer = UI.addPic(sign, `${name}_png`, x, 60, true, ZOOM);
       sink(
         UI.addBtnTouch(sign, 'topButton_png', x, 60, true, () => this.tap(i), 15, 8),
         answer,
@@ -37,7 +37,7 @@ export class ReturnLayer extends Overlay {
       this.answers.push(answer);
     }
     this.changeLine();
-    this.setTimeout(() => this.isOnStage && sdk.showInsert(INSERT_POS.RETURN), null, sdk.insertShowDelay);
+    this.after(sdk.insertShowDelay, () => sdk.showInsert(INSERT_POS.RETURN));
     return this.addChild(sign);
   }
 

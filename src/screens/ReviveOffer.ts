@@ -7,11 +7,11 @@ import { SceneManager } from '../foundation/SceneManager';
 import { UI } from '../foundation/UI';
 import { sdk } from '../platform/sdk';
 import { sdkConfig } from '../platform/sdkConfig';
+import { LAMPLIGHT } from './style';
 
 /** He falls first. */
 const STOP_DELAY = 1000;
 const HEALTH = 1000;
-const PALE = 0xffe9c4;
 
 /** On one platform whoever falls on his way through the arcade may watch a film, and gets up again. */
 export class ReviveOffer extends Scene {
@@ -28,20 +28,22 @@ export class ReviveOffer extends Scene {
 
   override onEnter(): void {
     const [x, y] = [UI.WINSIZE_W / 2, UI.WINSIZE_H / 2];
-    UI.addPic(this, 'mask_bg_png', x, y, true).scale.set(30, 10 * (UI.WINSIZE_H / 400));
+    const shade = UI.addPic(this, 'mask_bg_png', x, y, true);
+    shade.scale.set(30, 10 * (UI.WINSIZE_H / 400));
+    // Whoever could pause now would let the fight go on without an answer.
+    shade.touchEnabled = true;
     const end = () => {
       this.close();
       this.giveUp();
     };
     UI.addBtn(this, 'btn_greensdt_png', x, y - 50, true, end);
     UI.addBtn(this, 'btn_greensdt_png', x, y + 50, true, () => sdk.callVideo(() => this.revive()));
-    UI.addText(this, '放  弃', x, y - 50, true, 25, PALE);
-    UI.addText(this, '复  活', x + 20, y + 50, true, 25, PALE);
+    UI.addText(this, '放  弃', x, y - 50, true, 25, LAMPLIGHT);
+    UI.addText(this, '复  活', x + 20, y + 50, true, 25, LAMPLIGHT);
     UI.addPic(this, 'icon_ad_png', x - 40, y + 50, true, 0.7);
-    const stop = () => {
-      if (this.isOnStage) GameRender.isRender = false;
-    };
-    this.setTimeout(stop, null, STOP_DELAY);
+    this.after(STOP_DELAY, () => {
+      GameRender.isRender = false;
+    });
   }
 
   override onExit(): void {

@@ -10,6 +10,7 @@ import { DataHero } from '../progress/DataHero';
 import { Overlay } from './Overlay';
 import { REWARD_TYPE, type RewardType } from './REWARD_TYPE';
 import { sink } from './sink';
+import { NIGHT } from './style';
 import { TipsGold } from './TipsGold';
 
 /** Brings something that was won. It belongs to the player when he takes it. */
@@ -34,7 +35,7 @@ export class RewardLayer extends Overlay {
       UI.addPic(board, `${row.NAME}_png`, 0, -70, true, 1.6);
     }
     const text = UI.addText(board, this.describe(), 0, 54, true, 20, 0xffffff);
-    text.outline(0x1a1224, 4);
+    text.outline(NIGHT, 4);
     sink(UI.addBtnTouch(board, 'pub_button_png', 0, 100, true, () => this.take()));
     return this.addChild(board);
   }

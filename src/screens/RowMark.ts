@@ -3,17 +3,18 @@ import { Display } from '../engine/Display';
 import { Ease, Tween } from '../engine/Tween';
 import { Ress } from '../foundation/Ress';
 import { UI } from '../foundation/UI';
+import { ZOOM } from './style';
 
 /** Says what is chosen: a pointer before it, a stroke of the brush under it, and a word on it where the stroke ends. */
 export class RowMark extends Display {
   private readonly line: Bitmap;
   private readonly words: Bitmap;
 
-  constructor(zoom: number) {
+  constructor() {
     super();
     this.line = UI.addPic(this, 'line_png', 0, 0);
-    UI.addPic(this, 'arrow_png', -22, 0, true, zoom);
-    this.words = UI.addPic(this, 'line_png', 0, 0, false, zoom);
+    UI.addPic(this, 'arrow_png', -22, 0, true, ZOOM);
+    this.words = UI.addPic(this, 'line_png', 0, 0, false, ZOOM);
   }
 
   /** The place is the left end of what is chosen, at its middle; `below` the way from there to the stroke. */

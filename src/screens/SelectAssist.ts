@@ -12,6 +12,7 @@ import { ownSide } from './ownSide';
 import { PickGrid } from './PickGrid';
 import { SelectMap } from './SelectMap';
 import { addReturnUnlessAwaited, buildStall } from './stall';
+import { ZOOM } from './style';
 import { tellOther } from './tellOther';
 import { waitForOther } from './waitForOther';
 
@@ -36,7 +37,7 @@ export class SelectAssist extends Scene {
       onPick: (row) => this.selectassist(DefAssist.getAssisName(row)),
     });
     grid.position.set(UI.WINSIZE_W / 2, UI.WINSIZE_H / 2 + 10);
-    grid.setScale(UI.WINSIZE_H / 600);
+    grid.setScale(ZOOM);
     this.addChild(grid);
     if (this._type === 1) rollIn(shelf, grid);
     if (this._type === 2) this.addAssistBox(1, FightSetup.assist1);
@@ -48,7 +49,7 @@ export class SelectAssist extends Scene {
   private addAssistBox(side: Side, id: string): HeroCard {
     const card = new HeroCard(side, id, DefAssist.data[DefAssist.getAssisIndex(id)].NAME_CN);
     card.position.set(UI.WINSIZE_W / 2 + (side === 1 ? -160 : 160), 424);
-    card.setScale(UI.WINSIZE_H / 600);
+    card.setScale(ZOOM);
     return this.addChild(card);
   }
 

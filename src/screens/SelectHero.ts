@@ -15,6 +15,7 @@ import { openScene } from './openScene';
 import { PickGrid } from './PickGrid';
 import { SelectAssist } from './SelectAssist';
 import { addReturnUnlessAwaited, buildStall } from './stall';
+import { ZOOM } from './style';
 import { heading, Tips } from './Tips';
 
 const TEAM_SIZE = 3;
@@ -54,7 +55,7 @@ export class SelectHero extends Scene {
       onPick: (row) => this.selecthero(row),
     });
     this.grid.position.set(UI.WINSIZE_W / 2, UI.WINSIZE_H / 2 - 10);
-    this.grid.setScale(UI.WINSIZE_H / 600);
+    this.grid.setScale(ZOOM);
     this.addChild(this.grid);
     // For the other side it stands there already.
     if (this._type === 1) rollIn(chest, this.grid);

@@ -10,6 +10,7 @@ import { FightloadScene } from './FightloadScene';
 import { openScene } from './openScene';
 import { sink } from './sink';
 import { addReturnUnlessAwaited, buildStall } from './stall';
+import { NIGHT, ZOOM } from './style';
 import { tellOther } from './tellOther';
 import { waitForOther } from './waitForOther';
 
@@ -34,27 +35,27 @@ export class SelectMap extends Scene {
   private _mapText!: TextField;
 
   override onEnter(): void {
-    const [x, y, zoom] = [UI.WINSIZE_W / 2, UI.WINSIZE_H / 2, UI.WINSIZE_H / 600];
+    const [x, y] = [UI.WINSIZE_W / 2, UI.WINSIZE_H / 2];
     buildStall(this, 'select_wall_png', 'SelectMap_title_png');
-    UI.addPic(this, 'mapBg_png', x, y, true, zoom);
-    this._map = UI.addBtn(this, 'mapPic0_png', x, y, true, () => this.confirm(), null, zoom);
-    UI.addPic(this, 'mapBox_png', x, y, true, zoom);
-    this.addArrow(-1, zoom);
-    this.addArrow(1, zoom);
-    UI.addPic(this, 'mapText_png', x, UI.WINSIZE_H - 80 * zoom, true, zoom);
-    this._mapText = UI.addText(this, PLACES[0][0], x, UI.WINSIZE_H - 82 * zoom, true, 18, 0xffffff);
-    this._mapText.outline(0x1a1224, 4);
+    UI.addPic(this, 'mapBg_png', x, y, true, ZOOM);
+    this._map = UI.addBtn(this, 'mapPic0_png', x, y, true, () => this.confirm(), null, ZOOM);
+    UI.addPic(this, 'mapBox_png', x, y, true, ZOOM);
+    this.addArrow(-1);
+    this.addArrow(1);
+    UI.addPic(this, 'mapText_png', x, UI.WINSIZE_H - 80 * ZOOM, true, ZOOM);
+    this._mapText = UI.addText(this, PLACES[0][0], x, UI.WINSIZE_H - 82 * ZOOM, true, 18, 0xffffff);
+    this._mapText.outline(NIGHT, 4);
     addReturnUnlessAwaited(this);
   }
 
   /** It takes all the room beside the picture: whoever misses that one would be in the fight. */
-  private addArrow(way: 1 | -1, zoom: number): void {
+  private addArrow(way: 1 | -1): void {
     const [x, y] = [UI.WINSIZE_W / 2, UI.WINSIZE_H / 2];
-    const arrow = UI.addPic(this, 'mapArrow_png', x + way * 280 * zoom, y, true, zoom);
-    arrow.scaleX = way * zoom;
-    Tween.get(arrow, { loop: true }).to({ x: x + way * 285 * zoom }, 1000);
+    const arrow = UI.addPic(this, 'mapArrow_png', x + way * 280 * ZOOM, y, true, ZOOM);
+    arrow.scaleX = way * ZOOM;
+    Tween.get(arrow, { loop: true }).to({ x: x + way * 285 * ZOOM }, 1000);
     const turn = () => this.turn(way);
-    sink(UI.addBtnTouch(this, 'topButton_png', x + way * 290 * zoom, y, true, turn, 8, 14), arrow);
+    sink(UI.addBtnTouch(this, 'topButton_png', x + way * 290 * ZOOM, y, true, turn, 8, 14), arrow);
   }
 
   private turn(way: 1 | -1): void {

@@ -9,6 +9,7 @@ import { openScene } from './openScene';
 import { RowMark } from './RowMark';
 import { sink } from './sink';
 import { addReturn } from './stall';
+import { ZOOM } from './style';
 
 const SAVE = 5;
 /** Of the first row; the others follow in steps. Each takes the touches of all the room it has. */
@@ -18,7 +19,6 @@ const DIM = 0xa890b4;
 
 /** The till of the stall: five things to set and one to save them. Nothing counts before that. */
 export class SettingScene extends Scene {
-  private readonly zoom = UI.WINSIZE_H / 600;
   private readonly setData = [...Setting.setData];
   private readonly setPic: Bitmap[] = [];
   private readonly setPicMove: Bitmap[] = [];
@@ -28,26 +28,25 @@ export class SettingScene extends Scene {
   override onEnter(): void {
     const [x, y] = [UI.WINSIZE_W / 2, UI.WINSIZE_H / 2];
     UI.addBg(this);
-    UI.addPic(this, 'settingBg_png', x, y, true, this.zoom);
-    const collector = UI.addPic(this, 'setBgR_png', x + 420, y, true, this.zoom);
+    UI.addPic(this, 'settingBg_png', x, y, true, ZOOM);
+    const collector = UI.addPic(this, 'setBgR_png', x + 420, y, true, ZOOM);
     Tween.get(collector).to({ x: x + 125 }, 300, Ease.quadOut);
     UI.cover(this, collector);
-    this.mark = this.addChild(new RowMark(this.zoom));
+    this.mark = this.addChild(new RowMark());
     for (const row of this.setData.keys()) this.addRow(row);
     this.select(0);
     addReturn(this);
   }
 
   private addRow(row: number): void {
-    const { zoom } = this;
     const [x, y] = [UI.WINSIZE_W / 2 - 240, TOP + STEP * row];
-    const title = UI.addPic(this, `set${row}_png`, x, y, false, zoom);
-    const value = UI.addPic(this, this.pictureOf('set', row), x + (title.width + 12) * zoom, y, false, zoom);
+    const title = UI.addPic(this, `set${row}_png`, x, y, false, ZOOM);
+    const value = UI.addPic(this, this.pictureOf('set', row), x + (title.width + 12) * ZOOM, y, false, ZOOM);
     this.setPic.push(title);
     this.setPicMove.push(value);
     // On the left is less, on the right more.
     for (const [shown, step] of [[title, -1] as const, [value, 1] as const]) {
-      const [width, top] = [(shown.width + 12) * zoom, y + (shown.height * zoom - ROOM) / 2];
+      const [width, top] = [(shown.width + 12) * ZOOM, y + (shown.height * ZOOM - ROOM) / 2];
       const tap = () => this.tap(row, step);
       sink(UI.addBtnTouch(this, 'topButton_png', shown.x, top, false, tap, width / 10, ROOM / 10), shown);
     }
@@ -79,7 +78,7 @@ export class SettingScene extends Scene {
         if (i === row) UI.setNormal(picture);
         else UI.setUIImageColor(picture, DIM);
     const [title, value] = [this.setPic[row], this.setPicMove[row]];
-    const width = value.x + value.width * this.zoom - title.x;
+    const width = value.x + value.width * ZOOM - title.x;
     this.mark.show(title.x, title.y + 18, width, 22, this.pictureOf('setTxt', row));
   }
 

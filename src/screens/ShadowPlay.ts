@@ -8,6 +8,7 @@ import { FightSetup } from '../fight/FightSetup';
 import type { MivraClip } from '../foundation/MivraClip';
 import { UI } from '../foundation/UI';
 import { showOff, standingHero } from './standingHero';
+import { ZOOM } from './style';
 
 const FLOOR = 308;
 const HERO_SCALE = 2;
@@ -35,8 +36,8 @@ export class ShadowPlay extends Display {
     UI.cover(this, lamp);
     this.addChild(this.players);
     UI.addPic(this, 'versus_stall_png', x, y, true);
-    UI.addPic(this, 'gameLoadTitle_png', x, 50, true, UI.WINSIZE_H / 600);
-    this.gong = UI.addPic(this, 'gameLoadIcon1_png', x, y, true, UI.WINSIZE_H / 600);
+    UI.addPic(this, 'gameLoadTitle_png', x, 50, true, ZOOM);
+    this.gong = UI.addPic(this, 'gameLoadIcon1_png', x, y, true, ZOOM);
   }
 
   /** All are here: the evening begins, and one after the other shows what is in him. */

@@ -31,8 +31,8 @@ export class TipsGold extends Scene {
         .wait(REST - 200)
         .to({ x, y: -50 }, FLIGHT, Ease.sineIn);
     }
-    this.setTimeout(() => UtilSound.playUISound('capsule_item'), null, REST);
-    this.setTimeout(() => this.isOnStage && this.end(), null, REST + FLIGHT);
+    this.after(REST, () => UtilSound.playUISound('capsule_item'));
+    this.after(REST + FLIGHT, () => this.end());
   }
 
   override onExit(): void {

@@ -12,6 +12,7 @@ import { servHttp } from '../platform/servHttp';
 import { Arcade } from '../startup/Arcade';
 import { askOther, partFromOther } from './afterFight';
 import { FightloadScene } from './FightloadScene';
+import { LaneLamps } from './LaneLamps';
 import { openScene } from './openScene';
 import { ownSide } from './ownSide';
 import { SelectHero } from './SelectHero';
@@ -33,11 +34,12 @@ export class WinView extends Scene {
     const [first, ...others] = FightSetup.fighters(ownSide(), isTeam);
     UI.addPic(this, 'background_png', x, y, true, 16);
     UI.addPic(this, 'successBg_png', x, y, true);
+    this.addChild(new LaneLamps());
     this.addChild(this.front);
     const lantern = this.addLantern(this.front, first, y, 2);
     Tween.get(lantern).to({ scaleX: 1, scaleY: 1, y: y + 20 }, 500);
-    this.setTimeout(() => this.showTitle(others), null, 500);
-    this.setTimeout(() => this.isOnStage && this.ask(first), null, isTeam ? ASK_TEAM : ASK);
+    this.after(500, () => this.showTitle(others));
+    this.after(isTeam ? ASK_TEAM : ASK, () => this.ask(first));
   }
 
   /** Somebody's picture on the lit paper of his lantern. */

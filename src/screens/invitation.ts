@@ -1,5 +1,6 @@
 import { Log } from '../engine/Log';
 import { Shell } from '../engine/Shell';
+import { DataGuide } from '../progress/DataGuide';
 import { LoadScene } from './LoadScene';
 import { openScene } from './openScene';
 import { PvpLoading } from './PvpLoading';
@@ -7,8 +8,9 @@ import { PvpLoading } from './PvpLoading';
 /** What an app tells of how it was opened: a link that somebody has sent comes with this number. */
 const FROM_A_FRIEND = '2072';
 
-/** Leaves whatever is open for the room that a friend's invitation names. */
+/** Leaves whatever is open, a lesson too, for the room that a friend's invitation names. */
 export function follow(invitation: string): void {
+  DataGuide.isGuiding = false;
   openScene(new LoadScene(new PvpLoading(invitation), '进入PVP......'));
 }
 

@@ -11,6 +11,7 @@ import { LanLine } from '../netplay/LanLine';
 import { MatchLayer } from '../netplay/MatchLayer';
 import { ways } from '../netplay/ways';
 import { Login } from '../platform/Login';
+import { DataGuide } from '../progress/DataGuide';
 import { askOther } from './afterFight';
 import { FightWaitScene } from './FightWaitScene';
 import { hearInvitations } from './invitation';
@@ -90,8 +91,10 @@ test("a friend's invitation that comes through the app leads out of whatever is 
   for (const other of ['{', 'null', '{"scene":"1001","query":{"foo":"a@b"}}', '{"scene":"2072","query":""}'])
     tell(other);
   expect(opened).not.toHaveBeenCalled();
+  DataGuide.isGuiding = true;
   tell('{"scene":"2072","query":{"foo":"anna@berta"}}');
   expect(opened.mock.calls).toEqual([[expect.any(LoadScene)]]);
+  expect(DataGuide.isGuiding).toBe(false);
 });
 
 test('another fight needs the other player only over a line', () => {

@@ -1,6 +1,7 @@
 import type { Display } from '../engine/Display';
 import type { TextField } from '../engine/TextField';
 import { UI } from '../foundation/UI';
+import { NIGHT } from './style';
 
 const STEP = 52;
 
@@ -9,7 +10,7 @@ export function numberSlips(node: Display, code: string, x: number, y: number): 
   return [0, 1, 2, 3].map((i) => {
     const at = x + (i - 1.5) * STEP;
     UI.addPic(node, 'meetSlot_png', at, y, true);
-    const sign = UI.addText(node, code[i] ?? '', at, y - 1, true, 34, 0x1a1224);
+    const sign = UI.addText(node, code[i] ?? '', at, y - 1, true, 34, NIGHT);
     sign.bold = true;
     sign.centerAnchor();
     return sign;

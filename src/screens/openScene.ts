@@ -12,7 +12,8 @@ import { LoadScene } from './LoadScene';
  * them are here the screen stands on the next frame. Else a loading screen fetches them first, says so, tries again, and
  * asks the player when nothing helps. Pop-ups stand on a screen that is there: `SceneManager.Instance.pushScene`.
  *
- * A screen that waits for something and then goes on asks with `isCurrent(this)` whether it is still the one to be seen.
+ * A screen that lets time pass does it with `this.after`, which forgets what a closed screen wanted. One that waits for
+ * something else asks then with `isCurrent(this)` whether it is still the one to be seen.
  */
 export function openScene(scene: Scene): void {
   if (!Subcontractor.hasAll(scene.groups)) {

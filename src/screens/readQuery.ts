@@ -1,5 +1,6 @@
 import { ASSISTS } from '../assist/index';
 import { GameMode } from '../content/GameMode';
+import { clamp } from '../engine/clamp';
 import { FightSetup } from '../fight/FightSetup';
 import { GameData } from '../fight/GameData';
 import { Setting } from '../foundation/Setting';
@@ -18,8 +19,7 @@ export function readQuery(query: URLSearchParams): { byHand: boolean; screen: st
     const value = Number(query.get(name) ?? other);
     return Number.isFinite(value) ? value : other;
   };
-  const level = (usual: number, highest: number) =>
-    Math.round(Math.max(0, Math.min(highest, number('level', usual))));
+  const level = (usual: number, highest: number) => Math.round(clamp(number('level', usual), 0, highest));
   const team = (name: string, other: string) => {
     const known = (query.get(name) ?? '').split(',').filter(Roster.has);
     return known.length > 0 ? known : [other];

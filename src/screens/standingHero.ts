@@ -23,7 +23,8 @@ export function showOff(hero: MivraClip): void {
   body.gotoAndPlay(DEFAULT_LABELS.attack);
 }
 
-function bodyOf(hero: MivraClip): MivraClip | null {
+/** The clip of his moves. */
+export function bodyOf(hero: MivraClip): MivraClip | null {
   const body = hero.getChildMovie('mc') ?? hero.getChildMovie('mc4');
   return body instanceof MivraClip ? body : null;
 }

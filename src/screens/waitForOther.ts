@@ -23,8 +23,7 @@ export function waitForOther(screen: Scene, says = '等待对方选择...'): voi
 /** Not at once: the other one may only be slow. */
 export function offerWayOut(screen: Scene, y: number): void {
   const getUp = () => openScene(new HomeScene());
-  const offer = () => {
-    if (screen.isOnStage) sink(UI.addBtnTouch(screen, 'meetStop_png', UI.WINSIZE_W / 2, y, true, getUp));
-  };
-  screen.setTimeout(offer, null, PATIENCE);
+  screen.after(PATIENCE, () => {
+    sink(UI.addBtnTouch(screen, 'meetStop_png', UI.WINSIZE_W / 2, y, true, getUp));
+  });
 }

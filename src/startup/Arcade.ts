@@ -32,12 +32,15 @@ export class Arcade {
   /** Counts a stage that was won, and tells whether it was the last. */
   static passStage(): boolean {
     const { singleData, teamData } = DefPve;
-    if (Arcade.isTeam) {
-      DefPve.pve_team = Math.min(DefPve.pve_team + 1, teamData.length);
-      return DefPve.pve_team === teamData.length;
-    }
-    DefPve.pve_single = Math.min(DefPve.pve_single + 1, singleData.length);
-    return DefPve.pve_single === singleData.length;
+    if (Arcade.isTeam) DefPve.pve_team = Math.min(DefPve.pve_team + 1, teamData.length);
+    else DefPve.pve_single = Math.min(DefPve.pve_single + 1, singleData.length);
+    return Arcade.share === 1;
+  }
+
+  /** How much of the road is won. */
+  static get share(): number {
+    const { singleData, pve_single, teamData, pve_team } = DefPve;
+    return Arcade.isTeam ? pve_team / teamData.length : pve_single / singleData.length;
   }
 
   private static get isTeam(): boolean {

@@ -5,7 +5,7 @@ import { between, type Pose } from '../Pose';
 import { POSES, type StrikeName } from '../poses';
 import type { FormName } from './forms';
 
-export const KINDS = ['必杀', '上必杀', '超必杀'] as const;
+const KINDS = ['必杀', '上必杀', '超必杀'] as const;
 export type Kind = (typeof KINDS)[number];
 
 /** One super move of somebody: what it turns into, and how he stands in it as nobody else does. */

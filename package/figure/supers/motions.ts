@@ -1,3 +1,4 @@
+import { radians } from '../../art/forms';
 import type { FormName } from './forms';
 
 /** How a picture is put down, in shares of the form: all of it costs no new one. */
@@ -48,6 +49,18 @@ const RUNS: Motion = {
   leaves: (share) => ({ ahead: 0.1 + share * share * 1.7, lift: (share * 9) % 2 < 1 ? 0.04 : 0 }),
 };
 
+/** Rolls in, rears up before each blow, and comes down with it. */
+const SURGES: Motion = {
+  notice: 12,
+  comes: (left) => ({ ahead: -0.035 * left, high: Math.max(0.3, 1 - left * 0.07) }),
+  strikes: (since, until) => {
+    const rears = until < 5 ? (5 - until) * 0.03 : 0;
+    return since < 4
+      ? { ahead: [0.05, 0.06, 0.045, 0.02][since], high: [0.93, 0.9, 0.94, 0.98][since] }
+      : { ahead: -rears * 0.4, high: 1 + rears };
+  },
+};
+
 const SWINGS: Motion = {
   notice: 12,
   comes: (left) => ({ lift: (left / 12) ** 2 * 1.1 }),
@@ -85,7 +98,7 @@ const FELLS: Motion = {
   notice: 18,
   comes: (left) => {
     const turn = 62 * (1 - left / 18) ** 2;
-    const angle = (turn * Math.PI) / 180;
+    const angle = radians(turn);
     // A swing is told about the upper end.
     return { swing: turn, ahead: Math.sin(angle) * 0.46 - 0.44, lift: Math.cos(angle) - 1 };
   },
@@ -102,6 +115,7 @@ const MOTIONS: Readonly<Partial<Record<FormName, Motion>>> = {
   drying: SWINGS,
   toll: SWINGS,
   timber: FELLS,
+  wave: SURGES,
   stall: UNFOLDS,
   pagoda: RISES,
   kiln: RISES,
@@ -109,6 +123,7 @@ const MOTIONS: Readonly<Partial<Record<FormName, Motion>>> = {
   hand: RISES,
   dragon: RUNS,
   flock: RUNS,
+  boar: RUNS,
   hound: RUNS,
   horses: RUNS,
   ox: RUNS,

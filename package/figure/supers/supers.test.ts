@@ -41,17 +41,21 @@ const wearing = (form: FormName, element: Element): Look => ({
 const formAt = (cels: readonly Cel[], frame: number) =>
   cels.find(({ layer, from, hold }) => layer === 'far' && from <= frame && frame < from + hold);
 
-test.each(Object.keys(FORMS) as FormName[])('%s is there when it hurts, and gone when it is over', (form) => {
-  const cels = superCels(brief, wearing(form, 'water'));
-  for (const { from, box } of brief.hits) {
-    const { drawing, x = 0, stretchX = 1, stretchY = 1 } = formAt(cels, from) as Cel;
-    expect(x + drawing.x * stretchX).toBeLessThan(box[0] + box[2] * 0.1);
-    expect(x + (drawing.x + drawing.width) * stretchX).toBeGreaterThan(box[0] + box[2] * 0.9);
-    expect(drawing.y * stretchY).toBeLessThan(box[1] * 0.85);
-  }
-  const [worst, end] = [35, brief.length - 1].map((frame) => formAt(cels, frame));
-  expect(end).not.toMatchObject({ drawing: worst?.drawing, x: worst?.x, stretchX: worst?.stretchX });
-});
+test.each(Object.keys(FORMS) as FormName[])(
+  '%s is there when it hurts, moves, and is gone when it is over',
+  (form) => {
+    const cels = superCels(brief, wearing(form, 'water'));
+    for (const { from, box } of brief.hits) {
+      const { drawing, x = 0, stretchX = 1, stretchY = 1 } = formAt(cels, from) as Cel;
+      expect(x + drawing.x * stretchX).toBeLessThan(box[0] + box[2] * 0.1);
+      expect(x + (drawing.x + drawing.width) * stretchX).toBeGreaterThan(box[0] + box[2] * 0.9);
+      expect(drawing.y * stretchY).toBeLessThan(box[1] * 0.85);
+    }
+    const [worst, next, end] = [35, 38, brief.length - 1].map((frame) => formAt(cels, frame));
+    expect(next?.drawing.svg).not.toBe(worst?.drawing.svg);
+    expect(end).not.toMatchObject({ drawing: worst?.drawing, x: worst?.x, stretchX: worst?.stretchX });
+  },
+);
 
 test.each(Object.keys(ELEMENTS) as Element[])('masses, jets and wings can be made of %s', (element) => {
   for (const form of ['wave', 'bloom', 'flock'] as const) {

@@ -1,4 +1,4 @@
-import { polar } from '../../art/forms';
+import { along, radians } from '../../art/forms';
 import { Ink, n, type Pt } from '../../art/Ink';
 import type { Look, Part } from '../Look';
 import { POSES } from '../poses';
@@ -47,13 +47,11 @@ function drawThing(part: Part, look: Look): Thing {
 export function put(ink: Ink, thing: Thing, [x, y]: Pt, long: number, turn: number): void {
   const size = long / thing.width;
   const half = (thing.height / 2) * size;
-  const angle = (turn * Math.PI) / 180;
+  const corner = along(x, y, radians(turn), 1);
   const move = `translate(${n(x)} ${n(y)}) rotate(${n(turn)}) scale(${size.toFixed(3)})`;
   ink.raw(
     `<g transform="${move} translate(${n(-thing.x)} ${n(-thing.y - thing.height / 2)})">${thing.svg}</g>`,
-    [0, long].flatMap((far) =>
-      [-half, half].map((aside) => polar(aside, angle + Math.PI / 2, ...polar(far, angle, x, y))),
-    ),
+    [0, long].flatMap((far) => [corner(far, -half), corner(far, half)]),
   );
 }
 

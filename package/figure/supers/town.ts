@@ -1,11 +1,13 @@
-import { mix, Path, type Pt, tone } from '../../art/Ink';
-import { type Form, on } from './Field';
+import { type Ink, mix, Path, type Pt, tone } from '../../art/Ink';
+import { dyesOf } from './dyes';
+import { type Field, type Form, isComing, on, sway, swellOf, thickOn } from './Field';
 import { letter } from './letter';
-import { coil, dyesOf, type Limb, paint } from './matter';
+import { coil, type Limb } from './limbs';
+import { paint } from './matter';
 import { put, thingOf } from './thing';
+import { WOOD } from './woods';
 
 const STONE = '#b0a498';
-const WOOD = '#8a5a34';
 const PLASTER = '#f2e6cc';
 
 /** The steps on which the town stands, and all that comes down them. */
@@ -15,12 +17,12 @@ export const steps: Form = (field) => {
   const count = 6;
   const [run, fall] = [0.125, 0.145];
   const treads = Array.from({ length: count }, (_, i): Pt => [-0.5 + i * run, (0.86 - i * fall) * grown]);
-  const swell = (i: number) => Math.sin(step * 2.1 + i * 1.7) * 0.014;
+  const swell = (i: number) => sway(step, i * 1.7) * 0.014;
   const spine = treads.flatMap(([x, y], i): Pt[] => [
     at(x + run * 0.2, y + 0.07 + swell(i)),
     at(x + run * 0.95, y + 0.05 + swell(i + 1)),
   ]);
-  const thick = (...shares: number[]) => shares.map((share) => share * height);
+  const thick = thickOn(field);
   const leap = (reach: number, high: number, fat: number): Limb => ({
     spine: [
       at(0.16, 0.05),
@@ -36,8 +38,13 @@ export const steps: Form = (field) => {
         const stone = tone(mix(STONE, '#6a6078', i % 2 ? 0.16 : 0.02));
         const slab = [at(x, y), at(x + run * 1.06, y), at(x + run * 1.06, 0), at(x, 0)];
         ink.shape(Path.polygon(slab), stone, { line: 1.6, lit: [0, 4] });
-        for (let row = 0.08 + (i % 2) * 0.06; row < y - 0.06; row += 0.15)
-          ink.line(Path.open([at(x + 0.01, row), at(x + run * 0.9, row)]), stone.shade, 1.2);
+        // Everybody has walked here: the edges are worn, the courses are not.
+        ink.line(Path.open([at(x + 0.008, y - 0.035), at(x + run * 0.95, y - 0.035)]), stone.light, 2.4);
+        for (let row = 0, high = y - 0.14; high > 0; row++, high -= 0.14) {
+          const joint = x + run * ((i + row) % 2 ? 0.35 : 0.7);
+          ink.line(Path.open([at(x, high), at(x + run, high)]), stone.shade, 1.6);
+          ink.line(Path.open([at(joint, high), at(joint, Math.max(0, high - 0.14))]), stone.shade, 1.6);
+        }
       }
     },
     limbs: [
@@ -45,20 +52,26 @@ export const steps: Form = (field) => {
       { ...leap(0.24, 0.74, 0.08), far: true },
       leap(0.3, peak ? 0.72 : 0.5, 0.1),
       leap(0.34, peak ? 0.4 : 0.24, 0.11),
-      { spine: [at(0.1, 0.05), at(0.3, 0.07), at(0.5, 0.03)], widths: thick(0.08, 0.08, 0.02) },
+      { crest: true, spine: [at(0.06, 0.07), at(0.26, 0.1), at(0.5, 0.03)], widths: thick(0.08, 0.11, 0.02) },
     ],
   };
 };
 
+/** How high each is. */
+const STOREY = 0.225;
+
 /** Storey upon storey: a roof comes down on each, and the next stands on it. */
 export const pagoda: Form = (field) => {
   const at = on(field);
-  const { width, height, step, grown, peak, look } = field;
-  const { accent, core, edge, deep } = dyesOf(look);
-  const storeys = grown < 0.9 ? 2 : 4;
-  const tall = 0.225;
-  const winding = Array.from({ length: grown < 0.9 ? 1 : 3 }, (_, i) => {
-    const ring = { y: -height * (0.1 + i * 0.27), r: width * (0.45 - i * 0.075), tilt: i % 2 ? 0.16 : -0.14 };
+  const { width, height, step, peak, look } = field;
+  const { edge } = dyesOf(look);
+  const storeys = isComing(field) ? 2 : 4;
+  const winding = Array.from({ length: isComing(field) ? 1 : 3 }, (_, i) => {
+    const ring = {
+      y: -height * (0.24 + i * 0.25),
+      r: width * (0.45 - i * 0.075),
+      tilt: i % 2 ? 0.09 : -0.08,
+    };
     const fat = height * ((peak ? 0.075 : 0.055) - i * 0.008);
     const from = ((step % 3) - 1) * 0.22;
     return [
@@ -71,54 +84,59 @@ export const pagoda: Form = (field) => {
     limbs: before,
     under: (ink) => {
       paint(ink, look, behind, step);
-      for (let i = 0; i < storeys; i++) {
-        const [foot, half] = [i * tall, 0.27 - i * 0.045];
-        const eaves = half + 0.075;
-        const room = [at(-half, foot), at(-half, foot + 0.15), at(half, foot + 0.15), at(half, foot)];
-        ink.shape(Path.polygon(room), tone(PLASTER), { line: 1.6, lit: [4, -2] });
-        const doors = 4 - (i >> 1);
-        for (let k = 0; k < doors; k++) {
-          const x = half * ((2 * (k + 0.5)) / doors - 1);
-          const lit = (k + i + step) % 3 === 0;
-          const door = [
-            at(x - 0.02, foot + 0.01),
-            at(x - 0.02, foot + 0.1),
-            at(x + 0.02, foot + 0.1),
-            at(x + 0.02, foot + 0.01),
-          ];
-          ink.flat(Path.polygon(door), lit || peak ? core : deep);
-        }
-        for (const x of [-half, half])
-          ink.line(Path.open([at(x, foot), at(x, foot + 0.14)]), mix(accent, '#5a1a1a', 0.5), 3);
-        const roof = [
-          at(-eaves - 0.02, foot + 0.16),
-          at(-eaves * 0.72, foot + 0.155),
-          at(0, foot + 0.135),
-          at(eaves * 0.72, foot + 0.155),
-          at(eaves + 0.02, foot + 0.16),
-          at(half * 0.82, foot + tall + 0.02),
-          at(-half * 0.82, foot + tall + 0.02),
-        ];
-        ink.shape(Path.blob(roof, 0.07), tone(accent), { line: 1.8, lit: [3, -4] });
-        for (const x of [-0.6, -0.2, 0.2, 0.6])
-          ink.line(
-            Path.open([at(x * half * 0.9, foot + tall), at(x * eaves, foot + 0.16)]),
-            mix(accent, deep, 0.4),
-            1.4,
-          );
-      }
-      const top = storeys * tall;
+      for (let i = 0; i < storeys; i++) drawStorey(ink, field, i);
+      const top = storeys * STOREY;
       ink.shape(Path.band([at(0, top), at(0, top + 0.1)], [4, 0.8]), tone(edge), { line: 1.4 });
     },
   };
 };
 
+function drawStorey(ink: Ink, field: Field, i: number): void {
+  const at = on(field);
+  const { step, peak, look } = field;
+  const { accent, core, deep } = dyesOf(look);
+  const [foot, half] = [i * STOREY, 0.27 - i * 0.045];
+  const eaves = half + 0.075;
+  const room = [at(-half, foot), at(-half, foot + 0.15), at(half, foot + 0.15), at(half, foot)];
+  ink.shape(Path.polygon(room), tone(PLASTER), { line: 1.6, lit: [4, -2] });
+  const doors = 4 - (i >> 1);
+  for (let k = 0; k < doors; k++) {
+    const x = half * ((2 * (k + 0.5)) / doors - 1);
+    const lit = (k + i + step) % 3 === 0;
+    const door = [
+      at(x - 0.02, foot + 0.01),
+      at(x - 0.02, foot + 0.1),
+      at(x + 0.02, foot + 0.1),
+      at(x + 0.02, foot + 0.01),
+    ];
+    ink.flat(Path.polygon(door), lit || peak ? core : deep);
+  }
+  for (const x of [-half, half])
+    ink.line(Path.open([at(x, foot), at(x, foot + 0.14)]), mix(accent, '#5a1a1a', 0.5), 3);
+  const roof = [
+    at(-eaves - 0.02, foot + 0.16),
+    at(-eaves * 0.72, foot + 0.155),
+    at(0, foot + 0.135),
+    at(eaves * 0.72, foot + 0.155),
+    at(eaves + 0.02, foot + 0.16),
+    at(half * 0.82, foot + STOREY + 0.02),
+    at(-half * 0.82, foot + STOREY + 0.02),
+  ];
+  ink.shape(Path.blob(roof, 0.07), tone(accent), { line: 1.8, lit: [3, -4] });
+  for (const x of [-0.6, -0.2, 0.2, 0.6])
+    ink.line(
+      Path.open([at(x * half * 0.9, foot + STOREY), at(x * eaves, foot + 0.16)]),
+      mix(accent, deep, 0.4),
+      1.4,
+    );
+}
+
 /** A kiln with its door open: whoever stands before it learns how hot clay has it. */
 export const kiln: Form = (field) => {
   const at = on(field);
-  const { height, step, grown, peak, look } = field;
+  const { height, step, peak, look } = field;
   const { accent, core, edge, deep } = dyesOf(look);
-  const thick = (...shares: number[]) => shares.map((share) => share * height);
+  const thick = thickOn(field);
   const roar = [0, 0.03, -0.02][step % 3];
   const clay = tone(mix('#b0583a', accent, 0.22));
   const puff: Limb = {
@@ -136,8 +154,9 @@ export const kiln: Form = (field) => {
   });
   const jets = [jet(0.1, 0.13, 0.5), jet(-0.08, 0.1, 0.49), jet(0.3, 0.08, 0.46)];
   return {
-    limbs:
-      grown < 0.9 ? [puff] : [puff, ...jets, ...(peak ? [jet(0.46, 0.09, 0.4), jet(0.2, 0.16, 0.5)] : [])],
+    limbs: isComing(field)
+      ? [puff]
+      : [puff, ...jets, ...(peak ? [jet(0.46, 0.09, 0.4), jet(0.2, 0.16, 0.5)] : [])],
     under: (ink) => {
       const stack = [at(-0.28, 0.5), at(-0.27, 0.86), at(-0.2, 0.86), at(-0.18, 0.5)];
       ink.shape(Path.polygon(stack), clay, { line: 1.8 });
@@ -150,7 +169,7 @@ export const kiln: Form = (field) => {
         at(0.08, 0.36),
         at(0.1, 0),
       ];
-      ink.shape(Path.blob(dome, 0.12), clay, { line: 2, lit: [5, -4] });
+      ink.shape(Path.blob(dome, 0.12), clay, { line: 2, lit: [height * 0.09, -height * 0.07] });
       for (let row = 1; row < 6; row++) {
         const y = row * 0.11;
         const half = 0.28 * Math.sqrt(1 - (y / 0.74) ** 2);
@@ -177,11 +196,11 @@ export const kiln: Form = (field) => {
 /** Folds out of nothing: awning, counter, and all that is for sale at once. */
 export const stall: Form = (field) => {
   const at = on(field);
-  const { width, height, step, grown, peak, look } = field;
+  const { width, height, step, peak, look } = field;
   const { accent, core, edge } = dyesOf(look);
   const thing = thingOf(look);
-  const thick = (...shares: number[]) => shares.map((share) => share * height);
-  const swell = [0, 0.03, 0.015][step % 3];
+  const thick = thickOn(field);
+  const swell = swellOf(field);
   const heap = (x: number, high: number): Limb => ({
     spine: [at(x - 0.08, 0.34), at(x, 0.36 + high + swell), at(x + 0.08, 0.34)],
     widths: thick(0.07, 0.09, 0.06),
@@ -191,15 +210,14 @@ export const stall: Form = (field) => {
     widths: thick(0.07, 0.08, 0.01),
   });
   return {
-    limbs:
-      grown < 0.9
-        ? []
-        : [
-            heap(-0.3, 0.02),
-            heap(0, 0.05),
-            heap(0.3, 0.02),
-            ...(peak ? [burst(-1, 0.62), burst(1, 0.66)] : []),
-          ],
+    limbs: isComing(field)
+      ? []
+      : [
+          heap(-0.3, 0.02),
+          heap(0, 0.05),
+          heap(0.3, 0.02),
+          ...(peak ? [burst(-1, 0.62), burst(1, 0.66)] : []),
+        ],
     under: (ink) => {
       const back = [at(-0.42, 0.3), at(-0.42, 0.84), at(0.42, 0.84), at(0.42, 0.3)];
       ink.shape(Path.polygon(back), tone(mix(PLASTER, accent, 0.16), 0.7), { line: 1.6 });
@@ -208,7 +226,7 @@ export const stall: Form = (field) => {
       if (thing)
         for (const [i, x] of [-0.28, -0.09, 0.1, 0.29].entries()) {
           const long = Math.min(height * 0.42, (width * 0.2 * thing.width) / thing.height);
-          put(ink, thing, at(x, 0.76), long, 90 + Math.sin(step * 2.1 + i) * 9);
+          put(ink, thing, at(x, 0.76), long, 90 + sway(step, i) * 9);
         }
     },
     over: (ink) => {
@@ -222,7 +240,7 @@ export const stall: Form = (field) => {
       const stripes = 10;
       for (let i = 0; i < stripes; i++) {
         const [a, b] = [i / stripes - 0.5, (i + 1) / stripes - 0.5];
-        const hem = 0.7 + Math.sin(step * 2.1 + i) * 0.008;
+        const hem = 0.7 + sway(step, i) * 0.008;
         const strip = [
           at(a * 0.86, 0.97),
           at(b * 0.86, 0.97),

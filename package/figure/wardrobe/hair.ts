@@ -1,3 +1,4 @@
+import { polar, radians } from '../../art/forms';
 import { type Ink, mix, Path, type Pt, tone } from '../../art/Ink';
 import type { Part } from '../Look';
 import { drawMouth } from '../mouth';
@@ -89,10 +90,7 @@ export function spikes(
     after: 'head',
     draw(ink, { head }) {
       const points: Pt[] = [];
-      const ring = (turn: number, r: number): Pt => [
-        Math.cos((turn * Math.PI) / 180) * r - 0.4,
-        Math.sin((turn * Math.PI) / 180) * r - 1.2,
-      ];
+      const ring = (turn: number, r: number) => polar(r, radians(turn), -0.4, -1.2);
       const step = (to - from) / count;
       for (let i = 0; i < count; i++) {
         const turn = from + step * i;

@@ -1,3 +1,4 @@
+import { radians } from '../../art/forms';
 import { mix, Path, type Pt, tone } from '../../art/Ink';
 import type { Part } from '../Look';
 import { onBack } from './carrying';
@@ -237,7 +238,7 @@ export const pins = (colors: readonly string[], length = 7): Part => ({
   after: 'hat',
   draw(ink, { head }) {
     colors.forEach((color, i) => {
-      const turn = (-165 + (i * 130) / Math.max(1, colors.length - 1)) * (Math.PI / 180);
+      const turn = radians(-165 + (i * 130) / Math.max(1, colors.length - 1));
       const at = (r: number): Pt => head.at(Math.cos(turn) * r, -1 + Math.sin(turn) * r);
       const [x, y] = at(8.4 + length);
       ink.line(Path.stroke([at(7), [x, y]]), '#2a1c28', 1.5 * head.size);

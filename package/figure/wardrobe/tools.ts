@@ -1,3 +1,4 @@
+import { polar, radians } from '../../art/forms';
 import { mix, Path, type Pt, tone } from '../../art/Ink';
 import { toeSpace } from '../body';
 import type { Part } from '../Look';
@@ -124,8 +125,8 @@ export function quiver(colors: readonly string[], { length = 17, from = -168, to
       const chest = onBack(body, length);
       const { size } = body;
       colors.forEach((color, i) => {
-        const turn = ((from + ((to - from) * i) / (colors.length - 1)) * Math.PI) / 180;
-        const at = (r: number): Pt => chest.at(-4 + Math.cos(turn) * r, 4 + Math.sin(turn) * r);
+        const turn = radians(from + ((to - from) * i) / (colors.length - 1));
+        const at = (r: number): Pt => chest.at(...polar(r, turn, -4, 4));
         ink.shape(Path.band([at(4), at(length)], [1.9 * size, 1.9 * size], false), tone(color));
         ink.shape(
           Path.band([at(length - 0.4), at(length + 4.4)], [2.5 * size, 0.3 * size], false),

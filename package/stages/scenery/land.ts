@@ -131,15 +131,38 @@ export interface Paving {
 }
 
 /** The ground that the fighters stand on: rows that grow towards the eye, each slab of its own tone. */
-export function paving({ top, stone, joint, light, seed, planks, wet, litter = [] }: Paving): Drawing {
+export function paving(paved: Paving): Drawing {
+  const { top, stone, joint, light, seed, planks, wet, litter = [] } = paved;
   const brush = new Brush(seed);
+  brush.flat(box(0, top, STAGE.width, LOWEST - top), mix(joint, stone, 0.35));
+  laySlabs(brush, paved);
+  brush.strokes(
+    90,
+    [0, top + 8, STAGE.width, LOWEST - 4],
+    [mix(stone, joint, 0.45), mix(stone, light, 0.4)],
+    {
+      length: planks ? 90 : 34,
+      width: 0.9,
+      alpha: 0.3,
+    },
+  );
+  if (wet) pourPuddles(brush, top, wet);
+  if (litter.length > 0) strew(brush, top, litter, joint);
+  // The fight stands in a band of light; behind it lies the shade of the scenery, before it that of the eye.
+  shade(brush, top, top + 12, mix(joint, stone, 0.4), [0.3, 0]);
+  shade(brush, STAGE.ground - 26, STAGE.ground + 22, light, [0.25, 0.55, 0.7, 0.5, 0]);
+  shade(brush, STAGE.ground + 14, LOWEST, joint, [0, 0.3, 0.75]);
+  return brush.strip(top, LOWEST);
+}
+
+/** A little more than the view shows: the screen shakes. */
+const LOWEST = STAGE.height + 12;
+
+function laySlabs(brush: Brush, { top, stone, joint, light, planks }: Paving): void {
   const { dice } = brush;
   const { width } = STAGE;
-  // A little more than the view shows: the screen shakes.
-  const height = STAGE.height + 12;
-  brush.flat(box(0, top, width, height - top), mix(joint, stone, 0.35));
   const rows = planks ? [0, 7, 16, 27, 40, 55, 72, 91] : [0, 9, 22, 39, 61, 88];
-  for (let i = 0; i + 1 < rows.length && top + rows[i] < height; i++) {
+  for (let i = 0; i + 1 < rows.length && top + rows[i] < LOWEST; i++) {
     const [y, next] = [top + rows[i], top + rows[i + 1]];
     const gap = 0.7 + i * 0.28;
     const long = (planks ? 190 : 62) + i * (planks ? 22 : 17);
@@ -167,48 +190,43 @@ export function paving({ top, stone, joint, light, seed, planks, wet, litter = [
       x = end;
     }
   }
-  brush.strokes(90, [0, top + 8, width, height - 4], [mix(stone, joint, 0.45), mix(stone, light, 0.4)], {
-    length: planks ? 90 : 34,
-    width: 0.9,
-    alpha: 0.3,
-  });
-  if (wet) {
-    for (let i = 0; i < 11; i++) {
-      const [x, y] = [dice.between(40, width - 40), dice.between(top + 16, height - 12)];
-      const size = dice.between(26, 70);
-      brush.flat(Path.circle(x, y, size, size * 0.085), wet, 0.5);
-      brush.flat(Path.circle(x + size * 0.2, y - 0.8, size * 0.5, size * 0.03), '#ffffff', 0.5);
-    }
+}
+
+function pourPuddles(brush: Brush, top: number, color: string): void {
+  const { dice } = brush;
+  for (let i = 0; i < 11; i++) {
+    const [x, y] = [dice.between(40, STAGE.width - 40), dice.between(top + 16, LOWEST - 12)];
+    const size = dice.between(26, 70);
+    brush.flat(Path.circle(x, y, size, size * 0.085), color, 0.5);
+    brush.flat(Path.circle(x + size * 0.2, y - 0.8, size * 0.5, size * 0.03), '#ffffff', 0.5);
   }
-  if (litter.length > 0) {
-    for (let i = 0; i < 150; i++) {
-      const [x, y] = [dice.between(6, width - 6), dice.between(top + 3, height - 8)];
-      const size = 1 + ((y - top) / (height - top)) * 3.2;
-      const turn = dice.between(-0.7, 0.7);
-      const color = litter[i % litter.length];
-      brush.flat(Path.circle(x + 0.5, y + size * 0.34, size, size * 0.24), joint, 0.3);
-      brush.flat(
-        needle([x - size, y - turn * size * 0.4], [x + size, y + turn * size * 0.4], size * 0.42),
-        color,
-        0.9,
-      );
-    }
+}
+
+/** Leaves, threads, shavings: the nearer, the larger, each with its shadow. */
+function strew(brush: Brush, top: number, colors: readonly string[], shadow: string): void {
+  const { dice } = brush;
+  for (let i = 0; i < 150; i++) {
+    const [x, y] = [dice.between(6, STAGE.width - 6), dice.between(top + 3, LOWEST - 8)];
+    const size = 1 + ((y - top) / (LOWEST - top)) * 3.2;
+    const turn = dice.between(-0.7, 0.7);
+    brush.flat(Path.circle(x + 0.5, y + size * 0.34, size, size * 0.24), shadow, 0.3);
+    const [from, to]: Pt[] = [
+      [x - size, y - turn * size * 0.4],
+      [x + size, y + turn * size * 0.4],
+    ];
+    brush.flat(needle(from, to, size * 0.42), colors[i % colors.length], 0.9);
   }
-  // The fight stands in a band of light; behind it lies the shade of the scenery, before it that of the eye.
-  const band = (from: number, to: number, color: string, shares: readonly number[]) => {
-    const stops = shares.map(
-      (share, i) =>
-        `<stop offset="${i / (shares.length - 1)}" stop-color="${color}" stop-opacity="${share}"/>`,
-    );
-    brush.raw(
-      `<linearGradient id="band${from}" x2="0" y2="1">${stops.join('')}</linearGradient>` +
-        `<rect y="${from}" width="${width}" height="${to - from}" fill="url(#band${from})"/>`,
-    );
-  };
-  band(top, top + 12, mix(joint, stone, 0.4), [0.3, 0]);
-  band(STAGE.ground - 26, STAGE.ground + 22, light, [0.25, 0.55, 0.7, 0.5, 0]);
-  band(STAGE.ground + 14, height, joint, [0, 0.3, 0.75]);
-  return brush.strip(top, height);
+}
+
+/** A band of one colour across the ground, as strong as each of its shares says. */
+function shade(brush: Brush, from: number, to: number, color: string, shares: readonly number[]): void {
+  const stops = shares.map(
+    (share, i) => `<stop offset="${i / (shares.length - 1)}" stop-color="${color}" stop-opacity="${share}"/>`,
+  );
+  brush.raw(
+    `<linearGradient id="band${from}" x2="0" y2="1">${stops.join('')}</linearGradient>` +
+      `<rect y="${from}" width="${STAGE.width}" height="${to - from}" fill="url(#band${from})"/>`,
+  );
 }
 
 export const box = (x: number, y: number, width: number, height: number): Path =>

@@ -10,6 +10,38 @@ const HAIR = '#2c2434';
 type Hat = 'bun' | 'straw' | 'cap' | 'scarf';
 const HATS: readonly Hat[] = ['bun', 'straw', 'cap', 'bun', 'scarf'];
 
+function drawHead(brush: Brush, [hx, hy]: Pt, size: number, skin: string): void {
+  brush.flat(Path.circle(hx, hy, size, size * 1.08), skin);
+  brush.flat(
+    Path.blob([
+      [hx - size * 1.08, hy + size * 0.2],
+      [hx - size * 0.9, hy - size * 0.9],
+      [hx, hy - size * 1.3],
+      [hx + size * 0.9, hy - size * 0.9],
+      [hx + size * 1.08, hy + size * 0.2],
+      [hx + size * 0.5, hy - size * 0.4],
+      [hx - size * 0.5, hy - size * 0.4],
+    ]),
+    HAIR,
+  );
+}
+
+function drawHat(brush: Brush, [hx, hy]: Pt, size: number, hat: Hat, felt: string): void {
+  if (hat === 'bun') brush.flat(Path.circle(hx, hy - size * 1.45, size * 0.42), HAIR);
+  if (hat === 'cap') brush.flat(Path.circle(hx, hy - size * 0.75, size * 1.05, size * 0.55), felt);
+  if (hat === 'scarf') brush.flat(Path.circle(hx, hy - size * 0.6, size * 1.1, size * 0.35), '#e8dcc0');
+  if (hat === 'straw') {
+    const brim: Pt[] = [
+      [hx - size * 2, hy - size * 0.3],
+      [hx, hy - size * 1.75],
+      [hx + size * 2, hy - size * 0.3],
+      [hx, hy - size * 0.05],
+    ];
+    brush.flat(Path.polygon(brim), '#d8b468');
+    brush.flat(Path.polygon([brim[1], brim[2], brim[3]]), '#ecd08c');
+  }
+}
+
 /** One of the town; from `waist` up it is `tall`. `joy` is how far the arms are up. */
 function neighbour(brush: Brush, x: number, waist: number, tall: number, seed: number, joy: number): void {
   const dice = new Dice(seed);
@@ -18,7 +50,6 @@ function neighbour(brush: Brush, x: number, waist: number, tall: number, seed: n
   const wide = tall * dice.between(0.17, 0.23);
   const up = waist - joy * tall * 0.07;
   const neck = up - tall * 0.7;
-  const head: Pt = [x, neck - tall * 0.12];
   for (const way of [-1, 1]) {
     const shoulder: Pt = [x + way * wide * 0.8, neck + tall * 0.1];
     const hand: Pt = [
@@ -65,38 +96,12 @@ function neighbour(brush: Brush, x: number, waist: number, tall: number, seed: n
     mix(cloth, '#fff0d0', 0.5),
     tall * 0.025,
   );
+  const head: Pt = [x, neck - tall * 0.12];
   const size = tall * 0.125;
-  const [hx, hy] = head;
-  brush.flat(Path.circle(hx, hy, size, size * 1.08), skin);
-  brush.flat(
-    Path.blob([
-      [hx - size * 1.08, hy + size * 0.2],
-      [hx - size * 0.9, hy - size * 0.9],
-      [hx, hy - size * 1.3],
-      [hx + size * 0.9, hy - size * 0.9],
-      [hx + size * 1.08, hy + size * 0.2],
-      [hx + size * 0.5, hy - size * 0.4],
-      [hx - size * 0.5, hy - size * 0.4],
-    ]),
-    HAIR,
-  );
-  const hat = HATS[seed % HATS.length];
-  if (hat === 'bun') brush.flat(Path.circle(hx, hy - size * 1.45, size * 0.42), HAIR);
-  if (hat === 'cap')
-    brush.flat(Path.circle(hx, hy - size * 0.75, size * 1.05, size * 0.55), mix(cloth, HAIR, 0.4));
-  if (hat === 'scarf') brush.flat(Path.circle(hx, hy - size * 0.6, size * 1.1, size * 0.35), '#e8dcc0');
-  if (hat === 'straw') {
-    const brim: Pt[] = [
-      [hx - size * 2, hy - size * 0.3],
-      [hx, hy - size * 1.75],
-      [hx + size * 2, hy - size * 0.3],
-      [hx, hy - size * 0.05],
-    ];
-    brush.flat(Path.polygon(brim), '#d8b468');
-    brush.flat(Path.polygon([brim[1], brim[2], brim[3]]), '#ecd08c');
-  }
+  drawHead(brush, head, size, skin);
+  drawHat(brush, head, size, HATS[seed % HATS.length], mix(cloth, HAIR, 0.4));
   // Only who shouts has a mouth to be seen from here.
-  if (joy > 0.5) brush.flat(Path.circle(hx, hy + size * 0.42, size * 0.28, size * 0.3), '#8c3c3c');
+  if (joy > 0.5) brush.flat(Path.circle(x, head[1] + size * 0.42, size * 0.28, size * 0.3), '#8c3c3c');
 }
 
 /** How far each neighbour's arms are up: two pictures of looking on, and what a good blow does to them. */

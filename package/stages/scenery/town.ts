@@ -75,6 +75,35 @@ export function roof(
   brush.line(Path.stroke(edge(0)), mix(color, '#fff0d0', 0.3), thick * 0.45);
 }
 
+/** A window or a door behind its lattice, dark when nobody is at home. */
+function latticed(
+  brush: Brush,
+  [x, y, width, height]: readonly [x: number, y: number, width: number, height: number],
+  wood: string,
+  bar: number,
+  light: string,
+): void {
+  const opening = box(x, y, width, height);
+  if (light) {
+    brush.shining(() =>
+      brush.flat(opening, light).glow(x + width / 2, y + height / 2, width * 1.5, light, 0.35),
+    );
+  } else {
+    brush.flat(opening, mix(wood, '#1a1430', 0.5));
+  }
+  for (const share of [0.33, 0.66]) {
+    const upright: Pt[] = [
+      [x + width * share, y],
+      [x + width * share, y + height],
+    ];
+    const across: Pt[] = [
+      [x, y + height * share],
+      [x + width, y + height * share],
+    ];
+    for (const line of [upright, across]) brush.line(Path.open(line), wood, bar);
+  }
+}
+
 export function house(
   brush: Brush,
   { x, foot, width, floors = 1, wall, wood, roof: tiles, lit }: House,
@@ -88,33 +117,11 @@ export function house(
     const bays = Math.max(2, Math.round(wide / (width * 0.24)));
     const bay = wide / bays;
     for (let i = 0; i < bays; i++) {
-      const isLit = lit && dice.between(0, 1) < 0.7;
-      const [wx, wy] = [left + bay * (i + 0.2), top + storey * 0.26];
-      const [ww, wh] = [bay * 0.6, storey * (floor === 0 && i === 1 ? 0.74 : 0.46)];
-      if (isLit) {
-        brush.shining(() =>
-          brush.flat(box(wx, wy, ww, wh), lit).glow(wx + ww / 2, wy + wh / 2, ww * 1.5, lit, 0.35),
-        );
-      } else brush.flat(box(wx, wy, ww, wh), mix(wood, '#1a1430', 0.5));
-      const bar = Math.max(0.5, width * 0.008);
-      for (const share of [0.33, 0.66]) {
-        brush.line(
-          Path.open([
-            [wx + ww * share, wy],
-            [wx + ww * share, wy + wh],
-          ]),
-          wood,
-          bar,
-        );
-        brush.line(
-          Path.open([
-            [wx, wy + wh * share],
-            [wx + ww, wy + wh * share],
-          ]),
-          wood,
-          bar,
-        );
-      }
+      const light = lit && dice.between(0, 1) < 0.7 ? lit : '';
+      // On the ground the second is the door.
+      const high = storey * (floor === 0 && i === 1 ? 0.74 : 0.46);
+      const place = [left + bay * (i + 0.2), top + storey * 0.26, bay * 0.6, high] as const;
+      latticed(brush, place, wood, Math.max(0.5, width * 0.008), light);
     }
     for (let i = 0; i <= bays; i++) {
       brush.line(

@@ -1,4 +1,5 @@
 import { GameConfig } from '../../content/GameConfig';
+import { clamp } from '../../engine/clamp';
 import type { Rectangle } from '../../engine/Rectangle';
 import { FighterActionState } from '../FighterActionState';
 import { FighterLabel } from '../FighterLabel';
@@ -11,39 +12,50 @@ import { renderBeHitGap } from './hitGap';
 import { idle } from './moves';
 import { armWhileGuarding } from './slots';
 
+/** Ticks for which a guard stays up after its button. */
+const LINGER = 5;
+/** Frames for which a guard holds its owner, for each millisecond that the blow would have staggered him. */
+const HOLD_PER_STAGGER = 0.006;
+/** A guard that breaks lets one part in so many of the damage through, and its owner slides back at such a speed. */
+const BROKEN_STOPS = 10;
+const BROKEN_SLIDE = [5, 10] as const;
+
 export function doDefense(s: FighterMcState): void {
   if (s._action.isDefensing) return;
   const fighter = s._fighter;
   fighter.actionState = FighterActionState.DEFENCE_ING;
   fighter.setDamping(fighter.speed, fighter.speed);
-  setDefenseAction(s, true, false);
+  beginGuard(s);
 }
 
 /** A guard is effective once its button is seen held, at once when it follows closely on the last move. */
-function setDefenseAction(s: FighterMcState, reset: boolean, keepEffective: boolean): void {
-  if (reset) {
-    s._action.clearAction();
-    s._action.clearState();
-    s._action.isDefensing = true;
-    armWhileGuarding(s);
-  }
-  s._isDefense = keepEffective || s._justDefenseFrame > 0;
+function beginGuard(s: FighterMcState, isEffective = s._justDefenseFrame > 0): void {
+  s._action.clearAction();
+  s._action.clearState();
+  s._action.isDefensing = true;
+  armWhileGuarding(s);
+  raiseGuard(s, isEffective);
+}
+
+function raiseGuard(s: FighterMcState, isEffective: boolean): void {
+  s._isDefense = isEffective;
   s._defenseFrameDelay = 1;
   s._mc.goFrame(FighterLabel.GUARD, true, 3);
 }
 
 /** Holding away from the facing turns the guard around. */
-export function renderDefense(s: FighterMcState, reset = true, keepEffective = false): void {
+export function renderDefense(s: FighterMcState): void {
   renderBeHitGap(s);
-  const fighter = s._fighter;
-  if (s._actionCtrler?.moveLEFT() && fighter.direct > 0) {
-    fighter.direct = -1;
-    setDefenseAction(s, reset, keepEffective);
-  }
-  if (s._actionCtrler?.moveRIGHT() && fighter.direct < 0) {
-    fighter.direct = 1;
-    setDefenseAction(s, reset, keepEffective);
-  }
+  const { direct } = s._fighter;
+  if (direct > 0 && s._actionCtrler?.moveLEFT()) turnGuard(s, -1);
+  if (direct < 0 && s._actionCtrler?.moveRIGHT()) turnGuard(s, 1);
+}
+
+function turnGuard(s: FighterMcState, direct: number): void {
+  s._fighter.direct = direct;
+  // Whoever is being struck on it keeps it up meanwhile.
+  if (s._action.isDefenseHiting) raiseGuard(s, true);
+  else beginGuard(s);
 }
 
 export function renderDefenseAnimate(s: FighterMcState): void {
@@ -54,7 +66,7 @@ export function renderDefenseAnimate(s: FighterMcState): void {
     s._isDefense = true;
     return;
   }
-  if (s._defenseFrameDelay > -5) return;
+  if (s._defenseFrameDelay > -LINGER) return;
   s._action.isDefensing = false;
   s._mc.goFrame(FighterLabel.GUARD_END, false, 0, { call: () => idle(s), delay: 1 });
 }
@@ -86,7 +98,7 @@ export function doDefenseHit(s: FighterMcState, hit: HitVO, contact: Rectangle):
   if (!holds) return doBreakDefense(s, hit, contact);
   fighter.isAllowBeHit = false;
   // He was just letting it down.
-  if (!s._action.isDefensing) setDefenseAction(s, true, true);
+  if (!s._action.isDefensing) beginGuard(s, true);
   s._action.isDefenseHiting = true;
   if (hit.knocksAway) {
     s._beHitGap = GameConfig.DEFENSE_GAP_FRAME_DOWN;
@@ -94,7 +106,7 @@ export function doDefenseHit(s: FighterMcState, hit: HitVO, contact: Rectangle):
   } else {
     s._beHitGap = GameConfig.DEFENSE_GAP_FRAME;
     const { DEFENSE_HOLD_FRAME_MIN: min, DEFENSE_HOLD_FRAME_MAX: max } = GameConfig;
-    s._defenseHoldFrame = Math.max(min, Math.min(max, hit.hurtTime * 0.006));
+    s._defenseHoldFrame = clamp(hit.hurtTime * HOLD_PER_STAGGER, min, max);
   }
   fighter.setVelocity(hit.hitx * hit.direct, 0);
   fighter.setDamping(GameConfig.DEFENSE_DAMPING_X, 0);
@@ -105,7 +117,7 @@ export function doDefenseHit(s: FighterMcState, hit: HitVO, contact: Rectangle):
 /** Without breath the guard breaks and leaves its fighter open for long. False when that was his end. */
 function doBreakDefense(s: FighterMcState, hit: HitVO, contact: Rectangle): boolean {
   const fighter = s._fighter;
-  fighter.loseHp(hit.getDamage() / 10);
+  fighter.loseHp(hit.getDamage() / BROKEN_STOPS);
   if (testDeath(s)) return false;
   s._beHitGap = hit.knocksAway ? GameConfig.BREAK_DEF_DOWN_GAP_FRAME : GameConfig.BREAK_DEF_GAP_FRAME;
   fighter.isAllowBeHit = false;
@@ -115,9 +127,9 @@ function doBreakDefense(s: FighterMcState, hit: HitVO, contact: Rectangle): bool
   s._action.isHurting = true;
   s._hurtHoldFrame = GameConfig.BREAK_DEF_HOLD_FRAME;
   s._heldBy = null;
-  s._mc.goFrame(FighterLabel.HURT, true, 7);
+  s._mc.playHurt();
   fighter.actionState = FighterActionState.HURT_ING;
-  fighter.setVelocity(Math.max(5, Math.min(10, hit.hitx)) * hit.direct, 0);
+  fighter.setVelocity(clamp(hit.hitx, ...BROKEN_SLIDE) * hit.direct, 0);
   fighter.setDamping(GameConfig.HURT_DAMPING_X, 0);
   const effects = fightWorld().effects;
   effects.doDefenseEffect(hit, contact, fighter.defenseType);

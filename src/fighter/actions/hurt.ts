@@ -1,5 +1,6 @@
 import { GameConfig } from '../../content/GameConfig';
 import { HitType } from '../../content/HitType';
+import { clamp } from '../../engine/clamp';
 import { Log } from '../../engine/Log';
 import type { Rectangle } from '../../engine/Rectangle';
 import { fighterBehind } from '../AttackOwner';
@@ -24,6 +25,9 @@ const LET_GO_FRAMES = 30;
 /** So long the dead stay on their feet. */
 const DYING_FRAMES = 30;
 
+/** From so near, an attacker feels so much of his own knock-back when his target can't give way, up to a speed. */
+const CORNER = { near: 100, rate: 1.4, most: 20, damping: 0.3 };
+
 /** What becomes of a hit that has reached the fighter. */
 export function beHit(s: FighterMcState, hit: HitVO, contact: Rectangle): void {
   const fighter = s._fighter;
@@ -46,9 +50,9 @@ export function beHit(s: FighterMcState, hit: HitVO, contact: Rectangle): void {
 function pushBackCorneringOwner(fighter: BaseGameSprite, hit: HitVO): void {
   const owner = hit.owner;
   if (!fighter.getIsTouchSide() || !(owner instanceof BaseGameSprite)) return;
-  if (Math.abs(owner.x - fighter.x) >= 100) return;
-  const push = -hit.hitx * owner.direct * 1.4;
-  owner.setVec2(Math.max(-20, Math.min(20, push)), 0, 0.3, 0);
+  if (Math.abs(owner.x - fighter.x) >= CORNER.near) return;
+  const push = -hit.hitx * owner.direct * CORNER.rate;
+  owner.setVec2(clamp(push, -CORNER.most, CORNER.most), 0, CORNER.damping, 0);
 }
 
 function doHurt(s: FighterMcState, hit: HitVO, contact: Rectangle): void {
@@ -80,12 +84,12 @@ function stagger(s: FighterMcState, hit: HitVO, vx: number, vy: number): void {
   const fighter = s._fighter;
   s._action.isHurting = true;
   const hurtTime = Math.min(hit.hurtTime, GameConfig.HURT_TIME_MAX);
-  const frames = Math.floor((hurtTime / 1000) * 30 + 0.5) + GameConfig.HURT_FRAME_OFFSET;
+  const frames = Math.round((hurtTime / 1000) * GameConfig.FPS_ANIMATE) + GameConfig.HURT_FRAME_OFFSET;
   s._hurtHoldFrame = Math.max(4, fighter.isAlive ? frames : Math.min(frames, DYING_FRAMES));
   s._heldBy = hurtTime > LONG_STUN && !hit.holds ? fighterBehind(hit.owner) : null;
   s._letGoFrame = LET_GO_FRAMES;
   if (hit.hitType === HitType.CATCH) s._mc.goFrame(FighterLabel.HURT, false);
-  else s._mc.goFrame(FighterLabel.HURT, true, 7);
+  else s._mc.playHurt();
   fighter.actionState = FighterActionState.HURT_ING;
   fighter.setVelocity(vx, vy);
   fighter.setDamping(GameConfig.HURT_DAMPING_X, GameConfig.HURT_DAMPING_Y);

@@ -1,7 +1,15 @@
 import { expect, test } from 'vitest';
 import { BodyMotion, BREATH, type Stir } from './BodyMotion';
 
-const STANDING: Stir = { dx: 0, dy: 0, inAir: false, rests: true, trembles: false };
+const STANDING: Stir = {
+  dx: 0,
+  dy: 0,
+  inAir: false,
+  rests: true,
+  guards: false,
+  reels: false,
+  trembles: false,
+};
 const [FEET, HEAD, FIST, CLOAK] = [
   [0, 0],
   [0, -70],
@@ -62,4 +70,37 @@ test('a blow shakes the struck from side to side, less and less, until the fight
   });
   run(motion, 1);
   expect(seen(motion, FEET).x).toBeCloseTo(0);
+});
+
+test('nobody is round in no time, and after four frames he is', () => {
+  const motion = new BodyMotion();
+  motion.face(1);
+  const breadth = () => seen(motion, FIST).x;
+  const whole = breadth();
+  motion.face(-1);
+  expect(breadth()).toBeLessThan(whole * 0.6);
+  run(motion, 4);
+  motion.face(-1);
+  expect(Math.abs(breadth() - whole)).toBeLessThan(whole * 0.1);
+});
+
+test('a blow on the guard bends him back over feet that stand, and he comes up again', () => {
+  const motion = new BodyMotion();
+  run(motion, 4, { guards: true, dx: -6 });
+  expect(seen(motion, HEAD).x).toBeLessThan(-3);
+  expect(seen(motion, FEET).x).toBeCloseTo(0);
+  run(motion, 40, { guards: true });
+  expect(Math.abs(seen(motion, HEAD).x)).toBeLessThan(0.5);
+});
+
+test('a blow bends him away where it has met him, for as long as it holds the fight', () => {
+  const [high, low] = [new BodyMotion(), new BodyMotion()];
+  high.strike(-62, -1);
+  low.strike(-24, -1);
+  run(high, 9, { trembles: true });
+  run(low, 9, { trembles: true });
+  expect(seen(high, HEAD).x).toBeLessThan(seen(low, HEAD).x - 4);
+  expect(seen(low, FIST).x).toBeLessThan(FIST[0] - 4);
+  run(high, 30);
+  expect(Math.abs(seen(high, HEAD).x)).toBeLessThan(0.5);
 });

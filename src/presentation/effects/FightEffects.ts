@@ -1,3 +1,4 @@
+import { GameConfig } from '../../content/GameConfig';
 import type { Display } from '../../engine/Display';
 import type { EffectVO } from '../../fight/EffectVO';
 import type { EffectsView, Spray } from '../../fight/FightViews';
@@ -70,6 +71,7 @@ export class FightEffects implements EffectsView {
     const view = this.take(effect, EffectView);
     const seen = { x, y, direct, turn: 0, ...spray };
     view.start(effect, seen.x, seen.y, seen.direct, seen.turn);
+    if (spray) this.bodies.strike(spray.x, spray.y, spray.direct);
     view.enter(this.layer);
     if (effect.id === 'hit_end') this.stage.cheer(JOY.last);
     else if (spray) this.stage.cheer((effect.freeze ?? 0) < HEAVY_FREEZE ? JOY.blow : JOY.heavy);
@@ -84,7 +86,7 @@ export class FightEffects implements EffectsView {
   playBackground(effect: EffectVO, seconds: number): void {
     const view = this.take(effect, EffectView);
     view.start(effect, 0, 0);
-    if (seconds !== -1) view.holdFrame = seconds * 30;
+    if (seconds !== -1) view.holdFrame = seconds * GameConfig.FPS_ANIMATE;
     this.state.addChild(view.clip);
   }
 

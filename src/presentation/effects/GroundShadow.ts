@@ -1,3 +1,4 @@
+import { clamp } from '../../engine/clamp';
 import type { GameState } from '../../fight/GameState';
 import type { BaseGameSprite } from '../../fighter/BaseGameSprite';
 import type { MivraClip } from '../../foundation/MivraClip';
@@ -29,9 +30,9 @@ export class GroundShadow {
     const { x, y } = sprite;
     // One who stands on a floor is level with it.
     const ground = map.getFloorHitTest(x, y + DEEP - 1, DEEP)?.y ?? map.playerBottom;
-    const near = 1 - Math.min(1, Math.max(0, ground - y) / HIGH);
+    const near = 1 - clamp((ground - y) / HIGH, 0, 1);
     const width = (body.img.texture?.width ?? WIDE) / WIDE;
-    this.wide += (Math.max(0.85, Math.min(1.5, width)) - this.wide) * 0.2;
+    this.wide += (clamp(width, 0.85, 1.5) - this.wide) * 0.2;
     clip.position.set(x, ground);
     clip.scale.set(this.wide * (0.45 + 0.55 * near), 0.5 + 0.5 * near);
     clip.alpha = 0.12 + 0.24 * near;

@@ -1,3 +1,5 @@
+import { GameConfig } from '../../content/GameConfig';
+
 const DEFAULT_MS = 500;
 
 /** One axis of the shaking stage: from one side of its place to the other, with less and less power. */
@@ -18,7 +20,7 @@ export class StageShake {
       this.loss = 0;
       return;
     }
-    const ticks = ((ms > 0 ? ms : DEFAULT_MS) / 1000) * 30;
+    const ticks = ((ms > 0 ? ms : DEFAULT_MS) / 1000) * GameConfig.FPS_ANIMATE;
     this.loss = Math.max(this.loss, Math.ceil((this.power / ticks) * 2));
   }
 

@@ -3,6 +3,10 @@ import type { FighterMain } from '../../fighter/FighterMain';
 import type { MivraClip } from '../../foundation/MivraClip';
 import { ease, partOf } from './parts';
 
+/** With less than this share a fighter is about to fall: his bar beats red like a heart, a beat in so many frames. */
+const [LOW, BEAT] = [0.25, 16];
+const RED = 0xff5038;
+
 /** A side's health, and behind it what the last blow has taken. */
 export class FighterHpBar {
   private readonly bar: Display;
@@ -10,6 +14,7 @@ export class FighterHpBar {
   private fighter: FighterMain | null = null;
   private _hprate = 1;
   private _redbarMoving = false;
+  private beat = 0;
 
   constructor(clip: MivraClip) {
     this.bar = partOf(clip, 'bar');
@@ -32,5 +37,7 @@ export class FighterHpBar {
     this.bar.scaleX = ease(this.bar.scaleX, rate, 0.4, 0.04);
     this.redbar.scaleX = ease(this.redbar.scaleX, rate, 0.1, 0.02);
     this._redbarMoving = this.redbar.scaleX !== rate;
+    this.beat = rate < LOW ? (this.beat + 1) % BEAT : 0;
+    this.bar.tint = this.beat > BEAT / 2 ? RED : 0xffffff;
   }
 }

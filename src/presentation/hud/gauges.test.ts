@@ -43,6 +43,21 @@ test('behind the health lies what the last blow has taken, and no more', () => {
 });
 
 test.each([
+  [250, [0xffffff]],
+  [249, [0xffffff, 0xff5038]],
+])("a bar with %i of 1000 health beats, or doesn't", (hp, colors) => {
+  const clip = clipOf({ root: ['bar', 'redbar'] });
+  const gauge = new FighterHpBar(clip);
+  gauge.setFighter({ hp, hpMax: 1000 } as never);
+  const seen = new Set<unknown>();
+  for (let i = 0; i < 16; i++) {
+    gauge.render();
+    seen.add(within(clip, 'bar').tint);
+  }
+  expect([...seen]).toEqual(colors);
+});
+
+test.each([
   [0, [false, false, false, false], 0, 1],
   [100, [true, false, false, false], 1, 2],
   [250, [true, true, true, false], 0.5, 3],

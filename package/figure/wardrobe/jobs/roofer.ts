@@ -1,3 +1,4 @@
+import { polar, radians } from '../../../art/forms';
 import { mix, type Pt, tone } from '../../../art/Ink';
 import type { Part } from '../../Look';
 import { turnOf } from '../../rig';
@@ -118,10 +119,7 @@ export const tileBlade = (color: string, far = false): Part => ({
     const hand = far ? body.farHand : body.hand;
     const dye = far ? mix(color, NIGHT, 0.24) : color;
     const arc = (r: number, x: number, y: number): Pt[] =>
-      [-82, -42, 0, 42, 82].map((turn): Pt => {
-        const angle = (turn * Math.PI) / 180;
-        return [2 + x + Math.cos(angle) * r, y + Math.sin(angle) * r];
-      });
+      [-82, -42, 0, 42, 82].map((turn) => polar(r, radians(turn), 2 + x, y));
     const [rim, rear] = [arc(12, 0, 0), arc(12, -6, -5)];
     ink.shape(
       hand.blob([...rear, ...rim.slice(3).reverse(), ...arc(8, 0, 0).reverse()], 0.1),

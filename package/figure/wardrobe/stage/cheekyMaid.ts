@@ -1,3 +1,4 @@
+import { polar, radians } from '../../../art/forms';
 import { type Pt, tone } from '../../../art/Ink';
 import type { Part } from '../../Look';
 import { Space } from '../../Space';
@@ -174,11 +175,9 @@ export const greatCracker = (color: string, trim: string): Part =>
 export const clubFan = (color: string, trim: string, length = 20): Part =>
   inHand((ink, hand, { unfolded }) => {
     if (unfolded) {
-      const arc = Array.from({ length: 9 }, (_, i): Pt => {
-        const turn = ((i - 4) * 19 * Math.PI) / 180;
-        const r = i % 2 ? length * 0.97 : length * 1.03;
-        return [Math.cos(turn) * r, Math.sin(turn) * r];
-      });
+      const arc = Array.from({ length: 9 }, (_, i) =>
+        polar(length * (i % 2 ? 0.97 : 1.03), radians((i - 4) * 19)),
+      );
       ink.shape(hand.polygon([[0, 0], ...arc]), tone(color));
       for (const [x, y] of arc)
         ink.line(

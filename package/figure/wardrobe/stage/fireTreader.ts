@@ -1,3 +1,4 @@
+import { polar, radians } from '../../../art/forms';
 import { Path, type Pt, tone } from '../../../art/Ink';
 import { toeSpace } from '../../body';
 import type { Part } from '../../Look';
@@ -18,7 +19,7 @@ export const cloudCollar = (color: string, inner: string, { wide = 1, deep = 8 }
           [0.5, 1.08],
           [0.75, 1],
         ]) {
-          const turn = ((-10 + (i + at) * step) * Math.PI) / 180;
+          const turn = radians(-10 + (i + at) * step);
           points.push([
             0.6 + Math.cos(turn) * r * across * share,
             -0.4 + Math.sin(turn) * r * deep * share - (1 - share),
@@ -36,8 +37,7 @@ export const pompomCrown = (color: string, other: string, band = GOLD): Part => 
   after: 'hat',
   draw(ink, { head }) {
     const ball = (turn: number, r: number, size: number, dye: string) => {
-      const angle = (turn * Math.PI) / 180;
-      ink.shape(head.ellipse(-0.6 + Math.cos(angle) * r, -2 + Math.sin(angle) * r, size), tone(dye), {
+      ink.shape(head.ellipse(...polar(r, radians(turn), -0.6, -2), size), tone(dye), {
         line: ink.lineWidth * 0.8,
       });
     };

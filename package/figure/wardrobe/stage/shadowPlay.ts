@@ -1,5 +1,7 @@
+import { polar, radians } from '../../../art/forms';
 import { type Ink, mix, Path, type Pt, tone } from '../../../art/Ink';
 import type { Part } from '../../Look';
+import { turnOf } from '../../rig';
 import { Space } from '../../Space';
 import { inHand } from '../carrying';
 
@@ -21,7 +23,7 @@ export const cutRobe = (length: number): Part => ({
   after: 'hips',
   draw(ink, { chest, hips, front, back, size }) {
     const knee: Pt = [(front.joint[0] + back.joint[0]) / 2, (front.joint[1] + back.joint[1]) / 2];
-    const turn = (Math.atan2(knee[1] - hips.y, knee[0] - hips.x) * 180) / Math.PI - 90;
+    const turn = turnOf([hips.x, hips.y], knee) - 90;
     const cloth = new Space(hips.x, hips.y, turn * 0.6, size);
     [
       [-3, 5, 2.7],
@@ -43,10 +45,7 @@ export const cutCrown = (black: string): Part => ({
   after: 'hat',
   draw(ink, { head }) {
     const rays = 7;
-    const at = (i: number, r: number): Pt => {
-      const turn = ((-172 + i * 24) * Math.PI) / 180;
-      return [Math.cos(turn) * r - 0.6, Math.sin(turn) * r - 3];
-    };
+    const at = (i: number, r: number) => polar(r, radians(-172 + i * 24), -0.6, -3);
     const edge = Array.from({ length: rays }, (_, i): Pt[] => [
       at(i - 0.32, 15),
       at(i, 20),

@@ -1,3 +1,4 @@
+import { radians } from '../../../art/forms';
 import { Path, type Pt, tone } from '../../../art/Ink';
 import type { Part } from '../../Look';
 import { turnOf } from '../../rig';
@@ -87,7 +88,7 @@ export const peacockTrain = (color: string, ember: string, eye: string, length =
   draw(ink, { tails, size }) {
     const [root, ...spine] = tails.train;
     const feathers = [66, 44, 22, 0].map((up, k) => {
-      const turn = (up * Math.PI) / 180;
+      const turn = radians(up);
       const [cos, sin] = [Math.cos(turn), Math.sin(turn)];
       const long = 1 - k * 0.03;
       return spine.map(([x, y]): Pt => {

@@ -1,5 +1,6 @@
 import { type Ink, mix, Path, type Pt, tone } from '../../../art/Ink';
 import type { Part } from '../../Look';
+import { turnOf } from '../../rig';
 import { Space } from '../../Space';
 import { onBack } from '../carrying';
 
@@ -65,9 +66,9 @@ export const cushions = (color: string, string: string): Part[] => [
     return {
       after: which === 'far' ? 'farArm' : which === 'near' ? 'nearArm' : 'legs',
       draw(ink, { [which]: { root, joint, end }, size }) {
-        const turn = (Math.atan2(end[1] - root[1], end[0] - root[0]) * 180) / Math.PI;
         const shade = which === 'far' || which === 'back' ? mix(color, '#231a44', 0.26) : color;
-        drawCushion(ink, new Space(...joint, turn, size), isArm ? 4.4 : 5.2, isArm ? 4.2 : 5.2, shade);
+        const at = new Space(...joint, turnOf(root, end), size);
+        drawCushion(ink, at, isArm ? 4.4 : 5.2, isArm ? 4.2 : 5.2, shade);
       },
     };
   }),

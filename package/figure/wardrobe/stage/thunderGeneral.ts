@@ -1,6 +1,7 @@
 import { mix, Path, type Pt, tone } from '../../../art/Ink';
 import { limbPath } from '../../body';
 import type { Part } from '../../Look';
+import { turnOf } from '../../rig';
 import { Space } from '../../Space';
 import { inHand } from '../carrying';
 
@@ -114,9 +115,7 @@ export const scales = (steel: string, trim: string): Part[] => [
   {
     after: 'front',
     draw(ink, { near, size }) {
-      const [[x, y], [jx, jy]] = [near.root, near.joint];
-      const turn = (Math.atan2(jy - y, jx - x) * 180) / Math.PI;
-      const plate = new Space(x, y, turn, size);
+      const plate = new Space(...near.root, turnOf(near.root, near.joint), size);
       ink.shape(
         plate.blob(
           [

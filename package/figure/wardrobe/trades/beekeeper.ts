@@ -1,7 +1,7 @@
 import { mix, type Pt, tone } from '../../../art/Ink';
 import type { Part } from '../../Look';
 import { CRAFTS } from '../../supers/crafts';
-import { dyesOf } from '../../supers/matter';
+import { dyesOf } from '../../supers/dyes';
 import { inHand, onBack } from '../carrying';
 
 /** Combs as the bees have built them, six corners by six corners. */

@@ -1,5 +1,6 @@
 import { type Ink, mix, Path, type Pt, tone } from '../../../art/Ink';
 import type { Part } from '../../Look';
+import { turnOf } from '../../rig';
 import { Space } from '../../Space';
 import { inHand } from '../carrying';
 
@@ -40,8 +41,8 @@ export const chilliSkirt = (color: string, { length = 13, count = 6, long = 12.5
         const string = tails[name];
         ink.line(Path.open(string), '#2f7a34', 0.9 * size);
         for (let k = string.length - 1; k > 0; k--) {
-          const [[ax, ay], [bx, by]] = [string[k - 1], string[k]];
-          const down = (Math.atan2(by - ay, bx - ax) * 180) / Math.PI;
+          const [ax, ay] = string[k - 1];
+          const down = turnOf(string[k - 1], string[k]);
           for (const side of [-1, 1]) {
             const dye = (i + k + (side > 0 ? 1 : 0)) % 3 ? color : mix(color, '#7a0610', 0.45);
             // What hangs to the ground lies on it.

@@ -1,3 +1,4 @@
+import { polar, radians } from '../../../art/forms';
 import { mix, Path, type Pt, tone } from '../../../art/Ink';
 import type { Part } from '../../Look';
 import { Space } from '../../Space';
@@ -7,10 +8,7 @@ import { drape, piece } from '../drape';
 export const curls = (color: string): Part => ({
   after: 'hat',
   draw(ink, { head }) {
-    const ring = Array.from({ length: 8 }, (_, i): Pt => {
-      const turn = ((-205 + i * 25) * Math.PI) / 180;
-      return [Math.cos(turn) * 8.8 - 0.6, Math.sin(turn) * 8.8 - 1.6];
-    });
+    const ring = Array.from({ length: 8 }, (_, i) => polar(8.8, radians(-205 + i * 25), -0.6, -1.6));
     const all: Pt[] = [...ring, [-3.4, -6.6], [1.6, -7]];
     ink.shape(
       all.map(([x, y]) => head.ellipse(x, y, 4, 3.9)),

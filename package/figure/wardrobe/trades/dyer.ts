@@ -1,3 +1,4 @@
+import { radians } from '../../../art/forms';
 import { mix, Path, type Pt, tone } from '../../../art/Ink';
 import { footSpace } from '../../body';
 import type { Part } from '../../Look';
@@ -84,7 +85,7 @@ export const wetCloth = (color: string, { length = 27, width = 2.5, drops = '' }
     const points: Pt[] = [hand.at(1, 0)];
     const sag = 90 - ((((hand.turn + 90) % 360) + 360) % 360) + 90;
     for (let i = 1; i <= 5; i++) {
-      const turn = ((hand.turn + sag * 0.07 * i + Math.sin(i * 1.9) * 26) * Math.PI) / 180;
+      const turn = radians(hand.turn + sag * 0.07 * i + Math.sin(i * 1.9) * 26);
       const [x, y] = points[i - 1];
       const link = (length / 5) * size;
       points.push([x + Math.cos(turn) * link, Math.min(y + Math.sin(turn) * link, -(width + 1) * size)]);

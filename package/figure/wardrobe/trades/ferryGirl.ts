@@ -1,6 +1,7 @@
 import { lerp } from '../../../art/forms';
 import { type Ink, mix, Path, type Pt, tone } from '../../../art/Ink';
 import type { Part } from '../../Look';
+import { turnOf } from '../../rig';
 import { Space } from '../../Space';
 import { mantle } from '../mantle';
 import { STEEL, WOOD } from '../materials';
@@ -111,9 +112,8 @@ export const floatPlait = (
         0.9 * size,
       );
     }
-    const [[ax, ay], [x, y]] = [points[last - 1], points[last]];
-    const turn = (Math.atan2(y - ay, x - ax) * 180) / Math.PI;
-    const at = new Space(x, Math.min(y, -9 * size), turn, size);
+    const [x, y] = points[last];
+    const at = new Space(x, Math.min(y, -9 * size), turnOf(points[last - 1], points[last]), size);
     drawFloat(ink, at.pin(5, 0), float);
   },
 });

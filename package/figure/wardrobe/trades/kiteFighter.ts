@@ -1,5 +1,6 @@
 import { type Ink, Path, type Pt, tone } from '../../../art/Ink';
 import type { Part } from '../../Look';
+import { turnOf } from '../../rig';
 import { Space } from '../../Space';
 import { aboveGround, inHand } from '../carrying';
 import { STEEL } from '../materials';
@@ -77,8 +78,7 @@ export const kite = (paper: string, tips: string, high = 41): Part => ({
   },
   draw(ink, { tails, farHand, size }) {
     const [x, y] = tails.kite[tails.kite.length - 1];
-    const [lx, ly] = tails.kite[0];
-    const tilt = (Math.atan2(y - ly, x - lx) * 180) / Math.PI + 90;
+    const tilt = turnOf(tails.kite[0], [x, y]) + 90;
     const at = aboveGround(
       new Space(x, y, tilt * 0.4 + 40, size),
       both([

@@ -1,3 +1,4 @@
+import { radians } from '../../../art/forms';
 import { type Ink, mix, Path, type Pt, tone } from '../../../art/Ink';
 import type { Part } from '../../Look';
 import { inHand, onBack } from '../carrying';
@@ -14,7 +15,7 @@ export const glassWings = (glass: string, edge: string): Part => ({
       [-52, 33],
     ])
       for (const side of [-1, 1]) {
-        const angle = (turn * Math.PI) / 180;
+        const angle = radians(turn);
         const at = (far: number, aside: number): Pt => [
           side * (3 + Math.cos(angle) * far - Math.sin(angle) * aside),
           2 + Math.sin(angle) * far + Math.cos(angle) * aside,

@@ -1,6 +1,7 @@
 import { lerp } from '../../../art/forms';
 import { Path, type Pt, tone } from '../../../art/Ink';
 import type { Part } from '../../Look';
+import { turnOf } from '../../rig';
 import { Space } from '../../Space';
 import { above } from '../carrying';
 import { STEEL } from '../materials';
@@ -11,8 +12,7 @@ export const shells = (color: string, inner: string): Part[] =>
     after: which === 'far' ? 'farArm' : 'front',
     draw(ink, body) {
       const limb = body[which];
-      const turn = (Math.atan2(limb.joint[1] - limb.root[1], limb.joint[0] - limb.root[0]) * 180) / Math.PI;
-      const at = new Space(limb.root[0], limb.root[1], (turn - 90) * 0.5, body.size);
+      const at = new Space(...limb.root, (turnOf(limb.root, limb.joint) - 90) * 0.5, body.size);
       const rim: Pt[] = [
         [-6.6, 3.4],
         [-8, -2],

@@ -1,5 +1,6 @@
 import { type Ink, mix, Path, tone } from '../../../art/Ink';
 import type { Part } from '../../Look';
+import { turnOf } from '../../rig';
 import { Space } from '../../Space';
 import { onBack } from '../carrying';
 
@@ -136,8 +137,7 @@ export const clayFists = (clay: string, r = 6): Part[] =>
       after: which === 'far' ? 'farArm' : 'nearArm',
       draw(ink, body) {
         const { joint, end } = body[which];
-        const turn = (Math.atan2(end[1] - joint[1], end[0] - joint[0]) * 180) / Math.PI;
-        const fist = new Space(end[0], Math.min(end[1], -r * body.size), turn, body.size);
+        const fist = new Space(end[0], Math.min(end[1], -r * body.size), turnOf(joint, end), body.size);
         const dye = which === 'far' ? mix(clay, '#231a44', 0.26) : clay;
         ink.shape(
           fist.polygon([

@@ -1,3 +1,4 @@
+import { polar, radians } from '../../../art/forms';
 import { mix, Path, type Pt, tone } from '../../../art/Ink';
 import { footSpace } from '../../body';
 import type { Part } from '../../Look';
@@ -12,10 +13,10 @@ export const fortune = (colors: readonly string[], rim: string, radius = 21): Pa
   draw(ink, body) {
     const back = onBack(body, radius + 4);
     const [x, y] = [-3, -10];
-    const ring = (turn: number, r: number): Pt => [x + Math.cos(turn) * r, y + Math.sin(turn) * r];
+    const ring = (turn: number, r: number) => polar(r, turn, x, y);
     const bulbs = 12;
     const step = (Math.PI * 2) / bulbs;
-    const start = (body.hand.turn * Math.PI) / 180;
+    const start = radians(body.hand.turn);
     ink.shape(back.ellipse(x, y, radius), tone(rim), { gloss: true });
     for (let i = 0; i < bulbs; i++) {
       const from = start + i * step;

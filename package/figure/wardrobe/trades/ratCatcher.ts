@@ -1,5 +1,6 @@
 import { mix, Path, type Pt, tone } from '../../../art/Ink';
 import type { Body, Part } from '../../Look';
+import { turnOf } from '../../rig';
 import { Space } from '../../Space';
 import { STEEL, WOOD } from '../materials';
 import { stick } from '../sticks';
@@ -201,8 +202,8 @@ export const hookRope = (color: string, length = 24): Part => ({
     const points = lash(body, 'rope', length, 5);
     ink.line(Path.stroke(points), '#2a1c20', 3 * size);
     ink.line(Path.stroke(points), color, 1.7 * size);
-    const [[px, py], [x, y]] = points.slice(-2);
-    const hook = new Space(x, y, (Math.atan2(y - py, x - px) * 180) / Math.PI, size);
+    const [before, end] = points.slice(-2);
+    const hook = new Space(...end, turnOf(before, end), size);
     for (const side of [-1, 1])
       ink.shape(
         hook.band(

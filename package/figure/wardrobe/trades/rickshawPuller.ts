@@ -1,5 +1,6 @@
 import { mix, type Pt, tone } from '../../../art/Ink';
 import type { Part } from '../../Look';
+import { turnOf } from '../../rig';
 import { Space } from '../../Space';
 import { BRIGHT_BRASS, STEEL } from '../materials';
 
@@ -11,12 +12,7 @@ export const wheel = (color: string, { radius = 14, far = false } = {}): Part =>
     // Seen from near, it leaves the face free.
     const low = size > 2 ? 7 * size : 0;
     const [x, y] = [end[0] * 1.1 - joint[0] * 0.1, end[1] * 1.1 - joint[1] * 0.1 + low];
-    const at = new Space(
-      x,
-      Math.min(y, -(radius + 1.6) * size),
-      Math.atan2(end[1] - joint[1], end[0] - joint[0]) * 57.3,
-      size,
-    );
+    const at = new Space(x, Math.min(y, -(radius + 1.6) * size), turnOf(joint, end), size);
     const rim = far ? mix(color, '#231a44', 0.3) : color;
     for (let i = 0; i < 8; i++) {
       const turn = (i * Math.PI) / 4 + 0.3;

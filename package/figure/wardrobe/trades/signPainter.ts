@@ -1,3 +1,4 @@
+import { radians } from '../../../art/forms';
 import { Path, type Pt, tone } from '../../../art/Ink';
 import type { Part } from '../../Look';
 import { Space } from '../../Space';
@@ -8,11 +9,10 @@ export const yoke = (wood: string, pot: string, paints: readonly string[]): Part
   after: 'neck',
   draw(ink, { chest, size }) {
     // The pots keep it level, as far as his back allows.
-    const turn = (chest.turn * Math.PI) / 180;
     const beam = new Space(
       chest.x,
       Math.min(chest.y, -6 * size),
-      chest.turn * 0.55 * Math.max(0, Math.cos(turn)),
+      chest.turn * 0.55 * Math.max(0, Math.cos(radians(chest.turn))),
       size,
     );
     const bucket = (x: number, y: number, r: number, paint: string) => {

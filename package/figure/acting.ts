@@ -1,0 +1,119 @@
+import { ENCORE } from '../../src/fighter/FighterLabel';
+import { ACTS, type Moment } from './acts';
+import { borne, flinchOf, standOf } from './bearing';
+import type { Look } from './Look';
+import { between, type Face, type Pose } from './Pose';
+import type { Key } from './score';
+
+const USUAL_ACTS = { entrance: 'ponder', victory: 'heron', defeat: 'listen' } as const;
+
+/** How this one comes, wins or loses. */
+export function actOf(look: Look, moment: Moment): readonly Pose[] {
+  const chosen = look.acts?.[moment] ?? USUAL_ACTS[moment];
+  return (typeof chosen === 'string' ? ACTS[chosen] : chosen).map((pose) => borne(pose, look, 0.3));
+}
+
+/** What somebody's mood does to him while he holds a pose: how far he leans and sinks, and how often. */
+interface Sway {
+  readonly lean: number;
+  readonly sink: number;
+  /** From one end to the other while a winner's last frames go by. */
+  readonly beats: number;
+}
+
+/** Frames for which a single beat lasts. */
+const SLOW = 12;
+
+const SWAYS: Readonly<Record<Face, Sway>> = {
+  calm: { lean: 11, sink: 0.03, beats: 1 },
+  fierce: { lean: 13, sink: 0.06, beats: 1 },
+  shout: { lean: -11, sink: -0.06, beats: 2 },
+  hurt: { lean: 8, sink: 0.06, beats: 2 },
+  smile: { lean: 13, sink: 0.05, beats: 1 },
+  shut: { lean: 9, sink: 0.05, beats: 1 },
+  laugh: { lean: -12, sink: 0.1, beats: 2 },
+  proud: { lean: -13, sink: -0.05, beats: 1 },
+  sad: { lean: 6, sink: 0.07, beats: 2 },
+  wink: { lean: -13, sink: 0.07, beats: 1 },
+};
+
+export const pressed = (pose: Pose, by: number): Pose => ({ ...pose, squash: (pose.squash ?? 0) + by });
+
+/** From one end to the other and back: all that a picture can give without being drawn anew. */
+function swaying(pose: Pose, from: number, to: number, beats: number): Key[] {
+  const { lean, sink } = SWAYS[pose.face];
+  const lies = Math.abs(pose.lean) > 50;
+  const swayed = pressed({ ...pose, lean: pose.lean + (lies ? 0 : lean) }, sink);
+  return Array.from({ length: beats + 1 }, (_, i) => ({
+    at: Math.round(from + (i * (to - from)) / beats),
+    pose: i % 2 ? swayed : pose,
+    // He is to be seen in his pose as soon as he has come to it.
+    by: i ? 'even' : 'out',
+  }));
+}
+
+/** As often as there is time for, and back to how he began. */
+function holding(pose: Pose, from: number, to: number): Key[] {
+  const times = Math.max(1, Math.round(((to - from) * SWAYS[pose.face].beats) / SLOW / 2));
+  return to - from < SLOW / 2 ? [] : swaying(pose, from, to, times * 2);
+}
+
+/** Frames from one held pose to the next, and until it has come to rest. */
+const LEAP = 4;
+const REST = 3;
+/** The camera stays with the loser for a while: when it comes to the winner, he is at his best. */
+const LONGEST = 16;
+
+/**
+ * A fighter's own act. Before he leaves a pose he ducks away from where he will go, and he goes a little too far before
+ * he comes to rest: that is what makes it weigh something. No pose is ever quite still.
+ */
+export function actKeys(length: number, look: Look, moment: Moment): Key[] {
+  const own = actOf(look, moment);
+  const isEntrance = moment === 'entrance';
+  const stand = standOf(look);
+  const poses = [moment === 'defeat' ? flinchOf(look)[0] : stand, ...own, ...(isEntrance ? [stand] : [])];
+  const end = length - 1;
+  const leap = Math.round(LEAP / (look.bearing?.tempo ?? 1));
+  // Where he only stood or staggered before, nobody waits.
+  const first = Math.min(3, length / 6);
+  const step = isEntrance
+    ? (end - leap - REST - first) / own.length
+    : Math.min(
+        LONGEST,
+        (end - first) / own.length,
+        (end - ENCORE - leap - first) / Math.max(1, own.length - 1),
+      );
+  // Before a leap he draws breath, if there is time.
+  const [hasTime, breath] = step > leap + REST ? [true, 2] : [false, 0];
+  const keys: Key[] = [{ at: 0, pose: poses[0], by: 'snap' }];
+  let rested = 0;
+  for (let i = 1; i < poses.length; i++) {
+    const [from, to] = [poses[i - 1], poses[i]];
+    const start = Math.round(first + (i - 1) * step);
+    if (from.at !== to.at && from.lean === to.lean) {
+      // Nobody hangs in the air, nor stops on his way.
+      rested = Math.round(first + i * step) - breath;
+      keys.push({ at: rested, pose: to, by: 'along' });
+      continue;
+    }
+    if (i > 1) keys.push(...holding(from, rested, start - breath));
+    keys.push({ at: start - breath, pose: from, by: 'even' });
+    if (hasTime) {
+      keys.push(
+        { at: start, pose: pressed(between(from, to, -0.1), 0.07), by: 'out' },
+        { at: start + leap, pose: pressed(between(from, to, 1.08), -0.05), by: 'even' },
+      );
+    }
+    rested = Math.min(end, start + leap + (hasTime && !to.at ? REST : 0));
+    keys.push({ at: rested, pose: to, by: 'even' });
+  }
+  if (isEntrance) return keys;
+  const last = poses[poses.length - 1];
+  // The fight shows the end of it again and again, at half its pace.
+  return [
+    ...keys.filter(({ at }) => at < end - ENCORE),
+    ...holding(last, rested, end - ENCORE - 1),
+    ...swaying(last, end - ENCORE, end, SWAYS[last.face].beats),
+  ];
+}

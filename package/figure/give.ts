@@ -1,0 +1,99 @@
+import { clamp } from '../../src/engine/clamp';
+import { radians } from '../art/forms';
+import type { Pt } from '../art/Ink';
+import { type Pose, TIPTOE } from './Pose';
+import type { Joints } from './rig';
+
+/** How a picture gives to go along with the body in it, without being drawn anew. */
+export interface Give {
+  readonly x: number;
+  readonly y: number;
+  /** Degrees about the place between the feet. */
+  readonly turn: number;
+  /** How far each pixel of height leans forward, and how much taller he gets. The ground stays where it is. */
+  readonly slant: number;
+  readonly taller: number;
+}
+
+const STILL: Give = { x: 0, y: 0, turn: 0, slant: 0, taller: 1 };
+/** Beyond this a body looks like rubber. */
+const MOST = { slant: 0.16, taller: 0.08, turn: 16 };
+
+/** A body in a pose, ready to be drawn. */
+export interface Stance {
+  readonly pose: Pose;
+  readonly joints: Joints;
+}
+
+const stands = ({ pose }: Stance): boolean =>
+  Math.abs(pose.lean) < 60 && Math.max(pose.front[1], pose.back[1]) > -TIPTOE;
+const flies = ({ pose }: Stance): boolean => Math.max(pose.front[1], pose.back[1]) < -TIPTOE;
+
+export function giveOf(drawn: Stance, now: Stance): Give {
+  if (drawn.pose === now.pose) return STILL;
+  if (stands(drawn) && stands(now)) return leaning(spineOf(drawn.joints), spineOf(now.joints));
+  return flies(drawn) && flies(now) ? turning(drawn.joints, now.joints) : STILL;
+}
+
+const spineOf = ({ head, chest, hips }: Joints): Pt[] => [
+  [head.x, head.y],
+  [chest.x, chest.y],
+  [hips.x, hips.y],
+];
+
+function leaning(drawn: readonly Pt[], now: readonly Pt[]): Give {
+  let [aside, up, squares] = [0, 0, 0];
+  drawn.forEach(([x, y], i) => {
+    aside += (x - now[i][0]) * y;
+    up += now[i][1] * y;
+    squares += y * y;
+  });
+  const slant = clamp(aside / squares, -MOST.slant, MOST.slant);
+  return {
+    ...STILL,
+    slant: round(slant, 60),
+    taller: 1 + round(clamp(up / squares - 1, -MOST.taller, MOST.taller), 60),
+  };
+}
+
+function turning({ neck, hips }: Joints, now: Joints): Give {
+  const angle = (a: Pt, { x, y }: { x: number; y: number }) => Math.atan2(a[1] - y, a[0] - x);
+  const wished = ((angle(now.neck, now.hips) - angle(neck, hips)) * 180) / Math.PI;
+  const turn = Math.round(clamp(((wished + 540) % 360) - 180, -MOST.turn, MOST.turn));
+  const [x, y] = turned([hips.x, hips.y], turn);
+  return { ...STILL, turn, x: Math.round(now.hips.x - x), y: Math.round(now.hips.y - y) };
+}
+
+const round = (value: number, parts: number): number => Math.round(value * parts) / parts;
+
+function turned([x, y]: Pt, turn: number): Pt {
+  const [sin, cos] = [Math.sin(radians(turn)), Math.cos(radians(turn))];
+  return [x * cos - y * sin, x * sin + y * cos];
+}
+
+/** How far head, hands, feet and what he holds still are from where they should be when a picture has given, in pixels of a usual figure. */
+export function farFrom(drawn: Stance, now: Stance): number {
+  if (drawn.pose.unfolded !== now.pose.unfolded || String(drawn.pose.hands) !== String(now.pose.hands))
+    return Number.POSITIVE_INFINITY;
+  const { x, y, turn, slant, taller } = giveOf(drawn, now);
+  const wanted = marksOf(now.joints);
+  const far = Math.max(
+    ...marksOf(drawn.joints).map(([px, py], i) => {
+      const [tx, ty] = turned([px - py * slant, py * taller], turn);
+      return Math.hypot(tx + x - wanted[i][0], ty + y - wanted[i][1]);
+    }),
+  );
+  return far / now.joints.chest.size;
+}
+
+/** A turn of the wrist is seen at the end of what is held. */
+const TOOL = 18;
+
+const marksOf = ({ head, hand, farHand, front, back }: Joints): Pt[] => [
+  head.at(0, -5),
+  hand.at(TOOL, 0),
+  [hand.x, hand.y],
+  [farHand.x, farHand.y],
+  front.end,
+  back.end,
+];

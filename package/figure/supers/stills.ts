@@ -1,0 +1,93 @@
+import { Dice } from '../../art/Dice';
+import { type Drawing, shrunk } from '../../art/Drawing';
+import { polar, TURN } from '../../art/forms';
+import { Ink } from '../../art/Ink';
+import type { Look } from '../Look';
+import { fallApart } from './decay';
+import type { Field } from './Field';
+import { FORMS, type FormName } from './forms';
+import { coil } from './limbs';
+import { paint, pieceOf } from './matter';
+import { sky } from './sky';
+
+/** Drawn at this share of its size: what is huge and moves fast needs few pixels. */
+export const SHARE = 0.5;
+export const SKY_SHARE = 0.7;
+
+/** Forms are drawn in two sizes and stretched over what they must cover. */
+export const USUAL = { width: 200, height: 140 };
+/** So big stands the ultimate in it: its head must not lie behind the health bars. */
+export const LARGEST = { width: 310, height: 142 };
+
+const known = new WeakMap<Look, Map<string, Drawing>>();
+
+function once(look: Look, name: string, share: number, draw: (ink: Ink) => void): Drawing {
+  const drawings = known.get(look) ?? new Map<string, Drawing>();
+  known.set(look, drawings);
+  let drawing = drawings.get(name);
+  if (!drawing) {
+    const ink = new Ink(1.6, [3, -2.6]);
+    draw(ink);
+    drawing = shrunk(ink.drawing(), share);
+    drawings.set(name, drawing);
+  }
+  return drawing;
+}
+
+export interface Moment extends Pick<Field, 'step' | 'grown' | 'peak' | 'fade'> {
+  readonly form: FormName;
+  readonly isLarge: boolean;
+}
+
+export function moment({ form, isLarge, step, grown, peak, fade }: Moment, look: Look): Drawing {
+  return once(look, [form, isLarge, step, grown, peak, fade].join(), SHARE, (ink) => {
+    const scene = FORMS[form]({ ...(isLarge ? LARGEST : USUAL), step, grown, peak, fade, look });
+    if (fade > 0) {
+      fallApart(ink, look, scene, fade);
+      return;
+    }
+    scene.under?.(ink);
+    paint(ink, look, scene.limbs, step);
+    scene.face?.(ink);
+    scene.over?.(ink);
+  });
+}
+
+/** What flies past before everybody, so that they stand in the middle of it. */
+export const flying = (look: Look, step: number): Drawing =>
+  once(look, `flying${step}`, SHARE, (ink) => {
+    const dice = new Dice(77);
+    const piece = pieceOf(look);
+    for (let i = 0; i < 10; i++) {
+      const far = (dice.between(0, 1) + step / 3) % 1;
+      const x = (far - 0.5) * USUAL.width;
+      const y = -8 - dice.between(0, 0.8) * USUAL.height + Math.sin(far * 6 + i) * 8;
+      piece(ink, x, y, dice.between(7, 13), Math.sin(far * 6 + i) * 0.8, i);
+    }
+  });
+
+/** Bits of the element run in from the ground and the air. */
+export const gathering = (look: Look, step: number): Drawing =>
+  once(look, `gather${step}`, SHARE, (ink) => gather(ink, look, step));
+
+export const skyOf = (look: Look, part: number): Drawing =>
+  once(look, `sky${part}`, SKY_SHARE, (ink) => sky(ink, look, part));
+
+function gather(ink: Ink, look: Look, step: number): void {
+  const piece = pieceOf(look);
+  const dice = new Dice(41);
+  const streams = [0, 1, 2].flatMap((i) => {
+    const start = i * 2.2 + step * 0.7;
+    const ring = { y: -8 - i * 26, r: 46 - i * 9, fat: 6.4 - i, tilt: i % 2 ? 0.22 : -0.18 };
+    return [
+      coil({ ...ring, start: Math.PI + (start % 1.4), end: Math.PI * 1.9, far: true }),
+      coil({ ...ring, start: start % 1.2, end: (start % 1.2) + 2.1 }),
+    ];
+  });
+  paint(ink, look, streams, step);
+  for (let i = 0; i < 9; i++) {
+    const turn = (i / 9) * TURN + step * 0.42;
+    const [x, y] = polar(dice.between(34, 64), turn, 0, -42);
+    piece(ink, x, Math.min(-3, y), dice.between(9, 15), turn + 2, i);
+  }
+}

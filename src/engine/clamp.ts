@@ -1,0 +1,3 @@
+/** Where the limits leave no room, the upper one counts. */
+export const clamp = (value: number, low: number, high: number): number =>
+  Math.min(high, Math.max(low, value));
