@@ -77,7 +77,8 @@ export class GameScene extends Scene implements FightHost {
     this.doWork();
     void FinePictures.draw([`hero_${FightSetup.hero1}`, `hero_${FightSetup.hero2}`, 'effect']);
     if (GameMode.isNetwork() && ownSide() === 1) MatchLayer.StartFrame();
-    const curtain = UI.addPic(this, 'blackTop_png', 0, UI.WINSIZE_H / 2, true);
+    // It hangs where the last screen has drawn it.
+    const curtain = UI.addPic(this, 'blackTop_png', UI.WINSIZE_W / 2, UI.WINSIZE_H / 2, true);
     if (curtain.width > 0) curtain.scaleX = UI.WINSIZE_W / curtain.width;
     Tween.get(curtain).to({ x: UI.WINSIZE_W * 2 }, 700);
     this.after(700, () => this.removeChild(curtain));
