@@ -1,3 +1,4 @@
+import { clamp } from '../../src/engine/clamp';
 import { Dice } from '../art/Dice';
 import { arc, cloud, needle, polar } from '../art/forms';
 import { mix, type Pt } from '../art/Ink';
@@ -17,8 +18,7 @@ export interface Blow {
 }
 
 /** Sparks cool down to the colour of ash. */
-const dim = (color: string, by: number): string =>
-  mix(color, '#5a2a3c', Math.min(0.7, Math.max(0, by * 0.6)));
+const dim = (color: string, by: number): string => mix(color, '#5a2a3c', clamp(by * 0.6, 0, 0.7));
 
 /** A bold star on the first frame that opens, thins to needles and leaves nothing but its spikes. */
 export function flash({ hue, size, seed, flash: lasts = 4, rays = 11, squash = 0.86 }: Blow): Paint {

@@ -1,10 +1,11 @@
+import { clamp } from '../../src/engine/clamp';
 import { Dice } from '../art/Dice';
 import { arc, polar, TURN } from '../art/forms';
 import { type Ink, n, Path, type Pt } from '../art/Ink';
 
 /** From 0 to 1 within a stretch of time, fast at first. */
 export const ease = (t: number, from = 0, to = 1): number =>
-  1 - (1 - Math.min(1, Math.max(0, (t - from) / (to - from)))) ** 2.4;
+  1 - (1 - clamp((t - from) / (to - from), 0, 1)) ** 2.4;
 
 export interface Rays {
   readonly x?: number;

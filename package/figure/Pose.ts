@@ -1,3 +1,4 @@
+import { clamp } from '../../src/engine/clamp';
 import type { Pt } from '../art/Ink';
 
 export type Face =
@@ -57,7 +58,7 @@ const HERE: Pt = [0, 0];
 export const TIPTOE = 4;
 
 export const bowOf = ({ bow, lean }: Pose): number =>
-  bow ?? (Math.abs(lean) > 60 ? Math.sign(lean) * 8 : Math.max(-18, Math.min(18, lean * 0.5)));
+  bow ?? (Math.abs(lean) > 60 ? Math.sign(lean) * 8 : clamp(lean * 0.5, -18, 18));
 
 const mix = (a: number, b: number, share: number): number => a + (b - a) * share;
 

@@ -1,3 +1,4 @@
+import { clamp } from '../../src/engine/clamp';
 import type { Drawing } from '../art/Drawing';
 import { lerp } from '../art/forms';
 import { Ink, mix, Path, type Pt, type Tone, tone } from '../art/Ink';
@@ -126,7 +127,7 @@ export function limbPath(limb: Limb, width: number, from = 0, to = 1, cloth = fa
   ];
   const [outside, inside] = FORMS[cloth ? 'cloth' : kind];
   const at = (place: number) => {
-    const i = Math.min(5, Math.max(0, Math.floor(place)));
+    const i = clamp(Math.floor(place), 0, 5);
     const mix = (values: readonly number[]) =>
       (values[i] + (values[i + 1] - values[i]) * (place - i)) * width;
     return { point: lerp(line[i], line[i + 1], place - i), out: mix(outside), in: mix(inside) };

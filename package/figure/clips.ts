@@ -1,3 +1,4 @@
+import { clamp } from '../../src/engine/clamp';
 import { type Drawing, shrunk } from '../art/Drawing';
 import { Ink, mix } from '../art/Ink';
 import type { Cel, ClipBrief } from './contract';
@@ -109,7 +110,7 @@ function attackCels(brief: ClipBrief, look: Look, element: Element): Cel[] {
   const cels: Cel[] = [];
   for (let at = 0; at < brief.length; at += 3) {
     const hold = Math.min(3, brief.length - at);
-    const done = at > last ? Math.min(1, (at - last) / Math.max(4, Math.min(12, brief.length - last))) : 0;
+    const done = at > last ? Math.min(1, (at - last) / clamp(brief.length - last, 4, 12)) : 0;
     const grown = at < first ? 0.4 + (0.6 * at) / Math.max(1, first) : 1;
     if (done >= 1) break;
     const life =

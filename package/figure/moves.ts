@@ -1,3 +1,4 @@
+import { clamp } from '../../src/engine/clamp';
 import type { Drawing } from '../art/Drawing';
 import type { Pt } from '../art/Ink';
 import { Album, type Page } from './Album';
@@ -49,10 +50,7 @@ export function moveCels(brief: MoveBrief, look: Look): Cel[] {
     const hung = step(tails, now.joints, [-vx * 0.5, -vy * 0.4], frame);
     const ends = Object.values(hung).map((points) => points[points.length - 1]);
     if (!drawn || isNews(drawn, now, ends, frame, score.keys, SEEN * fine)) {
-      const drag: Pt = [
-        Math.max(-5, Math.min(5, -vx * 0.35)) * size,
-        Math.max(-4, Math.min(3, -vy * 0.3)) * size,
-      ];
+      const drag: Pt = [clamp(-vx * 0.35, -5, 5) * size, clamp(-vy * 0.3, -4, 3) * size];
       const draw = () => drawBody({ ...now.joints, look, size, ...gestureOf(now.pose), drag, tails: hung });
       drawn = { at: frame, ends, page: album.find({ ...now, ends, drag }, draw, fine) };
     }

@@ -1,3 +1,4 @@
+import { clamp } from '../../src/engine/clamp';
 import { radians } from '../art/forms';
 import type { Pt } from '../art/Ink';
 import { bowOf, type Pose, TIPTOE } from './Pose';
@@ -71,7 +72,7 @@ export function solve(pose: Pose, build: Build, size: number): Joints {
   ];
   // Shoulders turn with what the hands do: forward into a blow, back for a swing.
   const arm = (x: number, hand: Pt) => {
-    const root = chest.at(x + Math.max(-3.4, Math.min(3.4, hand[0] * 0.24)), 0.8);
+    const root = chest.at(x + clamp(hand[0] * 0.24, -3.4, 3.4), 0.8);
     const target = reach(hand);
     // Raised behind the head, an elbow points back and leaves the face free.
     const isBack = target[1] < root[1] && target[0] < root[0] + 2 * size;

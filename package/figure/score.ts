@@ -1,3 +1,4 @@
+import { clamp } from '../../src/engine/clamp';
 import { actKeys, pressed } from './acting';
 import type { Moment } from './acts';
 import { bobOf, borne, flinchOf, guardOf, standOf, strideOf } from './bearing';
@@ -189,9 +190,9 @@ const varied = (hit: Pose, count: number): Pose => {
 
 /** Leans into a blow whose box lies far away, or high or low. */
 function aimed(hit: Pose, [x, y, width, height]: HitBrief['box']): Pose {
-  const far = Math.max(0, Math.min(14, x + width - 56)) * 0.4;
+  const far = clamp(x + width - 56, 0, 14) * 0.4;
   const middle = y + height / 2 + 36;
-  const down = Math.max(-8, Math.min(8, middle * 0.25));
+  const down = clamp(middle * 0.25, -8, 8);
   return {
     ...hit,
     hip: [hit.hip[0] + far, hit.hip[1] + Math.max(0, down * 0.4)],

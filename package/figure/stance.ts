@@ -1,3 +1,4 @@
+import { clamp } from '../../src/engine/clamp';
 import { radians } from '../art/forms';
 import { Ink, type Path, type Pt } from '../art/Ink';
 import type { Body, Look } from './Look';
@@ -108,7 +109,7 @@ function aboveGround(hand: Space, tool: Tool, stands: boolean): Space {
   const floor = -0.8 * hand.size;
   const deep = (at: Space): number => Math.max(...tool.map(([x, y]) => at.at(x, y)[1])) - floor;
   const slope = Math.sin(radians(hand.turn));
-  const steep = Math.min(1, Math.max(0, (Math.abs(slope) - 0.75) / 0.2));
+  const steep = clamp((Math.abs(slope) - 0.75) / 0.2, 0, 1);
   const under = deep(hand);
   if (under <= 0 && !(stands && steep === 1 && under > -NEARLY * hand.size)) return hand;
   const xs = tool.map(([x]) => x);

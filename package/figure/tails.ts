@@ -1,3 +1,4 @@
+import { clamp } from '../../src/engine/clamp';
 import type { Pt } from '../art/Ink';
 import type { Tail } from './Look';
 import type { Joints } from './rig';
@@ -79,7 +80,7 @@ function frontOf({ head, chest, hips }: Joints, [, y]: Pt, low: number): number 
   const long = Math.hypot(hips.x - chest.x, hips.y - chest.y) || 1;
   if ((hips.y - chest.y) / long < STEEP) return Number.POSITIVE_INFINITY;
   const [upper, lower] = y < chest.y ? [head, chest] : [chest, hips];
-  const share = Math.max(0, Math.min(1, (y - upper.y) / (lower.y - upper.y || 1)));
+  const share = clamp((y - upper.y) / (lower.y - upper.y || 1), 0, 1);
   return upper.x + (lower.x - upper.x) * share - low * BREADTH * chest.size;
 }
 

@@ -1,3 +1,4 @@
+import { clamp } from '../../src/engine/clamp';
 import { shrunk } from '../art/Drawing';
 import { needle } from '../art/forms';
 import { Ink, mix, Path, type Pt } from '../art/Ink';
@@ -222,7 +223,7 @@ function bowOf({ points, root: [rx, ry] }: Way): Pt[] {
 /** What swings level goes round the far side of the body, and is seen from its edge. */
 function levelBow({ points, root: [rx, ry] }: Way): Pt[] {
   const radius = Math.max(12, -rx);
-  const start = Math.max(SHORTEST, Math.acos(Math.max(-1, Math.min(1, (points[0][0] - rx) / radius))));
+  const start = Math.max(SHORTEST, Math.acos(clamp((points[0][0] - rx) / radius, -1, 1)));
   return Array.from({ length: FINE + 1 }, (_, i): Pt => {
     const turn = -start * (1 - i / FINE);
     return [Math.cos(turn) * radius, Math.sin(turn) * radius * 0.3 - ry];

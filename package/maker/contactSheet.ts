@@ -1,4 +1,5 @@
 import { join } from 'node:path';
+import { clamp } from '../../src/engine/clamp';
 import { STAGE } from '../stages/Stage';
 import { castSheet } from './castSheet';
 import { patchwork } from './pack';
@@ -56,10 +57,7 @@ export async function contactSheet(wish: string): Promise<string> {
 async function sheet(cells: readonly Cell[], colors: readonly string[]): Promise<Buffer> {
   if (cells.length === 0) throw new Error('there is nothing to draw of it');
   const view = windowOf(cells);
-  const zoom = Math.max(
-    1.2,
-    Math.min(4, Math.sqrt(WIDTH ** 2 / 2 / (cells.length * view.width * view.height))),
-  );
+  const zoom = clamp(Math.sqrt(WIDTH ** 2 / 2 / (cells.length * view.width * view.height)), 1.2, 4);
   const size = { width: Math.ceil(view.width * zoom), height: Math.ceil(view.height * zoom) + CAPTION };
   const columns = Math.min(cells.length, Math.max(1, Math.floor(WIDTH / size.width)));
   let color = 0;

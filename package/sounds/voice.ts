@@ -1,5 +1,6 @@
 import { assists, fighters } from '../../src/content/characters';
 import { HitType } from '../../src/content/HitType';
+import { clamp } from '../../src/engine/clamp';
 import { Dice } from '../art/Dice';
 import type { MoveBrief } from '../figure/contract';
 import { kindOf } from '../figure/supers/kinds';
@@ -88,7 +89,7 @@ function criesOf(id: string): Cries {
   for (const [word, length, height] of TEMPERS) {
     if (word.test(temper)) [long, high] = [long * length, high * height];
   }
-  long = Math.max(0.65, Math.min(1.6, long));
+  long = clamp(long, 0.65, 1.6);
   const pick = <T>(from: readonly T[]): T => from[Math.floor(dice.between(0, from.length - 0.001))];
   const habit = pick(ONSETS);
   const cry = (vowels: string, tune: Syllable['pitch'], length: number, onset = habit): Syllable => {

@@ -9,6 +9,7 @@ import { LanLine } from '../netplay/LanLine';
 import { servHttp } from '../platform/servHttp';
 import { DataGuide } from '../progress/DataGuide';
 import { Rehearsal } from '../startup/Rehearsal';
+import { hangCurtain } from './curtain';
 import { FightWaitScene } from './FightWaitScene';
 import { fetchNext } from './fetchNext';
 import { GameScene } from './GameScene';
@@ -91,8 +92,7 @@ export class FightloadScene extends Scene {
     this.playGame = false;
     this.theatre?.strikeGong();
     this.after(CARDS, () => {
-      const curtain = UI.addPic(this, 'blackTop_png', -UI.WINSIZE_W / 2, UI.WINSIZE_H / 2, true);
-      if (curtain.width > 0) curtain.scaleX = UI.WINSIZE_W / curtain.width;
+      const curtain = hangCurtain(this, -UI.WINSIZE_W / 2);
       Tween.get(curtain).to({ x: UI.WINSIZE_W / 2 }, 500);
       // The lesson would count each blow as the pupil's.
       if (!DataGuide.isGuiding) this.after(CLOSED, () => this.addChildAt(new Rehearsal(), 0));

@@ -27,6 +27,7 @@ import { servHttp } from '../platform/servHttp';
 import { fightViews } from '../presentation/fightViews';
 import { DataGuide } from '../progress/DataGuide';
 import { openFight } from '../startup/openFight';
+import { hangCurtain } from './curtain';
 import { FightResult } from './FightResult';
 import { GuideLayer } from './GuideLayer';
 import { HomeScene } from './HomeScene';
@@ -78,8 +79,7 @@ export class GameScene extends Scene implements FightHost {
     void FinePictures.draw([`hero_${FightSetup.hero1}`, `hero_${FightSetup.hero2}`, 'effect']);
     if (GameMode.isNetwork() && ownSide() === 1) MatchLayer.StartFrame();
     // It hangs where the last screen has drawn it.
-    const curtain = UI.addPic(this, 'blackTop_png', UI.WINSIZE_W / 2, UI.WINSIZE_H / 2, true);
-    if (curtain.width > 0) curtain.scaleX = UI.WINSIZE_W / curtain.width;
+    const curtain = hangCurtain(this, UI.WINSIZE_W / 2);
     Tween.get(curtain).to({ x: UI.WINSIZE_W * 2 }, 700);
     this.after(700, () => this.removeChild(curtain));
     if (DataGuide.isGuiding) return;

@@ -1,3 +1,4 @@
+import { clamp } from '../../../src/engine/clamp';
 import type { Drawing } from '../../art/Drawing';
 import { radians } from '../../art/forms';
 import type { Cel, ClipBrief, HitBrief, MoveBrief } from '../contract';
@@ -226,7 +227,7 @@ function standingCels(stage: Stage, beats: readonly number[], worst: number, las
 
 function leavingCels(stage: Stage, last: number): Cel[] {
   const { motion, length } = stage;
-  const gone = last + Math.max(3, Math.min(14, length - last));
+  const gone = last + clamp(length - last, 3, 14);
   const cels: Cel[] = [];
   if (motion.leaves)
     for (let at = last; at < gone; at++) {

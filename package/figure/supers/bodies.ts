@@ -1,3 +1,4 @@
+import { clamp } from '../../../src/engine/clamp';
 import { Dice } from '../../art/Dice';
 import { polar } from '../../art/forms';
 import { type Ink, mix, Path, type Pt, type Tone, tone } from '../../art/Ink';
@@ -135,7 +136,7 @@ export const BODIES: Readonly<Record<Body, Paint>> = {
     const forks = limbs.flatMap((limb, i) =>
       (limb.single || girth(limb) < 12 ? [0] : far ? [-0.8] : [-0.85, 0.3]).map((side) => ({
         path: jagged(limb, side, Math.round(i * 31 + step * 7 + side * 5 + 11)),
-        wide: Math.max(2.6, Math.min(8, girth(limb) * (limb.single ? 1.2 : 0.3))),
+        wide: clamp(girth(limb) * (limb.single ? 1.2 : 0.3), 2.6, 8),
       })),
     );
     for (const { path, wide } of forks) ink.line(path, dyes.deep, wide + 3);
@@ -164,8 +165,8 @@ function cover(
 ): void {
   const [long, wide] = [lengthOf(limb), girth(limb)];
   const dice = new Dice(seed * 17 + 5);
-  const size = Math.max(13, Math.min(40, wide * 2));
-  const count = Math.ceil((long / (size * 0.42)) * Math.max(1, Math.min(1.7, (wide * 1.7) / size)));
+  const size = clamp(wide * 2, 13, 40);
+  const count = Math.ceil((long / (size * 0.42)) * clamp((wide * 1.7) / size, 1, 1.7));
   for (let i = 0; i <= count; i++) {
     const here = alongSpine(limb, (i + (step % 3) / 3) / (count + 1));
     const aside = here.wide * [-0.7, 0.62, -0.1, 0.3, -0.4][i % 5] * dice.between(0.8, 1.25);

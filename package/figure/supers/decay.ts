@@ -1,3 +1,4 @@
+import { clamp } from '../../../src/engine/clamp';
 import { Dice } from '../../art/Dice';
 import { polar } from '../../art/forms';
 import { Ink, type Pt } from '../../art/Ink';
@@ -79,7 +80,7 @@ function breakUp(ink: Ink, draw: (ink: Ink) => void, fade: number): void {
   draw(whole);
   const { svg, x, y, width, height } = whole.drawing();
   if (!svg || fade > GONE) return;
-  const slices = Math.max(2, Math.min(5, Math.round((height / width) * 3)));
+  const slices = clamp(Math.round((height / width) * 3), 2, 5);
   const tall = height / slices;
   const own = svg.replace(/(id="|url\(#)c/g, '$1w');
   for (let i = slices - 1; i >= 0; i--) {

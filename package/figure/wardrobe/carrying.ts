@@ -1,3 +1,4 @@
+import { clamp } from '../../../src/engine/clamp';
 import type { Ink, Path, Pt } from '../../art/Ink';
 import type { Body, Part } from '../Look';
 import { Space } from '../Space';
@@ -5,7 +6,7 @@ import { DARK } from './materials';
 
 /** How much of a stoop a load on the back takes part in; who lies lies with it. */
 const upright = (turn: number): number =>
-  turn - Math.max(-50, Math.min(50, turn)) * 0.6 * Math.min(1, Math.max(0, (85 - Math.abs(turn)) / 30));
+  turn - clamp(turn, -50, 50) * 0.6 * clamp((85 - Math.abs(turn)) / 30, 0, 1);
 
 /** Where something hangs on the back that stands out `deep` behind it: nearly plumb, and never in the ground. */
 export function onBack({ chest, size }: Body, deep: number): Space {

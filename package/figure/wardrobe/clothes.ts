@@ -1,3 +1,4 @@
+import { clamp } from '../../../src/engine/clamp';
 import { mix, Path, type Pt, tone } from '../../art/Ink';
 import { footSpace, limbPath, trunk } from '../body';
 import type { Body, Part } from '../Look';
@@ -48,7 +49,7 @@ function hem({ hips, front, back, drag, size }: Body, length: number, wide: numb
   const knees = [front.joint, back.joint].map(([x, y]): Pt => [x - hips.x, y - hips.y]);
   const middle: Pt = [(knees[0][0] + knees[1][0]) / 2, (knees[0][1] + knees[1][1]) / 2];
   // On the lap of who sits, it lies along the thighs.
-  const down = Math.max(0, Math.min(8, -hips.y / size - 7));
+  const down = clamp(-hips.y / size - 7, 0, 8);
   const [ax, ay] = [middle[0] * 0.6, middle[1] * 0.6 + down * size];
   const far = Math.sqrt(ax * ax + ay * ay) || 1;
   const [ux, uy] = [ax / far, ay / far];

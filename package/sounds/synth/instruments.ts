@@ -1,3 +1,4 @@
+import { clamp } from '../../../src/engine/clamp';
 import { Dice } from '../../art/Dice';
 import { air, drum, filter, GONG, type Layer, mixed, RATE, ring, STEEL, softer, WOOD } from './parts';
 
@@ -92,7 +93,7 @@ export const bass = plucked({ bright: 0.2, ring: 1.1, silk: 0.45, at: 0.2, body:
 
 /** How a player lets a long note live: it trembles only after a while. */
 const tremble = (t: number, speed: number, depth: number, after: number): number =>
-  depth * Math.sin(t * speed * Math.PI * 2) * Math.min(1, Math.max(0, (t - after) * 3.5));
+  depth * Math.sin(t * speed * Math.PI * 2) * clamp((t - after) * 3.5, 0, 1);
 
 /** Into a note, through it, and out: quick notes would run into each other if they took their time to end. */
 const breathOf = (t: number, held: number, into: number, out: number): number => {

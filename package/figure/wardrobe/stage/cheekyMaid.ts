@@ -80,28 +80,14 @@ export const crackerBasket = (color: string, load: string): Part => ({
         0.9 * size,
       );
     }
-    ink.line(
-      at.line([
-        [-6.4, 8],
-        [-4, 0],
-        [0, -1.6],
-        [4, 0],
-        [6.4, 8],
-      ]),
-      '#2a1c20',
-      2.4 * size,
-    );
-    ink.line(
-      at.line([
-        [-6.4, 8],
-        [-4, 0],
-        [0, -1.6],
-        [4, 0],
-        [6.4, 8],
-      ]),
-      color,
-      1.3 * size,
-    );
+    const handle = at.line([
+      [-6.4, 8],
+      [-4, 0],
+      [0, -1.6],
+      [4, 0],
+      [6.4, 8],
+    ]);
+    ink.line(handle, '#2a1c20', 2.4 * size).line(handle, color, 1.3 * size);
     ink.shape(
       at.blob(
         [

@@ -1,3 +1,4 @@
+import { clamp } from '../../../../src/engine/clamp';
 import { mix, type Pt, tone } from '../../../art/Ink';
 import type { Part } from '../../Look';
 import { Space } from '../../Space';
@@ -10,7 +11,7 @@ export const beetleWings = (color: string, lamp = '#ffe25a'): Part => ({
   draw(ink, body) {
     // Pressed to the ground they fold.
     const turn = body.chest.turn;
-    const folded = Math.max(0, Math.min(1, (Math.abs(turn) - 45) / 30));
+    const folded = clamp((Math.abs(turn) - 45) / 30, 0, 1);
     const flat = onBack(body, 12);
     const back = new Space(flat.x, flat.y - 4 * folded * body.size, turn, body.size * (1 - folded * 0.45));
     const gauze: Pt[] = [

@@ -1,3 +1,4 @@
+import { clamp } from '../../../../src/engine/clamp';
 import { type Ink, mix, Path, type Pt, tone } from '../../../art/Ink';
 import type { Body, Part } from '../../Look';
 import { Space } from '../../Space';
@@ -178,7 +179,7 @@ export const dogAtHeel = (leash: Leash): Part => ({
   draw(ink, body) {
     const { front, back, hips, hand, size } = body;
     const x = Math.min(back.end[0], hips.x) - 8 * size;
-    const step = Math.max(-4, Math.min(4, (front.end[0] - back.end[0]) / size / 5 - 3));
+    const step = clamp((front.end[0] - back.end[0]) / size / 5 - 3, -4, 4);
     const dog = new Space(x, floorOf(body), floorOf(body) < -6 ? -14 : 0, size);
     const head = dog.pin(8.4, -21, -4);
     lead(ink, leash.collar, size, [
@@ -264,12 +265,7 @@ export const dogInCharge = (leash: Leash): Part => ({
   draw(ink, body) {
     const { chest, neck, size } = body;
     const [x, y] = chest.at(-6.6, 3);
-    const dog = new Space(
-      x - 5 * size,
-      Math.min(y, -14 * size),
-      Math.max(-16, Math.min(6, chest.turn - 70)),
-      size * 1.08,
-    );
+    const dog = new Space(x - 5 * size, Math.min(y, -14 * size), clamp(chest.turn - 70, -16, 6), size * 1.08);
     const head = dog.pin(9.4, -22, -dog.turn - 8, 1.08);
     dogBody(ink, dog, 2.4, leash);
     dogHead(ink, head, leash);

@@ -1,3 +1,4 @@
+import { clamp } from '../../../../src/engine/clamp';
 import { Path, type Pt, type Tone, tone } from '../../../art/Ink';
 import { limbPath } from '../../body';
 import { drawGrip, drawHand } from '../../hands';
@@ -86,7 +87,7 @@ export const crane = (rods: string, claw: string): Part =>
   inHand((ink, hand, { near, look, size }) => {
     const [dx, dy] = [near.end[0] - near.root[0], near.end[1] - near.root[1]];
     const out = Math.hypot(dx, dy) / (20.6 * look.build.arms * size);
-    const open = Math.max(0, Math.min(1, (out - 0.8) / 0.18));
+    const open = clamp((out - 0.8) / 0.18, 0, 1);
     const [cell, high] = [5 + open * 6, 5 - open * 2];
     const end = 4 + cell * 3;
     ink.shape(
