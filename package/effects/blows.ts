@@ -35,19 +35,49 @@ export function flash({ hue, size, seed, flash: lasts = 4, rays = 11, squash = 0
   };
 }
 
-const WHITE_FRAMES = 2;
-
-/** Small and hot: white at first, then its colour as it tears into spikes, and gone. A body is seen around it. */
-export function heart({ hue, size, seed, rays = 9, squash = 0.82 }: Blow): Paint {
+/** Behind the bodies a blow bursts into a star that is fat for two frames, and then only spikes. */
+export function burst({ hue, size, seed, rays = 11, squash = 0.84 }: Blow, lasts: number): Paint {
   return (ink, frame) => {
-    if (frame > 4) return;
-    const length = size * [0.9, 1.1, 1.25, 1.1, 0.8][frame];
+    if (frame >= lasts) return;
+    const left = 1 - frame / lasts;
+    const length = size * (frame === 0 ? 0.82 : 1);
     const shape = { count: rays, seed: seed + Math.floor(frame / 2) * 7, squash };
-    const full = [0.36, 0.27, 0.17, 0.1, 0.05][frame];
-    const [edge, fill] = frame < WHITE_FRAMES ? [hue.body, hue.heart] : [hue.rim, hue.body];
-    ink.flat(star({ ...shape, length: length * 1.16, heart: full * 1.3 }), edge);
-    ink.flat(star({ ...shape, length: length * 0.92, heart: full }), fill);
-    if (frame === WHITE_FRAMES) ink.flat(star({ ...shape, length: length * 0.6, heart: full }), hue.heart);
+    ink.flat(star({ ...shape, length: length * 1.12, heart: 0.5 * left ** 1.4 }), hue.rim);
+    ink.flat(star({ ...shape, length: length * 0.92, heart: 0.42 * left ** 1.4 }), hue.body);
+  };
+}
+
+/** The point of contact: as small as a fist, white at once, and gone before anybody could miss what it hides. */
+export function core(size: number, seed: number, lasts: number, rays = 9): Paint {
+  return (ink, frame) => {
+    if (frame >= lasts) return;
+    const left = 1 - frame / lasts;
+    const shape = { count: rays, seed: seed + frame * 5, squash: 0.9 };
+    glow(ink, 0, 0, size * (1 + left), '#ffffff', 0.85 * left);
+    ink.flat(star({ ...shape, length: size * (1.2 - 0.2 * left), heart: 0.36 * left + 0.06 }), '#ffffff');
+  };
+}
+
+/** Short wedges that fly apart: what breaks out of a body under a blow. */
+export function chips(
+  { hue, size, seed }: Blow,
+  count: number,
+  lasts: number,
+  [from, to]: readonly [from: number, to: number],
+): Paint {
+  return (ink, frame) => {
+    const t = (frame + 0.4) / lasts;
+    if (t >= 1) return;
+    const dice = new Dice(seed * 31 + 5);
+    for (let i = 0; i < count; i++) {
+      const angle = from + ((to - from) * (i + dice.between(0.15, 0.85))) / count;
+      const far = size * dice.between(0.7, 1.1);
+      const head = far * (0.5 + 0.5 * ease(t));
+      const long = far * 0.42 * (1 - t);
+      const [a, b] = [polar(head - long, angle), polar(head, angle)];
+      const width = (size / 15) * (1 - t) * dice.between(0.8, 1.2) + 0.5;
+      ink.flat(needle(a, b, width + 1), hue.rim).flat(needle(a, b, width), hue.body);
+    }
   };
 }
 
@@ -75,7 +105,7 @@ export function needles(
       const tail = polar(far * (0.24 + 0.8 * ease(t - 0.16)), angle, 0, fall * 0.6);
       const width = dice.between(1.1, 1.7) * (1 - t * 0.6);
       ink.flat(needle(tail, head, width * 1.9), hue.rim);
-      ink.flat(needle(tail, head, width * 0.9), frame < WHITE_FRAMES + 1 ? hue.heart : hue.body);
+      ink.flat(needle(tail, head, width * 0.9), frame < 3 ? hue.heart : hue.body);
     }
   };
 }
@@ -173,24 +203,22 @@ export interface Stroke {
   /** On which frame it is drawn. */
   readonly at: number;
   readonly length?: number;
-  readonly bend?: number;
 }
 
-/** Cuts that cross: each races through in a frame, burns white, then thins along its length. */
-export function slashes({ hue, size }: Blow, strokes: readonly Stroke[], lasts: number): Paint {
+/** What a blade leaves: a line as thin as a hair, whole at once, which thins out from where it began. */
+export function line({ hue, size }: Blow, strokes: readonly Stroke[], lasts: number, isCore = false): Paint {
   return (ink, frame) => {
-    for (const { angle, at, length = 1, bend = 0 } of strokes) {
-      const age = frame - at;
-      if (age < 0 || age >= lasts) continue;
-      const t = age / lasts;
-      const reach = size * 3 * length * (age === 0 ? 0.78 : 1 + t * 0.22);
-      const width = size * 0.23 * (age === 0 ? 1.3 : (1 - t) ** 1.4);
-      const [x, y] = polar(size * (age === 0 ? -0.16 : 0.1 * t), angle);
-      const path = (share: number, long: number) =>
-        cut(x, y, angle, reach * long, width * share, size * bend);
-      ink.flat(path(1.6, 1.04), dim(hue.rim, t * 0.45));
-      ink.flat(path(0.95, 0.96), dim(hue.body, t * 0.3));
-      if (t < 0.75) ink.flat(path(0.52, 0.88), hue.heart);
+    for (const { angle, at, length = 1 } of strokes) {
+      const t = (frame - at) / lasts;
+      if (t < 0 || t >= 1) continue;
+      const long = size * length * (1 - 0.45 * t);
+      const [x, y] = polar(size * length * 0.3 * t, angle);
+      const width = (size / 14) * (1 - t) ** 1.5 + 0.6;
+      if (isCore) ink.flat(cut(x, y, angle, long * 0.94, width * 0.75), hue.heart);
+      else {
+        ink.flat(cut(x, y, angle, long * 1.08, width * 2.1 + 1.6), hue.rim);
+        ink.flat(cut(x, y, angle, long, width * 1.9), hue.body);
+      }
     }
   };
 }

@@ -1,8 +1,8 @@
 import { arc } from '../art/forms';
-import { halo, heart, slashes, smokeRing, sparks } from './blows';
+import { halo, sparks } from './blows';
 import { blaze, frost, shock } from './elements';
 import { type Paint, together } from './flipbook';
-import { GOLD, type Hue, JADE, SPELL, STEEL } from './hues';
+import { GOLD, type Hue, SPARK, SPELL, STEEL } from './hues';
 import { ease, glow } from './shapes';
 
 const BACK = [2.2, 4.1] as const;
@@ -24,54 +24,28 @@ const shield = (hue: Hue, size: number, lasts: number): Paint => {
   };
 };
 
-const guard = (hue: Hue, size: number, lasts: number, seed: number): Paint =>
-  together(
-    shield(hue, size, lasts),
-    sparks({ hue: GOLD, size, seed }, 7, lasts * 0.9, BACK),
-    heart({ hue, size: size * 0.36, seed, rays: 7 }),
-  );
+/** The bow, what flies back from it at who strikes, and the point where it has been struck. */
+const guard = (hue: Hue, size: number, lasts: number, seed: number, count = 5): Paint =>
+  together(shield(hue, size, lasts), sparks({ hue: GOLD, size: size * 0.9, seed }, count, lasts * 0.8, BACK));
 
-const heavyGuard = (hue: Hue, size: number, lasts: number, seed: number): Paint =>
-  together(
-    shield(hue, size, lasts * 0.85),
-    sparks({ hue: GOLD, size: size * 1.3, seed }, 15, lasts * 0.8, BACK),
-    heart({ hue, size: size * 0.46, seed, rays: 11 }),
-  );
+const heavyBehind = (hue: Hue, size: number, seed: number): Paint => halo({ hue, size: size * 1.2, seed }, 6);
 
-/** Steel on steel: a short bright cross instead of a bow. */
-const parry = (size: number, lasts: number, seed: number): Paint =>
-  together(
-    slashes(
-      { hue: GOLD, size, seed },
-      [
-        { angle: -1.25, at: 0, length: 0.8 },
-        { angle: 0.2, at: 0, length: 0.5 },
-      ],
-      lasts * 0.4,
-    ),
-    sparks({ hue: GOLD, size: size * 1.25, seed }, Math.round(size / 3), lasts, [2, 4.9]),
-    heart({ hue: STEEL, size: size * 0.4, seed, rays: 7 }),
-  );
-
-const heavyBehind = (hue: Hue, size: number, seed: number): Paint =>
-  together(halo({ hue, size: size * 1.3, seed }, 7), smokeRing({ hue, size, seed }, 3, 16));
-
-/** A blow from the left that is caught. */
+/** A blow from the left that is caught: always the same bow, so that nobody takes it for a hit. */
 export const guards: Readonly<Record<string, Paint>> = {
-  XG_fykan: parry(36, 13, 31),
-  XG_fykanx: together(heavyGuard(STEEL, 44, 19, 33), parry(52, 17, 32)),
-  XG_fyq: guard(STEEL, 34, 10, 34),
-  XG_fyqx: heavyGuard(STEEL, 50, 20, 35),
-  XG_mffy: guard(SPELL, 36, 11, 36),
-  XG_mffyx: heavyGuard(JADE, 54, 20, 37),
-  XG_fire_fy: together(blaze(36, 4, 14), shield(GOLD, 40, 10)),
-  XG_ice_fy: together(frost(42, 3, 11, [2, 4.3]), shield(STEEL, 38, 9)),
-  XG_dian_fy: together(shield(SPELL, 42, 11), shock(44, 9, 15, 5)),
+  XG_fykan: guard(STEEL, 27, 9, 31, 8),
+  XG_fykanx: guard(STEEL, 38, 10, 33, 14),
+  XG_fyq: guard(STEEL, 27, 8, 34, 3),
+  XG_fyqx: guard(STEEL, 38, 10, 35, 7),
+  XG_mffy: guard(SPELL, 28, 8, 36, 4),
+  XG_mffyx: guard(SPELL, 40, 11, 37, 8),
+  XG_fire_fy: together(blaze(26, 4, 11), shield(GOLD, 34, 10)),
+  XG_ice_fy: together(frost(32, 3, 8, [2, 4.3]), shield(STEEL, 34, 9)),
+  XG_dian_fy: together(shield(SPARK, 36, 11), shock(34, 9, 10, 5)),
 };
 
-/** Smoke and light of the heavy ones, behind the fighters. */
+/** Light of the heavy ones, behind the fighters. */
 export const guardsBehind: Readonly<Record<string, Paint>> = {
-  XG_fykanx: heavyBehind(STEEL, 48, 33),
-  XG_fyqx: heavyBehind(STEEL, 55, 35),
-  XG_mffyx: heavyBehind(JADE, 59, 37),
+  XG_fykanx: heavyBehind(STEEL, 40, 33),
+  XG_fyqx: heavyBehind(STEEL, 40, 35),
+  XG_mffyx: heavyBehind(SPELL, 42, 37),
 };

@@ -1,64 +1,40 @@
 import { arc } from '../art/forms';
-import { embers, halo, heart, needles, slashes, smokeRing, speedLines } from './blows';
+import { burst, chips, core, embers, halo, line, needles, speedLines } from './blows';
 import { EARTH, puffs } from './dust';
 import { blaze, frost, shock } from './elements';
-import { type Paint, together } from './flipbook';
-import { FIRE, FROST, GOLD, HEAT, type Hue, SPARK, SPELL, STEEL } from './hues';
+import { later, type Paint, together } from './flipbook';
+import { FIRE, FROST, GOLD, type Hue, OWN } from './hues';
 import { brokenRing, ease, star } from './shapes';
 
 /*
- * Where a blow meets a body, driving it to the right: two frames of white, three of colour, then pieces that fly on. What
- * is small and thin lies over the fighters; what is large lies behind them, so that whoever is struck is always seen.
+ * Where a blow meets a body, driving it to the right. One has to see fist and face: for the first two frames the light
+ * stands behind both and only its hot heart before them, then a few small pieces fly off, and it is over. What has struck
+ * is told by the shape alone: a fist bursts, a blade draws a line, magic opens a ring.
  */
 
 /** How far to each side of its way a blow throws its sparks. */
-const AHEAD = [-0.5, 0.5] as const;
-const WIDE = [-0.85, 0.85] as const;
+const AHEAD = [-0.55, 0.55] as const;
+const WIDE = [-1, 1] as const;
 /** A little always comes back at who strikes. */
 const BACK = [2.5, 3.8] as const;
 
-const fist = (hue: Hue, seed: number): Paint =>
-  together(
-    needles({ hue, size: 52, seed }, 7, 10, AHEAD),
-    needles({ hue, size: 24, seed: seed + 1 }, 3, 6, BACK),
-    heart({ hue, size: 17, seed }),
-  );
+/** The first picture is seen for two frames; a cut lies behind the struck body on it, and then before. */
+const SEEN = 1;
+const only =
+  (from: number, to: number, paint: Paint): Paint =>
+  (ink, frame, t) =>
+    frame >= from && frame < to && paint(ink, frame, t);
 
-const fistBehind = (hue: Hue, seed: number): Paint =>
-  together(halo({ hue, size: 40, seed }, 5), smokeRing({ hue, size: 25, seed }, 2, 8));
-
-/** A blow that throws: long needles, and the air itself gives way behind the two. */
-const heavyFist = (hue: Hue, seed: number): Paint =>
-  together(
-    needles({ hue, size: 88, seed }, 14, 15, WIDE),
-    needles({ hue, size: 44, seed: seed + 1 }, 5, 9, BACK),
-    heart({ hue, size: 27, seed, rays: 13 }),
-  );
-
-const heavyFistBehind = (hue: Hue, seed: number): Paint =>
-  together(
-    halo({ hue, size: 80, seed }, 8),
-    (ink, frame, t) => frame < 5 && speedLines(hue, 44, 100, 20, seed, 1.9, 0.8)(ink, frame, t),
-    smokeRing({ hue, size: 44, seed }, 2, 13),
-  );
-
-/** Magic rings: a thin circle that opens, and a star in it. */
+/** Magic rings: a thin circle that opens. */
 const ringing =
   (hue: Hue, size: number, lasts: number, seed: number): Paint =>
   (ink, frame) => {
     const t = frame / lasts;
     if (t >= 1) return;
-    const radius = size * (0.45 + 0.65 * ease(t));
-    for (const path of brokenRing(radius, 4.4 * (1 - t) + 0.8, seed, t, 0.9)) ink.flat(path, hue.rim);
-    for (const path of brokenRing(radius, 2 * (1 - t) + 0.3, seed, t, 0.9)) ink.flat(path, hue.heart);
+    const radius = size * (0.5 + 0.5 * ease(t));
+    for (const path of brokenRing(radius, 4.6 * (1 - t) + 1, seed, t, 0.9)) ink.flat(path, hue.rim);
+    for (const path of brokenRing(radius, 2.2 * (1 - t) + 0.4, seed, t, 0.9)) ink.flat(path, hue.body);
   };
-
-const spell = (size: number, lasts: number, seed: number): Paint =>
-  together(
-    ringing(SPELL, size, lasts * 0.6, seed),
-    embers({ hue: SPELL, size: size * 1.5, seed }, Math.round(size / 4), lasts, 0.3),
-    heart({ hue: SPELL, size: size * 0.7, seed, rays: 8 }),
-  );
 
 /** Two hands close around somebody. */
 const grip: Paint = (ink, frame, t) => {
@@ -75,59 +51,69 @@ const grip: Paint = (ink, frame, t) => {
   ink.flat(star({ ...shape, length: size }), '#ffffff');
 };
 
-const blade = { hue: STEEL, size: 18, seed: 21 };
-const heavyBlade = { hue: STEEL, size: 25, seed: 25 };
+const STROKE = [{ angle: 0.42, at: 0 }];
+const CROSS = [
+  { angle: 0.5, at: 0 },
+  { angle: -0.62, at: 2, length: 0.8 },
+];
+const cut = line({ hue: OWN, size: 64, seed: 21 }, STROKE, 4);
+const heavyCut = line({ hue: OWN, size: 92, seed: 25 }, CROSS, 5);
 
+/** Before the fighters. Greys take the colour of who has struck. */
 export const hits: Readonly<Record<string, Paint>> = {
-  XG_qdj: fist(HEAT, 1),
-  XG_qdjx: heavyFist(HEAT, 2),
-  XG_mfdj: spell(22, 12, 3),
-  XG_mfdjx: together(spell(36, 17, 4), needles({ hue: SPELL, size: 80, seed: 4 }, 9, 14, WIDE)),
-  // A cut is a line, not a star.
-  XG_kan2: together(
-    needles({ ...blade, size: 50 }, 6, 9, AHEAD),
-    slashes(blade, [{ angle: 0.42, at: 0, bend: -0.2, length: 1.8 }], 5),
-    heart({ ...blade, size: 11, rays: 5 }),
+  XG_kan2: only(SEEN, 9, cut),
+  XG_kanx2: only(SEEN, 9, heavyCut),
+  XG_mfdj: together(ringing(OWN, 16, 5, 3), later(SEEN, embers({ hue: OWN, size: 22, seed: 3 }, 5, 6, 0.5))),
+  XG_mfdjx: together(
+    ringing(OWN, 20, 7, 4),
+    later(SEEN, ringing(OWN, 28, 6, 5)),
+    later(SEEN, embers({ hue: OWN, size: 36, seed: 4 }, 8, 9, 0.5)),
   ),
-  XG_kanx2: together(
-    needles({ ...heavyBlade, size: 86 }, 13, 15, WIDE),
-    slashes(
-      heavyBlade,
-      [
-        { angle: 0.5, at: 0, bend: -0.2, length: 2 },
-        { angle: -0.62, at: 2, bend: 0.2, length: 1.6 },
-      ],
-      7,
-    ),
-    heart({ ...heavyBlade, size: 17, rays: 7 }),
-  ),
-  XG_fire: together(
-    embers({ hue: FIRE, size: 58, seed: 8 }, 14, 24, 1.3),
-    needles({ hue: FIRE, size: 70, seed: 8 }, 9, 12, WIDE),
-    heart({ hue: HEAT, size: 22, seed: 8 }),
-  ),
-  XG_ice: together(
-    needles({ hue: FROST, size: 70, seed: 6 }, 10, 11, WIDE),
-    heart({ hue: FROST, size: 22, seed: 6, rays: 7 }),
-  ),
-  XG_leidian: together(shock(30, 15, 8, 4, true), heart({ hue: SPARK, size: 18, seed: 15, rays: 7 })),
+  XG_fire: later(SEEN, embers({ hue: FIRE, size: 40, seed: 8 }, 12, 16, 1.3)),
+  XG_leidian: later(SEEN, shock(24, 15, 5, 4, true)),
   xg_catch_hit: grip,
+};
+
+/** White hot and small, right where they touch. */
+export const cores: Readonly<Record<string, Paint>> = {
+  XG_qdj: core(11, 1, 3),
+  XG_qdjx: core(18, 2, 4, 11),
+  XG_kan2: line({ hue: OWN, size: 64, seed: 21 }, STROKE, 3, true),
+  XG_kanx2: line({ hue: OWN, size: 92, seed: 25 }, CROSS, 4, true),
+  XG_mfdj: core(10, 3, 3, 8),
+  XG_mfdjx: core(17, 4, 4, 8),
+  XG_fire: core(12, 8, 3),
+  XG_ice: core(13, 6, 3, 6),
+  XG_leidian: core(12, 15, 4, 7),
 };
 
 /** The same blows, behind the bodies. */
 export const hitsBehind: Readonly<Record<string, Paint>> = {
-  XG_qdj: fistBehind(HEAT, 1),
-  XG_qdjx: heavyFistBehind(HEAT, 2),
-  XG_mfdj: fistBehind(SPELL, 3),
-  XG_mfdjx: heavyFistBehind(SPELL, 4),
-  XG_kan2: halo({ ...blade, size: 40 }, 4),
-  XG_kanx2: together(
-    halo({ ...heavyBlade, size: 84 }, 7),
-    (ink, frame, t) => frame < 5 && speedLines(STEEL, 44, 100, 16, 27, 1.7, 0.8)(ink, frame, t),
-    smokeRing({ ...heavyBlade, size: 40 }, 4, 10),
+  XG_qdj: together(
+    halo({ hue: OWN, size: 28, seed: 1 }, 3),
+    burst({ hue: OWN, size: 34, seed: 1 }, 3),
+    later(SEEN, chips({ hue: OWN, size: 38, seed: 1 }, 6, 4, AHEAD)),
   ),
-  XG_fire: blaze(60, 12, 21),
-  XG_ice: frost(66, 9, 11),
-  XG_leidian: shock(72, 15, 12, 7, true),
+  XG_qdjx: together(
+    halo({ hue: OWN, size: 48, seed: 2 }, 4),
+    only(0, 3, speedLines(OWN, 36, 64, 16, 2, 1.7, 0.8)),
+    burst({ hue: OWN, size: 56, seed: 2, rays: 15 }, 4),
+    later(SEEN, chips({ hue: OWN, size: 60, seed: 2 }, 9, 6, WIDE)),
+    later(SEEN, chips({ hue: OWN, size: 42, seed: 3 }, 3, 5, BACK)),
+  ),
+  XG_kan2: together(halo({ hue: OWN, size: 26, seed: 21 }, 3), only(0, SEEN, cut)),
+  XG_kanx2: together(
+    halo({ hue: OWN, size: 44, seed: 25 }, 4),
+    only(0, SEEN, heavyCut),
+    needles({ hue: OWN, size: 56, seed: 25 }, 11, 7, WIDE),
+  ),
+  XG_mfdj: halo({ hue: OWN, size: 28, seed: 3 }, 4),
+  XG_mfdjx: together(
+    halo({ hue: OWN, size: 48, seed: 4 }, 5),
+    burst({ hue: OWN, size: 40, seed: 4, rays: 8 }, 4),
+  ),
+  XG_fire: blaze(42, 12, 15),
+  XG_ice: together(frost(46, 9, 8), later(SEEN, chips({ hue: FROST, size: 58, seed: 6 }, 9, 7, WIDE))),
+  XG_leidian: shock(52, 15, 8, 7, true),
   xg_catch_hit: puffs([{ x: 0, y: 18, size: 13, dy: 4, lasts: 9 }], EARTH),
 };

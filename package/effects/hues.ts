@@ -1,3 +1,5 @@
+import type { Look } from '../figure/Look';
+
 /** Light in three steps, from its edge to its white heart. */
 export interface Hue {
   readonly rim: string;
@@ -13,3 +15,18 @@ export const FROST: Hue = { rim: '#2a86e0', body: '#a4ecff', heart: '#ffffff' };
 export const SPARK: Hue = { rim: '#5a4af0', body: '#c0c8ff', heart: '#ffffff' };
 export const JADE: Hue = { rim: '#0f9a6c', body: '#8af5c0', heart: '#ffffff' };
 export const GOLD: Hue = { rim: '#e07a10', body: '#ffe27a', heart: '#ffffff' };
+
+/** Drawn in greys: whoever has struck gives it his colour. */
+export const OWN: Hue = { rim: '#8f8798', body: '#ffffff', heart: '#ffffff' };
+
+/** Greys take their colour from it alone, so it has to be purer than where white lies beside it. */
+const PURE = 1.8;
+
+/** The colour that flies where somebody's blows land: that of his glow, as bright and clear as light has to be. */
+export function sparkOf({ glow, accent }: Pick<Look, 'glow' | 'accent'>): string {
+  const edge = glow?.[1] ?? accent;
+  const channels = [1, 3, 5].map((i) => Number.parseInt(edge.slice(i, i + 2), 16));
+  const brightest = Math.max(1, ...channels);
+  const hex = (channel: number) => Math.round(255 * (channel / brightest) ** PURE).toString(16);
+  return `#${channels.map((channel) => hex(channel).padStart(2, '0')).join('')}`;
+}

@@ -1,7 +1,7 @@
 import type { DrawEffect } from './contract';
 import { flipbook, type Paint } from './flipbook';
 import { guards, guardsBehind } from './guards';
-import { hits, hitsBehind } from './hits';
+import { cores, hits, hitsBehind } from './hits';
 import { moves } from './moves';
 import { screen } from './screen';
 import { states, statesBehind } from './states';
@@ -26,5 +26,10 @@ export const drawEffect: DrawEffect = (symbol, frames) => {
   const fast = symbol in states ? 13 : 5;
   const back = behind ? flipbook(frames, behind, fast) : [];
   const front = before ? flipbook(frames, before, fast) : [];
-  return [...back.map((cel) => ({ ...cel, layer: 'back' as const })), ...front];
+  const core = symbol in cores ? flipbook(frames, cores[symbol], fast) : [];
+  return [
+    ...back.map((cel) => ({ ...cel, layer: 'back' as const })),
+    ...front,
+    ...core.map((cel) => ({ ...cel, layer: 'front' as const })),
+  ];
 };

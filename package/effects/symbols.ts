@@ -5,10 +5,14 @@ interface EffectClip {
   readonly frames: number;
   /** States that go on repeat the frame before "finish" for as long as they last. */
   readonly labels?: Readonly<Record<string, FrameLabel>>;
+  /** Drawn in greys, for it takes the colour of who has struck; this one when nobody has. */
+  readonly color?: string;
 }
 
 const clips = (frames: number, ...names: string[]) =>
   names.map((name): [string, EffectClip] => [name, { frames }]);
+
+const dyed = (frames: number, name: string, color: string): [string, EffectClip] => [name, { frames, color }];
 
 const state = (name: string, frames: number, loop: number): [string, EffectClip] => [
   name,
@@ -36,9 +40,13 @@ export const EFFECTS: Readonly<Record<string, EffectClip>> = Object.fromEntries(
   ...clips(12, 'XG_fz_zivex_mc'),
   // Hits, where the blow meets the body.
   ...clips(11, 'xg_catch_hit', 'XG_ice'),
-  ...clips(10, 'XG_kan2'),
-  ...clips(17, 'XG_kanx2', 'XG_qdjx', 'XG_mfdjx'),
-  ...clips(12, 'XG_qdj', 'XG_mfdj', 'XG_leidian'),
+  ...clips(12, 'XG_leidian'),
+  dyed(10, 'XG_kan2', '#3cc4ff'),
+  dyed(17, 'XG_kanx2', '#3cc4ff'),
+  dyed(12, 'XG_qdj', '#ff9a1e'),
+  dyed(17, 'XG_qdjx', '#ff9a1e'),
+  dyed(12, 'XG_mfdj', '#ff5ae6'),
+  dyed(17, 'XG_mfdjx', '#ff5ae6'),
   ...clips(23, 'XG_fire'),
   // Guards, facing the blow.
   ...clips(15, 'XG_fykan', 'XG_fire_fy'),

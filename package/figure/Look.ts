@@ -4,7 +4,7 @@ import type { Bearing } from './bearing';
 import type { Element } from './elements';
 import type { Features } from './features';
 import type { Gesture, Pose } from './Pose';
-import type { StrikeName } from './poses';
+import type { Blow } from './poses';
 import type { Build, Joints } from './rig';
 import type { Kind, SuperLook } from './supers/kinds';
 
@@ -28,6 +28,8 @@ export interface Tail {
   readonly fall: Pt;
   /** 0 flies like silk, 1 swings like a rope. */
   readonly weight: number;
+  /** Goes with the body so closely that no picture is drawn for its sake alone. */
+  readonly close?: boolean;
 }
 
 /** After which part of the body something is drawn, from the farthest to the nearest. */
@@ -104,7 +106,7 @@ export interface Look {
   /** Who he is after each transformation, when one sees it. */
   readonly becomes?: readonly Look[];
   /** Blows by the name of the move, one after another for moves that hit often. */
-  readonly strikes?: Readonly<Record<string, StrikeName | readonly StrikeName[]>>;
+  readonly strikes?: Readonly<Record<string, Blow | readonly Blow[]>>;
   /** Super moves that one remembers him by. What is left out follows from his element. */
   readonly supers?: Readonly<Partial<Record<Kind, SuperLook>>>;
   /** Further ones, by the name of the move. */

@@ -29,6 +29,8 @@ export interface Pose {
   readonly turned?: boolean;
   /** What he holds is opened: an umbrella, a fan. */
   readonly unfolded?: boolean;
+  /** Puts his weight into it: the other hand helps to hold what is heavy. */
+  readonly strikes?: boolean;
   /** How far the picture is pressed together: 0.1 is a hard landing, less than 0 a leap. */
   readonly squash?: number;
   /** Where he is, as long as that is not his place: on the way in, or in the air. */

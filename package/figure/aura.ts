@@ -2,25 +2,35 @@ import { type Drawing, shrunk } from '../art/Drawing';
 import { Ink, mix, Path } from '../art/Ink';
 import type { Cel } from './contract';
 import type { Look } from './Look';
+import { type Span, swellAt } from './supers/swell';
 
 const MOMENTS = 3;
 const HOLD = 3;
 /** Light is soft: half its size in pixels is enough. */
 const SHARE = 0.5;
 
-/** Power that gathers: streaks of light rise round the body for as long as the world holds its breath. */
-export function auraCels(spans: readonly (readonly [from: number, to: number])[], look: Look): Cel[] {
-  const cels: Cel[] = [];
-  if (spans.length === 0) return cels;
+/**
+ * Power that gathers: streaks of light rise round the body for as long as the world holds its breath. They leap with every
+ * wave that meets him, and at the end they are one beam that goes into him.
+ */
+export function auraCels(spans: readonly Span[], look: Look): Cel[] {
+  if (spans.length === 0) return [];
   const drawings = Array.from({ length: MOMENTS }, (_, i) => rising(look, i));
-  for (const [from, to] of spans) {
-    for (let at = from; at < to; at += HOLD) {
-      const drawing = drawings[((at - from) / HOLD) % MOMENTS];
-      const hold = Math.min(HOLD, to - at);
-      cels.push({ from: at, hold, drawing, layer: 'light', stretchX: 1 / SHARE, stretchY: 1 / SHARE });
-    }
-  }
-  return cels;
+  return spans.flatMap(([from, to]) =>
+    Array.from({ length: Math.ceil((to - from) / HOLD) }, (_, i): Cel => {
+      const at = from + i * HOLD;
+      const { wave, share, drawnIn } = swellAt(at, from, to);
+      const leap = wave > 0 ? Math.max(0, 1 - share * 4) : 0;
+      return {
+        from: at,
+        hold: Math.min(HOLD, to - at),
+        drawing: drawings[i % MOMENTS],
+        layer: 'light',
+        stretchX: ((1 + leap * 0.5) * (1 - drawnIn * 0.7)) / SHARE,
+        stretchY: (1 + leap * 0.35 + drawnIn * 0.5) / SHARE,
+      };
+    }),
+  );
 }
 
 function rising(look: Look, moment: number): Drawing {

@@ -67,7 +67,11 @@ const OWN: Partial<Record<Layer, (ink: Ink, body: Body) => void>> = {
   },
   head: (ink, body) => drawFace(ink, body.head, body.look, body.face),
   hat: (ink, body) => drawBrows(ink, body.head, body.look, body.face),
-  nearArm: (ink, body) => drawArm(ink, body, body.near, body.hand, false),
+  nearArm: (ink, body) => {
+    const { look, farHand, helps } = body;
+    if (helps === 'before') drawGrip(ink, farHand, look.build.hand, shaded(look.gloves ?? look.skin, true));
+    drawArm(ink, body, body.near, body.hand, false);
+  },
 };
 
 /** The outline of the trunk; clothes that fit closely use it too, a little wider. */
@@ -157,7 +161,8 @@ function drawArm(ink: Ink, body: Body, limb: Limb, hand: Space, far: boolean): v
   drawCovered(ink, limb, look.build.arm * size, look.sleeves, look.skin, far);
   const skin = shaded(look.gloves ?? look.skin, far);
   const [x, y] = limb.end;
-  if (look.parts.some((part) => (far ? part.inFarHand : part.after === 'held'))) {
+  const helps = far && body.helps;
+  if (helps || look.parts.some((part) => (far ? part.inFarHand : part.after === 'held'))) {
     // A pole may have slid through the fist, but the fist stays on the arm.
     drawGrip(ink, new Space(x, y, hand.turn, size), look.build.hand, skin);
     return;

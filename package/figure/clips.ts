@@ -10,6 +10,9 @@ import { type Thing, thingOf } from './supers/thing';
 /** Drawn at this share of 100, then stretched over the box. */
 const SHARE = 0.6;
 const SIZE = 92 * SHARE;
+/** Stretched farther than this, its lines would be thicker than those of a body and show their pixels. */
+const COARSE = 1.25;
+const FINE = 0.8;
 
 export function clipCels(brief: ClipBrief, look: Look): Cel[] {
   const thing = brief.look === 'thing' ? thingOf(look) : null;
@@ -101,6 +104,8 @@ function attackCels(brief: ClipBrief, look: Look, element: Element): Cel[] {
     stretchX: (right - left) / SIZE,
     stretchY: (bottom - top) / SIZE,
   };
+  const isCoarse = Math.max(place.stretchX, place.stretchY) * SHARE > COARSE;
+  const stands = bottom >= 0;
   const isLarge = right - left > BODY_SIZE && bottom - top > BODY_SIZE;
   // What only stirs the air hangs where he was, and he has long gone on through it.
   const isBehind = (isLarge || boxes.length === 0) && element !== 'clone';
@@ -124,11 +129,13 @@ function attackCels(brief: ClipBrief, look: Look, element: Element): Cel[] {
     cels.push({
       from: at,
       hold,
-      drawing: moment(element, look, life, true),
+      drawing: moment(element, look, life, true, isCoarse),
       layer,
       ...place,
-      stretchX: place.stretchX * grown,
-      stretchY: place.stretchY * grown,
+      // What comes out of the ground grows from there.
+      ...(stands && { y: bottom - ((bottom - top) / 2) * grown }),
+      stretchX: place.stretchX * grown * (isCoarse ? SHARE / FINE : 1),
+      stretchY: place.stretchY * grown * (isCoarse ? SHARE / FINE : 1),
       alpha: 1 - done * 0.85,
     });
   }
@@ -147,17 +154,17 @@ const NOTHING: Drawing = { svg: '', x: 0, y: 0, width: 1, height: 1 };
 
 const drawn = new WeakMap<Look, Map<string, Drawing>>();
 
-function moment(element: Element, look: Look, life: number, grounded: boolean): Drawing {
+function moment(element: Element, look: Look, life: number, grounded: boolean, isFine = false): Drawing {
   const step = Math.max(0, Math.min(MOMENTS - 1, Math.floor(life * MOMENTS)));
   const drawings = drawn.get(look) ?? new Map<string, Drawing>();
   drawn.set(look, drawings);
-  const name = `${element}${step}${grounded}`;
+  const name = `${element}${step}${grounded}${isFine}`;
   let drawing = drawings.get(name);
   if (!drawing) {
-    const ink = new Ink(1.4, [3, -2.4]);
+    const ink = new Ink(isFine ? 0.9 : 1.4, [3, -2.4]);
     const [core, edge] = look.glow ?? [mix(look.accent, '#ffffff', 0.86), look.accent];
     ELEMENTS[element](ink, { step, fade: Math.max(0, step - 2) / (MOMENTS - 2), grounded, core, edge, look });
-    drawing = shrunk(ink.drawing(), SHARE);
+    drawing = shrunk(ink.drawing(), isFine ? FINE : SHARE);
     drawings.set(name, drawing);
   }
   return drawing;

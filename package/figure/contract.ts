@@ -57,7 +57,9 @@ export interface Cue {
     | 'release'
     /** Takes hold of the opponent, who is carried from here on. */
     | 'carry'
-    | 'jumpToTarget';
+    | 'jumpToTarget'
+    /** Another part follows here, if he has hit. */
+    | 'goesOn';
   readonly x?: number;
   readonly y?: number;
 }
@@ -119,6 +121,8 @@ export interface Figure {
   move(brief: MoveBrief): readonly Cel[];
   clip(brief: ClipBrief): readonly Cel[];
   portrait(kind: Portrait, face?: number, form?: number): Drawing;
+  /** The colour that flies where his blows land. */
+  readonly spark: string;
   /** What is to be seen behind a super move, where the stage was. */
   wallpaper(): Drawing;
 }

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { ENCORE } from '../../src/fighter/FighterLabel';
+import { PASTIMES } from '../../src/fighter/pastimes';
 import type { Box } from '../../src/fighter/script/FighterTable';
 import { Roster } from '../../src/roster/index';
 import { look as folem } from '../looks/folem';
@@ -16,7 +17,7 @@ import type { Cel, MoveBrief } from './contract';
 import { farFrom, giveOf } from './give';
 import type { Look, Tail } from './Look';
 import { moveCels } from './moves';
-import { distance, type Pose } from './Pose';
+import { distance, type Pose, TIPTOE } from './Pose';
 import { FLINCHES, GUARDS, POSES, STRIKES } from './poses';
 import { type Limb, solve } from './rig';
 import { HangingTail } from './tails';
@@ -138,6 +139,20 @@ test.each([
   expect(Math.max(...front)).toBeLessThan(0.5);
 });
 
+test('nobody hangs in the air while he recovers from a blow', () => {
+  const hanging = LOOKS.flatMap(([id, { strikes = {} }]) =>
+    Object.entries(strikes)
+      .filter(([label]) => !label.startsWith('跳'))
+      .flatMap(([label, blows]) => [blows].flat().map((blow) => [`${id} ${label}`, blow] as const))
+      .filter(
+        ([, blow]) =>
+          typeof blow !== 'string' && Math.max(blow.follow.front[1], blow.follow.back[1]) < -TIPTOE,
+      )
+      .map(([name]) => name),
+  );
+  expect(hanging).toEqual([]);
+});
+
 const bodiesOf = (brief: MoveBrief, look: Look): Cel[] =>
   moveCels(brief, look).filter(({ layer }) => layer === undefined);
 
@@ -159,6 +174,14 @@ test.each(LOOKS)('%s is never a statue when he comes, nor when he has won', (id,
         (brief.label === '胜利' && bodies.filter(({ from }) => from >= brief.length - ENCORE).length < 2),
     );
   expect(still.map(({ brief }) => `${brief.label} ${brief.form}`)).toEqual([]);
+});
+
+test.each(LOOKS)('%s is never a statue when he has nothing to do', (_, look) => {
+  const still = Object.entries(PASTIMES).filter(([label, { length }]) => {
+    const brief = { label, form: 0, length, repeat: false, air: false, hits: [], cues: [] };
+    return Math.max(...bodiesOf(brief, look).map(({ hold }) => hold)) > length / 2;
+  });
+  expect(still).toEqual([]);
 });
 
 test.each([

@@ -1,3 +1,4 @@
+import { sparkOf } from '../effects/hues';
 import { wallpaper } from '../effects/wallpaper';
 import { clipCels } from './clips';
 import type { FigureOf } from './contract';
@@ -12,5 +13,6 @@ export const figureOf: FigureOf = (look) => {
     clip: (brief) => clipCels(brief, lookIn(brief.form)),
     portrait: (kind, face, form = 0) => portraitDrawing(kind, lookIn(form), face),
     wallpaper: () => wallpaper(look),
+    spark: sparkOf(look),
   };
 };

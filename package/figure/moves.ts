@@ -1,4 +1,5 @@
 import { clamp } from '../../src/engine/clamp';
+import { GLIMPSE } from '../../src/fighter/FighterLabel';
 import type { Drawing } from '../art/Drawing';
 import type { Pt } from '../art/Ink';
 import { Album, type Page } from './Album';
@@ -6,14 +7,16 @@ import { auraCels } from './aura';
 import { drawBody } from './body';
 import type { Cel, MoveBrief } from './contract';
 import { farFrom, type Give, giveOf, type Stance } from './give';
+import { glimpseScore } from './glimpses';
 import type { Look } from './Look';
 import { gestureOf, type Pose } from './Pose';
 import type { Joints } from './rig';
 import { poseAt, scoreOf } from './score';
+import { drawnOut, smearCels, smeared } from './smears';
 import { stanceOf } from './stance';
 import { superCels } from './supers/arc';
 import { kindOf } from './supers/kinds';
-import { HangingTail } from './tails';
+import { flightOf, HangingTail } from './tails';
 import { trailCels } from './trails';
 
 /** A figure of this height has the measures of its build as they stand. */
@@ -24,39 +27,57 @@ const SEEN = 2.4;
 const SEEN_OF_TAILS = 9;
 /** What goes round is looked at longer: there a smaller difference counts. */
 const FINER = 0.6;
+/** What passes by may be a little different, and what is seen only for a moment nearly what it should. */
+const PASSING = 1.08;
+const BLURRED = 2.4;
+/** Frames from one wave in flying cloth to the next. */
+const WAVE = 8;
 
 /** All pictures of a move. */
 export function moveCels(brief: MoveBrief, look: Look): Cel[] {
   const { length, repeat } = brief;
-  const score = scoreOf(brief, look);
+  const score = brief.label === GLIMPSE ? glimpseScore(look) : scoreOf(brief, look);
   const size = look.height / USUAL_HEIGHT;
   const pose = (frame: number): Pose =>
     poseAt(score.keys, ((frame % length) + length) % length, length, repeat);
-  const speed = speeds(brief);
+  const speed = flightOf(brief.label) ?? speeds(brief);
   const tails = tailsOf(look, size, pose(0));
-  // What goes round must come back to how it began.
-  if (repeat) {
-    const wind: Pt = [-speed(0)[0] * 0.5 - 0.4, 0];
-    for (let i = 0; i < length * 3; i++) step(tails, stanceOf(pose(i), look, size), wind, i);
+  // Waves that run along what flies: as often as fits, where the move comes round again.
+  const beat = repeat
+    ? (Math.max(1, Math.round(length / WAVE)) / length) * 2 * Math.PI
+    : (2 * Math.PI) / WAVE;
+  // What goes round must come back to how it began, and who falls has been falling.
+  if (repeat || brief.label === '落') {
+    const wind: Pt = [-speed(0)[0] * 0.5 - 0.4, -speed(0)[1] * 0.4];
+    for (let i = 0; i < length * 3; i++) step(tails, stanceOf(pose(i), look, size), wind, i, i * beat);
   }
 
+  const isSuper = kindOf(brief) !== null;
+  /** On the frame before it hurts, a blow is already there, drawn out by its speed. */
+  const blurred = isSuper ? [] : smeared(score.trails);
+  const smears = new Map(blurred.map((trail) => [trail.at - 1, trail]));
   const album = Album.of(look);
-  const fine = repeat ? FINER : 1;
+  const fine = repeat ? FINER : brief.label === GLIMPSE ? BLURRED : PASSING;
   const cels: Cel[] = [];
   let drawn: Drawn | null = null;
   for (let frame = 0; frame < length; frame++) {
-    const now = { pose: pose(frame), joints: stanceOf(pose(frame), look, size) };
+    const smear = smears.get(frame);
+    const seen = smear?.hit ?? pose(frame);
+    const now = { pose: seen, joints: stanceOf(seen, look, size) };
     const [vx, vy] = speed(frame);
-    const hung = step(tails, now.joints, [-vx * 0.5, -vy * 0.4], frame);
+    const hung = step(tails, now.joints, [-vx * 0.5, -vy * 0.4], frame, frame * beat);
     const ends = Object.values(hung).map((points) => points[points.length - 1]);
-    if (!drawn || isNews(drawn, now, ends, frame, score.keys, SEEN * fine)) {
+    if (!drawn || smear || isNews(drawn, now, ends, frame, score.keys, SEEN * fine)) {
       const drag: Pt = [clamp(-vx * 0.35, -5, 5) * size, clamp(-vy * 0.3, -4, 3) * size];
       const draw = () => drawBody({ ...now.joints, look, size, ...gestureOf(now.pose), drag, tails: hung });
-      drawn = { at: frame, ends, page: album.find({ ...now, ends, drag }, draw, fine) };
+      // The blow itself keeps this picture for as long as any other.
+      drawn = { at: smear ? frame + 1 : frame, ends, page: album.find({ ...now, ends, drag }, draw, fine) };
     }
     // The same picture put down otherwise costs nothing.
     const { drawing, moment } = drawn.page;
-    const place = { drawing, ...placeOf(now, drawing, giveOf(moment, now)) };
+    const place = smear
+      ? { drawing, ...drawnOut(smear) }
+      : { drawing, ...placeOf(now, drawing, giveOf(moment, now)) };
     const last = cels.at(-1);
     if (last && KEPT.every((key) => last[key] === place[key])) {
       cels[cels.length - 1] = { ...last, hold: last.hold + 1 };
@@ -64,8 +85,8 @@ export function moveCels(brief: MoveBrief, look: Look): Cel[] {
       cels.push({ from: frame, hold: 1, ...place });
     }
   }
-  const trails = kindOf(brief) ? superCels(brief, look) : trailCels(score.trails, look, length);
-  return [...trails, ...auraCels(score.glow, look), ...cels];
+  const trails = isSuper ? superCels(brief, look) : trailCels(score.trails, look, length);
+  return [...smearCels(blurred, look), ...trails, ...auraCels(score.glow, look), ...cels];
 }
 
 /** A picture reaches this far below what stands on the ground. */
@@ -105,8 +126,8 @@ function tailsOf(look: Look, size: number, pose: Pose): Map<string, HangingTail>
   );
 }
 
-function step(tails: Map<string, HangingTail>, joints: Joints, wind: Pt, frame: number): Hung {
-  return Object.fromEntries([...tails].map(([name, tail]) => [name, tail.step(joints, wind, frame)]));
+function step(tails: Map<string, HangingTail>, joints: Joints, wind: Pt, frame: number, phase: number): Hung {
+  return Object.fromEntries([...tails].map(([name, tail]) => [name, tail.step(joints, wind, frame, phase)]));
 }
 
 /** What was drawn last, on which frame, and where its loose ends were. */
@@ -134,9 +155,13 @@ function isNews(
   return wait >= 3 && flown > SEEN_OF_TAILS;
 }
 
+/** It keeps cloth from hanging like a board. */
+const BREEZE: Pt = [1, 0];
+
 /** How fast the move carries the fighter along, as far as its cues tell. */
 function speeds({ cues, label, pace = 0 }: MoveBrief): (frame: number) => Pt {
   if (label === '走') return () => [pace * 0.5, 0];
+  if (label === 'leisure') return () => BREEZE;
   return (frame) => {
     let [vx, vy] = [0, 0];
     for (const { at, what, x = 0, y = 0 } of cues) {

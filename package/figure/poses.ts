@@ -43,7 +43,7 @@ export const POSES = {
   kneelUp: pose([-2, -15], 34, -8, [12, 14], [8, 12], [10, 0], [-14, -1], 40, 'shut'),
   spring: pose([0, -24], 14, -14, [-10, 8], [12, 2], [10, -4], [-9, -6], 140, 'fierce'),
 
-  gather: pose([0, -22], 12, -2, [7, 6], [9, 6], [13, 0], [-13, 0], -100, 'shut'),
+  gather: pose([0, -22], 12, -2, [11, 8], [9, 6], [13, 0], [-13, 0], -58, 'shut'),
   burst: spread(pose([0, -28], -10, -8, [-14, -13], [15, -12], [14, 0], [-14, 0], -140, 'shout')),
   grab: spread(pose([6, -26], 18, -10, [18, -3], [19, 2], [16, 0], [-13, 0], -50, 'fierce')),
   hurl: pose([-2, -26], -18, -8, [-11, -9], [-6, -14], [10, 0], [-12, 0], -140, 'shout'),
@@ -117,13 +117,14 @@ export interface Strike {
   readonly trail: 'down' | 'up' | 'across' | 'thrust' | 'round' | 'burst';
 }
 
-const strike = (trail: Strike['trail'], coil: Pose, hit: Pose, follow: Pose): Strike => ({
+export const strike = (trail: Strike['trail'], coil: Pose, hit: Pose, follow: Pose): Strike => ({
   trail,
   coil,
   hit,
   follow,
 });
 
+/** Strikes that every fighter falls back on; his bearing makes them his own. */
 export const STRIKES = {
   chop: strike(
     'down',
@@ -207,7 +208,7 @@ export const STRIKES = {
     'round',
     pose([0, -25], 12, -4, [-12, -3], [12, 2], [10, 0], [-10, 0], -172),
     pose([3, -26], 14, -10, [18, -5], [-16, -2], [14, 0], [-14, 0], -8, 'shout'),
-    pose([3, -26], 4, -4, [-16, -2], [17, -4], [10, 0], [-14, 0], 176, 'shout'),
+    pose([3, -26], 4, -4, [-16, -2], [17, -4], [10, 0], [-14, 0], 122, 'shout'),
   ),
   toss: strike(
     'thrust',
@@ -243,3 +244,6 @@ export const STRIKES = {
 } as const satisfies Record<string, Strike>;
 
 export type StrikeName = keyof typeof STRIKES;
+
+/** One that many share, by its name, or somebody's own. */
+export type Blow = StrikeName | Strike;

@@ -47,6 +47,8 @@ export interface Joints {
   /** 0, 0 in the fist, x along what it holds. */
   readonly hand: Space;
   readonly farHand: Space;
+  /** The far hand helps to hold what the near one swings, behind the body or where one sees its fingers. */
+  readonly helps?: 'behind' | 'before';
 }
 
 export function solve(pose: Pose, build: Build, size: number): Joints {

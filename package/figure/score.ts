@@ -1,12 +1,15 @@
 import { clamp } from '../../src/engine/clamp';
+import { PASTIMES, type Pastime } from '../../src/fighter/pastimes';
 import { actKeys, pressed } from './acting';
 import type { Moment } from './acts';
-import { bobOf, borne, flinchOf, guardOf, standOf, strideOf } from './bearing';
+import { borne, flinchOf, guardOf, standOf, strideOf } from './bearing';
 import type { Cue, HitBrief, MoveBrief } from './contract';
+import { pastimeKeys } from './idling';
 import type { Look } from './Look';
-import { between, type Pose } from './Pose';
-import { POSES, type PoseName, STRIKES, type Strike, type StrikeName } from './poses';
+import { between, distance, type Pose } from './Pose';
+import { type Blow, POSES, type PoseName, STRIKES, type Strike } from './poses';
 import { type Kind, kindOf, poseOf as superPose } from './supers/kinds';
+import { beatsOf, risen, spansOf } from './supers/swell';
 
 /** A pose at a frame, and how the body comes to it: at once, quickly at first, from rest to rest, or in passing. */
 export interface Key {
@@ -50,8 +53,32 @@ const RECOVERY = 8;
 const poseOf = (look: Look, name: PoseName): Pose =>
   name === 'stand' ? standOf(look) : borne(POSES[name], look);
 
-const strikeOf = (look: Look, name: StrikeName): Strike => {
-  const { coil, hit, follow, trail } = STRIKES[name];
+/** From here on nobody takes somebody's recovery for his stand. */
+const PLAIN = 15;
+/** Where the hand with the weapon hangs. */
+const HANGING = 70;
+
+/** Whoever is still open must not look ready: he sinks into his knees, and what he holds sinks with him. */
+function spent(follow: Pose, look: Look): Pose {
+  if (distance(follow, standOf(look)) > PLAIN) return follow;
+  const { hip, near, far, front, back, lean, head, arm } = follow;
+  return {
+    ...follow,
+    hip: [hip[0] + 4, hip[1] + 7],
+    lean: lean + 20,
+    head: head - 8,
+    near: [near[0] + 1, near[1] + 7],
+    far: [far[0] - 3, far[1] + 7],
+    front: [front[0] + 6, front[1] / 2],
+    back: [back[0] - 4, back[1] / 2],
+    arm: arm + clamp(HANGING - arm, -50, 50),
+  };
+}
+
+export const strikeOf = (look: Look, blow: Blow): Strike => {
+  // His own is written as he deals it.
+  if (typeof blow !== 'string') return { ...blow, follow: spent(blow.follow, look) };
+  const { coil, hit, follow, trail } = STRIKES[blow];
   return { coil: borne(coil, look), hit: borne(hit, look), follow: borne(follow, look), trail };
 };
 
@@ -64,6 +91,7 @@ export function scoreOf(brief: MoveBrief, look: Look): Score {
   const acts = [
     ...(kind && !look.supers?.[kind]?.blows ? feats(brief, look, kind) : blows(brief, look, trails)),
     ...gestures(brief, look),
+    ...spansOf(brief).flatMap(([from, to]) => rising(from + 2, to, look)),
   ].sort((a, b) => a.from - b.from);
   const rest = poseOf(look, brief.air ? 'top' : 'stand');
   const keys: Key[] = [{ at: 0, pose: startOf(brief, look, rest), by: 'snap' }];
@@ -75,7 +103,7 @@ export function scoreOf(brief: MoveBrief, look: Look): Score {
     const room = act.from - free;
     // Wound up, the body waits for the snap.
     if (act.coil && room >= 2) {
-      const wound = Math.max(free + 1, act.from - Math.max(2, Math.round(room * 0.45)));
+      const wound = Math.max(free + (room > 2 ? 1 : 0), act.from - Math.max(2, Math.round(room * 0.45)));
       keys.push({ at: wound, pose: act.coil, by: 'out' });
     }
     keys.push({ at: act.from, pose: act.hit, by: act.coil ? 'snap' : 'out' });
@@ -99,7 +127,7 @@ export function scoreOf(brief: MoveBrief, look: Look): Score {
       { at: brief.length - 1, pose: rest, by: 'even' },
     );
   }
-  return { keys: crisp(ordered(keys)), trails, glow: gathered(brief.cues, brief.length) };
+  return { keys: crisp(ordered(keys)), trails, glow: spansOf(brief) };
 }
 
 const ordered = (keys: readonly Key[]): Key[] =>
@@ -122,7 +150,7 @@ const settle = (pose: Pose): Pose => ({
   lean: pose.lean + 2,
 });
 
-/** Who has struck and waits to be himself again draws breath. */
+/** Who has struck and waits to be himself again, or reels for long, draws breath. */
 const panting = (pose: Pose): Pose => ({
   ...pose,
   hip: [pose.hip[0] - 0.6, pose.hip[1] - 1.8],
@@ -153,7 +181,7 @@ function blows(brief: MoveBrief, look: Look, trails: Trail[]): Act[] {
     }
     const names = strikesOf(brief.label, look, hit);
     for (let at = from; at < end; at += FLURRY) {
-      const strike = strikeOf(look, names[count++ % names.length]);
+      const strike = inEarnest(strikeOf(look, names[count++ % names.length]));
       const to = end - at < FLURRY + 3 ? end : at + FLURRY;
       // Between two blows of a flurry the arm comes back, and each finds another gap.
       const hurts = to === end ? to : to - 2;
@@ -181,6 +209,13 @@ function feats({ hits, cues, length }: MoveBrief, look: Look, kind: Kind): Act[]
     });
 }
 
+const inEarnest = ({ coil, hit, follow, trail }: Strike): Strike => ({
+  coil: { ...coil, strikes: true },
+  hit: { ...hit, strikes: true },
+  follow: { ...follow, strikes: true },
+  trail,
+});
+
 const GAPS = [0, -7, 6];
 
 const varied = (hit: Pose, count: number): Pose => {
@@ -200,41 +235,69 @@ function aimed(hit: Pose, [x, y, width, height]: HitBrief['box']): Pose {
   };
 }
 
-/** Which blows a move is made of: its own, or what suits its name and the place that it strikes. */
-function strikesOf(label: string, look: Look, hit: HitBrief | null): readonly StrikeName[] {
+/** For whoever has no blows of his own. */
+const SHARED: readonly Blow[] = ['across', 'chop', 'thrust', 'rising', 'whirl', 'kick'];
+
+/** Those that nobody else has, as long as both feet are on the ground. */
+const ownBlows = ({ strikes = {} }: Look): Strike[] => [
+  ...new Set(
+    Object.entries(strikes)
+      .filter(([label]) => !label.startsWith('跳'))
+      .flatMap(([, blows]) => [blows].flat())
+      .filter((blow) => typeof blow !== 'string'),
+  ),
+];
+
+/** Which blows a move is made of: those that the look gives it, or what suits its name and the place that it strikes. */
+function strikesOf(label: string, look: Look, hit: HitBrief | null): readonly Blow[] {
   const kind = kindOf({ label, cues: [] });
-  const own =
+  const given =
     (kind && look.supers?.[kind]?.blows) ??
     look.strikes?.[label] ??
     look.strikes?.[label.replace(/\d+$/, '')];
-  if (own) return typeof own === 'string' ? [own] : own;
-  if (label.startsWith('跳砍')) return ['dive'];
-  if (label.startsWith('跳') || label.startsWith('空中')) return ['airSpin', 'dive'];
-  if (label.startsWith('摔')) return ['upper'];
+  if (given) return [given].flat();
+  const dives: readonly Blow[] = [look.strikes?.跳砍 ?? 'dive'].flat();
+  if (label.startsWith('跳砍')) return dives;
+  if (label.startsWith('跳') || label.startsWith('空中')) return ['airSpin', ...dives];
+  const own = ownBlows(look);
+  // Moves of one kind begin with different blows.
+  const first = Number(/[1-9]/.exec(label)?.[0] ?? 1) - 1;
+  const inTurn = <B extends Blow>(blows: readonly B[]) =>
+    blows.map((_, i) => blows[(i + first) % blows.length]);
+  if (label.startsWith('摔')) {
+    // Whom he holds stands too near for a long weapon: first comes what strikes with the body.
+    const isFar = ({ trail }: Strike) => Number(trail !== 'burst');
+    return own.length > 0 ? inTurn(own.toSorted((a, b) => isFar(a) - isFar(b))) : ['upper'];
+  }
   if (hit) {
     const [x, y, width, height] = hit.box;
-    if (x < -30 && width > 90) return ['whirl', 'slam'];
+    if (x < -30 && width > 90) {
+      const round = own.filter(({ trail }) => trail === 'round');
+      return round.length > 0 ? round : ['whirl', 'slam'];
+    }
     if (y + height / 2 > -16) return ['sweepKick'];
     if (y + height / 2 < -56) return ['rising', 'upper'];
   }
-  const order: readonly StrikeName[] = ['across', 'rising', 'chop', 'thrust', 'whirl', 'kick'];
-  const number = Number(/\d/.exec(label)?.[0] ?? 1);
-  if (/^砍\d/.test(label)) return [order[(number - 1) % order.length]];
-  if (label.startsWith('砍技')) return number === 1 ? ['thrust', 'across'] : ['rising', 'chop'];
-  if (label.startsWith('招')) return [order[(number + 2) % order.length], 'across'];
-  return ['across', 'chop', 'thrust', 'rising'];
+  return inTurn(own.length > 0 ? own : SHARED);
 }
 
 /** What a body does besides blows: throwing, calling up, dashing, gathering power, holding on. */
-function gestures({ cues, length, hits }: MoveBrief, look: Look): Act[] {
+function gestures({ label, cues, length, hits }: MoveBrief, look: Look): Act[] {
   const pose = (name: PoseName) => poseOf(look, name);
+  // Where only what he sends out strikes, he sends it out with a blow of his own.
+  const own =
+    hits.length > 0
+      ? []
+      : strikesOf(label, look, null)
+          .filter((blow) => typeof blow !== 'string')
+          .map((blow) => strikeOf(look, blow));
   const until = (at: number, what: Cue['what'], most: number) =>
     Math.min(length, cues.find((cue) => cue.what === what && cue.at > at)?.at ?? at + most);
   const acts: Act[] = [];
   for (const cue of cues) {
     const { at, what } = cue;
-    if (what === 'shot') {
-      const { coil, hit, follow } = strikeOf(look, 'toss');
+    if (what === 'shot' || (what === 'call' && own.length > 0)) {
+      const { coil, hit, follow } = own[acts.length % own.length] ?? strikeOf(look, 'toss');
       acts.push({ from: at, to: at + 3, coil, hit, follow });
     } else if (what === 'call' && !hits.some((hit) => Math.abs(hit.from - at) < 4)) {
       acts.push({
@@ -252,12 +315,10 @@ function gestures({ cues, length, hits }: MoveBrief, look: Look): Act[] {
         hit: pose('dash'),
         follow: pose('dashEnd'),
       });
-    } else if (what === 'super') {
-      const release = until(at, 'release', 20);
-      acts.push({ from: at + 2, to: release, coil: null, hit: pose('gather'), follow: null });
+    } else if (what === 'release') {
       acts.push({
-        from: release,
-        to: Math.min(length, release + 4),
+        from: at,
+        to: Math.min(length, at + 4),
         coil: null,
         hit: pose('burst'),
         follow: null,
@@ -269,10 +330,16 @@ function gestures({ cues, length, hits }: MoveBrief, look: Look): Act[] {
   return acts;
 }
 
-function gathered(cues: readonly Cue[], length: number): (readonly [number, number])[] {
-  return cues
-    .filter(({ what }) => what === 'super')
-    .map(({ at }) => [at, cues.find((cue) => cue.what === 'release' && cue.at > at)?.at ?? length] as const);
+/** Strength that comes in waves lifts him off the ground; with the last breath he comes down. */
+function rising(from: number, to: number, look: Look): Act[] {
+  const beats = beatsOf(from, to);
+  return beats.map((at, i) => ({
+    from: at,
+    to: beats[i + 1] ?? to,
+    coil: null,
+    hit: borne(risen(i, beats.length), look),
+    follow: null,
+  }));
 }
 
 type Known = (brief: MoveBrief, look: Look) => Key[];
@@ -305,11 +372,8 @@ const act =
 
 /** Moves that everybody has and that strike nobody. */
 const STANDING: Readonly<Record<string, Known>> = {
-  站立: ({ length }, look) => {
-    const [stand, bob] = [standOf(look), bobOf(look)];
-    const keys: Key[] = [{ at: 0, pose: stand, by: 'snap' }];
-    return bob ? [...keys, { at: Math.floor(length / 2), pose: bob, by: 'snap' }] : keys;
-  },
+  // Nothing else: what he does meanwhile are his pastimes.
+  站立: held(standOf),
   走: ({ length, pace = 10 }, look) =>
     Array.from({ length }, (_, i) => ({
       at: i,
@@ -326,9 +390,9 @@ const STANDING: Readonly<Record<string, Known>> = {
   防御恢复: held((look) => between(guardOf(look), standOf(look), 0.5)),
   被打: at(
     [0, (look) => flinchOf(look)[0], 'snap'],
-    [0.25, (look) => flinchOf(look)[1]],
+    [0.16, (look) => flinchOf(look)[1]],
     [0.5, (look) => flinchOf(look)[1]],
-    [1, (look) => between(flinchOf(look)[1], standOf(look), 0.4), 'even'],
+    [1, (look) => panting(flinchOf(look)[1]), 'even'],
   ),
   击飞: at([0, 'flyUp', 'snap'], [1, 'flyDown', 'even']),
   击飞_落: usual('crash'),
@@ -339,6 +403,12 @@ const STANDING: Readonly<Record<string, Known>> = {
   开场: act('entrance'),
   胜利: act('victory'),
   失败: act('defeat'),
+  ...Object.fromEntries(
+    (Object.keys(PASTIMES) as Pastime[]).map((pastime): [string, Known] => [
+      pastime,
+      ({ length }, look) => pastimeKeys(pastime, length, look),
+    ]),
+  ),
 };
 
 const EASES: Readonly<Record<Exclude<Key['by'], 'snap'>, (share: number) => number>> = {

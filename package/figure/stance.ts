@@ -1,6 +1,6 @@
 import { clamp } from '../../src/engine/clamp';
 import { radians } from '../art/forms';
-import { Ink, type Path, type Pt } from '../art/Ink';
+import { Ink, type Path, type Pt, type ShapeOptions, type Tone } from '../art/Ink';
 import type { Body, Look } from './Look';
 import { gestureOf, type Pose } from './Pose';
 import { POSES } from './poses';
@@ -11,13 +11,45 @@ import { HangingTail } from './tails';
 /** Where everything of somebody is in a pose. What he holds lies on the ground or stands on it, never in it. */
 export function stanceOf(pose: Pose, look: Look, size: number): Joints {
   const joints = solve(pose, look.build, size);
-  const { near, far } = toolsOf(look, !!pose.unfolded);
+  const { near, far, shaft } = toolsOf(look, !!pose.unfolded);
   const stands = pose.front[1] > -8 || pose.back[1] > -8;
-  return {
-    ...joints,
-    hand: aboveGround(joints.hand, near, stands),
-    farHand: aboveGround(joints.farHand, far, false),
-  };
+  const hand = aboveGround(joints.hand, near, stands);
+  const alone = { ...joints, hand, farHand: aboveGround(joints.farHand, far, false) };
+  return (pose.strikes && shaft.length > 0 && withBothHands(alone, pose, look, shaft)) || alone;
+}
+
+/** From where the near fist is along a shaft: where both go. The far one leads if it can, else it follows. */
+const GRIPS: readonly (readonly [near: number, far: number])[] = [
+  [-5, 6],
+  [-7, 4],
+  [-9, 1],
+  [0, -10],
+  [0, -8],
+  [0, 10],
+  [0, 14],
+];
+/** A fist this far from a shaft still seems to hold it. */
+const LOOSE = 1.2;
+/** How far the face reaches from the middle of the skull. */
+const FACE = 9;
+
+/** Both arms go to the shaft, if they reach it together. The tool stays where it is. */
+function withBothHands(alone: Joints, pose: Pose, { build }: Look, shaft: readonly number[]): Joints | null {
+  const { chest, hand, head } = alone;
+  const { size } = hand;
+  const told = ([x, y]: Pt): Pt => [(x - chest.x) / build.arms / size, (y - chest.y) / build.arms / size];
+  const isApart = ([ax, ay]: Pt, [bx, by]: Pt, least: number) => Math.hypot(ax - bx, ay - by) > least * size;
+  const fist = Math.round(hand.from(...alone.near.end)[0]);
+  for (const grip of GRIPS) {
+    if (grip.some((at) => at !== 0 && !shaft.includes(fist + at))) continue;
+    const [near, far] = grip.map((at) => hand.at(fist + at, 0));
+    if (grip[0] !== 0 && !isApart(near, head.at(4, 2), FACE)) continue;
+    const joints = solve({ ...pose, near: told(near), far: told(far) }, build, size);
+    if (isApart(joints.near.end, near, LOOSE) || isApart(joints.far.end, far, LOOSE)) continue;
+    const helps = far[0] > head.x + FACE * size ? 'before' : 'behind';
+    return { ...joints, hand, farHand: new Space(far[0], far[1], hand.turn, size), helps };
+  }
+  return null;
 }
 
 /** Somebody who has held still until everything on him hangs. */
@@ -36,7 +68,20 @@ function dressed(joints: Joints, pose: Pose, look: Look, size: number, wind: Pt)
 
 /** The outermost points of something held, told from the fist. */
 type Tool = readonly Pt[];
-type Tools = Readonly<Record<'near' | 'far', Tool>>;
+interface Tools {
+  readonly near: Tool;
+  readonly far: Tool;
+  readonly stretches: readonly Stretch[];
+  /** Where a second hand can take hold of what is too heavy for one, in whole pixels from the fist. */
+  readonly shaft: readonly number[];
+}
+
+/** A piece of a tool's length, told from the fist, and the colour that one sees of it from afar. */
+export interface Stretch {
+  readonly from: number;
+  readonly to: number;
+  readonly color: string;
+}
 
 const known = new WeakMap<Look, Map<boolean, Tools>>();
 
@@ -46,16 +91,26 @@ function toolsOf(look: Look, unfolded: boolean): Tools {
   known.set(look, tools);
   let found = tools.get(unfolded);
   if (!found) {
-    found = { near: measure(look, unfolded, 'hand'), far: measure(look, unfolded, 'farHand') };
+    const near = measure(look, unfolded, 'hand');
+    const far = measure(look, unfolded, 'farHand');
+    found = {
+      near: outermost(near),
+      far: outermost(far),
+      stretches: stretchesOf(near),
+      shaft: far.length > 0 ? [] : shaftOf(near),
+    };
     tools.set(unfolded, found);
   }
   return found;
 }
 
+/** What he strikes with, from his fist to its end. Some hold their blades along the forearm: then it lies behind 0. */
+export const stretchesHeld = (look: Look): readonly Stretch[] => toolsOf(look, false).stretches;
+
 /** High above the ground, so that nothing gives way to it. */
 const HIGH: Pose = { ...POSES.stand, hip: [0, -400], front: [10, -380], back: [-10, -380] };
 
-function measure(look: Look, unfolded: boolean, side: 'hand' | 'farHand'): Tool {
+function measure(look: Look, unfolded: boolean, side: 'hand' | 'farHand'): Patch[] {
   const pose = { ...HIGH, unfolded };
   const joints = solve(pose, look.build, 1);
   const here = joints[side];
@@ -64,20 +119,94 @@ function measure(look: Look, unfolded: boolean, side: 'hand' | 'farHand'): Tool 
       const ink = new Outline();
       const body = dressed(joints, pose, look, 1, [0, 0]);
       for (const part of look.parts) part.draw(ink, { ...body, [side]: hand });
-      return ink.points.map((point) => hand.from(...point));
+      return ink.patches.map(({ points, color }) => ({
+        points: points.map((point) => hand.from(...point)),
+        color,
+      }));
     },
   );
-  const held = first.filter(([x, y], i) => second[i] && Math.hypot(x - second[i][0], y - second[i][1]) < 0.2);
-  return outermost(held);
+  return first.flatMap(({ points, color }, i) => {
+    const others = second[i]?.points ?? [];
+    const held = points.filter(
+      ([x, y], k) => others[k] && Math.hypot(x - others[k][0], y - others[k][1]) < 0.2,
+    );
+    return held.length > 0 ? [{ points: held, color }] : [];
+  });
 }
 
-/** Keeps only where shapes reach to. */
+/** Where a shape reaches to, and its colour if it is painted as something solid. */
+interface Patch {
+  readonly points: readonly Pt[];
+  readonly color: string | null;
+}
+
+/** Keeps only that of all shapes. */
 class Outline extends Ink {
-  readonly points: Pt[] = [];
+  readonly patches: Patch[] = [];
+  private color: string | null = null;
+
+  override shape(shapes: Path | readonly Path[], color: Tone, options?: ShapeOptions): this {
+    this.color = color.base;
+    super.shape(shapes, color, options);
+    this.color = null;
+    return this;
+  }
 
   protected override reach(path: Path): void {
-    for (const point of path.hull) this.points.push(point);
+    this.patches.push({ points: path.hull, color: this.color });
   }
+}
+
+/** What is as long as this is swung with both hands, if it is thin enough somewhere. */
+const HEAVY = 45;
+const THIN = 6.5;
+
+function shaftOf(patches: readonly Patch[]): number[] {
+  const shapes = patches.flatMap(({ points, color }) => (color ? [spanOf(points)] : []));
+  const [back, ahead] = [
+    Math.ceil(Math.min(...shapes.map(({ left }) => left))),
+    Math.floor(Math.max(...shapes.map(({ right }) => right))),
+  ];
+  if (ahead - back < HEAVY) return [];
+  return Array.from({ length: ahead - back }, (_, i) => back + i).filter((at) => {
+    const here = shapes.filter(({ left, right }) => left < at - 1 && right > at + 1);
+    const broad = Math.max(...here.map(({ bottom }) => bottom)) - Math.min(...here.map(({ top }) => top));
+    return here.length > 0 && broad < THIN;
+  });
+}
+
+const spanOf = (points: readonly Pt[]) => {
+  const [xs, ys] = [points.map(([x]) => x), points.map(([, y]) => y)];
+  return { left: Math.min(...xs), right: Math.max(...xs), top: Math.min(...ys), bottom: Math.max(...ys) };
+};
+
+const PARTS = 6;
+/** What stands out less is the fist's own. */
+const SHORTEST = 4;
+
+/** What lies over a shape and is nearly as broad hides it. */
+const SEEN_OVER = 0.45;
+
+/** The broadest shape gives each part of the length its colour. */
+function stretchesOf(patches: readonly Patch[]): Stretch[] {
+  const shapes = patches.flatMap(({ points, color }) => (color ? [{ ...spanOf(points), color }] : []));
+  const [back, ahead] = [
+    Math.min(0, ...shapes.map(({ left }) => left)),
+    Math.max(0, ...shapes.map(({ right }) => right)),
+  ];
+  const end = -back > ahead ? back : ahead;
+  const found: Stretch[] = [];
+  for (let i = 0; i < PARTS && Math.abs(end) > SHORTEST; i++) {
+    const [from, to] = [(end * i) / PARTS, (end * (i + 1)) / PARTS];
+    const here = shapes.filter(({ left, right }) => left <= (from + to) / 2 && right >= (from + to) / 2);
+    if (here.length === 0) continue;
+    const broadest = Math.max(...here.map(({ top, bottom }) => bottom - top));
+    const { color = '' } = here.findLast(({ top, bottom }) => bottom - top > broadest * SEEN_OVER) ?? {};
+    const last = found.at(-1);
+    if (last?.color === color) found[found.length - 1] = { ...last, to };
+    else found.push({ from, to, color });
+  }
+  return found;
 }
 
 const WAYS = Array.from({ length: 24 }, (_, i): Pt => {
@@ -85,18 +214,16 @@ const WAYS = Array.from({ length: 24 }, (_, i): Pt => {
   return [Math.cos(turn), Math.sin(turn)];
 });
 
-const outermost = (points: readonly Pt[]): Tool =>
-  points.length === 0
-    ? []
-    : [
-        ...new Set(
-          WAYS.map(([dx, dy]) =>
-            points.reduce((best, point) =>
-              point[0] * dx + point[1] * dy > best[0] * dx + best[1] * dy ? point : best,
-            ),
-          ),
-        ),
-      ];
+function outermost(patches: readonly Patch[]): Tool {
+  const points = patches.flatMap((patch) => patch.points);
+  if (points.length === 0) return [];
+  const farthest = WAYS.map(([dx, dy]) =>
+    points.reduce((best, point) =>
+      point[0] * dx + point[1] * dy > best[0] * dx + best[1] * dy ? point : best,
+    ),
+  );
+  return [...new Set(farthest)];
+}
 
 /** What stands out this far on both sides of the fist is a pole: it can slide through. */
 const POLE = 9;

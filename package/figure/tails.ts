@@ -3,6 +3,24 @@ import type { Pt } from '../art/Ink';
 import type { Tail } from './Look';
 import type { Joints } from './rig';
 
+/** What a jump does to hair and cloth, as a speed for each frame: pulled long on the way up, lifted on the way down. */
+const FLIGHT: Readonly<Record<string, readonly Pt[]>> = {
+  跳: [[1, -4]],
+  跳中: [
+    [1, -2],
+    [1, 0],
+    [1.2, 1],
+    [1.2, 2],
+    [1.2, 2.2],
+  ],
+  落: [[1.2, 2.2]],
+};
+
+export function flightOf(label: string): ((frame: number) => Pt) | undefined {
+  const speeds = FLIGHT[label];
+  return speeds && ((frame) => speeds[Math.min(frame, speeds.length - 1)]);
+}
+
 /** Frames for which a body stands still before a move begins, so that everything hangs as it does at rest. */
 const SETTLE = 24;
 
@@ -33,8 +51,8 @@ export class HangingTail {
     for (let i = 0; i < SETTLE; i++) this.step(body, [0, 0], i);
   }
 
-  /** `wind` blows against the way the body moves. */
-  step(body: Joints, wind: Pt, frame: number): readonly Pt[] {
+  /** `wind` blows against the way the body moves; `phase` says how far the waves have run along the cloth by now. */
+  step(body: Joints, wind: Pt, frame: number, phase = 0): readonly Pt[] {
     const { fall, links, weight } = this.tail;
     const root = this.tail.root(body);
     const keep = 0.8 - weight * 0.12;
@@ -65,9 +83,34 @@ export class HangingTail {
     }
     this.before = this.points;
     this.points = moved;
-    return moved;
+    const hung = this.waving(moved, wind, phase);
+    return this.tail.close ? [...hung, NOWHERE] : hung;
+  }
+
+  /** What flies goes in waves that run from its root to its end and grow on the way. */
+  private waving(points: readonly Pt[], wind: Pt, phase: number): readonly Pt[] {
+    const { links, weight } = this.tail;
+    const blown = clamp(Math.hypot(...wind) / FULL_WIND, 0, 1);
+    const long = links.reduce((sum, link) => sum + link, 0) * this.size;
+    const high = Math.min(WAVE.most * this.size, long * WAVE.share) * blown * (1 - weight * 0.6);
+    if (high < 0.3) return points;
+    return points.map(([x, y], i): Pt => {
+      const [px, py] = points[Math.max(0, i - 1)];
+      const [qx, qy] = points[Math.min(points.length - 1, i + 1)];
+      const far = Math.hypot(qx - px, qy - py) || 1;
+      const out = Math.sin(phase - (i / links.length) * WAVE.turns) * high * (i / links.length) ** 0.8;
+      return [x - ((qy - py) / far) * out, Math.min(y + ((qx - px) / far) * out, -this.size)];
+    });
   }
 }
+
+/** Pictures are told apart by where loose ends are: this one has none. */
+const NOWHERE: Pt = [0, 0];
+
+/** From this wind on cloth stands out as far as it can. */
+const FULL_WIND = 2.4;
+/** How high a wave gets, in pixels and in shares of what hangs there, and how much of it there is from root to end. */
+const WAVE = { most: 4.4, share: 0.17, turns: 5 };
 
 /** A back this far from upright carries nothing: what hangs from it hangs free. */
 const STEEP = 0.5;

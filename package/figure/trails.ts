@@ -10,7 +10,7 @@ import { Space } from './Space';
 import type { Trail } from './score';
 
 /** What is gone in a blink needs few pixels. */
-const SHARE = 0.8;
+const SHARE = 0.66;
 const USUAL_HEIGHT = 68;
 /** A blow reaches its box in steps as wide as this, so that blows that look alike share their pictures. */
 const STEP = 12;

@@ -1,11 +1,52 @@
 import { BUILDS } from '../figure/builds';
 import type { Look } from '../figure/Look';
+import { pose, strike } from '../figure/poses';
 import { collar, scarf, vest } from '../figure/wardrobe/clothes';
 import { spikes } from '../figure/wardrobe/hair';
 import { goggles } from '../figure/wardrobe/hats';
 import { skates, staff } from '../figure/wardrobe/tools';
 
 const ICE = '#5cc4ff';
+
+/** Hooks him with the staff, and slides back with the catch. */
+const gaffed = strike(
+  'across',
+  pose([-5, -23], 24, -18, [-12, 4], [12, 6], [10, 0], [-16, -2], 170),
+  pose([11, -19], 50, -38, [21, -4], [-13, -8], [26, 0], [-20, -8], 0, 'shout'),
+  pose([0, -22], -12, 4, [2, 4], [12, 6], [16, 0], [-12, 0], 10, 'smile'),
+);
+
+/** Shows him the edge of the skate, from very near. */
+const edge = strike(
+  'thrust',
+  pose([-3, -25], 22, -14, [-12, 4], [14, 0], [10, -20], [-8, 0], 150),
+  pose([4, -28], -40, 26, [-16, -4], [14, -12], [32, -34], [-3, 0], -170, 'laugh'),
+  pose([3, -25], 0, 0, [-12, 4], [14, 2], [20, -10], [-7, 0], -160, 'smile'),
+);
+
+/** On one knee, and saws a hole where he stands. */
+const saw = strike(
+  'thrust',
+  pose([-4, -16], -4, 4, [0, 8], [4, 10], [12, 0], [-13, 0], 10),
+  pose([7, -15], 40, -28, [15, 2], [18, 4], [21, 0], [-12, 0], 4, 'shout'),
+  pose([1, -15], 4, 0, [8, 8], [10, 10], [16, 0], [-14, 0], 10),
+);
+
+/** Lands on him as on the ice: on one edge. */
+const figureEight = strike(
+  'thrust',
+  pose([-2, -36], 10, -10, [-12, -6], [14, -6], [10, -24], [-6, -20], -160),
+  pose([0, -36], -12, 4, [-16, -8], [16, -12], [16, -8], [-14, -26], -170, 'laugh'),
+  pose([1, -36], -2, 0, [-14, -2], [14, -4], [13, -10], [-11, -20], -165, 'smile'),
+);
+
+/** One turn and a half. The half is for him. */
+const axel = strike(
+  'round',
+  pose([-3, -21], 24, -16, [-10, 6], [12, 4], [10, 0], [-14, -2], 170),
+  pose([6, -35], 4, 0, [16, -7], [-15, -4], [22, -20], [-6, -10], -10, 'laugh'),
+  pose([6, -23], 22, -18, [-10, 4], [14, 6], [17, 0], [-13, -2], -160, 'smile'),
+);
 
 /** The ice cutter: all knees and elbows, frozen hair, skates, and a scarf longer than he is. */
 export const look: Look = {
@@ -52,16 +93,16 @@ export const look: Look = {
   },
   acts: { entrance: 'glide', victory: 'arabesque', defeat: 'slip' },
   strikes: {
-    砍1: 'kick',
-    砍2: 'across',
-    砍3: 'highKick',
-    砍4: 'rising',
-    砍技1: 'highKick',
-    砍技12: 'rising',
-    砍技13: 'kick',
+    砍1: gaffed,
+    砍2: edge,
+    砍3: [saw, edge],
+    砍4: axel,
+    砍技1: saw,
+    砍技12: edge,
+    砍技13: gaffed,
     砍技14: 'chop',
-    招2: 'sweepKick',
-    跳砍: 'diveKick',
+    招2: gaffed,
+    跳砍: figureEight,
     超必杀: 'thrust',
     超必杀2: ['kick', 'across', 'highKick', 'chop'],
     超必杀3: ['whirl', 'slam'],

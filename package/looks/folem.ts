@@ -1,5 +1,6 @@
 import { BUILDS } from '../figure/builds';
 import type { Look } from '../figure/Look';
+import { pose, strike } from '../figure/poses';
 import { basket } from '../figure/wardrobe/baskets';
 import { belt, scarf, skirt, vest, wraps } from '../figure/wardrobe/clothes';
 import { bun, crop } from '../figure/wardrobe/hair';
@@ -7,6 +8,56 @@ import { twig } from '../figure/wardrobe/hats';
 import { blade } from '../figure/wardrobe/tools';
 
 const LEAF = '#8fd12e';
+
+/** Two leaves and a bud: the hand is back before the twig knows. */
+const pluck = strike(
+  'up',
+  pose([-3, -28], 14, -8, [2, 12], [8, 8], [8, -9], [-5, 0], 80, 'calm'),
+  pose([10, -29], 12, -12, [18, -8], [-14, -6], [13, 0], [-14, -16], -20, 'fierce'),
+  pose([4, -30], -4, -4, [-8, -14], [14, 4], [10, -6], [-3, 0], -120, 'smile'),
+);
+
+/** The lifted foot was not for resting. */
+const heron = strike(
+  'thrust',
+  pose([-2, -30], 2, -4, [-10, 2], [12, -2], [9, -20], [-3, 0], 120, 'calm'),
+  pose([5, -30], -20, 12, [-17, -8], [16, -12], [32, -31], [0, 0], -170, 'shout', {
+    hands: ['fist', 'open'],
+  }),
+  pose([4, -30], -4, 0, [-14, 0], [14, -4], [16, -12], [-2, 0], 150, 'calm'),
+);
+
+/** Looks over the other shoulder, and forgets the basket. */
+const hoard = strike(
+  'burst',
+  pose([-2, -29], 8, -4, [9, 10], [12, 4], [8, -4], [-4, 0], 60, 'calm'),
+  pose([-12, -28], -8, 8, [10, 6], [14, -4], [2, 0], [-16, 0], 40, 'calm', { turned: true, bow: 6 }),
+  pose([5, -30], 2, 0, [10, 9], [13, 2], [6, 0], [-7, -5], 60, 'smile'),
+);
+
+/** The last leaf always grows highest. */
+const harvest = strike(
+  'down',
+  pose([-1, -38], -4, -4, [-6, -18], [14, -8], [8, -24], [-2, -16], -130),
+  pose([3, -35], 34, -26, [14, 10], [-14, -9], [6, -22], [-12, -14], 52, 'shout'),
+  pose([2, -35], 20, -16, [9, 12], [-13, -2], [7, -18], [-8, -13], 76, 'smile'),
+);
+
+/** With a full basket one turns wide. */
+const basketful = strike(
+  'round',
+  pose([-1, -29], 8, -6, [-12, 2], [14, -2], [8, -6], [-4, 0], 170, 'calm'),
+  pose([4, -29], -14, 6, [19, -4], [-17, -8], [18, -14], [-1, 0], 0, 'smile'),
+  pose([2, -30], 2, -4, [12, 8], [-12, 4], [9, -6], [-3, 0], 60, 'smile'),
+);
+
+/** From one terrace to the next, and he is in between. */
+const shoots = strike(
+  'burst',
+  pose([-3, -17], 30, -20, [6, 10], [11, 8], [7, 0], [-9, 0], 40, 'calm'),
+  pose([9, -36], 6, -8, [-13, -12], [16, -11], [23, -16], [-8, -22], -150, 'smile'),
+  pose([5, -28], 4, -6, [8, 8], [13, 2], [13, -6], [-4, 0], 60, 'smile'),
+);
 
 /** The tea picker: a basket that doubles her outline, looped plaits, a hooked knife and one lifted foot. */
 export const look: Look = {
@@ -53,14 +104,15 @@ export const look: Look = {
   },
   acts: { entrance: 'taste', victory: 'heron', defeat: 'sulk' },
   strikes: {
-    砍1: 'across',
-    砍2: 'rising',
-    砍3: 'chop',
-    砍技1: 'thrust',
-    砍技2: ['kick', 'rising'],
-    招1: 'palms',
-    招2: 'whirl',
-    招3: ['rising', 'upper'],
+    砍1: pluck,
+    砍2: heron,
+    砍3: [hoard, pluck],
+    砍技1: heron,
+    砍技2: [heron, shoots],
+    招1: shoots,
+    招2: basketful,
+    招3: [heron, shoots],
+    跳砍: harvest,
   },
   supers: {
     // On one leg like a heron, the knife behind her neck.

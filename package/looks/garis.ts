@@ -1,5 +1,6 @@
 import { BUILDS } from '../figure/builds';
 import type { Look } from '../figure/Look';
+import { pose, strike } from '../figure/poses';
 import { belt, scarf, skirt, vest, wraps } from '../figure/wardrobe/clothes';
 import { rocket } from '../figure/wardrobe/giants';
 import { spikes } from '../figure/wardrobe/hair';
@@ -7,6 +8,46 @@ import { goggles } from '../figure/wardrobe/hats';
 import { mallet, quiver } from '../figure/wardrobe/tools';
 
 const FIRE = '#ff8a1c';
+
+/** Arm out, face away, and one finger in the ear. */
+const ignite = strike(
+  'thrust',
+  pose([-3, -26], 4, 0, [2, 8], [10, 2], [8, 0], [-11, 0], -20, 'smile'),
+  pose([7, -24], -16, -22, [20, -2], [-3, -8], [21, 0], [-14, 0], 0, 'shut', { hands: ['fist', 'point'] }),
+  pose([1, -26], -18, -10, [12, 4], [-4, -9], [13, 0], [-12, 0], -40, 'laugh'),
+);
+
+/** A dud: hits it until it is none. */
+const dud = strike(
+  'down',
+  pose([-1, -31], -12, 0, [2, -19], [6, -17], [10, -6], [-7, -3], -110),
+  pose([8, -31], 38, -24, [18, 3], [15, 7], [14, -9], [-4, -15], 40, 'shout'),
+  pose([3, -23], 14, -4, [12, 6], [-8, -8], [14, 0], [-12, 0], 20, 'hurt'),
+);
+
+/** Nailed to a post, it would turn all night. */
+const pinwheel = strike(
+  'round',
+  pose([-2, -25], 10, -4, [-12, 2], [12, 0], [9, 0], [-10, 0], 170, 'smile'),
+  pose([5, -29], -14, 6, [18, -5], [-17, -4], [19, -14], [0, 0], 0, 'laugh'),
+  pose([3, -27], 0, 0, [10, -12], [-12, 4], [14, 0], [-8, 0], -90, 'laugh'),
+);
+
+/** Lights it, and throws herself after it. */
+const crater = strike(
+  'down',
+  pose([-1, -36], -8, 0, [2, -18], [12, -10], [13, -18], [-8, -16], -100, 'smile'),
+  pose([3, -32], 42, -24, [12, 13], [-13, -9], [9, -11], [-16, -23], 64, 'shout'),
+  pose([2, -32], 28, -14, [8, 14], [-10, 0], [9, -11], [-13, -16], 80, 'laugh'),
+);
+
+/** A rocket needs a stick. She is the stick. */
+const stick = strike(
+  'up',
+  pose([-2, -17], 34, -16, [-6, 12], [12, 10], [11, 0], [-11, 0], 110),
+  pose([10, -35], -4, -6, [18, 2], [-10, 10], [13, -10], [5, -13], -30, 'shout'),
+  pose([6, -27], 0, -2, [8, 0], [14, 6], [15, 0], [-9, 0], -40, 'laugh'),
+);
 
 /** The firework maker: rockets like a peacock's tail, singed hair, and a tube for a club. */
 export const look: Look = {
@@ -52,17 +93,18 @@ export const look: Look = {
   },
   acts: { entrance: 'countdown', victory: 'salute', defeat: 'dazed' },
   strikes: {
-    砍1: 'backFist',
-    砍2: 'across',
-    砍3: 'chop',
-    砍4: 'upper',
+    砍1: ignite,
+    砍2: dud,
+    砍3: [pinwheel, ignite],
+    砍4: stick,
     砍技1: 'rising',
-    砍技2: 'thrust',
-    砍技21: 'across',
-    招2: ['whirl', 'chop'],
+    砍技2: [ignite, stick],
+    砍技21: dud,
+    招2: [pinwheel, ignite],
     必杀: ['thrust', 'across', 'chop'],
     上必杀: ['whirl', 'rising'],
     超必杀: ['slam', 'chop', 'slam'],
+    跳砍: crater,
   },
   thing: rocket('#e0402c', '#f2b82c'),
   supers: {

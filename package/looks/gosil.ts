@@ -1,10 +1,59 @@
 import { BUILDS } from '../figure/builds';
 import type { Look } from '../figure/Look';
+import { pose, strike } from '../figure/poses';
 import { belt, collar, ribbon, skirt, vest } from '../figure/wardrobe/clothes';
 import { curtain, moustache } from '../figure/wardrobe/hair';
 import { umbrella } from '../figure/wardrobe/umbrella';
 
 const TEAL = '#12b5a5';
+
+/** From the heel to the ferrule it is one line. */
+const ferrule = strike(
+  'thrust',
+  pose([-6, -28], -8, 8, [-8, 2], [-8, 12], [7, 0], [-11, 0], 10, 'proud'),
+  pose([13, -19], 24, -10, [21, -4], [-16, 5], [28, 0], [-20, 0], 0, 'proud', { bow: -4 }),
+  pose([6, -27], 0, 4, [14, 6], [-10, 11], [17, 0], [-9, 0], 30, 'proud'),
+);
+
+/** It has begun to rain, just there. */
+const open = strike(
+  'burst',
+  pose([-4, -29], -4, 4, [4, 6], [-6, 12], [8, 0], [-8, 0], -10, 'proud'),
+  pose([8, -27], 10, 0, [15, 0], [-14, 8], [20, 0], [-11, 0], -2, 'proud', { unfolded: true }),
+  pose([5, -29], 0, 4, [12, 3], [-9, 12], [14, 0], [-7, 0], -14, 'proud', { unfolded: true }),
+);
+
+/** Leans on it, and the shoe does the rest. */
+const stroll = strike(
+  'thrust',
+  pose([-2, -29], 0, 4, [8, 13], [-8, 12], [10, -20], [-5, 0], 88, 'proud'),
+  pose([5, -29], -20, 14, [6, 13], [-15, -4], [32, -30], [-3, 0], 96, 'proud'),
+  pose([3, -30], -4, 5, [9, 13], [-9, 11], [16, -8], [-4, 0], 90, 'proud'),
+);
+
+/** Comes down under his umbrella, and the shoes are dry. */
+const drizzle = strike(
+  'thrust',
+  pose([-1, -37], -4, 4, [8, 4], [-8, 10], [8, -16], [-2, -14], 20, 'proud'),
+  pose([1, -36], -12, 8, [5, -19], [-12, 6], [26, -24], [2, -18], -88, 'proud', { unfolded: true }),
+  pose([1, -36], -4, 4, [5, -17], [-10, 8], [12, -11], [0, -13], -88, 'proud', { unfolded: true }),
+);
+
+/** Shakes the drops off it, over everybody. */
+const twirl = strike(
+  'round',
+  pose([-3, -29], -2, 6, [4, 8], [-8, 12], [7, 0], [-5, 0], 40, 'proud'),
+  pose([4, -30], -6, 8, [14, -5], [-16, -5], [12, -12], [0, 0], -6, 'proud', { unfolded: true }),
+  pose([3, -30], -3, 5, [11, 8], [-9, 12], [11, 0], [-3, 0], 50, 'proud'),
+);
+
+/** Offers him his arm, and then the elbow. */
+const bowl = strike(
+  'thrust',
+  pose([-3, -29], -6, 6, [9, 12], [-4, 6], [7, 0], [-7, 0], 80, 'proud'),
+  pose([11, -27], 16, -4, [6, 13], [16, -8], [19, 0], [-12, 0], 90, 'proud'),
+  pose([6, -29], -2, 5, [10, 12], [-6, 10], [13, 0], [-6, 0], 70, 'proud'),
+);
 
 /** The umbrella maker: one long elegant line from heel to ferrule. */
 export const look: Look = {
@@ -58,22 +107,23 @@ export const look: Look = {
   },
   acts: { entrance: 'courtesy', victory: 'shelter', defeat: 'puddle' },
   strikes: {
-    砍1: 'thrust',
-    砍2: 'across',
-    砍3: ['rising', 'thrust'],
-    kan4: 'chop',
-    砍技1: ['across', 'rising'],
-    砍技2: ['thrust', 'whirl'],
-    yc: 'chop',
-    ycdz: 'thrust',
-    招1: 'rising',
-    招2: ['thrust', 'across'],
-    招3: ['rising', 'chop'],
-    shan: 'thrust',
-    shan2: 'across',
+    砍1: ferrule,
+    砍2: open,
+    砍3: [stroll, ferrule],
+    kan4: open,
+    砍技1: [ferrule, open],
+    砍技2: [ferrule, bowl],
+    yc: open,
+    ycdz: ferrule,
+    招1: bowl,
+    招2: [ferrule, open],
+    招3: [twirl, stroll, bowl],
+    shan: ferrule,
+    shan2: open,
     必杀: ['across', 'rising', 'chop'],
     上必杀: ['thrust', 'rising'],
     超必杀: ['across', 'whirl', 'chop'],
+    跳砍: drizzle,
   },
   supers: {
     // Upright, one hand behind him, and the rain does the rest.

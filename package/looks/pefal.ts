@@ -1,10 +1,58 @@
 import { BUILDS } from '../figure/builds';
 import type { Look } from '../figure/Look';
-import { pose } from '../figure/poses';
+import { pose, strike } from '../figure/poses';
 import { belt, skirt, vest } from '../figure/wardrobe/clothes';
 import { crop, tail } from '../figure/wardrobe/hair';
 import { cap } from '../figure/wardrobe/hats';
 import { cleaver } from '../figure/wardrobe/poles';
+
+/** One for the bone, one for the meat. */
+const bone = strike(
+  'down',
+  pose([-3, -28], -8, 4, [2, -18], [-10, -14], [8, -3], [-6, 0], -110, 'smile'),
+  pose([10, -24], 30, -12, [17, 5], [18, -9], [22, 0], [-15, 0], 40, 'smile'),
+  pose([8, -26], 20, -6, [14, 10], [16, 6], [18, 0], [-12, 0], 60, 'smile'),
+);
+
+/** A very thin slice, on tiptoe, so that it does not tear. */
+const slice = strike(
+  'thrust',
+  pose([-3, -29], 6, 0, [-4, 0], [-14, 4], [6, -3], [-6, -3], -60, 'smile'),
+  pose([10, -30], 14, 0, [18, -2], [-18, -6], [15, -3], [-2, -12], 20, 'shut'),
+  pose([5, -30], 0, 4, [13, -4], [-16, -3], [10, 0], [-4, 0], -50, 'smile'),
+);
+
+/** Spreads both cleavers, as others spread their wings. */
+const carve = strike(
+  'across',
+  pose([-3, -28], 14, -4, [8, 8], [10, 6], [6, 0], [-8, 0], 140, 'smile'),
+  pose([9, -27], 22, -14, [19, -2], [-19, -6], [14, 0], [-17, -18], 0, 'smile'),
+  pose([6, -29], 8, 0, [15, 4], [-17, -2], [13, 0], [-8, 0], 30, 'smile'),
+);
+
+/** Two portions, one for each hand. */
+const portion = strike(
+  'down',
+  pose([-1, -37], -4, 2, [-13, -15], [14, -16], [8, -20], [-4, -16], -110, 'smile'),
+  pose([3, -34], 30, -14, [9, 13], [17, 6], [10, -13], [-12, -22], 60, 'smile'),
+  pose([2, -34], 20, -8, [9, 14], [15, 10], [9, -12], [-10, -17], 72, 'smile'),
+);
+
+/** Next! And next! And next! */
+const rotation = strike(
+  'round',
+  pose([-1, -29], 10, 4, [12, 4], [-10, 6], [7, 0], [-6, 0], 20, 'smile'),
+  pose([4, -30], -4, 6, [19, -2], [-19, -2], [11, -3], [-8, -14], 0, 'smile'),
+  pose([3, -30], 8, 2, [16, -3], [-16, -2], [11, -3], [-2, 0], -50, 'smile'),
+);
+
+/** Nothing is wasted. */
+const offcut = strike(
+  'up',
+  pose([-2, -19], 36, -8, [6, 13], [-12, 8], [10, 0], [-10, 0], 90, 'smile'),
+  pose([9, -30], -6, 0, [17, -5], [-17, -6], [14, -3], [-6, -3], -34, 'smile'),
+  pose([5, -30], 4, 2, [14, -5], [-16, -3], [12, 0], [-5, 0], -66, 'smile'),
+);
 
 /** The butcher: white gloves, closed smiling eyes, two cleavers like wings. */
 export const look: Look = {
@@ -61,19 +109,19 @@ export const look: Look = {
   },
   strikes: {
     援护: ['across', 'chop', 'rising'],
-    砍1: 'across',
-    砍2: 'backFist',
-    砍3: ['chop', 'rising'],
-    砍4: 'thrust',
-    砍42: 'whirl',
-    砍技1: ['chop', 'thrust'],
-    砍技2: ['across', 'backFist', 'rising'],
+    砍1: bone,
+    砍2: slice,
+    砍3: [carve, bone],
+    砍4: offcut,
+    砍42: rotation,
+    砍技1: [bone, slice],
+    砍技2: [slice, carve, offcut],
     招1: 'toss',
     招21: 'rising',
-    招3: ['palms', 'whirl'],
-    反: 'whirl',
-    跳砍: 'airSpin',
-    跳招: 'dive',
+    招3: ['palms', offcut],
+    反: rotation,
+    跳砍: portion,
+    跳招: portion,
   },
   supers: {
     // After you. No, I insist.

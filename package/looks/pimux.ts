@@ -1,10 +1,62 @@
 import { BUILDS } from '../figure/builds';
 import type { Look } from '../figure/Look';
+import { pose, strike } from '../figure/poses';
 import { steamers } from '../figure/wardrobe/baskets';
 import { belt, skirt, vest } from '../figure/wardrobe/clothes';
 import { beard } from '../figure/wardrobe/hair';
 import { headband } from '../figure/wardrobe/hats';
 import { flour } from '../figure/wardrobe/loads';
+
+/** Leans on the dough with both palms, and then with the rest. */
+const dough = strike(
+  'burst',
+  pose([-5, -26], -18, 4, [6, -4], [8, -6], [8, 0], [-12, 0], 0, 'smile'),
+  pose([10, -22], 30, -16, [17, 3], [18, 6], [20, 0], [-13, -3], 0, 'shout', { hands: 'open' }),
+  pose([7, -24], 18, -6, [13, 10], [14, 11], [16, 0], [-11, 0], 0, 'smile', { hands: 'open' }),
+);
+
+/** Bows to his customers, and the whole tower does. */
+const tower = strike(
+  'burst',
+  pose([-4, -27], -16, 2, [-8, 12], [10, 13], [7, 0], [-10, 0], 0, 'smile'),
+  pose([9, -23], 68, -20, [-12, 2], [-8, 6], [21, 0], [-14, 0], 0, 'laugh', { bow: 22 }),
+  pose([6, -25], 34, -8, [-6, 12], [10, 12], [16, 0], [-11, 0], 0, 'smile'),
+);
+
+/** Sits down before there is a bench. */
+const bench = strike(
+  'burst',
+  pose([-3, -17], 20, -10, [-8, 10], [12, 10], [10, 0], [-10, 0], 0, 'smile'),
+  pose([13, -30], -32, 18, [-14, -6], [4, -14], [31, -19], [25, -11], 0, 'laugh', {
+    bow: -10,
+    hands: 'open',
+  }),
+  pose([8, -20], -4, 4, [-10, 8], [14, 8], [18, 0], [3, 0], 0, 'smile'),
+);
+
+/** A dumpling of this size needs no filling. */
+const dumpling = strike(
+  'burst',
+  pose([-2, -33], -8, 2, [-12, -12], [14, -13], [10, -14], [-7, -13], 0, 'smile'),
+  pose([3, -26], 78, -46, [15, 0], [8, -8], [-12, -16], [-17, -22], 0, 'laugh', { bow: -10, hands: 'open' }),
+  pose([2, -29], 46, -24, [13, 6], [10, 4], [-4, -11], [-13, -15], 0, 'smile', { hands: 'open' }),
+);
+
+/** Lifts one lid after the other, and turns in the steam. */
+const lids = strike(
+  'round',
+  pose([-2, -26], 4, 2, [-12, 4], [15, 2], [9, 0], [-9, 0], 0, 'smile'),
+  pose([4, -27], -12, 8, [18, -3], [-17, -5], [16, -10], [-3, 0], 0, 'laugh', { hands: 'open' }),
+  pose([3, -27], -8, 6, [12, 12], [-8, 10], [12, 0], [-8, 0], 0, 'smile'),
+);
+
+/** Lifts the lid, and stands back. */
+const steam = strike(
+  'up',
+  pose([-3, -22], 24, 0, [8, 12], [12, 12], [10, 0], [-11, 0], 0, 'smile'),
+  pose([8, -27], -22, -6, [17, -5], [18, -2], [18, 0], [-8, 0], 0, 'laugh', { hands: 'open', bow: -16 }),
+  pose([5, -26], -10, 4, [10, 8], [13, 8], [14, 0], [-9, 0], 0, 'smile', { hands: 'open' }),
+);
 
 /** The bun man: a mountain with tiny feet and a leaning tower of steamers. */
 export const look: Look = {
@@ -50,16 +102,16 @@ export const look: Look = {
   },
   acts: { entrance: 'welcome', victory: 'feast', defeat: 'plump' },
   strikes: {
-    砍1: 'palms',
-    砍2: 'belly',
-    砍3: 'slam',
-    砍4: 'belly',
-    砍技1: 'belly',
-    砍技2: 'upper',
-    招1: 'palms',
-    招2: 'slam',
-    招3: 'whirl',
-    跳砍: 'slam',
+    砍1: dough,
+    砍2: tower,
+    砍3: bench,
+    砍4: [steam, dough],
+    砍技1: dough,
+    砍技2: ['upper', steam],
+    招1: steam,
+    招2: bench,
+    招3: [lids, steam],
+    跳砍: dumpling,
   },
   thing: steamers('#d9a860', 3),
   supers: {

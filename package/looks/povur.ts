@@ -1,6 +1,6 @@
 import { BUILDS } from '../figure/builds';
 import type { Look } from '../figure/Look';
-import { pose } from '../figure/poses';
+import { pose, strike } from '../figure/poses';
 import { belt, vest, wraps } from '../figure/wardrobe/clothes';
 import { crop } from '../figure/wardrobe/hair';
 import { bellOnBack, cottonWool, ram } from '../figure/wardrobe/trades/bellRinger';
@@ -8,6 +8,46 @@ import { bellOnBack, cottonWool, ram } from '../figure/wardrobe/trades/bellRinge
 const VERDIGRIS = '#3fa58a';
 const SKIN = '#8a5636';
 const ROPE = '#d9bd84';
+
+/** One stroke, from the hips, as for the great bell. */
+const toll = strike(
+  'thrust',
+  pose([-7, -26], -12, 6, [-8, 6], [4, 10], [8, 0], [-15, 0], 0, 'calm'),
+  pose([9, -23], 22, -10, [6, 4], [16, 4], [24, 0], [-17, 0], 0, 'fierce'),
+  pose([4, -26], 6, 0, [8, 7], [14, 6], [17, 0], [-13, 0], -10, 'calm'),
+);
+
+/** Turns, and it is the bell that strikes. */
+const chime = strike(
+  'burst',
+  pose([-4, -27], 10, 0, [10, 8], [14, 6], [9, 0], [-9, 0], -30, 'calm'),
+  pose([-12, -26], -10, 10, [11, 6], [13, 4], [4, 0], [-17, 0], -40, 'calm', { turned: true }),
+  pose([7, -28], 6, -2, [10, 9], [13, 5], [15, 0], [-7, 0], -40, 'calm'),
+);
+
+/** Hangs on the rope that is not there, and somebody rings. */
+const pull = strike(
+  'down',
+  pose([0, -31], -8, -8, [2, -19], [8, -18], [8, -3], [-6, -3], -90, 'calm'),
+  pose([7, -17], 18, -6, [12, 3], [15, 7], [20, 0], [-12, 0], 20, 'fierce'),
+  pose([4, -24], 14, -4, [10, 8], [14, 9], [15, 0], [-11, 0], -20, 'calm'),
+);
+
+/** For once the clapper comes to the bell. */
+const clapper = strike(
+  'down',
+  pose([-1, -37], -4, 0, [4, -16], [9, -14], [10, -20], [-6, -18], -100, 'calm'),
+  pose([3, -35], 30, -14, [8, 9], [14, 9], [14, -17], [-10, -20], 62, 'shout'),
+  pose([2, -35], 20, -8, [8, 11], [13, 12], [11, -14], [-8, -16], 74, 'calm'),
+);
+
+/** One hears it long after the blow. */
+const echo = strike(
+  'burst',
+  pose([-4, -27], -4, 2, [8, 6], [10, 8], [8, 0], [-11, 0], -50, 'calm'),
+  pose([11, -25], 34, -14, [8, 8], [14, 8], [21, 0], [-16, 0], -60, 'fierce', { bow: 14 }),
+  pose([6, -28], 10, -2, [10, 9], [13, 6], [15, 0], [-9, 0], -40, 'calm'),
+);
 
 /** The bell ringer: ten thousand steps in her legs, the bell on her back, and only one stroke to give. */
 export const look: Look = {
@@ -44,12 +84,12 @@ export const look: Look = {
     defeat: 'winded',
   },
   strikes: {
-    砍1: 'thrust',
-    砍2: 'across',
-    砍4: 'rising',
-    砍技1: 'thrust',
-    砍技2: ['across', 'slam'],
-    跳砍: 'dive',
+    砍1: toll,
+    砍2: chime,
+    砍4: echo,
+    砍技1: [pull, toll],
+    砍技2: [chime, echo],
+    跳砍: clapper,
   },
   supers: {
     // The ram over her shoulder, and one long breath.

@@ -1,11 +1,60 @@
 import { BUILDS } from '../figure/builds';
 import type { Look } from '../figure/Look';
+import { pose, strike } from '../figure/poses';
 import { belt, cloak, wraps } from '../figure/wardrobe/clothes';
 import { tail } from '../figure/wardrobe/hair';
 import { brim, mask } from '../figure/wardrobe/hats';
 import { blade, disc } from '../figure/wardrobe/tools';
 
 const WINE = '#9c1c3c';
+
+/** One looks at his hat, and it is over. */
+const drawn = strike(
+  'across',
+  pose([-5, -20], 40, 16, [-4, 12], [2, 13], [10, 0], [-14, 0], 160, 'calm'),
+  pose([10, -15], 44, 14, [21, -4], [-14, 4], [28, 0], [-20, 0], 0, 'calm'),
+  pose([8, -17], 36, 16, [14, -8], [-12, 8], [25, 0], [-18, 0], -30, 'shut'),
+);
+
+/** Bows: the stone behind his hat is older than both of them. */
+const stone = strike(
+  'burst',
+  pose([-6, -26], 8, 2, [4, 15], [8, 14], [7, 0], [-11, 0], 60, 'calm'),
+  pose([12, -21], 72, 4, [-4, 14], [0, 15], [24, 0], [-17, 0], 150, 'fierce', { bow: 30 }),
+  pose([7, -24], 46, 4, [2, 16], [8, 14], [18, 0], [-12, 0], 80, 'calm'),
+);
+
+/** Draws it along the bone, there and back. */
+const grind = strike(
+  'thrust',
+  pose([-5, -21], 22, 4, [-4, 8], [6, 12], [10, 0], [-14, 0], 0, 'calm'),
+  pose([10, -21], 40, -10, [20, 1], [18, 5], [23, 0], [-16, 0], 4),
+  pose([0, -23], 26, 4, [6, 8], [10, 12], [14, 0], [-12, 0], 8, 'calm'),
+);
+
+/** The hat comes down slowly, the blade does not. */
+const whetted = strike(
+  'down',
+  pose([-1, -37], 20, 10, [-4, -14], [10, 10], [9, -18], [-5, -16], -120, 'calm'),
+  pose([3, -32], 46, 12, [13, 12], [-14, 4], [12, -12], [-14, -20], 56, 'calm'),
+  pose([2, -33], 38, 10, [10, 14], [-10, 8], [9, -11], [-12, -16], 70, 'calm'),
+);
+
+/** Turns as the stone does, and sparks fly. */
+const grindstone = strike(
+  'round',
+  pose([-3, -25], 26, 4, [-12, 8], [8, 12], [9, 0], [-8, 0], 160, 'calm'),
+  pose([4, -22], 20, 8, [18, 2], [-16, 2], [19, 0], [-15, 0], 0, 'calm'),
+  pose([1, -25], 28, 4, [8, 14], [6, 14], [11, 0], [-8, 0], 50, 'calm'),
+);
+
+/** Draws it up his own sleeve, and on. */
+const hone = strike(
+  'up',
+  pose([-4, -20], 44, 8, [4, 14], [10, 13], [10, 0], [-12, 0], 70, 'calm'),
+  pose([8, -27], 10, -2, [17, -6], [-12, 8], [17, 0], [-13, -3], -20, 'fierce'),
+  pose([3, -26], 24, 4, [9, 6], [8, 13], [12, 0], [-9, 0], -40, 'calm'),
+);
 
 /** The knife grinder: stooped, masked, the grindstone like a dark moon behind his head. */
 export const look: Look = {
@@ -52,15 +101,16 @@ export const look: Look = {
   },
   acts: { entrance: 'whet', victory: 'wipe', defeat: 'yield' },
   strikes: {
-    砍1: 'across',
-    砍2: 'rising',
-    砍3: 'chop',
-    砍技2: ['across', 'rising', 'thrust'],
-    招12: 'thrust',
-    招2: 'whirl',
-    招3: 'rising',
+    砍1: drawn,
+    砍2: stone,
+    砍3: [grind, drawn],
+    砍技2: [drawn, grind, hone],
+    招12: grind,
+    招2: grindstone,
+    招3: hone,
     超必杀: 'across',
     跳招2: 'chop',
+    跳砍: whetted,
   },
   supers: {
     // It is over: the blade is on its way home already.

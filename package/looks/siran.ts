@@ -1,5 +1,6 @@
 import { BUILDS } from '../figure/builds';
 import type { Look } from '../figure/Look';
+import { pose, strike } from '../figure/poses';
 import { satchel } from '../figure/wardrobe/baskets';
 import { belt, cloak, ribbon, vest } from '../figure/wardrobe/clothes';
 import { trunk } from '../figure/wardrobe/giants';
@@ -8,6 +9,54 @@ import { cap } from '../figure/wardrobe/hats';
 import { staff } from '../figure/wardrobe/tools';
 
 const VIOLET = '#8d45d8';
+
+/** Nothing in this hand, as everybody can see. */
+const palm = strike(
+  'thrust',
+  pose([-3, -27], -12, 2, [-10, 4], [-4, 8], [7, 0], [-8, 0], -120, 'wink'),
+  pose([10, -25], 14, -8, [-15, -4], [20, -3], [19, 0], [-12, 0], -150, 'laugh', { hands: ['fist', 'open'] }),
+  pose([5, -28], -8, 2, [-11, 4], [15, 2], [13, 0], [-7, 0], -120, 'wink', { hands: ['fist', 'open'] }),
+);
+
+/** Out from under the cloak, where nobody had looked. */
+const vanish = strike(
+  'up',
+  pose([-2, -15], 40, 10, [6, 12], [10, 12], [9, 0], [-10, 0], 30, 'shut'),
+  pose([10, -28], -10, -6, [16, -6], [-16, -12], [18, 0], [-7, -3], -20, 'laugh'),
+  pose([6, -28], -14, 0, [10, -16], [-14, -4], [14, 0], [-6, 0], -70, 'wink'),
+);
+
+/** Turns to go, and the trunk comes along. */
+const luggage = strike(
+  'burst',
+  pose([-3, -27], -4, 2, [10, 4], [-5, 11], [7, 0], [-8, 0], -62, 'smile'),
+  pose([-12, -25], 16, -4, [13, 2], [-10, 8], [3, 0], [-15, 0], -62, 'wink', { turned: true }),
+  pose([7, -28], -8, 4, [12, 2], [-5, 11], [13, 0], [-3, 0], -62, 'wink'),
+);
+
+/** One sees a cloak fall, and too late who is in it. */
+const gone = strike(
+  'burst',
+  pose([-1, -35], -8, 2, [8, -8], [-6, -8], [8, -14], [-5, -13], -70, 'wink'),
+  pose([3, -29], 40, 10, [12, 12], [13, 8], [14, -18], [4, -15], 60, 'laugh', { bow: 34 }),
+  pose([2, -31], 18, 8, [12, 6], [4, 8], [11, -13], [-1, -12], 0, 'wink'),
+);
+
+/** Once round in the cloak, and he has moved on. */
+const abracadabra = strike(
+  'round',
+  pose([-1, -27], -4, 6, [4, 4], [-6, 8], [7, 0], [-6, 0], -60, 'wink'),
+  pose([4, -28], -6, 8, [17, -6], [-17, -6], [13, -8], [-2, 0], -20, 'laugh', { hands: 'open' }),
+  pose([4, -28], -10, 4, [13, 0], [-6, 11], [12, 0], [-4, 0], -62, 'wink'),
+);
+
+/** And here he is again! */
+const reveal = strike(
+  'burst',
+  pose([-2, -18], 40, 20, [8, 10], [6, 12], [8, 0], [-8, 0], 0, 'shut'),
+  pose([11, -28], -16, -2, [15, -10], [-16, -9], [18, 0], [-5, 0], -70, 'laugh', { hands: 'open', bow: -14 }),
+  pose([5, -28], -12, 4, [13, 0], [-6, 10], [12, 0], [-3, 0], -62, 'wink'),
+);
 
 /** The conjurer: a bell of a cloak lined with gold, a trunk under the arm, and two full curls of moustache. */
 export const look: Look = {
@@ -73,13 +122,14 @@ export const look: Look = {
   },
   acts: { entrance: 'flourish', victory: 'applause', defeat: 'beg' },
   strikes: {
-    砍1: 'thrust',
-    砍2: 'rising',
-    砍3: 'belly',
-    砍技1: ['palms', 'belly'],
-    砍技2: 'upper',
-    招2: ['whirl', 'across'],
+    砍1: palm,
+    砍2: vanish,
+    砍3: [luggage, palm],
+    砍技1: [palm, luggage],
+    砍技2: [vanish, reveal],
+    招2: [abracadabra, 'across'],
     上必杀: ['across', 'palms', 'upper'],
+    跳砍: gone,
   },
   thing: trunk('#8a5230', '#f2c23c', '#c9303c'),
   supers: {

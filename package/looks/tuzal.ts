@@ -1,9 +1,50 @@
 import { BUILDS } from '../figure/builds';
 import type { Look } from '../figure/Look';
+import { pose, strike } from '../figure/poses';
 import { belt, boots, collar, ribbon, skirt, vest, wraps } from '../figure/wardrobe/clothes';
 import { crop } from '../figure/wardrobe/hair';
 
 const INDIGO = '#3b45d6';
+
+/** Her hands stay behind her back, and her back stays straight. */
+const plumb = strike(
+  'thrust',
+  pose([-2, -29], 2, 2, [-8, 12], [-5, 13], [9, -20], [-3, 0], 0, 'calm'),
+  pose([5, -30], -10, 8, [-8, 12], [-6, 13], [32, -28], [-1, 0], 0, 'calm', { bow: -2 }),
+  pose([4, -30], -3, 3, [-8, 12], [-5, 13], [16, -8], [-2, 0], 0, 'calm'),
+);
+
+/** One finger: there is the fault. */
+const there = strike(
+  'thrust',
+  pose([-3, -30], -5, 4, [-8, 12], [4, 6], [4, 0], [-6, 0], 0, 'calm', { hands: ['rest', 'point'] }),
+  pose([11, -29], 6, 0, [-8, 12], [21, -3], [18, 0], [-4, 0], 0, 'fierce', { hands: ['rest', 'point'] }),
+  pose([7, -30], -2, 3, [-8, 12], [16, 1], [12, 0], [-4, 0], 0, 'calm', { hands: ['rest', 'point'] }),
+);
+
+/** Wipes away what does not stand straight. */
+const dust = strike(
+  'across',
+  pose([-3, -29], 8, 2, [2, 3], [-6, 13], [6, 0], [-7, 0], 0, 'calm', { hands: ['open', 'rest'] }),
+  pose([10, -28], -2, 4, [21, -3], [-8, 12], [19, 0], [-7, 0], 0, 'proud', { hands: ['open', 'rest'] }),
+  pose([7, -30], -4, 4, [13, -6], [-7, 12], [13, 0], [-5, 0], 0, 'calm', { hands: ['open', 'rest'] }),
+);
+
+/** Every building settles. */
+const settle = strike(
+  'burst',
+  pose([0, -37], 0, 2, [-8, 12], [-5, 13], [6, -18], [-3, -17], 0, 'calm'),
+  pose([1, -36], -3, 4, [-8, 12], [-5, 13], [11, -8], [5, -8], 0, 'calm'),
+  pose([1, -36], -2, 3, [-8, 12], [-5, 13], [9, -9], [2, -10], 0, 'calm'),
+);
+
+/** One has to begin at the bottom. */
+const groundwork = strike(
+  'up',
+  pose([-2, -16], 26, 4, [4, 14], [-6, 13], [10, 0], [-10, 0], 0, 'calm', { hands: ['open', 'rest'] }),
+  pose([9, -30], -10, 2, [18, -6], [-8, 12], [15, 0], [-7, 0], 0, 'fierce', { hands: ['open', 'rest'] }),
+  pose([5, -30], -5, 4, [12, 2], [-7, 12], [11, 0], [-4, 0], 0, 'calm', { hands: ['open', 'rest'] }),
+);
 
 /** The master mason: straight as a plumb line, a long split coat, arms white with chalk. */
 export const look: Look = {
@@ -67,28 +108,28 @@ export const look: Look = {
   },
   acts: { entrance: 'ponder', victory: 'correct', defeat: 'listen' },
   strikes: {
-    砍1: 'fist',
-    砍2: 'backFist',
-    砍3: ['fist', 'backFist', 'palms'],
-    砍4: 'upper',
-    砍技1: 'palms',
-    砍技2: 'palms',
-    x1: ['fist', 'backFist'],
+    砍1: plumb,
+    砍2: there,
+    砍3: [dust, plumb, there],
+    砍4: groundwork,
+    砍技1: there,
+    砍技2: ['palms', groundwork],
+    x1: [there, dust],
     x2: 'palms',
-    rise: 'upper',
-    rise2: ['upper', 'fist'],
-    juke2: 'backFist',
+    rise: dust,
+    rise2: [dust, plumb],
+    juke2: there,
     juke3: 'slam',
-    juke4: ['palms', 'fist'],
+    juke4: ['palms', plumb],
     招1: 'toss',
     招2: 'slam',
-    招3: 'slam',
+    招3: groundwork,
     必杀: 'palms',
     上必杀: ['fist', 'backFist', 'upper'],
     超必杀: 'palms',
-    ascend: ['fist', 'upper', 'palms'],
+    ascend: [plumb, dust, 'palms'],
     zoom: ['palms', 'slam'],
-    跳砍: 'dive',
+    跳砍: settle,
   },
   supers: {
     // He puts his heel down. That is all.

@@ -1,5 +1,6 @@
 import { BUILDS } from '../figure/builds';
 import type { Look } from '../figure/Look';
+import { pose, strike } from '../figure/poses';
 import { satchel } from '../figure/wardrobe/baskets';
 import { vest, wraps } from '../figure/wardrobe/clothes';
 import { crop, tail } from '../figure/wardrobe/hair';
@@ -7,6 +8,46 @@ import { cap } from '../figure/wardrobe/hats';
 import { mallet } from '../figure/wardrobe/tools';
 
 const PINK = '#ff4f9a';
+
+/** Received on the twenty-fourth, at noon! */
+const stamp = strike(
+  'down',
+  pose([-2, -29], -8, -6, [2, -18], [14, 6], [7, -3], [-7, -3], -100, 'smile'),
+  pose([10, -26], 30, -20, [18, -1], [16, 6], [19, 0], [-12, -10], 50, 'shout'),
+  pose([7, -28], 8, -8, [10, -14], [14, 8], [14, -3], [-8, -3], -60, 'laugh'),
+);
+
+/** Nobody at home? She has a key on each foot. */
+const doorstep = strike(
+  'thrust',
+  pose([-3, -27], 14, -8, [-6, 6], [12, 2], [10, -21], [-6, -3], 40),
+  pose([4, -29], -30, 20, [-14, 4], [-9, -8], [32, -29], [-2, -3], 150, 'shout'),
+  pose([5, -27], 4, -2, [-6, 8], [12, 2], [19, -6], [-6, -3], 60, 'smile'),
+);
+
+/** Over the fence, heels first. */
+const overhead = strike(
+  'up',
+  pose([-3, -18], 20, -14, [-8, 12], [12, 10], [9, 0], [-10, 0], 60),
+  pose([8, -33], -74, 40, [-8, 12], [-2, 16], [29, -44], [18, -22], 120, 'laugh', { bow: 0, hands: 'open' }),
+  pose([7, -22], -6, 4, [-10, 10], [14, 6], [17, -3], [-3, 0], 60, 'smile'),
+);
+
+/** Stamps it from above, and with a run-up. */
+const postmark = strike(
+  'down',
+  pose([-2, -37], -8, -6, [-2, -19], [12, -8], [12, -20], [-8, -16], -100, 'smile'),
+  pose([3, -33], 40, -26, [13, 13], [-14, -6], [10, -14], [-18, -19], 78, 'shout'),
+  pose([2, -33], 28, -18, [9, 14], [-10, 0], [8, -12], [-14, -15], 84, 'smile'),
+);
+
+/** A parcel for you. It is she. */
+const parcel = strike(
+  'burst',
+  pose([-5, -20], 26, -18, [-8, 8], [10, 8], [8, 0], [-12, -3], 60),
+  pose([10, -31], 44, -34, [6, 8], [9, 6], [21, -24], [-10, -22], 60, 'shout', { bow: 22 }),
+  pose([6, -25], 14, -10, [-3, 9], [14, 3], [15, -3], [-9, -3], 40, 'smile'),
+);
 
 /** The express courier: always on her toes, a swinging mailbag and hair like a swallow's tail. */
 export const look: Look = {
@@ -56,19 +97,19 @@ export const look: Look = {
   },
   acts: { entrance: 'skid', victory: 'finish', defeat: 'winded' },
   strikes: {
-    砍1: 'kick',
-    砍2: 'highKick',
-    砍4: ['fist', 'backFist'],
-    砍5: ['kick', 'sweepKick'],
-    砍技1: ['upper', 'highKick'],
-    砍技2: ['fist', 'kick', 'highKick'],
-    招2: ['fist', 'backFist'],
-    招21: ['kick', 'highKick'],
+    砍1: stamp,
+    砍2: doorstep,
+    砍4: [parcel, stamp],
+    砍5: [overhead, doorstep],
+    砍技1: [overhead, doorstep],
+    砍技2: [stamp, doorstep, parcel],
+    招2: [stamp, 'backFist'],
+    招21: [stamp, doorstep],
     必杀1: ['thrust', 'kick', 'highKick'],
     必杀2: ['fist', 'backFist', 'kick'],
     必杀3: 'slam',
     上必杀: ['kick', 'fist', 'highKick'],
-    跳砍: 'diveKick',
+    跳砍: postmark,
     跳砍2: 'airSpin',
   },
   thing: satchel('#b5762e', { width: 13, height: 11, strap: '#7a4a24', corners: PINK }),

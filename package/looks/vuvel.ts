@@ -1,11 +1,59 @@
 import { BUILDS } from '../figure/builds';
 import type { Look } from '../figure/Look';
-import { pose } from '../figure/poses';
+import { pose, strike } from '../figure/poses';
 import { belt, boots, scarf, vest } from '../figure/wardrobe/clothes';
 import { crop } from '../figure/wardrobe/hair';
 import { cap } from '../figure/wardrobe/hats';
 import { staff } from '../figure/wardrobe/tools';
 import { wipedEyes, wireBrush } from '../figure/wardrobe/trades/chimneySweep';
+
+/** Up the flue with it, till the soot comes down. */
+const flue = strike(
+  'up',
+  pose([-3, -15], 26, -16, [8, 8], [10, 14], [12, 0], [-11, 0], -40),
+  pose([8, -28], -8, -12, [16, -5], [11, 4], [17, 0], [-12, -3], -34, 'shout'),
+  pose([6, -29], -12, -14, [8, -16], [6, -8], [14, 0], [-10, 0], -76, 'laugh'),
+);
+
+/** Turns her back: it is the rougher side. */
+const bristles = strike(
+  'burst',
+  pose([-3, -24], 12, -4, [14, 4], [8, 10], [10, 0], [-10, 0], -80),
+  pose([-13, -23], -12, 10, [14, 2], [12, 4], [6, 0], [-18, 0], -84, 'fierce', { turned: true, bow: 18 }),
+  pose([6, -24], 6, 0, [15, 3], [8, 8], [12, 0], [-9, 0], -82, 'smile'),
+);
+
+/** Down the chimney, boots first. */
+const soles = strike(
+  'burst',
+  pose([-2, -17], 30, -18, [12, 4], [10, 8], [10, 0], [-11, 0], -84),
+  pose([3, -35], -34, 18, [4, -14], [12, -10], [29, -30], [24, -21], -92, 'shout', { bow: 0 }),
+  pose([8, -20], 12, -6, [13, 4], [10, 8], [17, 0], [-4, 0], -84),
+);
+
+/** Brush and boots are down together. */
+const chute = strike(
+  'down',
+  pose([-1, -36], 4, -4, [10, -14], [6, -10], [10, -20], [0, -20], -90),
+  pose([2, -32], 10, -4, [10, 8], [11, 0], [15, -12], [5, -11], 70, 'shout'),
+  pose([2, -32], 12, -4, [9, 9], [9, 5], [13, -11], [1, -11], 80),
+);
+
+/** Sweeps round the corner, too. */
+const flueRound = strike(
+  'round',
+  pose([-2, -24], 10, -4, [-8, 6], [6, 8], [10, 0], [-10, 0], 150),
+  pose([4, -22], -10, 8, [15, -2], [-16, 2], [17, 0], [-15, 0], 0, 'shout'),
+  pose([3, -25], 2, 0, [16, 4], [-8, 10], [14, 0], [-9, 0], -70, 'laugh'),
+);
+
+/** Shakes herself, and everybody else is black. */
+const soot = strike(
+  'burst',
+  pose([-3, -21], 34, 4, [8, 6], [6, 12], [10, 0], [-11, 0], -82, 'shut'),
+  pose([10, -26], -8, -12, [14, -8], [-15, -8], [19, 0], [-10, 0], -92, 'shout', { hands: 'open' }),
+  pose([6, -25], 4, 0, [15, 3], [-9, 9], [15, 0], [-8, 0], -82, 'laugh'),
+);
 
 /** The chimney sweep: square and solid, a wire brush like a black sun behind her. */
 export const look: Look = {
@@ -62,18 +110,18 @@ export const look: Look = {
   },
   strikes: {
     援护: ['slam', 'across', 'slam'],
-    砍1: 'thrust',
-    砍2: 'across',
-    砍3: 'rising',
-    砍4: 'slam',
+    砍1: flue,
+    砍2: bristles,
+    砍3: soles,
+    砍4: [soot, flue],
     砍技1: 'toss',
-    砍技20: 'thrust',
-    砍技21: 'whirl',
-    招1: 'slam',
-    招21: 'upper',
-    招31: ['upper', 'rising', 'dive'],
-    跳砍: 'airSpin',
-    跳招: 'dive',
+    砍技20: flue,
+    砍技21: flueRound,
+    招1: soot,
+    招21: flue,
+    招31: [flue, soles, 'dive'],
+    跳砍: chute,
+    跳招: chute,
   },
   supers: {
     // Both feet in it, and the whole flue comes down.

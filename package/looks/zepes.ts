@@ -1,9 +1,49 @@
 import { BUILDS } from '../figure/builds';
 import type { Look } from '../figure/Look';
-import { pose } from '../figure/poses';
+import { pose, strike } from '../figure/poses';
 import { scarf, skirt, vest } from '../figure/wardrobe/clothes';
 import { bun, crop } from '../figure/wardrobe/hair';
 import { lotusLantern, wick } from '../figure/wardrobe/trades/lampKeeper';
+
+/** Is somebody there? She holds the light to his face. */
+const seek = strike(
+  'thrust',
+  pose([-3, -24], 26, -16, [6, 6], [8, 10], [6, 0], [-8, 0], -20, 'smile'),
+  pose([9, -27], 20, -18, [19, -6], [-10, 6], [15, -3], [-3, -3], -6, 'laugh'),
+  pose([4, -26], 16, -14, [14, 2], [4, 12], [10, 0], [-5, 0], -30, 'smile'),
+);
+
+/** A moth! Not into the flame! */
+const moth = strike(
+  'across',
+  pose([-3, -23], 18, -8, [-14, 0], [12, 2], [6, 0], [-8, 0], 170, 'hurt'),
+  pose([10, -24], 26, -22, [18, -6], [17, -12], [17, -3], [-13, -14], -10, 'shout', { hands: 'open' }),
+  pose([6, -24], 20, -14, [12, 6], [10, 10], [13, 0], [-7, 0], 0, 'smile'),
+);
+
+/** Light as a lantern that somebody has let go. */
+const drift = strike(
+  'up',
+  pose([-2, -16], 34, -18, [6, 10], [10, 10], [7, 0], [-8, 0], 10, 'smile'),
+  pose([9, -36], -4, -8, [17, -3], [-14, -8], [11, -18], [3, -15], -20, 'laugh'),
+  pose([6, -26], 14, -12, [12, 4], [8, 10], [12, 0], [-4, 0], -30, 'smile'),
+);
+
+/** Comes down in circles, the light first. */
+const petal = strike(
+  'down',
+  pose([-1, -32], 6, -12, [6, -12], [-8, 6], [8, -14], [-3, -13], -60, 'smile'),
+  pose([3, -33], 30, -24, [14, 9], [-13, -4], [2, -14], [-10, -20], 40, 'laugh'),
+  pose([2, -32], 16, -14, [12, 8], [-10, 4], [5, -12], [-6, -14], 10, 'smile'),
+);
+
+/** A draught: she throws herself before the flame. */
+const gutter = strike(
+  'burst',
+  pose([-3, -22], 24, -14, [10, 8], [8, 10], [7, 0], [-7, 0], -30, 'hurt'),
+  pose([10, -23], -6, 8, [8, 4], [-14, -10], [17, 0], [-8, 0], -50, 'shut', { hands: 'open' }),
+  pose([5, -24], 20, -12, [12, 8], [8, 11], [12, 0], [-5, 0], -34, 'smile'),
+);
 
 /** The lamp keeper: light as paper, nearly hidden behind her lotus of light. */
 export const look: Look = {
@@ -42,7 +82,15 @@ export const look: Look = {
     ],
     defeat: 'plump',
   },
-  strikes: { 援护: ['toss', 'palms'] },
+  strikes: {
+    援护: ['toss', 'palms'],
+    砍1: seek,
+    砍2: moth,
+    砍技1: [gutter, seek, drift],
+    砍技12: drift,
+    招2: [drift, seek],
+    跳砍: petal,
+  },
   supers: {
     // Lifts her light a little higher.
     必杀: {

@@ -1,12 +1,12 @@
 import { readdirSync } from 'node:fs';
 import { fighters } from '../../src/content/characters';
 import { actOf } from '../figure/acting';
-import { borne, standOf } from '../figure/bearing';
+import { standOf } from '../figure/bearing';
 import { drawBody } from '../figure/body';
 import type { Look } from '../figure/Look';
 import type { Pose } from '../figure/Pose';
 import { portraitDrawing } from '../figure/portrait';
-import { STRIKES } from '../figure/poses';
+import { strikeOf } from '../figure/score';
 import { bodyAtRest } from '../figure/stance';
 import { patchwork } from './pack';
 import { render } from './render';
@@ -23,9 +23,9 @@ const ZOOM = 2;
 
 /** What somebody is seen doing, from top to bottom; the last is only an outline. */
 const seen = (look: Look): readonly Pose[] => {
-  const strike = Object.values(look.strikes ?? {}).flat()[0] ?? 'across';
+  const blow = Object.values(look.strikes ?? {}).flat()[0] ?? 'across';
   const won = actOf(look, 'victory');
-  return [standOf(look), borne(STRIKES[strike].hit, look), won[won.length - 1], standOf(look)];
+  return [standOf(look), strikeOf(look, blow).hit, won[won.length - 1], standOf(look)];
 };
 
 /** Everybody side by side, families together: whoever is taken for somebody else in black needs another outline. */

@@ -1,5 +1,6 @@
 import { join } from 'node:path';
 import { clamp } from '../../src/engine/clamp';
+import { PASTIMES } from '../../src/fighter/pastimes';
 import { STAGE } from '../stages/Stage';
 import { castSheet } from './castSheet';
 import { patchwork } from './pack';
@@ -112,7 +113,12 @@ function cellsOf(movie: MovieSource, part: string | undefined): Cell[] {
     if (isReach(symbol)) {
       return part && part !== 'reach' ? [] : [{ title: 'reach', note: '', marks: still(movie, symbol, 1) }];
     }
-    const labels = Object.entries(data.frameLabels ?? {}).sort(([, a], [, b]) => a.begin - b.begin);
+    const pastimes = Object.entries(PASTIMES).map(
+      ([name, { from }]) => [name, { begin: data.totalFrame + from }] as const,
+    );
+    const labels = [...Object.entries(data.frameLabels ?? {}), ...pastimes].sort(
+      ([, a], [, b]) => a.begin - b.begin,
+    );
     const frames = changes(data);
     let group = '';
     return frames.flatMap((frame, i) => {

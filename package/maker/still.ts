@@ -102,9 +102,10 @@ function boxOf({ a, mcName = '' }: Keyframe, place: Matrix): Mark {
   return { svg, corners: cornersOf({ ...size, y }, [1, 0, 0, 1, 0, 0]), isBox: true };
 }
 
-/** Frames on which a symbol's pictures change. */
+/** Frames on which a symbol's pictures change, also behind its last one. */
 export function changes(data: SymbolData): number[] {
   const frames = new Set<number>([0]);
+  let end = data.totalFrame;
   for (const layer of data.layers) {
     if (layer.every((key) => !key.libName || key.libName === UNSEEN || isReach(key.libName))) continue;
     let frame = 0;
@@ -113,6 +114,7 @@ export function changes(data: SymbolData): number[] {
       frame += key.frameNum ?? 1;
     }
     frames.add(frame);
+    end = Math.max(end, frame);
   }
-  return [...frames].filter((frame) => frame < data.totalFrame).sort((a, b) => a - b);
+  return [...frames].filter((frame) => frame < end).sort((a, b) => a - b);
 }

@@ -6,7 +6,10 @@ import { soundsAt } from '../sounds/voiced';
 import { assistBrief } from './briefs';
 import { labelsOf, stack, symbol } from './layers';
 import { addClips, type Bench, placePart } from './looseClips';
-import { FIGURE_DENSITY, PictureBook, pictureLayers } from './pictures';
+import { PictureBook, pictureLayers } from './pictures';
+
+/** He has few pictures, and most of them belong to one super move, which is stretched over half the screen. */
+const DENSITY = 3.5;
 
 /** An assist's table, drawn. He rests unseen on the first frame. */
 export function assistMovie(table: AssistTable, figure: Figure, voice: Voice): MovieSource {
@@ -22,6 +25,7 @@ export function assistMovie(table: AssistTable, figure: Figure, voice: Voice): M
     {
       ...(labels.length > 0 ? { frameLabels: labelsOf(labels.sort((a, b) => a.from - b.from)) } : {}),
       ...soundsAt(voice, [scene]),
+      colors: [figure.spark],
     },
   );
   addClips(bench, parts);
@@ -29,6 +33,6 @@ export function assistMovie(table: AssistTable, figure: Figure, voice: Voice): M
     name: `assist_${id}`,
     symbols: bench.symbols,
     pictures: bench.book.pictures,
-    density: FIGURE_DENSITY,
+    density: DENSITY,
   };
 }

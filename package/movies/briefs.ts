@@ -202,7 +202,9 @@ function cueOf(row: Row, at: number, speed: number, parts: readonly Part[]): Cue
       return [{ at, what: 'jumpToTarget' }];
     case 'if':
       return [row[2], row[3] ?? []].flatMap((rows) =>
-        (rows as readonly Row[]).flatMap((inner) => cueOf(inner, at, speed, parts)),
+        (rows as readonly Row[]).flatMap((inner): Cue[] =>
+          inner[0] === 'gotoAndPlay' ? [{ at, what: 'goesOn' }] : cueOf(inner, at, speed, parts),
+        ),
       );
     default:
       return [];

@@ -13,10 +13,13 @@ export const effectSource = (draw: DrawEffect): PackageSource => ({ movies: [eff
 /** All effects of a fight in one movie. */
 export function effectMovie(draw: DrawEffect): MovieSource {
   const book = new PictureBook();
-  const symbols = Object.entries(EFFECTS).flatMap(([name, { frames, labels }]) => {
+  const symbols = Object.entries(EFFECTS).flatMap(([name, { frames, labels, color }]) => {
     const clip = (cels: readonly Cel[]) => {
       const scene = { from: 0, to: frames, brief: { length: frames }, cels };
-      return symbol(frames, pictureLayers(book, [scene]), labels ? { frameLabels: { ...labels } } : {});
+      return symbol(frames, pictureLayers(book, [scene], color !== undefined), {
+        ...(labels && { frameLabels: { ...labels } }),
+        ...(color && { colors: [color] }),
+      });
     };
     const cels = draw(name, frames);
     const behind = cels.filter(({ layer }) => layer === 'back');

@@ -19,6 +19,7 @@ const figure: Figure = {
   clip: ({ length }) => [{ from: 0, hold: length, drawing: drawing(10) }],
   portrait: () => drawing(10),
   wallpaper: () => drawing(10),
+  spark: '#ffffff',
 };
 
 const voice: Voice = {

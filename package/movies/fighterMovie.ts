@@ -1,3 +1,4 @@
+import { PASTIMES } from '../../src/fighter/pastimes';
 import type { FighterTable, Form, Move } from '../../src/fighter/script/FighterTable';
 import type { Keyframe, SymbolData } from '../../src/foundation/MovieData';
 import { Roster } from '../../src/roster/index';
@@ -7,6 +8,7 @@ import type { Voice } from '../sounds/contract';
 import { soundsAt } from '../sounds/voiced';
 import { BODY, isSuper, marker } from './boxes';
 import { hitsOf, moveBrief } from './briefs';
+import { withGlimpses } from './glimpses';
 import { labelsOf, layer, type Placed, stack, symbol } from './layers';
 import { addClips, type Bench, placePart } from './looseClips';
 import { FIGURE_DENSITY, PictureBook, pictureLayers } from './pictures';
@@ -32,7 +34,7 @@ export function fighterMovie(table: FighterTable, figure: Figure, voice: Voice):
   const book = new PictureBook();
   const names = table.forms.map((_, i) => (i === 0 ? 'mc' : `mc_${i + 1}`));
   const forms = names.map((libName): Keyframe => ({ libName, x: 0, y: 0, mcName: 'mc' }));
-  symbols.root = symbol(forms.length + 1, [[{}, ...forms]]);
+  symbols.root = symbol(forms.length + 1, [[{}, ...forms]], { colors: [figure.spark] });
   table.forms.forEach((form, i) => {
     symbols[`${names[i]}_ranges`] = rangeSymbol(form);
     const mighty = new Map(
@@ -45,7 +47,7 @@ export function fighterMovie(table: FighterTable, figure: Figure, voice: Voice):
     const { clips = {} } = form;
     const hits = hitsOf(table.forms, i);
     const bench: Bench = { figure, voice, book, symbols, index: i, hits, clips, mighty };
-    symbols[names[i]] = formSymbol(bench, form, `${names[i]}_ranges`);
+    symbols[names[i]] = formSymbol(bench, withGlimpses(form), `${names[i]}_ranges`);
     addClips(
       bench,
       form.moves.flatMap((move) => move.parts ?? []),
@@ -75,10 +77,14 @@ function formSymbol({ figure, voice, book, index, hits }: Bench, form: Form, ran
     const brief = moveBrief(form, index, move, endOf(i), hits);
     return { from: move.from, to: endOf(i), brief, cels: figure.move(brief) };
   });
+  const pastimes = Object.entries(PASTIMES).map(([label, { from, length }]) => {
+    const brief = { label, form: index, length, repeat: label === 'leisure', air: false, hits: [], cues: [] };
+    return { from: form.length + from, to: form.length + from + length, brief, cels: figure.move(brief) };
+  });
   return symbol(
     form.length,
     [
-      ...pictureLayers(book, scenes, true),
+      ...pictureLayers(book, [...scenes, ...pastimes], true),
       layer(moves.flatMap((move, i) => bodyOf(move, endOf(i)))),
       ...stack(moves.flatMap((move) => (move.parts ?? []).map((part) => placePart(move, part)))),
       [{ frameNum: form.length, libName: ranges, x: 0, y: 0, mcName: 'AImain' }],

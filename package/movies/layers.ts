@@ -39,7 +39,7 @@ const lasting = (key: Keyframe, frames: number): Keyframe =>
 export function symbol(
   totalFrame: number,
   layers: Keyframe[][],
-  more: Pick<SymbolData, 'frameLabels' | 'soundObj'> = {},
+  more: Pick<SymbolData, 'frameLabels' | 'soundObj' | 'colors'> = {},
 ): SymbolData {
   return { totalFrame, frameTime: 33, layers, ...more, direction: 1, screenH: 640, stageHeight: 1 };
 }

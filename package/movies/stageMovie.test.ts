@@ -8,6 +8,7 @@ const shining: Drawing = { svg: '<circle/>', x: -23, y: -8, width: 46, height: 4
 test('a piece hangs in the same place on every ground, however much its lamps light up', () => {
   const { movies = [], pictures = [] } = stageSource('test', {
     density: 1,
+    light: { tint: '#ffffff', edge: '#ffffff' },
     skies: {},
     scenery: [{ drawing: lamp, x: 100, sway: 5, variants: { 2: shining } }],
   });

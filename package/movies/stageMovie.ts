@@ -40,6 +40,7 @@ export function stageSource(id: string, stage: Stage): PackageSource {
     children.push({ libName: part, x: 0, y: 0, mcName: part });
   };
   group('map', stage.scenery);
+  symbols.map.colors = lightsOf(stage);
   if (stage.floors?.length) {
     const planks = stage.floors.map(({ x, y, length }): Keyframe => {
       return { libName: book.keyOf(PLANK), x, y, a: length / PLANK.width };
@@ -60,6 +61,15 @@ export function stageSource(id: string, stage: Stage): PackageSource {
     movies: [{ name, symbols, pictures: book.pictures, density: stage.density, sheets: 1, soft: 'painted' }],
     pictures: [...skiesOf(name, stage), ...variants],
   };
+}
+
+/** Tint and edge for each ground, from 0 to the last that has a light of its own. */
+function lightsOf({ light, lights = {} }: Stage): string[] {
+  const last = Math.max(0, ...Object.keys(lights).map(Number));
+  return Array.from({ length: last + 1 }, (_, ground) => lights[ground] ?? light).flatMap((one) => [
+    one.tint,
+    one.edge,
+  ]);
 }
 
 /** The movie puts the pictures of all grounds in one place, though a lamp that burns lights up more than the lamp. */

@@ -1,10 +1,12 @@
 /// <reference types="vite/client" />
+import type { AssistTable } from '../../src/assist/AssistTable';
 import type { Painted, PaintOrder } from '../../src/engine/FinePictures';
 import type { FighterTable } from '../../src/fighter/script/FighterTable';
 import { drawEffect } from '../effects/index';
 import type { Look } from '../figure/contract';
 import { figureOf } from '../figure/index';
 import type { MovieSource } from '../maker/sources';
+import { assistMovie } from '../movies/assistMovie';
 import { effectMovie } from '../movies/effectMovie';
 import { fighterMovie } from '../movies/fighterMovie';
 import type { Voice } from '../sounds/contract';
@@ -18,21 +20,29 @@ const tables = import.meta.glob<Record<string, FighterTable>>([
   '!**/index.ts',
   '!**/*.test.ts',
 ]);
+const friends = import.meta.glob<Record<string, AssistTable>>([
+  '../../src/assist/*.ts',
+  '!**/index.ts',
+  '!**/Assis*.ts',
+  '!**/*.test.ts',
+]);
 const MUTE: Voice = { move: () => [], sound: () => null };
 
-/** Larger ones fill the screen for a blink, or are soft light: nobody looks for their edges. */
-const LARGEST = 100_000;
+/** Larger ones, in stage pixels, fill the screen for a blink, or are soft light: nobody looks for their edges. */
+const LARGEST = 30_000;
 const SOFT = /<(text|radialGradient)/;
 
 async function picturesOf(movie: string): Promise<MovieSource['pictures']> {
   if (movie === 'effect') return effectMovie(drawEffect).pictures;
-  const id = movie.replace('hero_', '');
-  const [{ look }, file] = await Promise.all([
-    looks[`../looks/${id}.ts`](),
-    tables[`../../src/roster/${id}.ts`](),
-  ]);
-  const table = Object.values(file).find((value) => value.id === id) as FighterTable;
-  return fighterMovie(table, figureOf(look), MUTE).pictures;
+  const [, kind, id] = /^(hero|assist)_(.+)$/.exec(movie) ?? [];
+  const { look } = await looks[`../looks/${id}.ts`]();
+  const tableIn = <Table extends { readonly id: string }>(file: Record<string, Table>) =>
+    Object.values(file).find((value) => value.id === id) as Table;
+  if (kind === 'assist') {
+    const table = tableIn(await friends[`../../src/assist/${id}.ts`]());
+    return assistMovie(table, figureOf(look), MUTE).pictures;
+  }
+  return fighterMovie(tableIn(await tables[`../../src/roster/${id}.ts`]()), figureOf(look), MUTE).pictures;
 }
 
 async function draw({ movie, frames, density, factor, edge }: PaintOrder): Promise<void> {
@@ -44,7 +54,7 @@ async function draw({ movie, frames, density, factor, edge }: PaintOrder): Promi
   }
   for (const [name, { svg, x, y }] of pictures) {
     const { frame, spriteSourceSize: part } = frames[name];
-    if (!part || frame.w * frame.h > LARGEST || SOFT.test(svg)) continue;
+    if (!part || frame.w * frame.h > LARGEST * density ** 2 || SOFT.test(svg)) continue;
     const canvas = canvasOf((frame.w + edge * 2) * factor, (frame.h + edge * 2) * factor);
     canvas.scale(factor, factor);
     canvas.translate(edge - part.x, edge - part.y);

@@ -1,3 +1,4 @@
+import type { Light } from '../../src/engine/BodyLight';
 import type { Drawing } from '../art/Drawing';
 
 /**
@@ -7,6 +8,10 @@ import type { Drawing } from '../art/Drawing';
 export interface Stage {
   /** Pixels drawn for each stage pixel. All scenery shares one sheet of 4096 by 4096. */
   readonly density: number;
+  /** What the fighters take from it: a tint over all of them, and a bright edge that lifts them off what is behind. */
+  readonly light: Light;
+  /** The same on its other grounds, by their numbers from 1. */
+  readonly lights?: Readonly<Record<number, Light>>;
   /** Behind everything, 800 by 480 from 0, 0, stretched to the screen's width. Its key is '' or a number from 1. */
   readonly skies: Readonly<Record<string, Drawing>>;
   /** Behind the fighters, the farthest first. Together they fill the whole width and nothing sticks out of it. */

@@ -174,6 +174,7 @@ const CROWD = { color: '#dcecb0', depth: 0.45 };
 
 export const stage: Stage = {
   density: 2,
+  light: { tint: '#f8fff0', edge: '#f6ffd480' },
   skies: {
     '': sky({
       colors: ['#58b8b4', '#a8e0b8', '#f4f8c0', '#fffbd8'],

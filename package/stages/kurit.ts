@@ -112,8 +112,8 @@ const ridgeline = () => {
     );
   }
   // The crest on which everybody sits who cannot sleep.
-  brush.wash(box(0, 389, 1600, 18), '#8098dc', '#5468b4');
-  brush.flat(box(0, 387, 1600, 3.4), '#b4c8fc');
+  brush.wash(box(0, 389, 1600, 18), '#8c92c0', '#5c6298');
+  brush.flat(box(0, 387, 1600, 3.4), '#d0d4f0');
   for (let x = 6; x < 1600; x += 23) {
     brush.line(
       Path.open([
@@ -165,11 +165,19 @@ const near = () => {
   return { drawing: brush.cut(0, 450, 1600, 496), depth: 1.5 };
 };
 
+/** What the lamps leave on the tiles. */
+const lamplight = () => {
+  const brush = new Brush(8);
+  for (const x of LAMPS) brush.glow(x + 18, 428, 120, '#ffc878', 0.5, 22);
+  return { drawing: brush.strip(406, 450) };
+};
+
 const lamps: Piece[] = LAMPS.map((x) => hung(x + 18, 305, 8, '#ffa83c'));
 const CROWD = { color: '#8ca4e8', depth: 0.45 };
 
 export const stage: Stage = {
   density: 2,
+  light: { tint: '#ccd6ff', edge: '#fff0b8e0' },
   skies: {
     '': sky({
       colors: ['#0a1040', '#1a2a74', '#3c5cb0', '#8cacec'],
@@ -189,9 +197,10 @@ export const stage: Stage = {
     onlookers(580, 404, 4, 7, CROWD),
     onlookers(930, 404, 4, 8, CROWD),
     ridgeline(),
-    veil('#b0c6fa', 0.58),
+    veil('#a9afd6', 0.55),
     ...lamps,
-    { drawing: paving({ top: 404, stone: '#7484c4', joint: '#30386c', light: '#c8d8ff', seed: 15 }) },
+    { drawing: paving({ top: 404, stone: '#7679a4', joint: '#3a3a60', light: '#e2e2f4', seed: 15 }) },
+    lamplight(),
     drifting(600, 390, 200, '#fff0a0', 2, { size: 1.5 }),
     drifting(830, 395, 220, '#fff0a0', 6, { size: 1.3 }),
     drifting(1060, 385, 210, '#fff0a0', 9, { size: 1.5 }),

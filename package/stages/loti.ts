@@ -1,3 +1,4 @@
+import type { Light } from '../../src/engine/BodyLight';
 import { cloud } from '../art/forms';
 import { Path } from '../art/Ink';
 import type { Piece, Stage } from './Stage';
@@ -19,6 +20,8 @@ interface Hour {
   readonly light: string;
   /** What the air right behind the fight looks like. */
   readonly veil: string;
+  /** In which the fighters stand. */
+  readonly shine: Light;
 }
 
 /** By the ground's number. */
@@ -30,6 +33,7 @@ const HOURS: Readonly<Record<number, Hour>> = {
     joint: '#686064',
     light: '#fff8dc',
     veil: '#f4f8e4',
+    shine: { tint: '#fffdf4', edge: '#fffbe070' },
   },
   2: {
     air: { color: '#f4885c', depth: 0.3 },
@@ -38,6 +42,7 @@ const HOURS: Readonly<Record<number, Hour>> = {
     joint: '#5c3c50',
     light: '#ffdcb0',
     veil: '#ffd8b0',
+    shine: { tint: '#ffe0cc', edge: '#ffd080c0' },
   },
   3: {
     air: { color: '#303f88', depth: 0.46 },
@@ -46,6 +51,7 @@ const HOURS: Readonly<Record<number, Hour>> = {
     joint: '#34365c',
     light: '#ccd8ff',
     veil: '#a4b4ec',
+    shine: { tint: '#d0d8ff', edge: '#ffe0a8d0' },
   },
   // The steps are swept, the last lanterns still burn: whoever wants to learn comes now.
   9: {
@@ -55,6 +61,7 @@ const HOURS: Readonly<Record<number, Hour>> = {
     joint: '#746078',
     light: '#fff0cc',
     veil: '#fff0d8',
+    shine: { tint: '#fff0f0', edge: '#ffe8c8a0' },
   },
 };
 
@@ -229,6 +236,8 @@ const SKY_SEED = 9;
 
 export const stage: Stage = {
   density: 1.5,
+  light: HOURS[1].shine,
+  lights: Object.fromEntries(Object.entries(HOURS).map(([ground, { shine }]) => [ground, shine])),
   skies: {
     '': sky({
       colors: ['#4c94c4', '#9cd0d8', '#f0f0d0'],

@@ -101,6 +101,7 @@ const CROWD = { color: '#ffc498', depth: 0.45 };
 
 export const stage: Stage = {
   density: 2,
+  light: { tint: '#ffdccd', edge: '#ffd070c0' },
   skies: {
     '': sky({
       colors: ['#4a2c7c', '#b4487c', '#f47c54', '#ffc070', '#ffe8b0'],

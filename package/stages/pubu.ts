@@ -213,6 +213,7 @@ const CROWD = { color: HAZE, depth: 0.45 };
 
 export const stage: Stage = {
   density: 2,
+  light: { tint: '#f0fbff', edge: '#e8fff880' },
   skies: {
     '': sky({
       colors: ['#2f8fd0', '#6cc4e0', '#cff0e8', '#f6eed0'],

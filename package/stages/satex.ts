@@ -106,6 +106,7 @@ const CROWD = { color: HAZE, depth: 0.45 };
 
 export const stage: Stage = {
   density: 2,
+  light: { tint: '#fff9ee', edge: '#fff2c080' },
   skies: {
     '': sky({
       colors: ['#3ca0e0', '#8cd4e8', '#fff4d4', '#fff0cc'],

@@ -126,6 +126,7 @@ const CROWD = { color: '#f8d4b8', depth: 0.45 };
 
 export const stage: Stage = {
   density: 2,
+  light: { tint: '#fff0e4', edge: '#ffdca090' },
   skies: {
     '': sky({
       colors: ['#2c6c9c', '#84b0b8', '#fcc08c', '#ffe4bc'],

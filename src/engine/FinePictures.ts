@@ -28,9 +28,9 @@ const CLOSEST = 2.5;
 const MOST = 2;
 
 /**
- * On a large screen fighters and sparks are drawn again, from their own drawing code and in as many pixels as it can show.
- * A worker does it beside the fight, picture by picture: nobody waits for one, and where anything is amiss the sheets go
- * on serving.
+ * On a large screen fighters, friends and sparks are drawn again, from their own drawing code and in as many pixels as it
+ * can show. A worker does it beside the fight, picture by picture: nobody waits for one, and where anything is amiss the
+ * sheets go on serving.
  */
 export class FinePictures {
   /** Who draws; the page says so. */

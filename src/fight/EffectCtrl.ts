@@ -387,6 +387,8 @@ const sprayOf = (hit: HitVO, rect: Rectangle): Spray => ({
   ...middleOf(rect),
   direct: hit.direct,
   turn: riseOf(hit),
+  by: hit.owner,
+  isSuper: hit.isBisha(),
 });
 
 const middleOf = ({ x, y, width, height }: Rectangle) => ({ x: x + width / 2, y: y + height / 2 });

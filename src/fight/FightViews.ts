@@ -11,6 +11,9 @@ export interface Spray {
   readonly y: number;
   readonly direct: number;
   readonly turn: number;
+  /** Who or what has struck. */
+  readonly by: IGameSprite | null;
+  readonly isSuper: boolean;
 }
 
 /** What shows the effects of a fight. It is told of them and decides nothing. */

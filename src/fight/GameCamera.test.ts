@@ -39,7 +39,7 @@ describe('two fighters', () => {
 
   test('one high above the other: the height decides', () => {
     camera.focus([at(700, 130), at(900)], true);
-    expect(camera.getZoom()).toBeCloseTo(1.28);
+    expect(camera.getZoom()).toBeCloseTo(1.23);
   });
 });
 

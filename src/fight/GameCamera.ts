@@ -9,6 +9,8 @@ interface Point {
 
 /** What is drawn beyond each edge of the view, for when the screen shakes. */
 export const MARGIN = 16;
+/** How far a head stands above its feet, and some air. */
+const BODY = 90;
 
 /** Follows the fighters: moves and scales the layer that holds the stage, easing towards its aim. */
 export class GameCamera {
@@ -124,7 +126,7 @@ export class GameCamera {
     this._stage.position.set(-MARGIN * scale, -MARGIN * scale);
   }
 
-  /** Both fill four fifths of the view at most. */
+  /** Both fill four fifths of the width at most, and the height with room for who is up there. */
   private renderTwo(a: Display, b: Display): void {
     const [dx, dy] = [Math.abs(a.x - b.x), Math.abs(a.y - b.y)];
     const point = this._point as Point;
@@ -132,7 +134,7 @@ export class GameCamera {
     if (this.focusY) point.y = Math.min(a.y, b.y) + dy / 2;
     if (!this.autoZoom) return;
     const zoomX = this.focusX ? (this._screenSize.x / dx) * 0.8 : this._zoom;
-    const zoomY = this.focusY ? (this._screenSize.y / dy) * 0.8 : this._zoom;
+    const zoomY = this.focusY ? this._screenSize.y / (dy + BODY) : this._zoom;
     this.setZoom(clamp(Math.min(zoomX, zoomY), this.autoZoomMin, this.autoZoomMax));
   }
 

@@ -33,6 +33,14 @@ export const HELD_LABELS: readonly string[] = [
   FighterLabel.LIE,
 ];
 
+/**
+ * Behind the last move of each form, under a label that nothing plays, lie pictures of how somebody looks for a moment,
+ * a frame each: struck low, from behind, in the air and off his feet, and in the middle of a turn.
+ */
+export const GLIMPSE = '一瞬';
+export const GLIMPSES = ['low', 'behind', 'aloft', 'thrown', 'turning'] as const;
+export type Glimpse = (typeof GLIMPSES)[number];
+
 /** The moves of his own that each input starts when his scripts name no other. */
 export const DEFAULT_LABELS = {
   jump: FighterLabel.RISE,

@@ -18,6 +18,8 @@ export interface ClipParts {
 /** What one layer shows at the moment. */
 interface Slot {
   cel: number;
+  /** The one that the clip itself is at; `foresee` may show another meanwhile. */
+  own: number;
   thing: Thing | null;
   child: MovieChild | null;
   /** The game has taken the child for its own; the place stays empty until the clip comes to its keyframe again. */
@@ -29,13 +31,23 @@ interface Slot {
 /** What a clip shows: one child for each layer, which goes on from frame to frame as long as its thing does. */
 export class ClipLayers {
   readonly slots: readonly Slot[];
+  /** The layer that keeps its picture when the clip goes on, and the cel that it shows. */
+  private keptLayer = -1;
+  private keptCel = 0;
 
   constructor(
     private readonly clip: Display,
     private readonly layers: readonly Layer[],
     private readonly parts: ClipParts,
   ) {
-    this.slots = layers.map(() => ({ cel: 0, thing: null, child: null, taken: false, picture: null }));
+    this.slots = layers.map(() => ({
+      cel: 0,
+      own: 0,
+      thing: null,
+      child: null,
+      taken: false,
+      picture: null,
+    }));
   }
 
   find(name: string): MovieChild | null {
@@ -49,25 +61,35 @@ export class ClipLayers {
     for (const { child } of this.slots) if (child && child.parent === this.clip) visit(child);
   }
 
+  /** Lets one child be seen as it is on another frame, and still when the clip itself has gone one on. */
+  keep(name: string, frame: number): void {
+    this.foresee(name, frame);
+    this.keptLayer = this.slots.findIndex(({ child }) => child?.name === name);
+    this.keptCel = this.layers[this.keptLayer]?.celAt[frame] ?? 0;
+  }
+
   /** `again`: the clip has come back to a frame at or before the one that it showed. */
   show(frame: number, again: boolean, jumping: boolean): void {
+    const kept = jumping ? -1 : this.keptLayer;
+    this.keptLayer = -1;
     for (let i = 0; i < this.layers.length; i++) {
       const slot = this.slots[i];
-      const cel = this.layers[i].celAt[frame];
+      const cel = i === kept ? this.keptCel : this.layers[i].celAt[frame];
       if (slot.child && slot.child.parent !== this.clip) {
         slot.child = slot.picture = null;
         slot.taken = true;
       }
       const returns = slot.taken && again;
-      if (cel !== slot.cel || returns) this.put(i, cel, returns, jumping);
+      if (cel !== (jumping ? slot.cel : slot.own) || returns) this.put(i, cel, returns, jumping);
+      slot.own = cel;
     }
   }
 
-  /** Lets one child be seen as it is on another frame, until the clip itself goes to a new one. */
+  /** Lets one child be seen as it is on another frame, until the clip itself jumps or has another picture for it. */
   foresee(name: string, frame: number): void {
     for (let i = 0; i < this.layers.length; i++) {
       if (this.slots[i].child?.name !== name) continue;
-      const cel = this.layers[i].celAt[frame];
+      const cel = this.layers[i].celAt[frame] ?? this.slots[i].cel;
       if (cel !== this.slots[i].cel) this.put(i, cel, false, false);
       return;
     }

@@ -120,6 +120,21 @@ test('a child can be seen as it will be, no further than its label, while the cl
   expect([...seen, again, clip.getChildMovie('body')?.y]).toEqual([[0, 1], [0, 2], [0, 2], 0, 2]);
 });
 
+test('a child keeps the picture that it has borrowed for one step, but not when the clip jumps', () => {
+  const frameLabels = { hurt: { begin: 0, end: 3 }, glimpses: { begin: 3 } };
+  const clip = clipOf(
+    symbol(5, [[0, 1, 2, 3, 4].map((y) => at('i_1', 1, { y, mcName: 'body' }))], { frameLabels }),
+  );
+  clip.borrow('body', 'glimpses', 1);
+  clip.nextFrame();
+  const kept = clip.getChildMovie('body')?.y;
+  clip.nextFrame();
+  const own = clip.getChildMovie('body')?.y;
+  clip.borrow('body', 'glimpses', 1);
+  clip.gotoAndStop('hurt');
+  expect([kept, own, clip.getChildMovie('body')?.y]).toEqual([4, 2, 0]);
+});
+
 test('a picture that the game has hidden does not hide the next', () => {
   const clip = clipOf(symbol(3, [[at('i_1', 2), at('i_2')]]));
   const shown = () => (clip.children[0] as Display).visible;

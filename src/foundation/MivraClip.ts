@@ -97,6 +97,10 @@ export class MivraClip extends Display {
     this.show(0, true);
   }
 
+  get mcObj(): SymbolData {
+    return this.timeline.data;
+  }
+
   get totalFrame(): number {
     return this.timeline.totalFrame;
   }
@@ -151,9 +155,19 @@ export class MivraClip extends Display {
     this.layers.foresee(childName, Math.min(this.currFrame + ahead, end - 1));
   }
 
+  /** Lets a child be seen as it is so many frames behind the last one, where the clip itself never gets. */
+  foreseeBeyond(childName: string, frame: number): void {
+    this.layers.foresee(childName, this.totalFrame + frame);
+  }
+
   /** The children that the current frame shows, lowest first, handed to `visit`; it may change them. */
   eachMovieChild(visit: (child: MovieChild) => void): void {
     this.layers.each(visit);
+  }
+
+  /** Lets a child be seen as it is on a frame of another label, until the clip jumps or has gone on twice. */
+  borrow(childName: string, label: string, frame: number): void {
+    this.layers.keep(childName, this.labelBegin(label) + frame);
   }
 
   /** A label name, or a frame number counted from 1. */
@@ -374,9 +388,6 @@ export class MivraClip extends Display {
 
   // Nothing calls these yet.
 
-  get mcObj(): SymbolData {
-    return this.timeline.data;
-  }
   get totalFrames(): number {
     return this.totalFrame;
   }

@@ -23,6 +23,8 @@ export interface SymbolData {
   layers: Keyframe[][];
   frameLabels?: Record<string, FrameLabel>;
   soundObj?: Record<string, { libName: string }[]>;
+  /** What a fight takes from it: the colour of a fighter's blows, or the light of a stage. */
+  colors?: readonly string[];
   direction: number;
   screenH: number;
   stageHeight: number;

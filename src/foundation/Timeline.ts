@@ -146,7 +146,9 @@ export class Timeline {
 
   private prepare(keyframes: readonly Keyframe[]): Layer {
     const cels: Cel[] = [EMPTY];
-    const celAt = new Uint16Array(this.totalFrame);
+    // A layer may go on behind the last frame: only `foresee` gets there.
+    const length = keyframes.reduce((sum, { frameNum = 1 }) => sum + frameNum, 0);
+    const celAt = new Uint16Array(Math.max(this.totalFrame, length));
     let frame = 0;
     let thing: Thing | null = null;
     for (const key of keyframes) {

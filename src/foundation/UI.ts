@@ -262,8 +262,13 @@ export class UI {
     copy.gotoAndStop(clip.getCurrFrame() + 1);
     if (!clip._name.includes('assist')) {
       const [body, own] = [copy.children[0], clip.children[0]] as unknown[];
-      if (body instanceof MivraClip && own instanceof MivraClip) body.gotoAndStop(own.getCurrFrame() + 1);
-      else if (body) return null;
+      if (body instanceof MivraClip && own instanceof MivraClip) {
+        body.gotoAndStop(own.getCurrFrame() + 1);
+        // He leaves an image of himself behind, not of his blows.
+        body.eachMovieChild((part) => {
+          part.visible = part.name === 'body';
+        });
+      } else if (body) return null;
     }
     copy.alpha = trans ? 0 : 1;
     UI.setMovieColor(copy, color);

@@ -7,7 +7,7 @@ import { UtilSound } from '../foundation/UtilSound';
 import { backSign } from './backSign';
 import { HomeScene } from './HomeScene';
 import { openScene } from './openScene';
-import { NIGHT } from './style';
+import { LAMPLIGHT, NIGHT } from './style';
 
 /** What rolls up over the lit town; a line that goes on with the one before stands closer to it. */
 const ROLL: readonly (readonly [text: string, size: number, goesOn?: true])[] = [
@@ -70,7 +70,7 @@ export class ArcadeEnd extends Scene {
     let y = UI.WINSIZE_H + 20;
     const rising = ROLL.map(([text, size, goesOn], i): Display => {
       if (i > 0) y += goesOn ? 30 : 50;
-      return UI.addText(this, text, x, y, true, size, 0xffff00).outline(NIGHT, 4);
+      return UI.addText(this, text, x, y, true, size, LAMPLIGHT).outline(NIGHT, 4);
     });
     rising.push(
       title,

@@ -76,7 +76,9 @@ export class GameScene extends Scene implements FightHost {
       return;
     }
     this.doWork();
-    void FinePictures.draw([`hero_${FightSetup.hero1}`, `hero_${FightSetup.hero2}`, 'effect']);
+    const { hero1, hero2, assist1, assist2 } = FightSetup;
+    const friends = [`assist_${assist1}`, `assist_${assist2}`];
+    void FinePictures.draw([`hero_${hero1}`, `hero_${hero2}`, ...friends, 'effect']);
     if (GameMode.isNetwork() && ownSide() === 1) MatchLayer.StartFrame();
     // It hangs where the last screen has drawn it.
     const curtain = hangCurtain(this, UI.WINSIZE_W / 2);

@@ -22,9 +22,9 @@ const TEAM_SIZE = 3;
 const CARD_SCALE = 0.8;
 const BEHIND = 0.9;
 
-const HINTS: readonly TextRun[] = [
-  heading('小提示：'),
-  { text: '\n选中人物后\n再次点击该人物\n确认选择英雄\n\n小队模式人物\n不能重复选择' },
+const hints = (): TextRun[] => [
+  heading('点一下看看\n'),
+  { text: GameMode.isTeamMode() ? '再点选定，不能重复' : '再点一下就选定' },
 ];
 
 /** Who fights: one, or a team of three in the order in which they were named. Against the computer, for both sides. */
@@ -67,7 +67,8 @@ export class SelectHero extends Scene {
     this.heroPic = this.addHeroBox(this._type, DefHero.getHeroName(0));
     this.grid.changeBox(0, 0);
     addReturnUnlessAwaited(this);
-    Tips.addGuideTips(this, HINTS);
+    // Where the other side's card will be, it hides nobody.
+    if (this._type === 1) Tips.addGuideTips(this, hints(), [UI.WINSIZE_W / 2 + 118, 394]);
   }
 
   private show(row: number, byLot: boolean): void {

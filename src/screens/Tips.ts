@@ -7,26 +7,33 @@ import { DataGuide } from '../progress/DataGuide';
 /** How high the panel's picture is, and how much of that is its edge. */
 const [HIGH, EDGE] = [140, 30];
 
+/** Of a panel's upper left corner. */
+type Place = readonly [x: number, y: number];
+
 export const heading = (text: string): TextRun => ({ text, bold: true, textColor: 0xf97058 });
 
-/** A panel with a few lines at the upper right of a screen. It goes with its screen. */
+/** A panel with a few lines, at the upper right of a screen unless told otherwise. It goes with its screen. */
 export class Tips {
   /** Of the newest panel. */
   static _guideBg: Bitmap | null = null;
   static _guideTxt: TextField | null = null;
 
   /** For newcomers only. */
-  static addGuideTips(screen: Scene, runs: readonly TextRun[] = []): void {
-    if (DataGuide.isGuide) Tips.addTips(screen, runs);
+  static addGuideTips(screen: Scene, runs: readonly TextRun[] = [], place = Tips.usualPlace()): void {
+    if (DataGuide.isGuide) Tips.addTips(screen, runs, place);
   }
 
   static changeGuideTips(runs: readonly TextRun[] = []): void {
     if (DataGuide.isGuide) Tips.changeTips(runs);
   }
 
-  static addTips(screen: Scene, runs: readonly TextRun[] = []): void {
-    Tips._guideBg = UI.addPic(screen, 'guideTipBg_png', UI.WINSIZE_W - 200, 150);
-    Tips._guideTxt = UI.addText(screen, '', UI.WINSIZE_W - 195, 165, false, 17, 0xffffff);
+  private static usualPlace(): Place {
+    return [UI.WINSIZE_W - 200, 150];
+  }
+
+  static addTips(screen: Scene, runs: readonly TextRun[] = [], [x, y] = Tips.usualPlace()): void {
+    Tips._guideBg = UI.addPic(screen, 'guideTipBg_png', x, y);
+    Tips._guideTxt = UI.addText(screen, '', x + 5, y + 15, false, 17, 0xffffff);
     Tips.changeTips(runs);
   }
 

@@ -7,7 +7,9 @@ import type { Look } from '../Look';
 import type { FormName } from './forms';
 import { asIn, formOf, type Kind, kindOf, madeFor } from './kinds';
 import { type Motion, motionOf, type Place } from './motions';
-import { flying, gathering, LARGEST, type Moment, moment, SHARE, SKY_SHARE, skyOf, USUAL } from './stills';
+import { HEART } from './sky';
+import { flying, LARGEST, type Moment, moment, SHARE, SKY_SHARE, skyOf, USUAL } from './stills';
+import { gatherCels, spansOf } from './swell';
 
 /** Frames for which the ultimate fills all that one sees. */
 const FLOOD = 6;
@@ -44,18 +46,24 @@ export function superCels(brief: MoveBrief, owner: Look): Cel[] {
   const { cues, length } = brief;
   const hits = brief.hits.filter(({ power, from }) => power > 0 && from < length);
   const first = Math.min(...hits.map(({ from }) => from), length);
-  const begun = cues.find(({ what }) => what === 'super')?.at;
   const release = cues.find(({ what }) => what === 'release')?.at ?? 0;
   const from = Math.min(first - 5, release + 4);
-  const gathered = begun === undefined ? [] : gatherCels(begun + 2, Math.min(from, length), look);
+  const form = formOf(look, kind);
+  const isLast = kind === '超必杀';
+  const strikes = hits.length > 0 || cues.some(({ what }) => what === 'shot' || what === 'call');
+  const gathered = spansOf(brief).flatMap(([begin, end]) => {
+    if (begin >= from || !strikes) return gatherCels(begin + 2, end, look, null);
+    const shadow = moment({ form, isLarge: isLast, step: 0, grown: 1, peak: false, fade: 0 }, look);
+    return gatherCels(begin + 2, Math.min(from, length), look, shadow);
+  });
   if (hits.length === 0) return gathered;
   const strike: Strike = {
     ...roomFor(around(hits), kind, 1.25),
-    form: formOf(look, kind),
+    form,
     hits,
     from,
     length,
-    isLast: kind === '超必杀',
+    isLast,
   };
   return [...gathered, ...strikeCels(strike, look)];
 }
@@ -150,18 +158,6 @@ function roomFor([x, y, width, tall]: HitBrief['box'], kind: Kind, more: number)
   };
 }
 
-/** Bits of the element run in from the ground and the air, closer and thicker until he lets go. */
-function gatherCels(from: number, to: number, look: Look): Cel[] {
-  const cels: Cel[] = [];
-  for (let at = from; at < to; at += 3) {
-    const step = ((at - from) / 3) % 3;
-    const size = (0.7 + (0.7 * (at - from)) / Math.max(1, to - from)) / SHARE;
-    const [drawing, hold] = [gathering(look, step), Math.min(3, to - at)];
-    cels.push({ from: at, hold, drawing, layer: 'back', stretchX: size, stretchY: size });
-  }
-  return cels;
-}
-
 /** The form itself: it comes, stands for as long as it hurts, answers to every blow, and goes. */
 function strikeCels(strike: Strike, look: Look): Cel[] {
   const { hits, length, isLast } = strike;
@@ -199,7 +195,7 @@ function comingCels(stage: Stage, first: number): Cel[] {
   const cels: Cel[] = [];
   for (let at = start, i = 0; at < first; i++) {
     const next = at < first - 2 ? Math.min(at + holdOf(motion), first - 2) : first;
-    const drawing = stillOf(stage, room > 8 ? i % 2 : 0, { grown: 0.6 });
+    const drawing = stillOf(stage, room > 8 ? i % 2 : 0, { grown: motion.isWhole ? 1 : 0.6 });
     cels.push(...shown(stage, at, next, drawing, motion.comes(first - at, room)));
     at = next;
   }
@@ -272,6 +268,9 @@ function shown(
   ];
 }
 
+/** How far the sky is stretched: strokes that leave one heart stay straight. */
+const [WIDE, HIGH] = [3, 2.8];
+
 /** For a moment there is nothing but this: broad strokes from the strike to every edge of the picture. */
 function skyCels(at: number, { x, y, length }: Strike, look: Look): Cel[] {
   return [0, 1, 2].flatMap((part) => {
@@ -280,7 +279,9 @@ function skyCels(at: number, { x, y, length }: Strike, look: Look): Cel[] {
     if (hold <= 0) return [];
     const drawing = skyOf(look, part);
     // What has been let go may be far ahead of the camera by then.
-    const [stretchX, stretchY] = [1.6 / SKY_SHARE, 1 / SKY_SHARE];
-    return [{ from, hold, drawing, layer: 'sky', x, y, stretchX, stretchY } as const];
+    const [stretchX, stretchY] = [WIDE / SKY_SHARE, HIGH / SKY_SHARE];
+    // Both may be high in the air, with sky below them too. What they strike stays the heart of it.
+    const heart = y - HEART * (HIGH - 1);
+    return [{ from, hold, drawing, layer: 'sky', x, y: heart, stretchX, stretchY } as const];
   });
 }

@@ -1,9 +1,12 @@
 import { type Ink, n, type Pt } from '../../art/Ink';
 
-/** One painted sign, as big as told, its middle on the place. */
+/**
+ * One painted sign, as big as told, its middle on the place. Whoever faces left shows it mirrored: upright strokes read
+ * the same from either side, those of a brush don't.
+ */
 export function letter(ink: Ink, sign: string, [x, y]: Pt, size: number, color: string, turn = 0): void {
   ink.raw(
-    `<text transform="translate(${n(x)} ${n(y)}) rotate(${n(turn)})" y="${n(size * 0.34)}" text-anchor="middle" font-family="Ma Shan Zheng" font-size="${n(size)}" fill="${color}">${sign}</text>`,
+    `<text transform="translate(${n(x)} ${n(y)}) rotate(${n(turn)})" y="${n(size * 0.32)}" text-anchor="middle" font-family="Noto Sans SC" font-weight="900" font-size="${n(size * 0.86)}" fill="${color}">${sign}</text>`,
     [
       [x - size / 2, y - size / 2],
       [x + size / 2, y + size / 2],

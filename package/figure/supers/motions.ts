@@ -17,6 +17,8 @@ export interface Place {
 }
 
 export interface Motion {
+  /** It is whole from its first moment on, only smaller: that costs no picture of its own. */
+  readonly isWhole?: true;
   /** So many frames before its first blow it is seen at the earliest. */
   readonly notice?: number;
   /** `left` frames before the first blow, `room` of them in all. */
@@ -31,6 +33,7 @@ const jolt = (since: number): Place => ({ size: since === 0 ? 1.06 : 1 });
 
 /** What brews for long begins small beside him. */
 const GROWS: Motion = {
+  isWhole: true,
   comes: (left, room) => {
     if (left <= 2) return {};
     const share = room > 8 ? 0.3 + 0.5 * (1 - left / room) : 0.7;

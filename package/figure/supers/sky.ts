@@ -6,7 +6,7 @@ import { dyesOf } from './dyes';
 
 /** The camera may look to either side of the strike: it reaches a whole picture to the left and to the right. */
 const SKY = { left: -368, top: -200, right: 368, bottom: 60 };
-const HEART = -64;
+export const HEART = -64;
 
 /** Broad strokes to every edge of the picture, first before the night and at last by themselves. */
 export function sky(ink: Ink, look: Look, part: number): void {

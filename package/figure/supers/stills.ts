@@ -12,7 +12,7 @@ import { sky } from './sky';
 
 /** Drawn at this share of its size: what is huge and moves fast needs few pixels. */
 export const SHARE = 0.5;
-export const SKY_SHARE = 0.7;
+export const SKY_SHARE = 0.5;
 
 /** Forms are drawn in two sizes and stretched over what they must cover. */
 export const USUAL = { width: 200, height: 140 };

@@ -236,7 +236,7 @@ export const stall: Form = (field) => {
         ink.line(Path.open([at(-0.46, y), at(0.46, y)]), mix(WOOD, '#2a1c2a', 0.5), 1.4);
       const cloth = [at(-0.17, 0.33), at(0.17, 0.33), at(0.16, 0.08), at(0, 0.04), at(-0.16, 0.08)];
       ink.shape(Path.polygon(cloth), tone(accent), { line: 1.6 });
-      letter(ink, '卖', at(0, 0.205), height * 0.2, core);
+      letter(ink, '吉', at(0, 0.205), height * 0.2, core);
       const stripes = 10;
       for (let i = 0; i < stripes; i++) {
         const [a, b] = [i / stripes - 0.5, (i + 1) / stripes - 0.5];

@@ -10,13 +10,13 @@ import { WOOD } from './woods';
 
 const GOLD = '#f2c23c';
 
-/** What the boards say, where they hang, how high and how crooked. */
+/** What the boards say, where they hang, how high and how crooked. All signs are the same from either side. */
 const BOARDS = [
-  ['老酒', -0.41, 0.86, -7],
-  ['香油', 0.4, 0.82, 8],
-  ['春茶', -0.21, 0.74, 5],
-  ['百药', 0.2, 0.78, -5],
-  ['新米', 0, 0.96, -2],
+  ['果品', -0.41, 0.86, -7],
+  ['黄豆', 0.4, 0.82, 8],
+  ['山菌', -0.21, 0.74, 5],
+  ['百草', 0.2, 0.78, -5],
+  ['大米', 0, 0.96, -2],
 ] as const;
 
 /** What hangs over the shops of a lane comes down, one board beside the other. */
@@ -252,7 +252,7 @@ function drawMark(ink: Ink, [x, y]: Pt, half: number, color: string): void {
       [x - size, y + size],
     ]);
   ink.line(square(half), color, half * 0.16).line(square(half * 0.78), color, half * 0.05);
-  letter(ink, '讫', [x, y], half * 1.45, color);
+  letter(ink, '中', [x, y], half * 1.45, color);
 }
 
 /** Where each shell opens, and how far. */

@@ -30,6 +30,50 @@ export const inHand = (draw: (ink: Ink, hand: Space, body: Body) => void, far = 
   draw: (ink, body) => draw(ink, far ? body.farHand : body.hand, body),
 });
 
+/** What is broad about a thing in the hand, told from the fist: the head of a spoon, a tray, a pan. */
+interface Broad {
+  readonly at: Pt;
+  readonly radius: number;
+}
+
+/** The same for what would hide a face. */
+export const broadInHand = (
+  { far = false, ...broad }: Broad & { readonly far?: boolean },
+  draw: (ink: Ink, hand: Space, body: Body) => void,
+): Part => inHand((ink, hand, body) => draw(ink, far ? hand : besideFace(hand, body.head, broad), body), far);
+
+/** A face takes up this much of a head. */
+const FACE = { at: [3, 0.6] as Pt, radius: 5 };
+const STEP = 6;
+/** Further than this no wrist turns. */
+const MOST = 84;
+
+/** The same grip with the wrist turned until one sees the face past what is held: who fights shows it. */
+export function besideFace(hand: Space, head: Space, { at, radius }: Broad): Space {
+  const [fx, fy] = head.at(...FACE.at);
+  const enough = radius * hand.size + FACE.radius * head.size;
+  const away = (held: Space): number => {
+    const [x, y] = held.at(...at);
+    return Math.hypot(x - fx, y - fy);
+  };
+  let best = hand;
+  for (let turn = STEP; turn <= MOST && away(best) < enough; turn += STEP)
+    for (const way of [1, -1]) {
+      const other = new Space(hand.x, hand.y, hand.turn + way * turn, hand.size);
+      const isInGround = other.at(...at)[1] > -radius * hand.size;
+      if (!isInGround && away(other) > away(best)) best = other;
+    }
+  return best;
+}
+
+/** Where cloth as thick as `half` hangs that would hang before the face: beside it, on the side where it is. */
+export function pastFace([x, y]: Pt, head: Space, half: number): Pt {
+  const [fx, fy] = head.at(...FACE.at);
+  const room = FACE.radius * head.size + half;
+  const aside = Math.sqrt(Math.max(0, room * room - (y - fy) ** 2));
+  return Math.abs(x - fx) < aside ? [fx + (x < fx ? -aside : aside), y] : [x, y];
+}
+
 /** Something round that hangs in the air or from a hand stays above the ground. */
 export const above = ([x, y]: Pt, deep: number, size: number): Space =>
   new Space(x, Math.min(y, -deep * size), 0, size);

@@ -1,8 +1,10 @@
 import { clamp } from '../../../src/engine/clamp';
+import { lerp } from '../../art/forms';
 import { mix, Path, type Pt, tone } from '../../art/Ink';
 import { footSpace, limbPath, trunk } from '../body';
 import type { Body, Part } from '../Look';
 import type { Limb } from '../rig';
+import { SWING, swung } from './drape';
 
 /** A closely fitting piece over the trunk: vest, bodice, breastplate. */
 export function vest(color: string, { open = 0, wide = 0.6, trim = '' } = {}): Part {
@@ -44,30 +46,45 @@ export function vest(color: string, { open = 0, wide = 0.6, trim = '' } = {}): P
   };
 }
 
-/** Where a hem hangs: half-way between straight down and where the legs go, and left behind by every leap. */
-function hem({ hips, front, back, drag, size }: Body, length: number, wide: number): Pt[] {
+/** Where the folds of a hem fall, from its back to its front. */
+const FOLDS = [-1, 1, -0.4, 1, -1.2];
+
+/**
+ * Where a hem hangs, from back to front: half-way between straight down and where the legs go, and left behind by every
+ * leap. The side that is blown against the legs stays with them.
+ */
+export function hem(body: Body, length: number, wide: number): Pt[] {
+  const { hips, front, back, size } = body;
   const knees = [front.joint, back.joint].map(([x, y]): Pt => [x - hips.x, y - hips.y]);
   const middle: Pt = [(knees[0][0] + knees[1][0]) / 2, (knees[0][1] + knees[1][1]) / 2];
   // On the lap of who sits, it lies along the thighs.
-  const down = clamp(-hips.y / size - 7, 0, 8);
-  const [ax, ay] = [middle[0] * 0.6, middle[1] * 0.6 + down * size];
+  const low = clamp(-hips.y / size - 7, 0, 8);
+  const [ax, ay] = [middle[0] * 0.6, middle[1] * 0.6 + low * size];
   const far = Math.sqrt(ax * ax + ay * ay) || 1;
   const [ux, uy] = [ax / far, ay / far];
   const share = Math.min(1, length / 15);
   const across = knees.map(([x, y]) => (x * uy - y * ux) * share).sort((a, b) => a - b);
-  const left = Math.min(-wide * size, across[0] - wide * 0.45 * size);
-  const right = Math.max(wide * size, across[1] + wide * 0.45 * size);
-  const at = (side: number, down: number): Pt => [
-    hips.x + ux * (length + down) * size + uy * side + drag[0] * share,
-    Math.min(hips.y + uy * (length + down) * size - ux * side + drag[1] * share, -0.8 * size),
-  ];
-  return [
-    at(left, -1),
-    at(left + (right - left) * 0.34, 0.8),
-    at(left + (right - left) * 0.68, 0.2),
-    at(right, -1.2),
-  ];
+  const [late, lift] = swung(body, length);
+  const full = wide + (Math.abs(lift) / size) * 0.5;
+  const left = Math.min(-full * size, across[0] - wide * 0.45 * size);
+  const right = Math.max(full * size, across[1] + wide * 0.45 * size);
+  return FOLDS.map((fold, i): Pt => {
+    const at = i / (FOLDS.length - 1);
+    const side = left + (right - left) * at;
+    const down = (length + fold * share) * size;
+    const loose = 0.3 + 0.7 * (late < 0 ? 1 - at : at);
+    return [
+      hips.x + ux * down + uy * side + late * loose,
+      Math.min(hips.y + uy * down - ux * side + lift * (0.5 + 0.5 * loose), -0.8 * size),
+    ];
+  });
 }
+
+/** The edge of a panel from the belt to the hem: cloth bends, and its lower half is the one that is left behind. */
+const seam = (belt: Pt, low: Pt, late: number): Pt => {
+  const [x, y] = lerp(belt, low, 0.55);
+  return [x - late * 0.2, y];
+};
 
 /** Skirt, apron or the tails of a coat, from the belt down; `split` opens it in front. */
 export function skirt(
@@ -77,28 +94,35 @@ export function skirt(
 ): Part {
   return {
     after,
+    tail: SWING,
     draw(ink, body) {
       const { hips, look, size } = body;
       const belt = look.build.hips;
       const low = hem(body, length, wide + belt - 5.2);
-      const top: Pt[] = [
+      const [late] = swung(body, length);
+      const [from, to] = [
         hips.at(-belt * 1.02, -high),
         hips.at(belt * 1.04 + look.build.belly * 0.7, -high - 0.2),
       ];
       const panel = (points: readonly Pt[], shade: string) => ink.shape(space(points), tone(shade));
+      const [behind, before] = [seam(from, low[0], late), seam(to, low[4], late * 0.3)];
       if (split) {
-        const middle: Pt = [low[2][0] - 1.5 * size, low[2][1]];
+        const inner: Pt = [low[2][0] - size, low[2][1]];
         panel(
-          [top[0], hips.at(belt * 0.3, -high - 0.2), middle, low[1], low[0]],
+          [from, hips.at(belt * 0.3, -high - 0.2), inner, low[1], low[0], behind],
           mix(color, '#1c1438', 0.14),
         );
-        panel([hips.at(belt * 0.1, -high - 0.2), top[1], low[3], [low[2][0] + size, low[2][1]]], color);
+        panel(
+          [hips.at(belt * 0.1, -high - 0.2), to, before, low[4], low[3], [low[2][0] + size, low[2][1]]],
+          color,
+        );
       } else {
-        panel([top[0], top[1], low[3], low[2], low[1], low[0]], color);
+        panel([from, to, before, ...[...low].reverse(), behind], color);
       }
       const folds: Pt[][] = [[hips.at(-belt * 0.2, 1), [low[1][0], low[1][1] - 2.4 * size]]];
-      if (length > 10) folds.push([hips.at(belt * 0.5, 2), [low[2][0], low[2][1] - 2.6 * size]]);
-      for (const fold of folds) ink.line(line(fold), tone(color).shade, 0.7 * size, 0.9);
+      if (length > 10) folds.push([hips.at(belt * 0.5, 2), [low[3][0], low[3][1] - 2.6 * size]]);
+      for (const [top, end] of folds)
+        ink.line(line([top, seam(top, end, late), end]), tone(color).shade, 0.7 * size, 0.9);
       if (trim) ink.line(line(low.map(([x, y]): Pt => [x, y - 1.3 * size])), trim, 1.2 * size);
     },
   };
@@ -165,6 +189,29 @@ export function scarf(color: string, { ends = 0, width = 1.9 } = {}): Part[] {
   return [ribbon('scarf', color, { length: ends, width, root: [-3.6, -1.4], fall: [-0.72, 0.42] }), loop];
 }
 
+/** A strip of cloth: wider towards its free end, which is cut out like a swallow's tail. */
+function strip(points: readonly Pt[], halfWidths: readonly number[]): Path {
+  const last = points.length - 1;
+  const [[px, py], [x, y]] = [points[last - 1], points[last]];
+  const long = Math.hypot(x - px, y - py) || 1;
+  const [dx, dy] = [(x - px) / long, (y - py) / long];
+  const end = halfWidths[last];
+  const [left, right]: [Pt[], Pt[]] = [[], []];
+  points.forEach(([cx, cy], i) => {
+    const [ax, ay] = points[Math.max(0, i - 1)];
+    const [bx, by] = points[Math.min(last, i + 1)];
+    const far = Math.hypot(bx - ax, by - ay) || 1;
+    const [nx, ny] = [(-(by - ay) / far) * halfWidths[i], ((bx - ax) / far) * halfWidths[i]];
+    left.push([cx + nx, cy + ny]);
+    right.push([cx - nx, cy - ny]);
+  });
+  const corner = ([cx, cy]: Pt, on: number): Pt => [cx + dx * end * on, cy + dy * end * on];
+  const [a, b] = [corner(left[last], 1.1), corner(right[last], 0.7)];
+  const notch: Pt = [x - dx * end * 0.35, y - dy * end * 0.35];
+  // A point that stands there twice is a corner.
+  return Path.blob([...left, a, a, notch, notch, b, b, ...right.reverse()], 0.15);
+}
+
 /** A band that flies from the chest or the head. */
 export function ribbon(
   name: string,
@@ -188,7 +235,9 @@ export function ribbon(
       const widths = tails[name].map((_, i) => width * size * (0.72 + 0.34 * Math.min(1, i / 2)));
       // What trails on the ground lies on it.
       const points = tails[name].map(([x, y], i): Pt => [x, Math.min(y, -widths[i] * 0.8)]);
-      ink.shape(Path.band(points, widths, false), tone(color));
+      const dye = tone(color);
+      ink.shape(tip ? Path.band(points, widths, false) : strip(points, widths), dye);
+      if (width > 2.6) ink.stroke(points.slice(1), dye.shade, ink.lineWidth * 1.5, 0.9);
       if (tip) {
         const [x, y] = points[points.length - 1];
         ink.shape(Path.circle(x, y, width * 1.25 * size), tone(tip));
@@ -283,14 +332,32 @@ export function cloak(color: string, length: number, { lining = '', wide = 9 } =
           return [x + ((y - py) / long) * out, Math.min(low, y - ((x - px) / long) * out)];
         });
       const [left, right] = [edge(-1), edge(1)];
+      const hem = hemOf(right[right.length - 1], left[left.length - 1], spine, size);
       const shape = [
         chest.at(shoulders * 0.7, -2.2),
         ...right,
-        ...left.reverse(),
+        ...hem,
+        ...left.slice().reverse(),
         chest.at(-shoulders * 1.15, -1),
       ];
-      ink.shape(Path.blob(shape, 0.12), tone(color));
-      if (!lining) return;
+      const dye = tone(color);
+      ink.shape(Path.blob(shape, 0.12), dye);
+      // Two folds run from the shoulders into the hem.
+      const folds = () => {
+        for (const [share, i] of [
+          [0.34, 1],
+          [0.66, 3],
+        ] as const) {
+          const along = spine.slice(1).map((_, k) => lerp(right[k], left[k], share));
+          ink.stroke(
+            [...along.slice(0, -1), lerp(along[along.length - 1], hem[i], 0.8)],
+            dye.line,
+            ink.lineWidth * 1.2,
+            0.8,
+          );
+        }
+      };
+      if (!lining) return folds();
       const inner = [
         chest.at(shoulders * 0.7, 1),
         ...right.map(([x, y]): Pt => [x - 1.2 * size, y - 1.4 * size]),
@@ -298,8 +365,20 @@ export function cloak(color: string, length: number, { lining = '', wide = 9 } =
         spine[1],
       ];
       ink.flat(Path.blob(inner, 0.12), lining, 0.95);
+      folds();
     },
   };
+}
+
+/** The lower edge of a cloak between its two corners: it falls in three folds. */
+function hemOf(from: Pt, to: Pt, spine: readonly Pt[], size: number): Pt[] {
+  const [[px, py], [x, y]] = spine.slice(-2);
+  const long = Math.hypot(x - px, y - py) || 1;
+  return [1, -0.6, 1.5, -0.6, 0.8].map((out, i): Pt => {
+    const [hx, hy] = lerp(from, to, (i + 0.5) / 5);
+    const far = (out * 1.9 * size) / long;
+    return [hx + (x - px) * far, Math.min(hy + (y - py) * far, -0.8 * size)];
+  });
 }
 
 /** Fur, ruff or stand-up collar. */

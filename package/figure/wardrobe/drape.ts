@@ -1,18 +1,47 @@
+import { clamp } from '../../../src/engine/clamp';
 import { lerp } from '../../art/forms';
 import { Path, type Pt } from '../../art/Ink';
-import type { Body } from '../Look';
+import type { Body, Tail } from '../Look';
+
+/** How cloth round the hips swings. Whatever hangs there takes part in it: all skirts of somebody move as one. */
+export const SWING: Tail = {
+  name: 'swing',
+  links: [6, 6, 6],
+  fall: [0.1, 0.99],
+  weight: 0.7,
+  close: true,
+  root: ({ hips }) => [hips.x, hips.y],
+};
+const LONG = SWING.links.reduce((sum, link) => sum + link, 0);
+/** Cloth is wide: it goes less far than a rope would. */
+const MOST = { aside: 8, up: 5 };
+
+/** How far a hem that hangs this low is left behind, and how far the air lifts it. */
+export function swung({ hips, tails, drag, size }: Body, length: number): Pt {
+  const share = Math.min(1.25, (length / LONG) ** 1.5);
+  const hung = tails[SWING.name];
+  if (!hung) return [drag[0] * share, drag[1] * share];
+  const [x, y] = hung[SWING.links.length];
+  // Near the ground nothing swings.
+  const room = clamp(-hips.y / size - 1, 0, LONG);
+  const free = (room / LONG) ** 2 * share;
+  return [
+    clamp((x - hips.x) / size - LONG * SWING.fall[0], -MOST.aside, MOST.aside) * free * size,
+    clamp(((y - hips.y) / size - room) * 0.4, -MOST.up, 0) * free * size,
+  ];
+}
 
 /** Cloth as a map: across from -1 to 1, down from the shoulders at 0 over the belt at 1 to the hem at 2. */
 type Drape = (across: number, down: number) => Pt;
 
 /** `more` is how thick it lies on the body, `wide` half of its hem. Patterns put on the map go where the cloth goes. */
 export function drape(body: Body, more: number, wide: number, length: number, train = 0): Drape {
-  const { chest, hips, front, back, look, size, drag } = body;
+  const { chest, hips, front, back, look, size } = body;
   const { shoulders, waist, hips: seat, belly } = look.build;
   const knees = [front.joint, back.joint].map(([x, y]): Pt => [x - hips.x, y - hips.y]);
   const [fx, fy] = [0, 1].map((i) => (knees[0][i] + knees[1][i]) / 2);
   // It falls where the legs go, but it has a weight.
-  const [dx, dy] = [fx * 0.7 + drag[0], fy + 8 * size];
+  const [dx, dy] = [fx * 0.7, fy + 8 * size];
   const long = Math.hypot(dx, dy) || 1;
   const [ux, uy] = [dx / long, dy / long];
   const aside = knees.map(([x, y]) => x * uy - y * ux).sort((a, b) => a - b);
@@ -20,6 +49,7 @@ export function drape(body: Body, more: number, wide: number, length: number, tr
     Math.min(-wide * size, aside[0] - 4 * size) - train * size,
     Math.max(wide * size, aside[1] + 4 * size),
   ];
+  const [late, lift] = swung(body, length);
   const round = (across: number) => (across > 0 ? belly * across : 0);
   const high = (across: number, y: number, half: number) => chest.at(across * (half + more), y);
   return (across, down) => {
@@ -32,6 +62,9 @@ export function drape(body: Body, more: number, wide: number, length: number, tr
       const out = Math.abs(across) * sides[across < 0 ? 0 : 1];
       const far = length * size;
       [x, y] = lerp(belt, [hips.x + ux * far + uy * out, hips.y + uy * far - ux * out], down - 1);
+      // The lower, the later: cloth bends.
+      const loose = (down - 1) ** 2 * (across * late < 0 ? 1 : 0.5);
+      [x, y] = [x + late * loose, y + lift * loose];
     }
     return [x, Math.min(y, -0.8 * size)];
   };

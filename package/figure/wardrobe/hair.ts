@@ -1,8 +1,31 @@
+import { clamp } from '../../../src/engine/clamp';
 import { polar, radians } from '../../art/forms';
 import { type Ink, mix, Path, type Pt, tone } from '../../art/Ink';
-import type { Part } from '../Look';
+import type { Body, Part, Tail } from '../Look';
 import { drawMouth } from '../mouth';
-import type { Space } from '../Space';
+import { Space } from '../Space';
+
+/** How long hair swings that isn't bound: it follows the head, a little late. */
+const LOCKS: Tail = {
+  name: 'locks',
+  links: [4, 4, 4],
+  fall: [0.12, 0.99],
+  weight: 0.4,
+  close: true,
+  root: ({ head }) => [head.x, head.y],
+};
+/** What short hair shows of a leap, in shares of what the hems do. */
+const SHORT = 0.16;
+
+/** How far tips of hair are left behind, told on the paper of the head; 1 is a strand that flies straight away. */
+function blown({ head, tails, drag, size }: Body): Pt {
+  const end = tails[LOCKS.name]?.[LOCKS.links.length];
+  const long = LOCKS.links.reduce((sum, link) => sum + link, 0) * size;
+  const [x, y] = end
+    ? [(end[0] - head.x) / long - LOCKS.fall[0], (end[1] - head.y) / long - LOCKS.fall[1]]
+    : [(drag[0] / size) * SHORT, (drag[1] / size) * SHORT];
+  return new Space(0, 0, head.turn).from(clamp(x, -1, 1), clamp(y, -1, 1));
+}
 
 /** Light lies on hair as a broken band round the crown; seen from near, strands part it. */
 function shine(ink: Ink, head: Space, color: string, full = 0): void {
@@ -88,9 +111,15 @@ export function spikes(
 ): Part {
   return {
     after: 'head',
-    draw(ink, { head }) {
+    draw(ink, body) {
+      const { head } = body;
+      const [lagX, lagY] = blown(body);
       const points: Pt[] = [];
-      const ring = (turn: number, r: number) => polar(r, radians(turn), -0.4, -1.2);
+      // Roots stay, tips bend.
+      const ring = (turn: number, r: number) => {
+        const bend = Math.max(0, r - 7.4) * 0.5;
+        return polar(r, radians(turn), -0.4 + lagX * bend, -1.2 + lagY * bend);
+      };
       const step = (to - from) / count;
       for (let i = 0; i < count; i++) {
         const turn = from + step * i;
@@ -187,7 +216,14 @@ export function bun(
 export function curtain(color: string, { length = 9, streak = '' } = {}): Part[] {
   const side: Part = {
     after: 'hat',
-    draw(ink, { head }) {
+    tail: LOCKS,
+    draw(ink, body) {
+      const { head } = body;
+      const [lagX, lagY] = blown(body);
+      const hangs = ([x, y]: Pt): Pt => {
+        const low = Math.max(0, y + 3) * 0.42;
+        return [x + lagX * low, y + lagY * low * 0.7];
+      };
       const lock: Pt[] = [
         [2.2, -9],
         [-5.6, -8.4],
@@ -202,12 +238,8 @@ export function curtain(color: string, { length = 9, streak = '' } = {}): Part[]
         [-1.6, -2.4],
         [2.8, -4.8],
       ];
-      ink.shape(head.blob(lock, 0.11), tone(color));
-      const fall = (x: number): Pt[] => [
-        [x * 0.3, -8],
-        [x * 0.9 - 1, -3.4],
-        [x - 1, length - 3],
-      ];
+      ink.shape(head.blob(lock.map(hangs), 0.11), tone(color));
+      const fall = (x: number): Pt[] => [[x * 0.3, -8], [x * 0.9 - 1, -3.4], hangs([x - 1, length - 3])];
       const light: Pt[] = [
         [-6.8, -5.4],
         [-3.4, -7.4],
@@ -257,7 +289,9 @@ export function moustache(color: string, { curl = 1, long = 3 } = {}): Part {
 export function beard(color: string, { length = 5, full = false } = {}): Part {
   return {
     after: 'head',
-    draw(ink, { head, look, face }) {
+    draw(ink, body) {
+      const { head, look, face } = body;
+      const [lagX, lagY] = blown(body);
       const points: Pt[] = full
         ? [
             [-3.8, 2],
@@ -276,7 +310,11 @@ export function beard(color: string, { length = 5, full = false } = {}): Part {
             [5.2, 7.4 + length],
             [3.6, 8 + length * 0.4],
           ];
-      ink.shape(head.blob(points, 0.14), tone(color));
+      const swings = ([x, y]: Pt): Pt => {
+        const low = Math.max(0, y - 7) * 0.6;
+        return [x + lagX * low, y + lagY * low * 0.6];
+      };
+      ink.shape(head.blob(points.map(swings), 0.14), tone(color));
       if (full) drawMouth(ink, head, look, face);
     },
   };

@@ -1,10 +1,11 @@
 import { lerp } from '../../art/forms';
 import type { Pt } from '../../art/Ink';
 import type { Body } from '../Look';
+import { swung } from './drape';
 
 /** From the shoulders down over hips and thighs; `ragged` lets every second point of the hem hang lower, `blown` drives it back. */
 export function mantle(body: Body, length: number, wide: number, points: number, ragged = 0, blown = 0) {
-  const { chest, hips, front, back, drag, look, size } = body;
+  const { chest, hips, front, back, look, size } = body;
   const trunk = 16.5 * look.build.trunk;
   const knees = lerp(front.joint, back.joint, 0.5);
   const waist: Pt = [hips.x, hips.y];
@@ -14,7 +15,7 @@ export function mantle(body: Body, length: number, wide: number, points: number,
   const from: Pt = low > 0 ? waist : [chest.x, chest.y];
   const far = Math.hypot(end[0] - from[0], end[1] - from[1]) || 1;
   const [ux, uy] = [(end[0] - from[0]) / far, (end[1] - from[1]) / far];
-  const share = Math.min(1, length / 26);
+  const [late, lift] = swung(body, length * 0.6);
   const across = [front.joint, back.joint]
     .map(([x, y]) => ((x - end[0]) * uy - (y - end[1]) * ux) * Math.min(1, low))
     .sort((a, b) => a - b);
@@ -24,9 +25,10 @@ export function mantle(body: Body, length: number, wide: number, points: number,
     const t = i / (points - 1);
     const side = left + (right - left) * t;
     const down = ((i % 2 ? ragged : 0) - (2 * t - 1) ** 2 * 2) * size;
+    const loose = 0.4 + 0.6 * (late < 0 ? 1 - t : t);
     return [
-      end[0] + ux * down + uy * side + drag[0] * share,
-      Math.min(end[1] + uy * down - ux * side + drag[1] * share, -0.8 * size),
+      end[0] + ux * down + uy * side + late * loose,
+      Math.min(end[1] + uy * down - ux * side + lift * loose, -0.8 * size),
     ];
   });
   const s = look.build.shoulders;

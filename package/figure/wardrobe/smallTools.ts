@@ -1,6 +1,6 @@
 import { mix, tone } from '../../art/Ink';
 import type { Part } from '../Look';
-import { inHand } from './carrying';
+import { broadInHand, inHand } from './carrying';
 import { WOOD } from './materials';
 
 /** A kettle whose spout is longer than an arm. */
@@ -46,7 +46,7 @@ export const kettle = (color: string): Part =>
 
 /** Large bellows with an iron mouth. */
 export const bellows = (leather: string): Part =>
-  inHand((ink, hand) => {
+  broadInHand({ at: [10, 0], radius: 9 }, (ink, hand) => {
     ink.shape(
       hand.polygon([
         [20, -1.6],
@@ -94,7 +94,7 @@ export const bellows = (leather: string): Part =>
 
 /** A tin cone to shout through. */
 export const speakingCone = (color: string): Part =>
-  inHand((ink, hand) => {
+  broadInHand({ at: [14, 0], radius: 7 }, (ink, hand) => {
     ink.shape(
       hand.blob(
         [
@@ -114,7 +114,7 @@ export const speakingCone = (color: string): Part =>
   });
 
 export const abacus = (color: string): Part =>
-  inHand((ink, hand) => {
+  broadInHand({ at: [16, 0], radius: 7 }, (ink, hand) => {
     ink.shape(
       hand.polygon([
         [-2, -5],

@@ -284,7 +284,7 @@ export const families = {
     life: {
       ...dyer,
       dress:
-        'Indigo wrap dress, wet to the waist, strips of lilac and rose cloth over both shoulders; wooden clogs. Her transformation is a jump into the vat.',
+        'Undyed bodice, raspberry wrap skirt, wet to the waist, strips of lilac and rose cloth over both shoulders; wooden clogs. Her transformation is a jump into the vat.',
       arms: 'Wet cloth: cracks like a whip, wraps, pulls in.',
       element: 'Lilac dye in long splashes.',
       accent: '#e39fe3',

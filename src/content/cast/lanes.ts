@@ -33,7 +33,7 @@ export const lanes = {
     opening: [21, 98],
     price: ['GOLD', 2500],
     music: ['Sorrak', 70],
-    says: ['......', '吃了没？没吃来一个。', '肉的|素的|挨揍的，刚出笼！'],
+    says: ['......', '吃了没？没吃来一个。', '肉的、素的、挨揍的，刚出笼！'],
     life: {
       who: 'Steamed-bun man of the bottom lane, 52. Carries eighteen trays of buns up ten thousand steps every morning and has not dropped one since his wedding.',
       build:
@@ -428,7 +428,7 @@ export const lanes = {
     comicType: 0,
     record: 53,
     row: 58,
-    says: ['微辣|中辣|特辣|你', '给你上的是微辣。真的。', '喝水没用，喝奶。'],
+    says: ['微辣、中辣、特辣、你', '给你上的是微辣。真的。', '喝水没用，喝奶。'],
     life: {
       who: 'Chilli seller, 18. Tastes her goods all day and has not noticed the heat since she was four. You will.',
       build: 'Short fuse of a girl, fists on hips; chains of chillies bounce round her like a skirt.',
@@ -469,7 +469,7 @@ export const lanes = {
       '嘘，再睡一刻钟。',
       '枕头借你，别流口水。',
       '我梦见我赢了。咦？',
-      '一折被子|二折被子|三折你',
+      '一折被子，二折被子，三折你',
     ],
     life: {
       who: 'Quilt seller, 42. Asleep on his feet since his third child was born, and unbeaten. Pray that nobody wakes him.',
@@ -513,7 +513,7 @@ export const lanes = {
     opening: [30, 87],
     price: ['GOLD', 5000],
     music: ['Sorrakboss', 100],
-    says: ['今天的雷新鲜，刚收的。', '头发竖起来的，都是我的客人。', '小雷三文|大雷五文|闷雷白送'],
+    says: ['今天的雷新鲜，刚收的。', '头发竖起来的，都是我的客人。', '小雷三文，大雷五文，闷雷白送'],
     life: {
       who: 'Storm catcher, 66. Stands on the ridge in bad weather with a copper fork and sells what she catches, by the jar.',
       build: 'Stooped under a rack of glowing jars, more of them round her belt.',
@@ -555,7 +555,7 @@ export const lanes = {
     opening: [24, 88],
     price: ['CASH', 300],
     music: ['ruvex', 100],
-    says: ['线断了，才飞得远。', '等你抬头，已经晚了。', '风归我|线归你|摔也归你'],
+    says: ['线断了，才飞得远。', '等你抬头，已经晚了。', '风归我，线归你，摔也归你'],
     life: {
       who: 'Kite fighter, 15. Her lines are rubbed with powdered glass, and she has cut down everything that flew over the town.',
       build: 'Weightless, legs drawn up, mostly in the air below a swallow-shaped kite wider than a door.',

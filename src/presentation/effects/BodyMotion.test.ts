@@ -72,15 +72,14 @@ test('a blow shakes the struck from side to side, less and less, until the fight
   expect(seen(motion, FEET).x).toBeCloseTo(0);
 });
 
-test('nobody is round in no time, and after four frames he is', () => {
+test('who turns round is first seen from his old side, and soon whole from the new one', () => {
   const motion = new BodyMotion();
-  motion.face(1);
   const breadth = () => seen(motion, FIST).x;
+  motion.face(1, true);
   const whole = breadth();
-  motion.face(-1);
-  expect(breadth()).toBeLessThan(whole * 0.6);
+  motion.face(-1, true);
+  expect(breadth()).toBeLessThan(0);
   run(motion, 4);
-  motion.face(-1);
   expect(Math.abs(breadth() - whole)).toBeLessThan(whole * 0.1);
 });
 
@@ -89,7 +88,7 @@ test('a blow on the guard bends him back over feet that stand, and he comes up a
   run(motion, 4, { guards: true, dx: -6 });
   expect(seen(motion, HEAD).x).toBeLessThan(-3);
   expect(seen(motion, FEET).x).toBeCloseTo(0);
-  run(motion, 40, { guards: true });
+  run(motion, 40, { guards: true, rests: false });
   expect(Math.abs(seen(motion, HEAD).x)).toBeLessThan(0.5);
 });
 
@@ -101,6 +100,6 @@ test('a blow bends him away where it has met him, for as long as it holds the fi
   run(low, 9, { trembles: true });
   expect(seen(high, HEAD).x).toBeLessThan(seen(low, HEAD).x - 4);
   expect(seen(low, FIST).x).toBeLessThan(FIST[0] - 4);
-  run(high, 30);
+  run(high, 30, { rests: false });
   expect(Math.abs(seen(high, HEAD).x)).toBeLessThan(0.5);
 });

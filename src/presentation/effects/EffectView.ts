@@ -5,6 +5,13 @@ import { AssetManager } from '../AssetManager';
 
 /** Fills half the screen's measure, so that it needs a quarter of the pixels. */
 const SCREEN_WIDE = 'kobg_effect_mc';
+const PLAIN = '#ffffff';
+
+/** How a blow is seen that is somebody's own. */
+export interface Manner {
+  readonly color?: string;
+  readonly size?: number;
+}
 
 /** Plays the clip of one effect. The fight steps it, so that it keeps the fight's pace. */
 export class EffectView {
@@ -15,6 +22,8 @@ export class EffectView {
   /** Ticks after which it ends, whatever its length; -1 for its own. */
   holdFrame = -1;
   protected frame = 0;
+  /** In whose colour it is seen; its white heart has none. */
+  private color = PLAIN;
   private readonly loop: { readonly begin: number; readonly end?: number } | undefined;
 
   constructor(className: string) {
@@ -32,8 +41,17 @@ export class EffectView {
     layer.addChild(this.clip);
   }
 
-  start(effect: EffectVO, x: number, y: number, direct = 1, turn = 0): void {
-    const scale = effect.className === SCREEN_WIDE ? 2 : 1;
+  start(
+    effect: EffectVO,
+    x: number,
+    y: number,
+    direct = 1,
+    turn = 0,
+    { color, size = 1 }: Manner = {},
+  ): void {
+    const scale = effect.className === SCREEN_WIDE ? 2 : size;
+    const [usual] = this.clip.mcObj.colors ?? [];
+    this.color = usual ? (color ?? usual) : PLAIN;
     this.place(x, y);
     for (const clip of this.clips) {
       clip.scale.set(direct * scale, scale);
@@ -83,7 +101,14 @@ export class EffectView {
     for (const clip of this.clips) clip.detach();
   }
 
+  private readonly dye = (part: Display): void => {
+    part.tint = part.parent === this.clip && part.name !== 'body' ? PLAIN : this.color;
+  };
+
   private show(): void {
     for (const clip of this.clips) clip.gotoAndStop(this.frame + 1);
+    if (this.color === PLAIN) return;
+    this.behind?.eachMovieChild(this.dye);
+    this.clip.eachMovieChild(this.dye);
   }
 }

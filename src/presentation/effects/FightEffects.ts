@@ -5,12 +5,14 @@ import type { EffectsView, Spray } from '../../fight/FightViews';
 import type { GameState } from '../../fight/GameState';
 import type { FighterMain } from '../../fighter/FighterMain';
 import type { IGameSprite } from '../../fighter/IGameSprite';
+import { ownColors } from '../ownColors';
 import { BlackBackView } from './BlackBackView';
-import { EffectView } from './EffectView';
+import { EffectView, type Manner } from './EffectView';
 import { LivingBodies } from './LivingBodies';
 import { LivingStage } from './LivingStage';
 import { ShadowEffectView } from './ShadowEffectView';
 import { ShineEffectView } from './ShineEffectView';
+import { SlowPush } from './SlowPush';
 import { SpecialEffectView } from './SpecialEffectView';
 import { StageShake } from './StageShake';
 
@@ -21,6 +23,9 @@ const RAISED = -90;
 const JOY = { blow: 20, heavy: 55, last: 160 } as const;
 const HEAVY_FREEZE = 400;
 
+/** How much bigger the first blow of a super move is seen, and after how many frames without one it is the first again. */
+const [SUPER_SIZE, SUPER_GAP] = [1.6, 60];
+
 /** Everything of a fight that flashes, bursts, trails and shakes. */
 export class FightEffects implements EffectsView {
   private readonly pool = new Map<string, EffectView[]>();
@@ -30,8 +35,11 @@ export class FightEffects implements EffectsView {
   private readonly blackBack = new BlackBackView();
   private readonly shakeX = new StageShake();
   private readonly shakeY = new StageShake();
+  private time = 0;
+  private lastSuper = Number.NEGATIVE_INFINITY;
   private readonly stage: LivingStage;
   private readonly bodies: LivingBodies;
+  private slowPush: SlowPush | null = null;
 
   constructor(private readonly state: GameState) {
     this.stage = new LivingStage(state);
@@ -47,9 +55,11 @@ export class FightEffects implements EffectsView {
   }
 
   render(): void {
+    this.time++;
     this.stage.live();
     this.bodies.live();
     this.blackBack.live();
+    this.slowPush?.live(this.state.camera);
     for (const view of this.live) view.render();
     let ended = false;
     for (const view of this.live) {
@@ -70,11 +80,21 @@ export class FightEffects implements EffectsView {
   play(effect: EffectVO, x: number, y: number, direct: number, spray: Spray | null): void {
     const view = this.take(effect, EffectView);
     const seen = { x, y, direct, turn: 0, ...spray };
-    view.start(effect, seen.x, seen.y, seen.direct, seen.turn);
+    const manner = spray ? this.mannerOf(spray) : {};
+    view.start(effect, seen.x, seen.y, seen.direct, seen.turn, manner);
+    if (manner.color) this.stage.flash(manner.color, (effect.freeze ?? 0) < HEAVY_FREEZE ? 2 : 4);
     if (spray) this.bodies.strike(spray.x, spray.y, spray.direct);
     view.enter(this.layer);
     if (effect.id === 'hit_end') this.stage.cheer(JOY.last);
     else if (spray) this.stage.cheer((effect.freeze ?? 0) < HEAVY_FREEZE ? JOY.blow : JOY.heavy);
+  }
+
+  /** In the striker's colour. Of all the blows of a super move one is as big as the move. */
+  private mannerOf({ by, isSuper }: Spray): Manner {
+    const [color] = ownColors(by?.getDisplay() ?? null);
+    const isFirst = isSuper && this.time - this.lastSuper > SUPER_GAP;
+    if (isSuper) this.lastSuper = this.time;
+    return { color, size: isFirst ? SUPER_SIZE : 1 };
   }
 
   follow(effect: EffectVO, fighter: FighterMain): void {
@@ -140,10 +160,14 @@ export class FightEffects implements EffectsView {
     if (parent && !behindHud) parent.addChildAt(this.blackBack, parent.getChildIndex(this.state));
     else this.state.addChildAt(this.blackBack, 0);
     this.blackBack.fadIn(owner.getDisplay());
+    this.bodies.watch(owner);
+    this.slowPush = new SlowPush();
   }
 
   hideBackdrop(): void {
     this.blackBack.fadOut();
+    this.bodies.watch(null);
+    this.slowPush = null;
   }
 
   showFace(side: number, face: Display): void {

@@ -3,12 +3,14 @@ import type { Display } from '../../engine/Display';
 import { GameCtrl } from '../../fight/GameCtrl';
 import type { GameState } from '../../fight/GameState';
 import { FighterActionState } from '../../fighter/FighterActionState';
+import { FighterLabel } from '../../fighter/FighterLabel';
 import { FighterMain } from '../../fighter/FighterMain';
 import type { IGameSprite } from '../../fighter/IGameSprite';
 import { MivraClip } from '../../foundation/MivraClip';
 import { ZImage } from '../../foundation/ZImage';
-import { aheadOf } from './aheadOf';
+import { aheadOf, aweAt, pastimeAt } from './aheadOf';
 import { BodyMotion } from './BodyMotion';
+import { Glimpses, hasTime } from './Glimpses';
 import { GroundShadow } from './GroundShadow';
 
 /** Farther than this nobody gets in a frame: he has been put there. */
@@ -17,12 +19,19 @@ const LEAP = 60;
 /** Fighters and friends, as long as they are in the fight: each breathes, and has a shadow. */
 export class LivingBodies {
   private readonly bodies = new Map<IGameSprite, LivingBody>();
+  /** Who holds the fight and gathers his strength. */
+  private caster: IGameSprite | null = null;
 
   constructor(private readonly state: GameState) {}
 
   /** A blow has landed there, on its way to the right with 1. */
   strike(x: number, y: number, direct: number): void {
     for (const body of this.bodies.values()) body.strike(x, y, direct);
+  }
+
+  /** Everybody else looks up at him, until it is nobody any more. */
+  watch(caster: IGameSprite | null): void {
+    this.caster = caster;
   }
 
   /** One frame on. */
@@ -37,7 +46,7 @@ export class LivingBodies {
         body = new LivingBody(sprite, this.state);
         this.bodies.set(sprite, body);
       }
-      body.live();
+      body.live(this.caster !== null && this.caster !== sprite);
     }
     for (const [sprite, body] of this.bodies) {
       if (sprites.includes(sprite)) continue;
@@ -51,10 +60,13 @@ export class LivingBodies {
 const REACH = 60;
 
 class LivingBody {
+  private readonly glimpses = new Glimpses();
   private readonly motion: BodyMotion;
   private readonly shadow: GroundShadow;
   private x: number;
   private y: number;
+  /** Frames for which he has had to watch the other one. */
+  private watched = 0;
 
   constructor(
     private readonly sprite: FighterMain | Assister,
@@ -66,13 +78,14 @@ class LivingBody {
     this.y = sprite.y;
   }
 
-  live(): void {
+  live(watches: boolean): void {
     const { sprite } = this;
     const [dx, dy] = [sprite.x - this.x, sprite.y - this.y];
     this.x = sprite.x;
     this.y = sprite.y;
     const leapt = Math.abs(dx) > LEAP || Math.abs(dy) > LEAP;
-    if (sprite instanceof FighterMain) goOn(sprite);
+    this.watched = watches ? this.watched + 1 : 0;
+    if (sprite instanceof FighterMain) goOn(sprite, this.watched);
     const action = sprite instanceof FighterMain ? sprite.actionState : FighterActionState.ATTACK_ING;
     const isHeld = GameCtrl.I.isHeld;
     this.motion.step({
@@ -81,9 +94,10 @@ class LivingBody {
       inAir: sprite.isInAir,
       rests: action === FighterActionState.NORMAL && dx === 0,
       guards: action === FighterActionState.DEFENCE_ING,
-      reels: action === FighterActionState.HURT_ING,
+      reels: action === FighterActionState.HURT_ING && !this.glimpses.isAloft,
       trembles: isHeld && FighterActionState.isHurting(action),
     });
+    if (sprite instanceof FighterMain) this.glimpses.show(sprite, this.motion.isTurning);
     const picture = bodyIn(sprite.getDisplay());
     picture?.img.bend(this.bend);
     this.shadow.follow(sprite, picture);
@@ -91,9 +105,10 @@ class LivingBody {
 
   strike(x: number, y: number, direct: number): void {
     const { sprite } = this;
-    const isHurt = sprite instanceof FighterMain && FighterActionState.isHurting(sprite.actionState);
-    if (!isHurt || Math.abs(x - sprite.x) > REACH) return;
-    this.motion.strike(y - sprite.y, direct * sprite.direct);
+    if (!(sprite instanceof FighterMain) || !FighterActionState.isHurting(sprite.actionState)) return;
+    if (Math.abs(x - sprite.x) > REACH) return;
+    const [height, way] = [y - sprite.y, direct * sprite.direct];
+    this.motion.strike(height, way, this.glimpses.strike(sprite, height, way));
   }
 
   leave(): void {
@@ -101,18 +116,25 @@ class LivingBody {
   }
 
   private readonly bend = (points: Float32Array): void => {
-    this.motion.face(this.sprite.direct);
+    const { sprite } = this;
+    this.motion.face(sprite.direct, sprite instanceof FighterMain && hasTime(sprite));
     this.motion.bend(points);
   };
 }
 
-/** The fight holds its clip on a frame; the pictures around it are there to be seen meanwhile. */
-function goOn(fighter: FighterMain): void {
+/** Two who stand face to face have been made one after the other. */
+const temperOf = ({ hashCode }: FighterMain): number => (hashCode * 0.618) % 1;
+
+const AT_EASE: readonly string[] = [FighterLabel.STAND, FighterLabel.WALK];
+
+/** The fight holds its clip on a frame, or repeats a few; there is more to be seen meanwhile. */
+function goOn(fighter: FighterMain, watched: number): void {
   const mc = fighter.getMC();
   if (!mc) return;
-  const { innerClip: clip, currentFrameName: label } = mc;
-  const played = clip.currFrame - clip.labelBegin(label);
-  clip.foresee('body', aheadOf(label, mc.currentFrameCount - played));
+  const { innerClip: clip, currentFrameName: label, currentFrameCount: count } = mc;
+  if (watched > 0 && AT_EASE.includes(label)) clip.foreseeBeyond('body', aweAt(watched));
+  else if (label === FighterLabel.STAND) clip.foreseeBeyond('body', pastimeAt(count, temperOf(fighter)));
+  else clip.foresee('body', aheadOf(label, count - (clip.currFrame - clip.labelBegin(label))));
 }
 
 /** The picture of the body itself, without trails and light. */

@@ -1,8 +1,10 @@
 import { GameConfig } from '../../content/GameConfig';
+import { BodyLight } from '../../engine/BodyLight';
 import { MARGIN } from '../../fight/GameCamera';
 import type { GameState } from '../../fight/GameState';
 import type { MapMain } from '../../fight/MapMain';
 import { MivraClip } from '../../foundation/MivraClip';
+import { ZImage } from '../../foundation/ZImage';
 
 interface Scenery {
   readonly clip: MivraClip;
@@ -25,6 +27,7 @@ interface Scenery {
   readonly carried: number;
 }
 
+const NO_LIGHT = ['#ffffff', '#ffffff00'];
 /** Behind this line the ground ends and the scenery begins. */
 const BACK = 404;
 /** The foreground rises from the lower edge of the view. */
@@ -48,11 +51,21 @@ export class LivingStage {
   private map: MapMain | null = null;
   private scenery: readonly Scenery[] = [];
   private width = 0;
+  private isLit = false;
+  private tint = NO_LIGHT[0];
+  /** Frames for which the flash of a blow is brighter than the stage. */
+  private glare = 0;
   private time = 0;
   /** Frames for which the onlookers still cheer. */
   private joy = 0;
 
   constructor(private readonly state: GameState) {}
+
+  /** The flash of a blow lights up whoever is there, for so many frames. */
+  flash(color: string, frames: number): void {
+    this.glare = frames;
+    BodyLight.shine({ tint: this.tint, edge: color });
+  }
 
   /** A blow that is worth it: the onlookers are beside themselves for so many frames. */
   cheer(frames: number): void {
@@ -63,6 +76,7 @@ export class LivingStage {
   live(): void {
     this.time++;
     if (this.joy > 0) this.joy--;
+    if (this.glare > 0 && --this.glare === 0 && this.map?.mapLayer) this.light(this.map.mapLayer);
     for (const { clip, sway, hold, cheers, x } of this.scenery) {
       if (!clip.visible) continue;
       if (cheers) this.look(clip, hold, x);
@@ -86,6 +100,7 @@ export class LivingStage {
     const { camera } = this.state;
     if (!map?.mapLayer || !camera) return;
     if (map !== this.map) this.enter(map);
+    if (this.isLit !== map.mapLayer.visible) this.light(map.mapLayer);
     const view = camera.getScreenRect(true);
     const left = view.x - MARGIN;
     // The sky always shows all of itself, the ground this share. What stands between them lies between, and every
@@ -104,6 +119,16 @@ export class LivingStage {
       clip.position.set(at + view.x * carried, line + (y - foot) * grown * tall - hop * grown);
       clip.scale.set(size * grown, size * grown * tall);
     }
+  }
+
+  /** The fighters stand in the light of the stage as long as it is there. */
+  private light({ visible, mcObj }: MivraClip): void {
+    this.isLit = visible;
+    const { colors = NO_LIGHT } = mcObj;
+    const ground = ZImage.map_tz_id * 2;
+    const [tint, edge] = visible ? colors.slice(ground in colors ? ground : 0) : NO_LIGHT;
+    this.tint = tint;
+    BodyLight.shine({ tint, edge });
   }
 
   private enter(map: MapMain): void {

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { ENCORE, FighterLabel } from '../../fighter/FighterLabel';
-import { aheadOf } from './aheadOf';
+import { PASTIMES } from '../../fighter/pastimes';
+import { aheadOf, aweAt, pastimeAt } from './aheadOf';
 
 const seen = (label: string, frames: number) =>
   Array.from({ length: frames }, (_, held) => aheadOf(label, held));
@@ -18,4 +19,22 @@ test.each([
   const later = pictures.slice(30);
   expect([Math.min(...later), Math.max(...later)]).toEqual([first, last]);
   expect(Math.max(...pictures.slice(1).map((ahead, i) => Math.abs(ahead - pictures[i])))).toBe(1);
+});
+
+test.each([0, 0.4, 1])(
+  'who waits does something of his own, and every pastime is seen from its beginning',
+  (temper) => {
+    const pictures = Array.from({ length: 3000 }, (_, stood) => pastimeAt(stood, temper));
+    const begins = [PASTIMES.leisure.from, PASTIMES.whim.from];
+    const jumps = pictures.filter((picture, i) => i > 0 && ![0, 1].includes(picture - pictures[i - 1]));
+    expect(new Set(jumps)).toEqual(new Set([begins[0]]));
+    expect(pictures.indexOf(begins[1])).toBeGreaterThanOrEqual(4 * 30);
+    expect(Math.max(...pictures)).toBe(begins[1] + PASTIMES.whim.length - 1);
+  },
+);
+
+test('who looks up trembles, without a jump, for as long as it lasts', () => {
+  const pictures = Array.from({ length: 300 }, (_, watched) => aweAt(watched));
+  expect(Math.max(...pictures.slice(1).map((picture, i) => Math.abs(picture - pictures[i])))).toBe(1);
+  expect(new Set(pictures.slice(100)).size).toBeGreaterThan(2);
 });

@@ -3,6 +3,7 @@ import { limbPath } from '../../body';
 import type { Part } from '../../Look';
 import { turnOf } from '../../rig';
 import { Space } from '../../Space';
+import { besideFace } from '../carrying';
 import { NIGHT } from '../materials';
 
 type Puppet = (ink: Ink, at: Space) => void;
@@ -120,12 +121,13 @@ const PUPPETS = { general, gooseCook } as const;
 /** A sleeve that ends in somebody else. */
 export const puppet = (who: keyof typeof PUPPETS, gown: string, far = false): Part => ({
   after: far ? 'behind' : 'nearArm',
-  draw(ink, { near, far: other, look, size }) {
+  draw(ink, { near, far: other, head, look, size }) {
     const limb = far ? other : near;
     const turn = turnOf(limb.joint, limb.end) + 90;
     // Its neck keeps it upright, whatever the arm does.
     const level = ((((turn + 180) % 360) + 360) % 360) - 180;
-    const at = new Space(limb.end[0], limb.end[1], level * 0.45, size * 1.12);
+    const upright = new Space(limb.end[0], limb.end[1], level * 0.45, size * 1.12);
+    const at = far ? upright : besideFace(upright, head, { at: [1, -17], radius: 8 });
     if (far) PUPPETS[who](ink, at.pin(0, -3));
     ink.shape(
       limbPath(limb, look.build.arm * size * 2.1, 0.5, 1, true),

@@ -1,7 +1,7 @@
 import { type Ink, Path, tone } from '../../../art/Ink';
 import type { Part } from '../../Look';
 import type { Space } from '../../Space';
-import { inHand, onBack } from '../carrying';
+import { broadInHand, onBack } from '../carrying';
 import { WOOD } from '../materials';
 import { rod } from '../sticks';
 
@@ -65,7 +65,9 @@ export const propHand = (color: string, nail: string): Part => ({
 
 /** The same hand at work. */
 export const swungHand = (color: string, nail: string): Part =>
-  inHand((ink, hand) => giantsHand(ink, hand.pin(2, 0, 90, 0.86), color, nail));
+  broadInHand({ at: [27, 0], radius: 11 }, (ink, hand) =>
+    giantsHand(ink, hand.pin(2, 0, 90, 0.86), color, nail),
+  );
 
 /** A pulley rope over the chest, and hooks with labels all round the belt: each knows what belongs on it. */
 export const hooks = (label: string): Part => ({

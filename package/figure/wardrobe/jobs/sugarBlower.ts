@@ -1,7 +1,7 @@
 import { type Ink, mix, type Pt, tone } from '../../../art/Ink';
 import type { Part } from '../../Look';
 import { Space } from '../../Space';
-import { inHand } from '../carrying';
+import { broadInHand, inHand } from '../carrying';
 import { WOOD } from '../materials';
 import { rod } from '../sticks';
 
@@ -147,7 +147,7 @@ export const sugarBubble = (color: string): Part => inHand((ink, hand) => bubble
 
 /** A long pipe from mouth to bubble; the sugar is still hot. */
 export const blowPipe = (color: string, radius = 8): Part =>
-  inHand((ink, hand) => {
+  broadInHand({ at: [16 + radius, 0], radius }, (ink, hand) => {
     ink.shape(rod(hand, -9, 17, 1), tone('#6a6a76'));
     bubble(ink, hand.pin(16 + radius, 0), color, radius);
   });

@@ -1,6 +1,6 @@
 import { mix, type Pt, tone } from '../../../art/Ink';
 import type { Part } from '../../Look';
-import { inHand, onBack } from '../carrying';
+import { broadInHand, inHand, onBack } from '../carrying';
 
 /** Round trays, strapped to the back like the scales of a fish. */
 export const trayStack = (color: string, mark: string): Part => ({
@@ -22,11 +22,11 @@ export const trayStack = (color: string, mark: string): Part => ({
 
 /** A tray on the palm; on the other one too, if he has to. */
 export const tray = (color: string, mark: string, far = false): Part =>
-  inHand((ink, hand) => {
+  broadInHand({ at: [8, 0], radius: 8, far }, (ink, hand) => {
     ink.shape(hand.ellipse(8, 0, 9, 9), tone(color), { gloss: true });
     ink.line(hand.ellipse(8, 0, 6.6), tone(color).shade, 0.8 * hand.size);
     ink.flat(hand.ellipse(8, 0, 2.6), mark);
-  }, far);
+  });
 
 /** A pot whose spout pours from two steps away. */
 export const longPot = (color: string): Part =>

@@ -2,6 +2,7 @@ import { mix, Path, type Pt, tone } from '../../../art/Ink';
 import { footSpace, toeSpace } from '../../body';
 import type { Part } from '../../Look';
 import { BALL } from '../../rig';
+import { pastFace } from '../carrying';
 
 /** Only one foot has a shoe. */
 export const oneShoe = (color: string, which: 'front' | 'back' = 'front'): Part => ({
@@ -36,13 +37,15 @@ export const hangingSleeves = (color: string, length = 15, width = 3.2): Part[] 
         weight: 0.6,
         root: (body) => body[which].end,
       },
-      draw(ink, { tails, size, [which]: limb }) {
+      draw(ink, { tails, size, head, [which]: limb }) {
         const [[ax, ay], [bx, by]] = [limb.joint, limb.end];
         const start: Pt = [ax + (bx - ax) * 0.55, ay + (by - ay) * 0.55];
         const shade = which === 'far' ? mix(color, '#231a44', 0.26) : color;
         const widths = [0.8, 1.15, 1.2, 1.15, 1.1].map((share) => share * width * size);
         const points = [start, ...tails[name]].map(([x, y], i): Pt => [x, Math.min(y, -widths[i] * 0.6)]);
-        ink.shape(Path.band(points, widths, false), tone(shade));
+        // A sleeve that falls from a raised hand leaves her face to be seen.
+        const seen = which === 'far' ? points : points.map((point) => pastFace(point, head, width * size));
+        ink.shape(Path.band(seen, widths, false), tone(shade));
       },
     };
   });

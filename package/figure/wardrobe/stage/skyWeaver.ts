@@ -1,8 +1,10 @@
-import { radians } from '../../../art/forms';
+import { lerp, radians } from '../../../art/forms';
 import { Path, type Pt, tone } from '../../../art/Ink';
 import type { Part } from '../../Look';
 import { turnOf } from '../../rig';
 import { Space } from '../../Space';
+import { hem } from '../clothes';
+import { SWING } from '../drape';
 import { inShade } from '../materials';
 import { links } from './silk';
 
@@ -130,33 +132,34 @@ export const peacockTrain = (color: string, ember: string, eye: string, length =
   },
 });
 
-/** Tongues of fire along a hem. */
-export const burningHem = (core: string, edge: string, length = 26): Part => ({
+/** Tongues of fire along the hem of a skirt as long and as wide: they lick up the cloth, wherever it flies. */
+export const burningHem = (core: string, edge: string, length = 26, wide = 8.4): Part => ({
   after: 'hips',
-  draw(ink, { hips, front, back, size, drag }) {
+  tail: SWING,
+  draw(ink, body) {
+    const { hips, size, look } = body;
     // Who lies has put it out.
-    if (Math.abs(hips.turn) > 35) return;
-    const low = Math.min(-size, hips.y + length * size);
-    const [l, r] = [
-      Math.min(front.end[0], back.end[0]) - 7 * size,
-      Math.max(front.end[0], back.end[0]) + 9 * size,
-    ];
-    const points: Pt[] = [[l, low]];
-    for (let i = 0; i < 5; i++) {
-      const x = l + ((r - l) * (i + 0.5)) / 5;
-      points.push(
-        [x - 1.6 * size + drag[0] * 0.3, low - (i % 2 ? 7 : 10) * size],
-        [l + ((r - l) * (i + 1)) / 5, low - 3 * size],
-      );
-    }
-    points.push([r, low]);
-    ink.flat(Path.blob(points, 0.08), edge);
-    ink.flat(
-      Path.blob(
-        points.map(([x, y]): Pt => [x, low + (y - low) * 0.5]),
-        0.08,
-      ),
-      core,
-    );
+    if (hips.y > -9 * size) return;
+    const low = hem(body, length, wide + look.build.hips - 5.2);
+    const at = (share: number): Pt => {
+      const i = Math.min(low.length - 2, Math.floor(share * (low.length - 1)));
+      return lerp(low[i], low[i + 1], share * (low.length - 1) - i);
+    };
+    const up = (share: number, high: number): Pt => {
+      const [x, y] = at(share);
+      const far = Math.hypot(hips.x - x, hips.y - y) || 1;
+      return [x + ((hips.x - x) / far) * high * size, y + ((hips.y - y) / far) * high * size];
+    };
+    const flames = (high: number): Path => {
+      const tongues = Array.from({ length: TONGUES }, (_, i): Pt[] => [
+        up((i + 0.35) / TONGUES, (i % 2 ? 7 : 10) * high),
+        up((i + 1) / TONGUES, 2.4 * high),
+      ]);
+      return Path.blob([...tongues.flat(), ...low.map((_, i) => at(1 - i / (low.length - 1)))], 0.08);
+    };
+    ink.flat(flames(1), edge);
+    ink.flat(flames(0.5), core);
   },
 });
+
+const TONGUES = 6;

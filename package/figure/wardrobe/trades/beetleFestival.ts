@@ -1,61 +1,42 @@
 import { clamp } from '../../../../src/engine/clamp';
-import { mix, type Pt, tone } from '../../../art/Ink';
+import { type Ink, mix, type Pt, tone } from '../../../art/Ink';
 import type { Part } from '../../Look';
 import { Space } from '../../Space';
-import { onBack } from '../carrying';
+import { aboveGround, onBack } from '../carrying';
 import { BRASS, NIGHT } from '../materials';
+
+const WING: readonly Pt[] = [
+  [1, 2],
+  [-1, -6],
+  [-7, -18],
+  [-16, -27],
+  [-24, -25],
+  [-24, -13],
+  [-15, -3],
+  [-6, 3],
+];
 
 /** Tin wings of a beetle, open, with what flies under them and a lamp at every dot. */
 export const beetleWings = (color: string, lamp = '#ffe25a'): Part => ({
   after: 'behind',
   draw(ink, body) {
-    // Pressed to the ground they fold.
-    const turn = body.chest.turn;
-    const folded = clamp((Math.abs(turn) - 45) / 30, 0, 1);
-    const flat = onBack(body, 12);
-    const back = new Space(flat.x, flat.y - 4 * folded * body.size, turn, body.size * (1 - folded * 0.45));
-    const gauze: Pt[] = [
-      [-2, 4],
-      [-18, 6],
-      [-34, 15],
-      [-30, 23],
-      [-12, 17],
-    ];
-    ink.shape(back.blob(gauze, 0.14), tone('#cfeee0'), { gloss: true });
-    for (const [x, y] of [
-      [-30, 16],
-      [-27, 21],
-    ])
-      ink.line(
-        back.line([
-          [-4, 5],
-          [x, y],
-        ]),
-        '#6fae98',
-        0.7 * body.size,
-      );
-    for (const [open, dye] of [
-      [14, mix(color, NIGHT, 0.3)],
-      [-46, color],
+    const { turn, y } = body.chest;
+    // Who lies has one wing beside the head and one along the legs; the ground presses them together.
+    const lying = clamp((Math.abs(turn) - 45) / 30, 0, 1);
+    const pressed = lying * clamp((26 + y / body.size) / 14, 0, 1);
+    const flat = onBack(body, 12 * (1 - lying));
+    const back = new Space(flat.x, flat.y, turn, body.size * (1 - pressed * 0.42));
+    const open = (angle: number): Space => {
+      const wing = back.pin(-3, 2, angle, 1.42);
+      const low = Math.max(...WING.map(([px, py]) => wing.at(px, py)[1]));
+      return new Space(wing.x, wing.y - Math.max(0, low + 1.5) - 4 * lying * body.size, wing.turn, wing.size);
+    };
+    if (lying < 0.5) drawGauze(ink, back, body.size);
+    for (const [wing, dye] of [
+      [open(14 + 46 * lying), mix(color, NIGHT, 0.3)],
+      [open(-46 - 50 * lying), color],
     ] as const) {
-      const wing = back.pin(-3, 2, open + (62 - open) * folded, 1.42);
-      ink.shape(
-        wing.blob(
-          [
-            [1, 2],
-            [-1, -6],
-            [-7, -18],
-            [-16, -27],
-            [-24, -25],
-            [-24, -13],
-            [-15, -3],
-            [-6, 3],
-          ],
-          0.16,
-        ),
-        tone(dye),
-        { gloss: true },
-      );
+      ink.shape(wing.blob(WING, 0.16), tone(dye), { gloss: true });
       ink.stroke([wing.at(-3, -1), wing.at(-11, -10), wing.at(-20, -21)], '#d8ff9a', 2 * body.size, 0.8);
       for (const [x, y] of [
         [-8, -14],
@@ -68,6 +49,31 @@ export const beetleWings = (color: string, lamp = '#ffe25a'): Part => ({
     }
   },
 });
+
+const GAUZE: readonly Pt[] = [
+  [-2, 4],
+  [-18, 6],
+  [-34, 15],
+  [-30, 23],
+  [-12, 17],
+];
+
+function drawGauze(ink: Ink, chest: Space, size: number): void {
+  const back = aboveGround(chest, GAUZE);
+  ink.shape(back.blob(GAUZE, 0.14), tone('#cfeee0'), { gloss: true });
+  for (const [x, y] of [
+    [-30, 16],
+    [-27, 21],
+  ])
+    ink.line(
+      back.line([
+        [-4, 5],
+        [x, y],
+      ]),
+      '#6fae98',
+      0.7 * size,
+    );
+}
 
 /** Feelers, with a knob at each end. */
 export const feelers = (color: string, knob: string): Part => ({

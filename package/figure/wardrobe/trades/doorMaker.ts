@@ -1,13 +1,35 @@
+import { clamp } from '../../../../src/engine/clamp';
 import { type Pt, tone } from '../../../art/Ink';
-import type { Part } from '../../Look';
+import type { Body, Part } from '../../Look';
+import { Space } from '../../Space';
+import { aboveGround } from '../carrying';
 import { BRIGHT_BRASS } from '../materials';
+
+/** A door this heavy is swung this far back and forward from upright. */
+const LEANS = { back: -78, forward: 112 };
+/** Where the wrist points when it has followed a blow to its end. */
+const FOLLOWED = 208;
+
+/** A wrist may go round behind the back; the door comes up again the way it went down. */
+function swungDoor({ hand, chest, size }: Body, points: readonly Pt[]): Space {
+  const isFighting = Math.abs(chest.turn) < 55 && size < 2;
+  if (!isFighting) return hand;
+  const turned = hand.turn + 90;
+  const back = clamp((360 - turned) / (360 - FOLLOWED), 0, 1);
+  const lean = turned > LEANS.forward ? LEANS.forward * back : Math.max(turned, LEANS.back);
+  if (lean === turned) return hand;
+  return aboveGround(new Space(hand.x, hand.y, lean - 90, hand.size), points);
+}
 
 /** A lacquered door, taller than who carries it, and warm light behind it. */
 export const door = (color: string, { low = -32, high = 47, half = 10 } = {}): Part => ({
   after: 'behind',
   draw(ink, body) {
-    const at = body.hand;
     const { size } = body;
+    const at = swungDoor(
+      body,
+      [low, high].flatMap((x) => [-half - 2, half + 2].map((y): Pt => [x, y])),
+    );
     const box = (x0: number, x1: number, y0: number, y1: number) =>
       at.polygon([
         [x0, y0],

@@ -2,7 +2,7 @@ import { polar, radians } from '../../../art/forms';
 import { mix, Path, type Pt, tone } from '../../../art/Ink';
 import type { Part } from '../../Look';
 import { Space } from '../../Space';
-import { drape, piece } from '../drape';
+import { drape, piece, SWING } from '../drape';
 
 /** Curls like balls of dough. They may be. */
 export const curls = (color: string): Part => ({
@@ -30,6 +30,7 @@ export const curls = (color: string): Part => ({
 /** A smock in checks, buttoned over a pear. */
 export const checkedSmock = (color: string, check: string, { length = 13, wide = 13 } = {}): Part => ({
   after: 'hips',
+  tail: SWING,
   draw(ink, body) {
     const at = drape(body, 1.4, wide, length);
     ink.shape(piece(at, 0, 2), tone(color));

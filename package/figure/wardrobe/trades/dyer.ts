@@ -2,6 +2,7 @@ import { radians } from '../../../art/forms';
 import { mix, Path, type Pt, tone } from '../../../art/Ink';
 import { footSpace } from '../../body';
 import type { Part } from '../../Look';
+import { besideFace } from '../carrying';
 import { WOOD } from '../materials';
 import { stick } from '../sticks';
 
@@ -185,7 +186,7 @@ export const paddle = (wood: string, dye: string, length = 54): Part => ({
   after: 'held',
   draw(ink, body) {
     const [low, high] = [-length * 0.42, length * 0.58];
-    const at = body.hand;
+    const at = besideFace(body.hand, body.head, { at: [high - 5, 0], radius: 5 });
     stick(ink, at, [low, 0], [high - 12, 0], 1.2, wood);
     ink.shape(
       at.blob(

@@ -3,12 +3,14 @@ import { type Ink, mix, Path, type Pt, tone } from '../../../art/Ink';
 import type { Part } from '../../Look';
 import { turnOf } from '../../rig';
 import { Space } from '../../Space';
+import { SWING } from '../drape';
 import { mantle } from '../mantle';
 import { STEEL, WOOD } from '../materials';
 
 /** Rushes laid over each other like a thatched roof: rain and blades run off. */
 export const rushCape = (color: string): Part => ({
   after: 'neck',
+  tail: SWING,
   draw(ink, body) {
     for (const [length, wide, shade] of [
       [26, 18, mix(color, '#3a3020', 0.34)],

@@ -80,9 +80,9 @@ export const furCollar = (color: string): Part => ({
   },
 });
 
-/** A dome of shaved ice that floats before her hands, its snow falling upwards. */
+/** A dome of shaved ice that floats before her farther hand, its snow falling upwards. */
 export const iceDome = (syrup: string, radius = 9.4): Part => ({
-  after: 'front',
+  after: 'farArm',
   inFarHand: true,
   draw(ink, { far, size }) {
     const at = above([far.end[0] + 7 * size, far.end[1] - 7 * size], 5, size);

@@ -1,12 +1,12 @@
 import { type Ink, mix, type Pt, tone } from '../../../art/Ink';
 import type { Part } from '../../Look';
 import type { Space } from '../../Space';
-import { inHand } from '../carrying';
+import { broadInHand } from '../carrying';
 import { WOOD } from '../materials';
 
 /** A lantern like a water lily, as large as whoever carries it, on a staff that is too short for it. */
 export const lotusLantern = (petal: string, light: string, radius = 13): Part =>
-  inHand((ink, hand) => {
+  broadInHand({ at: [7 + radius * 0.6, 0], radius }, (ink, hand) => {
     const leaf = (turn: number, long: number, wide: number, color: string) => {
       const [sin, cos] = [Math.sin(turn), Math.cos(turn)];
       const at = (along: number, aside: number): Pt => [

@@ -3,12 +3,14 @@ import { mix, Path, tone } from '../../../art/Ink';
 import type { Part } from '../../Look';
 import { Space } from '../../Space';
 import { above, onBack, wire } from '../carrying';
+import { SWING } from '../drape';
 import { mantle } from '../mantle';
 import { STEEL, WOOD } from '../materials';
 
 /** A cape that closes from the collar to the shins, wet and heavy; `slit` lets light out of it. */
 export const stormCape = (color: string, light: string): Part => ({
   after: 'neck',
+  tail: SWING,
   draw(ink, body) {
     const { chest, look, size } = body;
     const { outline, hem, top } = mantle(body, 31, 9.4, 7, 4, 15);

@@ -2,7 +2,7 @@ import { type Ink, Path, type Pt, tone } from '../../../art/Ink';
 import type { Part } from '../../Look';
 import { turnOf } from '../../rig';
 import { Space } from '../../Space';
-import { inHand } from '../carrying';
+import { broadInHand } from '../carrying';
 
 /** A gourd that hangs from its neck; y leads down. */
 function drawGourd(ink: Ink, at: Space, color: string, cord: string): void {
@@ -63,7 +63,9 @@ export const gourds = (colors: readonly string[], cord: string): Part[] => [
 
 /** A gourd as a club, held by its neck. */
 export const gourdClub = (color: string, cord: string, far = false): Part =>
-  inHand((ink, hand) => drawGourd(ink, hand.pin(-1, 0, -90, 1.9), color, cord), far);
+  broadInHand({ at: [15, 0], radius: 7.5, far }, (ink, hand) =>
+    drawGourd(ink, hand.pin(-1, 0, -90, 1.9), color, cord),
+  );
 
 /** A bottle with nothing left in it; y leads from its neck to its foot. */
 function drawBottle(ink: Ink, at: Space, color: string): void {
@@ -83,7 +85,7 @@ function drawBottle(ink: Ink, at: Space, color: string): void {
 }
 
 export const bottle = (color: string): Part =>
-  inHand((ink, hand) => drawBottle(ink, hand.pin(-2, 0, -90, 2), color));
+  broadInHand({ at: [14, 0], radius: 6 }, (ink, hand) => drawBottle(ink, hand.pin(-2, 0, -90, 2), color));
 
 /** Empty bottles on a chain that never touches the ground as long as he runs. */
 export const bottleChain = (colors: readonly string[], length = 44): Part => ({

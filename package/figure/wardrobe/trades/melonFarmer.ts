@@ -1,6 +1,7 @@
 import { type Ink, mix, type Path, tone } from '../../../art/Ink';
 import type { Part } from '../../Look';
 import { Space } from '../../Space';
+import { besideFace } from '../carrying';
 import { NIGHT } from '../materials';
 
 const RIND = '#2f8f3c';
@@ -29,7 +30,7 @@ export const melon = (radius: number, far = false): Part => ({
   after: far ? 'farArm' : 'held',
   inFarHand: far,
   draw(ink, body) {
-    const hand = far ? body.farHand : body.hand;
+    const hand = far ? body.farHand : besideFace(body.hand, body.head, { at: [radius * 0.72, 0], radius });
     const { x, y, turn, size } = hand.pin(radius * 0.72, far ? -radius * 0.3 : 0);
     const at = new Space(x, Math.min(y, -radius * size), turn, size);
     if (far || !body.unfolded) {

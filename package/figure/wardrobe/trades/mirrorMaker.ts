@@ -2,7 +2,7 @@ import { radians } from '../../../art/forms';
 import { type Ink, mix, Path, type Pt, tone } from '../../../art/Ink';
 import type { Part } from '../../Look';
 import { inHand, onBack } from '../carrying';
-import { drape, piece } from '../drape';
+import { drape, piece, SWING } from '../drape';
 
 /** Long splinters that stand out from her shoulders, the same to both sides. */
 export const glassWings = (glass: string, edge: string): Part => ({
@@ -100,6 +100,7 @@ export const mirrorDress = (
   { length = 11, wide = 11 } = {},
 ): Part => ({
   after: 'hips',
+  tail: SWING,
   draw(ink, body) {
     const at = drape(body, 0.8, wide, length);
     ink.shape(piece(at, 0, 2), tone(dark));

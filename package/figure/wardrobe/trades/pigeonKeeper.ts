@@ -3,6 +3,7 @@ import { type Ink, mix, Path, type Pt, tone } from '../../../art/Ink';
 import type { Part } from '../../Look';
 import { Space } from '../../Space';
 import { above } from '../carrying';
+import { SWING } from '../drape';
 import { mantle } from '../mantle';
 
 /** A pigeon, 14 long, looking to the right; `up` from 0 to 1 lifts its wing. */
@@ -130,6 +131,7 @@ export const flock = (color: string): Part[] => {
 /** A poncho whose fringes are cut like the tips of wings. */
 export const wingPoncho = (color: string, tips: string): Part => ({
   after: 'neck',
+  tail: SWING,
   draw(ink, body) {
     const { outline, hem, top } = mantle(body, 23, 13, 9, 4.4);
     ink.shape(Path.polygon(outline), tone(color));

@@ -2,8 +2,8 @@ import { lerp } from '../../../art/forms';
 import { type Ink, Path, type Pt, tone } from '../../../art/Ink';
 import { limbPath } from '../../body';
 import type { Part } from '../../Look';
-import { inHand, onBack } from '../carrying';
-import { drape, piece } from '../drape';
+import { broadInHand, onBack } from '../carrying';
+import { drape, piece, SWING } from '../drape';
 import { COIN_GOLD } from '../materials';
 
 function flower(ink: Ink, [x, y]: Pt, r: number, petals: string, heart: string): void {
@@ -18,6 +18,7 @@ function flower(ink: Ink, [x, y]: Pt, r: number, petals: string, heart: string):
 export function quilts([top, middle, low]: readonly [string, string, string], petals: string): Part[] {
   const heap: Part = {
     after: 'neck',
+    tail: SWING,
     draw(ink, body) {
       if (body.unfolded) return;
       const { size } = body;
@@ -125,7 +126,7 @@ export const sleepDrop = (): Part => ({
 
 /** Held by one corner. */
 export const pillow = (color: string, stripe: string): Part =>
-  inHand((ink, hand) => {
+  broadInHand({ at: [13, 0], radius: 8 }, (ink, hand) => {
     ink.shape(
       hand.blob(
         [

@@ -4,7 +4,7 @@ import { footSpace } from '../../body';
 import type { Part } from '../../Look';
 import { Space } from '../../Space';
 import { onBack } from '../carrying';
-import { drape, piece } from '../drape';
+import { drape, piece, SWING } from '../drape';
 import { COIN_GOLD } from '../materials';
 
 /** A wheel of fortune behind his head. It turns with whatever his hand does. */
@@ -112,6 +112,7 @@ export const halfLuck = (lucky: string, plain: string): Part[] => [
 /** A coat sewn from prize tickets: a number on each, and none of them won. */
 export const ticketCoat = (paper: string, print: string, waistcoat: string): Part => ({
   after: 'hips',
+  tail: SWING,
   draw(ink, body) {
     const at = drape(body, 1.2, 7, 6);
     ink.shape(piece(at, 0, 1.24), tone(waistcoat), { gloss: true });

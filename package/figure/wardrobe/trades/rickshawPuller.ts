@@ -1,17 +1,29 @@
+import { lerp } from '../../../art/forms';
 import { mix, type Pt, tone } from '../../../art/Ink';
 import type { Part } from '../../Look';
-import { turnOf } from '../../rig';
+import { type Limb, turnOf } from '../../rig';
 import { Space } from '../../Space';
 import { BRIGHT_BRASS, STEEL } from '../materials';
+
+/** Where on the forearm a wheel leaves the face free: it slides towards the elbow, and a little further. */
+function besideHead(head: Space, { joint, end }: Limb, radius: number): Pt {
+  const [fx, fy] = head.at(3, 0.6);
+  const wanted = radius + 4.4 * head.size;
+  const free = ([x, y]: Pt) => Math.hypot(x - fx, y - fy);
+  const places = [1.1, 0.75, 0.4, 0.05].map((share) => lerp(joint, end, share));
+  const [x, y] =
+    places.find((place) => free(place) >= wanted) ?? places.reduce((a, b) => (free(b) > free(a) ? b : a));
+  const far = free([x, y]) || 1;
+  const more = Math.max(0, Math.min(wanted - far, radius * 0.8)) / far;
+  return [x + (x - fx) * more, y + (y - fy) * more];
+}
 
 /** A spoked wheel on the arm: shield and saw. One sees through it. */
 export const wheel = (color: string, { radius = 14, far = false } = {}): Part => ({
   after: far ? 'farArm' : 'front',
-  draw(ink, { near, far: other, size }) {
+  draw(ink, { near, far: other, head, size }) {
     const { joint, end } = far ? other : near;
-    // Seen from near, it leaves the face free.
-    const low = size > 2 ? 7 * size : 0;
-    const [x, y] = [end[0] * 1.1 - joint[0] * 0.1, end[1] * 1.1 - joint[1] * 0.1 + low];
+    const [x, y] = far ? lerp(joint, end, 1.1) : besideHead(head, near, radius * size);
     const at = new Space(x, Math.min(y, -(radius + 1.6) * size), turnOf(joint, end), size);
     const rim = far ? mix(color, '#231a44', 0.3) : color;
     for (let i = 0; i < 8; i++) {
@@ -39,7 +51,7 @@ export const browBell = (): Part => ({
   },
 });
 
-/** A number on the vest, as the town wants it. */
+/** A number on the vest, as the town wants it: one that is the same from either side. */
 export const numberOn = (color: string, ground: string): Part => ({
   after: 'trunk',
   draw(ink, { chest, size }) {
@@ -53,14 +65,7 @@ export const numberOn = (color: string, ground: string): Part => ({
       tone(ground),
       { line: ink.lineWidth * 0.7 },
     );
-    ink.line(
-      chest.line([
-        [-2.2, 6],
-        [-2.2, 10.6],
-      ]),
-      color,
-      1.5 * size,
-    );
-    ink.line(chest.ellipse(2, 8.2, 1.5, 2.2), color, 1.4 * size);
+    ink.line(chest.ellipse(0.3, 6.7, 1.4, 1.1), color, 1.3 * size);
+    ink.line(chest.ellipse(0.3, 9.7, 1.8, 1.3), color, 1.3 * size);
   },
 });

@@ -2,12 +2,12 @@ import { mix, Path, type Pt, tone } from '../../../art/Ink';
 import { toeSpace } from '../../body';
 import type { Part } from '../../Look';
 import { Space } from '../../Space';
-import { inHand } from '../carrying';
+import { broadInHand } from '../carrying';
 import { inShade, NIGHT, PALE_WOOD } from '../materials';
 
 /** A wooden bucket that swings from the fist, full to the brim. */
 export const bucket = (hoops: string, water: string, far = false): Part =>
-  inHand((ink, hand) => {
+  broadInHand({ at: [14, 0], radius: 7.5, far }, (ink, hand) => {
     const dye = tone(far ? mix(PALE_WOOD, NIGHT, 0.2) : PALE_WOOD);
     ink.shape(
       hand.band(
@@ -59,7 +59,7 @@ export const bucket = (hoops: string, water: string, far = false): Part =>
         1.7 * hand.size,
       );
     ink.shape(hand.ellipse(7.2, 0, 1.7, 7), tone(water), { gloss: true });
-  }, far);
+  });
 
 /** A wet cloth, folded three times, that stays where it is put. */
 export const foldedCloth = (color: string, stripe: string): Part => ({

@@ -2,6 +2,7 @@ import { type Ink, Path, type Pt, tone } from '../../../art/Ink';
 import type { Part } from '../../Look';
 import type { Space } from '../../Space';
 import { above, onBack } from '../carrying';
+import { SWING } from '../drape';
 import { mantle } from '../mantle';
 import { WOOD } from '../materials';
 
@@ -166,6 +167,7 @@ export const charged = (color: string): Part => ({
 /** A short oilskin that stands out like a bell. */
 export const oilskin = (color: string, trim: string): Part => ({
   after: 'hips',
+  tail: SWING,
   draw(ink, body) {
     const { outline, hem } = mantle(body, 20, 10.4, 5);
     ink.shape(Path.blob(outline, 0.1), tone(color), { gloss: true });

@@ -1,0 +1,55 @@
+import { GLIMPSES, type Glimpse } from '../../src/fighter/FighterLabel';
+import type { Pt } from '../art/Ink';
+import { borne, flinchOf, standOf } from './bearing';
+import type { Look } from './Look';
+import type { Pose } from './Pose';
+import { FLINCHES, pose } from './poses';
+import type { Score } from './score';
+
+const STRUCK: Readonly<Record<Exclude<Glimpse, 'turning'>, Pose>> = {
+  /** Folds over a blow to the belly. */
+  low: FLINCHES.fold[0],
+  /** Pushed into the back: chest out, the head comes after. */
+  behind: pose([7, -25], 16, -44, [-13, -9], [-11, -13], [17, 0], [-15, -4], 150, 'hurt', {
+    bow: -34,
+    hands: 'open',
+  }),
+  /** Bent round the blow like a jackknife, arms and legs still where it came from. */
+  aloft: pose([-8, -30], 30, -10, [19, 5], [17, 10], [21, -22], [16, -13], 40, 'hurt', {
+    bow: 42,
+    hands: 'open',
+  }),
+  /** Taken off his feet. */
+  thrown: pose([-7, -29], -52, -34, [14, -12], [17, -4], [16, -14], [-6, -3], -60, 'hurt', {
+    bow: -36,
+    hands: 'open',
+    squash: -0.05,
+  }),
+};
+
+/** All of them in a row, a frame each. */
+export const glimpseScore = (look: Look): Score => ({
+  keys: GLIMPSES.map((which, at) => ({ at, pose: glimpseOf(look, which), by: 'snap' })),
+  trails: [],
+  glow: [],
+});
+
+function glimpseOf(look: Look, which: Glimpse): Pose {
+  if (which === 'turning') return onOneHeel(standOf(look));
+  // Who folds over every blow is bent back by a low one.
+  const isUsual = which === 'low' && look.bearing?.flinch === 'fold';
+  return { ...borne(isUsual ? FLINCHES.back[0] : STRUCK[which], look), face: flinchOf(look)[0].face };
+}
+
+/** In the middle of a turn: feet together, and everything drawn in. */
+const onOneHeel = (stand: Pose): Pose => ({
+  ...stand,
+  hip: [0, stand.hip[1] + 1.5],
+  lean: stand.lean * 0.5 + 5,
+  near: drawnIn(stand.near),
+  far: drawnIn(stand.far),
+  front: [3, 0],
+  back: [-2, -3],
+});
+
+const drawnIn = ([x, y]: Pt): Pt => [x * 0.4, y + 1];

@@ -1,0 +1,151 @@
+import { clamp } from '../../../src/engine/clamp';
+import type { Drawing } from '../../art/Drawing';
+import { radians } from '../../art/forms';
+import type { Cel, MoveBrief } from '../contract';
+import type { Look } from '../Look';
+import type { Pose } from '../Pose';
+import { POSES, pose } from '../poses';
+import { flying, gathering, SHARE } from './stills';
+
+/**
+ * While the world holds its breath, strength comes in waves: something flies in, meets him, and he is more than before.
+ * At the end all of it goes into him. However long it lasts, it has a beginning, a middle and an end.
+ */
+export interface Swell {
+  /** Which wave it is, how many there are, and how far this one has come. */
+  readonly wave: number;
+  readonly waves: number;
+  readonly share: number;
+  /** How far all has gone into him: 0 until shortly before the end. */
+  readonly drawnIn: number;
+}
+
+export type Span = readonly [from: number, to: number];
+
+/** Whom a move leaves waiting for longer than this waits with all his strength. */
+const PATIENCE = 20;
+
+/** When strength gathers: while the world holds its breath, and wherever a super move would only let him stand. */
+export function spansOf({ cues, hits, length }: MoveBrief): Span[] {
+  return cues.flatMap(({ at, what }): Span[] => {
+    if (what === 'super') {
+      const to = cues.find((cue) => cue.what === 'release' && cue.at > at)?.at ?? length;
+      const isFirst =
+        !hits.some(({ from }) => from < at) &&
+        cues.every((cue) => cue.at >= at || cue.what === 'jumpToTarget');
+      return [[isFirst ? 0 : at, to]];
+    }
+    if (what !== 'goesOn') return [];
+    const busy = Math.max(0, ...hits.map(({ to }) => to), ...cues.map((cue) => (cue.at < at ? cue.at : 0)));
+    return at - busy > PATIENCE ? [[busy + 6, at]] : [];
+  });
+}
+
+const WAVE = 26;
+const LAST_BREATH = 10;
+
+export function swellAt(frame: number, from: number, to: number): Swell {
+  const last = Math.min(LAST_BREATH, (to - from) / 4);
+  const room = to - from - last;
+  const waves = Math.max(1, Math.round(room / WAVE));
+  const at = clamp(((frame - from) / room) * waves, 0, waves - 0.001);
+  const drawnIn = clamp((frame - from - room) / last, 0, 1);
+  return { wave: Math.floor(at), waves, share: drawnIn > 0 ? 1 : at % 1, drawnIn };
+}
+
+/** The frames on which he answers to it: when a wave meets him, and when all of it goes into him. */
+export function beatsOf(from: number, to: number): number[] {
+  const stages = Array.from({ length: to - from }, (_, i) => {
+    const { wave, drawnIn } = swellAt(from + i, from, to);
+    return wave + Math.ceil(drawnIn);
+  });
+  return stages.flatMap((stage, i) => (i > 0 && stage === stages[i - 1] ? [] : [from + i]));
+}
+
+/** How he takes them: low and closed, then open and higher each time, and closed again for the last breath. */
+export function risen(beat: number, beats: number): Pose {
+  if (beat === 0 || beat === beats - 1) return POSES.gather;
+  const high = HIGHEST * (beat / (beats - 2));
+  return { ...(beat % 2 ? HANGING : POSES.call), at: [0, -high] };
+}
+
+/** The picture ends not far above his head. */
+const HIGHEST = 11;
+/** As somebody hangs whom something holds by the chest. */
+const HANGING = pose([0, -31], -14, -14, [-16, 4], [17, 1], [5, -4], [-4, -4], 150, 'shout', {
+  bow: -22,
+  hands: 'open',
+});
+
+/** Where all of it goes. */
+const HEART = -40;
+/** The middle of what flies. */
+const MIDDLE = -64;
+
+/** What comes quickly and a little too far, and then settles. */
+const thrown = (share: number): number => {
+  const back = share - 1;
+  return 1 + 2.7 * back ** 3 + 1.7 * back ** 2;
+};
+
+/**
+ * `shadow` is what all this will turn into: it stands behind him long before it strikes. Without one something of his is
+ * there already, and only the ring goes round him.
+ */
+export function gatherCels(from: number, to: number, look: Look, shadow: Drawing | null): Cel[] {
+  const cels: Cel[] = [];
+  for (let at = from; at < to; ) {
+    const swell = swellAt(at, from, to);
+    const time = { from: at, hold: Math.min(swell.drawnIn > 0 ? 2 : 3, to - at) };
+    cels.push({ ...time, drawing: gathering(look, Math.floor((at - from) / 3) % 3), ...ringAt(swell) });
+    if (shadow && swell.waves > 1 && swell.drawnIn === 0)
+      cels.push({ ...time, drawing: flying(look, swell.wave % 3), ...flightAt(swell) });
+    const behind = shadow && shadowAt(swell);
+    if (behind) cels.push({ ...time, drawing: shadow, ...behind });
+    at += time.hold;
+  }
+  return cels;
+}
+
+type Place = Omit<Cel, 'from' | 'hold' | 'drawing'>;
+
+/** Round his feet at first, then higher and wider with every wave. */
+function ringAt({ wave, waves, share, drawnIn }: Swell): Place {
+  const grown = (wave + (waves > 1 ? thrown(Math.min(1, share * 2.4)) : share)) / waves;
+  const size = ((0.6 + 0.8 * grown) * (1 - 0.75 * drawnIn ** 2)) / SHARE;
+  // Where more comes than the ring it stays low, so that he is seen above it.
+  const high = waves > 2 ? 0.3 + 0.35 * grown : 1;
+  return { layer: 'back', stretchX: size, stretchY: size * high };
+}
+
+/** To his heart, faster and faster: from all sides of the picture, then from above, then out of the ground. */
+function flightAt({ wave, share }: Swell): Place {
+  const far = 1 - share ** 2;
+  const way = wave % 3;
+  const size = 0.3 + (way === 0 ? 1.2 : 0.7) * far;
+  const turn = [50, -24, 24][way] * share;
+  const lift = [0, -110, 90][way] * far;
+  const [sin, cos] = [Math.sin(radians(turn)), Math.cos(radians(turn))];
+  return {
+    layer: 'front',
+    x: MIDDLE * size * sin,
+    y: HEART - MIDDLE * size * cos + lift,
+    turn,
+    stretchX: size / SHARE,
+    stretchY: size / SHARE,
+    alpha: Math.min(1, share * 5),
+  };
+}
+
+/** After the first waves: out of the ground, higher with every wave, and at the end into him. */
+function shadowAt({ wave, waves, share, drawnIn }: Swell): Place | null {
+  const begins = Math.max(1, Math.floor(waves / 3));
+  if (wave < begins) return null;
+  const grown = (wave - begins + thrown(Math.min(1, share * 2))) / (waves - begins);
+  return {
+    layer: 'far',
+    stretchX: ((0.7 + 0.25 * grown) * (1 - 0.9 * drawnIn)) / SHARE,
+    stretchY: ((0.12 + 0.83 * grown) * (1 - 0.4 * drawnIn)) / SHARE,
+    alpha: (0.35 + 0.35 * grown) * (1 - 0.5 * drawnIn),
+  };
+}
