@@ -143,7 +143,7 @@ export const betux: FighterTable = {
         {
           label: '砍1',
           from: 125,
-          parts: [box('k1atm', 128, 130, [5, -58, 75, 40])],
+          parts: [box('k1atm', 131, 133, [5, -58, 75, 40])],
           frames: {
             127: [['fx.endShadow']],
             137: [['stopMove']],
@@ -154,7 +154,7 @@ export const betux: FighterTable = {
         {
           label: '砍2',
           from: 156,
-          parts: [box('k2atm', 158, 160, [5, -58, 75, 40])],
+          parts: [box('k2atm', 157, 159, [5, -58, 75, 40])],
           frames: {
             158: [['stopMove']],
             160: [['setAttack', '砍3'], ['setZhao1'], ['setBisha'], ['setSkill2']],
@@ -278,7 +278,7 @@ export const betux: FighterTable = {
         {
           label: '摔1',
           from: 414,
-          parts: [box('shuai1atm', 415, 416), box('shuai12atm', 421, 423)],
+          parts: [box('sh1atm', 415, 416), box('shuai1atm', 418, 419), box('shuai12atm', 421, 423)],
           frames: {
             428: [['endAct']],
             434: [['idle']],
@@ -288,7 +288,8 @@ export const betux: FighterTable = {
           label: '摔2',
           from: 438,
           parts: [
-            box('sh21atm', 439, 440),
+            box('sh2atm', 439, 440),
+            box('sh21atm', 442, 443),
             box('shuai2atm', 447, 449),
             box('shuai22atm', 455, 457),
             box('shuai3atm', 463, 465, [0, -60, 90, 50]),
@@ -407,9 +408,9 @@ export const betux: FighterTable = {
           parts: [
             box('kj2atm', 4, 6, [15, -78, 90, 78]),
             box('kj22atm', 7, 9, [15, -78, 90, 78]),
-            box('kj23atm', 10, 12, [15, -78, 90, 78]),
-            box('kj24atm', 13, 15, [15, -78, 90, 78]),
-            box('kj25atm', 16, 18, [15, -78, 90, 78]),
+            box('kj23atm', 10, 12, [15, -78, 115, 78]),
+            box('kj24atm', 13, 15, [15, -78, 125, 78]),
+            box('kj25atm', 16, 18, [15, -78, 135, 78]),
           ],
         },
         fensheng_2: {
@@ -435,19 +436,5 @@ export const betux: FighterTable = {
       },
     },
   ],
-  gaps: [
-    'kanji24',
-    'bisha4',
-    'bs1',
-    'bs3',
-    'cbs',
-    'cbs1',
-    'cbs2',
-    'cbs3',
-    'sbs',
-    'sh1',
-    'sh12',
-    'sh2',
-    'sh22',
-  ],
+  gaps: ['kanji24', 'bisha4', 'bs1', 'bs3', 'cbs', 'cbs1', 'cbs2', 'cbs3', 'sbs', 'sh12', 'sh22'],
 };

@@ -246,7 +246,7 @@ export const dagor: FighterTable = {
         {
           label: '招3',
           from: 464,
-          parts: [box('zh3atm', 469, 471), box('zh32atm', 474, 476)],
+          parts: [box('zh3atm', 469, 471), box('zh32atm', 474, 476, [5, -62, 110, 52])],
           frames: {
             465: [['addQi', 5]],
             466: [

@@ -590,7 +590,7 @@ export const dagux: FighterTable = {
           frames: {
             45: [['endAct']],
           },
-          parts: [box('cbs6atm', 4, 6, [-80, -70, 160, 120]), box('cbs7atm', 40, 43, [-80, -70, 160, 120])],
+          parts: [box('cbs6atm', 4, 6, [-80, -70, 160, 120]), box('cbs7atm', 35, 38, [-80, -70, 160, 120])],
         },
         pazi: {
           length: 114,

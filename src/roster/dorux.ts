@@ -223,7 +223,7 @@ export const dorux: FighterTable = {
         {
           label: '招21',
           from: 365,
-          parts: [box('zh21atm', 368, 369)],
+          parts: [box('zh21atm', 368, 369, [5, -62, 85, 52])],
           frames: {
             366: [['fc.setCross', true]],
             370: [['setBishaSUPER'], ['setBisha'], ['setZhao3'], ['setZhao1']],
@@ -265,7 +265,7 @@ export const dorux: FighterTable = {
         {
           label: '摔1',
           from: 442,
-          parts: [box('sh12atm', 443, 444)],
+          parts: [box('sh1atm', 443, 444), box('sh12atm', 449, 451)],
           frames: {
             443: [['addQi', 10]],
             448: [
@@ -301,7 +301,7 @@ export const dorux: FighterTable = {
         {
           label: '必杀2',
           from: 590,
-          parts: [box('bs2atm', 631, 633, [-80, -62, 160, 62])],
+          parts: [box('sh1atm', 609, 611, [-80, -62, 160, 62]), box('bs2atm', 631, 633, [-80, -62, 160, 62])],
           frames: {
             592: [['fc.moveToTarget', 0, 0, true]],
             598: [['movePercent', 0.25, 0]],
@@ -360,7 +360,7 @@ export const dorux: FighterTable = {
         {
           label: '上必杀2',
           from: 851,
-          parts: [box('sbs2atm', 863, 865)],
+          parts: [box('sbs2atm', 863, 865, [0, -110, 145, 110])],
           frames: {
             853: [['fx.bisha', false, 'face2']],
             862: [['fx.endBisha']],
@@ -373,9 +373,9 @@ export const dorux: FighterTable = {
           from: 944,
           parts: [
             box('cbs2atm', 969, 971),
-            box('cbsatm', 980, 982),
-            box('cbs1atm', 991, 993),
-            box('cbssatm', 1002, 1004),
+            box('cbsatm', 972, 974, [0, -110, 160, 110]),
+            box('cbs1atm', 991, 993, [0, -110, 160, 110]),
+            box('cbssatm', 1002, 1004, [0, -110, 160, 110]),
           ],
           frames: {
             946: [['fx.shine', 0x93f6f6]],

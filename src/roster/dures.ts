@@ -318,7 +318,8 @@ export const dures: FighterTable = {
           from: 823,
           parts: [
             box('bsatm', 855, 857, HAMMER),
-            box('bs1atm', 858, 869, HAMMER),
+            box('bs1atm', 858, 863, [-30, -140, 270, 140]),
+            box('bs1atm', 864, 869, [-30, -140, 340, 140]),
             box('bs2atm', 870, 874, SPARKS),
           ],
           noBody: [[824, 852]],

@@ -251,7 +251,7 @@ export const dusel: FighterTable = {
         {
           label: '砍技21',
           from: 401,
-          parts: [box('kj2atm', 403, 413)],
+          parts: [box('kj2atm', 403, 406, [5, -62, 70, 52]), box('kj2atm', 407, 413, [5, -62, 105, 52])],
           frames: {
             401: [
               ['movePercent', 1, 0],
@@ -298,8 +298,11 @@ export const dusel: FighterTable = {
           label: '必杀',
           from: 499,
           parts: [
-            box('bsatm', 518, 570, [-30, -110, 210, 110]),
-            box('bs1atm', 574, 578, [-40, -110, 240, 110]),
+            box('bsatm', 518, 530, [-30, -110, 210, 110]),
+            box('bsatm', 531, 543, [-30, -110, 240, 110]),
+            box('bsatm', 544, 556, [-30, -110, 270, 110]),
+            box('bsatm', 557, 570, [-30, -110, 300, 110]),
+            box('bs1atm', 574, 578, [-40, -110, 330, 110]),
           ],
           frames: {
             500: [['fx.bisha', false, 'face1']],
@@ -342,8 +345,10 @@ export const dusel: FighterTable = {
           label: '超必杀',
           from: 770,
           parts: [
-            box('cbs1atm', 890, 904, [-20, -110, 340, 110]),
-            box('cbsatm', 905, 926, [0, -110, 380, 110]),
+            box('cbs1atm', 890, 894, [-20, -110, 340, 110]),
+            box('cbs1atm', 895, 899, [-20, -110, 440, 110]),
+            box('cbs1atm', 900, 904, [-20, -110, 540, 110]),
+            box('cbsatm', 905, 926, [0, -110, 640, 110]),
           ],
           frames: {
             772: [['fx.bisha', true, 'face2']],

@@ -125,8 +125,10 @@ export const duselpm: FighterTable = {
           label: '空中必杀',
           from: 133,
           parts: [
-            box('tz1atm', 148, 206, [-60, -110, 220, 220]),
-            box('tz2atm', 207, 211, [-80, -110, 260, 220]),
+            box('tz1atm', 148, 165, [-60, -110, 220, 320]),
+            box('tz1atm', 166, 185, [-60, -110, 250, 320]),
+            box('tz1atm', 186, 206, [-60, -110, 280, 320]),
+            box('tz2atm', 207, 211, [-80, -110, 330, 220]),
           ],
           frames: {
             133: [['fx.bisha', false, 'bsface1']],
@@ -229,7 +231,7 @@ export const duselpm: FighterTable = {
         {
           label: '砍技12',
           from: 344,
-          parts: [box('kj12atm', 349, 350)],
+          parts: [box('kj12atm', 349, 350, [5, -62, 85, 52])],
           frames: {
             345: [['fc.setDirectToTarget']],
             349: [

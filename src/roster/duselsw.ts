@@ -196,7 +196,7 @@ export const duselsw: FighterTable = {
         {
           label: '砍技13',
           from: 283,
-          parts: [box('kj13atm', 285, 298)],
+          parts: [box('kj13atm', 285, 298, [-20, -110, 135, 130])],
           frames: {
             285: [['addQi', 10]],
             305: [['endAct']],
@@ -220,7 +220,7 @@ export const duselsw: FighterTable = {
         {
           label: '砍技22',
           from: 349,
-          parts: [box('kj2atm', 352, 363, [-15, -60, 90, 50]), box('kj22atm', 364, 365)],
+          parts: [box('kj2atm', 352, 363, [-15, -60, 100, 50]), box('kj22atm', 364, 365, [5, -62, 95, 52])],
           frames: {
             351: [['addQi', 10]],
             367: [['setBishaUP'], ['setBisha'], ['setZhao2'], ['setZhao1']],
@@ -255,7 +255,7 @@ export const duselsw: FighterTable = {
         {
           label: '砍5',
           from: 522,
-          parts: [box('zh22atm', 527, 542)],
+          parts: [box('zh22atm', 527, 542, [5, -58, 90, 40])],
           frames: {
             523: [['addQi', 10]],
             543: [['endAct']],
@@ -305,7 +305,7 @@ export const duselsw: FighterTable = {
         {
           label: '必杀2',
           from: 755,
-          parts: [box('bs3atm', 771, 823), box('bsatm', 824, 827)],
+          parts: [box('bs3atm', 771, 823, [0, -110, 180, 110]), box('bsatm', 824, 827, [0, -110, 180, 110])],
           frames: {
             757: [['fx.bisha', false, 'face3']],
             770: [['fx.endBisha']],
@@ -357,7 +357,11 @@ export const duselsw: FighterTable = {
         {
           label: '超必杀2',
           from: 1100,
-          parts: [box('cbs2atm', 1152, 1155), box('cbs3atm', 1156, 1207), box('cbsatm', 1208, 1211)],
+          parts: [
+            box('cbs2atm', 1152, 1155, [0, -110, 170, 110]),
+            box('cbs3atm', 1156, 1207, [0, -110, 180, 110]),
+            box('cbsatm', 1208, 1211, [0, -110, 185, 110]),
+          ],
           frames: {
             1100: [['fx.bisha', true, 'face4']],
             1150: [['fx.endBisha']],

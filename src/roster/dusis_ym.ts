@@ -89,8 +89,8 @@ export const dusis_ym: FighterTable = {
           from: 107,
           parts: [
             box('tzatm', 114, 116, [0, -50, 130, 200]),
-            box('tz3atm', 122, 124, [0, -50, 190, 220]),
-            box('tz1atm', 130, 132, [0, -50, 210, 220]),
+            box('tz3atm', 122, 124, [0, -50, 235, 220]),
+            box('tz1atm', 130, 132, [0, -50, 260, 220]),
           ],
           frames: {
             108: [
@@ -262,7 +262,7 @@ export const dusis_ym: FighterTable = {
         {
           label: '必杀',
           from: 399,
-          parts: [box('bsatm', 418, 419, [-80, -62, 160, 62])],
+          parts: [box('bsatm', 418, 430, [-80, -62, 160, 62])],
           frames: {
             401: [['fx.bisha', false, 'face1']],
             417: [['fx.endBisha']],
@@ -295,9 +295,9 @@ export const dusis_ym: FighterTable = {
           from: 531,
           parts: [
             ...Array.from({ length: 17 }, (_, i) => 564 + i * 3).map((at) =>
-              box('cbs1atm', at, at + 1, [-40, -180, 300, 180]),
+              box('cbs1atm', at, at + 1, [-40, -180, 300 + 2 * (at - 564), 180]),
             ),
-            box('cbsatm', 617, 619, [-40, -180, 300, 180]),
+            box('cbsatm', 617, 619, [-40, -180, 410, 180]),
           ],
           frames: {
             533: [['fx.bisha', true, 'face1']],

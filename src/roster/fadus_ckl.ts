@@ -395,7 +395,7 @@ export const fadus_ckl: FighterTable = {
         {
           label: '超必杀',
           from: 1055,
-          parts: [box('cbs0atm', 1070, 1072), box('cbsatm', 1089, 1091)],
+          parts: [box('cbs0atm', 1070, 1072), box('cbsatm', 1113, 1115, [0, -110, 205, 110])],
           frames: {
             1055: [['fx.bisha', true, 'face2']],
             1069: [['fx.endBisha']],
@@ -410,7 +410,7 @@ export const fadus_ckl: FighterTable = {
         {
           label: '超必杀2',
           from: 1134,
-          parts: [box('cbs2atm', 1152, 1154, [0, -110, 180, 110])],
+          parts: [box('cbs2atm', 1162, 1164, [0, -110, 180, 110])],
           frames: {
             1134: [['fx.bisha', false, 'face1']],
             1151: [['fx.endBisha']],
@@ -421,8 +421,8 @@ export const fadus_ckl: FighterTable = {
           label: '超必杀3',
           from: 1203,
           parts: [
-            box('cbs3atm', 1211, 1213, [0, -110, 185, 110]),
-            box('cbs32atm', 1216, 1218, [0, -110, 185, 110]),
+            box('cbs3atm', 1211, 1213, [0, -110, 200, 110]),
+            box('cbs32atm', 1216, 1218, [0, -110, 200, 110]),
           ],
           frames: {
             1210: [['fx.endBisha']],
@@ -434,7 +434,7 @@ export const fadus_ckl: FighterTable = {
         {
           label: '超必杀4',
           from: 1242,
-          parts: [box('cbs4atm', 1245, 1247, [0, -110, 185, 110])],
+          parts: [box('cbs4atm', 1245, 1247, [0, -110, 200, 110])],
           frames: {
             1274: [['idle']],
           },

@@ -419,7 +419,7 @@ export const fadus_cz: FighterTable = {
           from: 1330,
           parts: [
             box('cbs3atm', 1338, 1340, [0, -110, 425, 110]),
-            box('cbs4atm', 1354, 1356, [0, -110, 425, 110]),
+            box('cbs4atm', 1354, 1356, [0, -110, 520, 110]),
           ],
           frames: {
             1337: [['fx.endBisha']],

@@ -158,7 +158,11 @@ export const fadus_ht: FighterTable = {
         {
           label: '砍4',
           from: 217,
-          parts: [box('k4atm', 223, 239, [5, -60, 80, 40])],
+          parts: [
+            box('k4atm', 223, 228, [5, -60, 80, 40]),
+            box('k4atm', 229, 233, [5, -60, 115, 40]),
+            box('k4atm', 234, 239, [5, -60, 150, 40]),
+          ],
           frames: {
             223: [['fx.shine']],
             240: [
@@ -202,7 +206,7 @@ export const fadus_ht: FighterTable = {
         {
           label: '招22',
           from: 356,
-          parts: [box('kj2atm', 360, 362, [5, -60, 105, 50])],
+          parts: [box('kj2atm', 360, 362, [5, -60, 120, 50])],
           frames: {
             357: [['addQi', 10]],
             375: [['endAct']],
@@ -378,9 +382,9 @@ export const fadus_ht: FighterTable = {
           label: '超必杀2',
           from: 1410,
           parts: [
-            box('cbs2atm', 1439, 1469),
-            box('cbs2atm', 1470, 1489, FESTIVAL),
-            box('cbsatm', 1490, 1492, FESTIVAL),
+            box('cbs2atm', 1439, 1463),
+            box('cbs2atm', 1464, 1489, [-60, -130, 580, 130]),
+            box('cbsatm', 1490, 1492, [-60, -130, 580, 130]),
           ],
           frames: {
             1412: [['fx.bisha', true, 'face4']],

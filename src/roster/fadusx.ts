@@ -183,7 +183,11 @@ export const fadusx: FighterTable = {
         {
           label: '砍技2',
           from: 299,
-          parts: [box('kj2atm', 303, 304), box('kj2atm', 312, 313), box('kj21atm', 320, 321)],
+          parts: [
+            box('kj2atm', 303, 304),
+            box('kj2atm', 312, 313),
+            box('kj21atm', 320, 321, [5, -62, 95, 52]),
+          ],
           frames: {
             300: [['addQi', 10]],
             302: [
@@ -329,7 +333,7 @@ export const fadusx: FighterTable = {
           parts: [
             box('cbs1atm', 816, 818),
             box('cbs2atm', 823, 835),
-            box('cbsatm', 839, 843, [0, -110, 275, 110]),
+            box('cbsatm', 839, 843, [0, -110, 305, 110]),
           ],
           frames: {
             728: [['fx.bisha', true, 'face2']],

@@ -354,7 +354,7 @@ export const falol: FighterTable = {
       ],
       clips: {
         zh2mc: { length: 31, parts: [box('zh2atm', 4, 6)] },
-        aabb: { length: 46, parts: [box('zh31atm', 4, 6), box('zh3atm', 24, 26)] },
+        aabb: { length: 46, parts: [box('zh31atm', 4, 6), box('zh3atm', 17, 19)] },
         sbsmc: { length: 43, parts: [box('sbsatm', 2, 41, [-60, -110, 120, 120])] },
       },
     },

@@ -179,7 +179,7 @@ export const favur_jw: FighterTable = {
         {
           label: '砍技1',
           from: 258,
-          parts: [box('kj1atm', 262, 264, [-80, -62, 160, 62])],
+          parts: [box('kj1atm', 262, 264, [-80, -62, 270, 62])],
           frames: {
             259: [['addQi', 10]],
             261: [['movePercent', 3, 0], ['dampingPercent', 0.1, 0], ['fc.setCross', true], ['fx.dash']],
@@ -191,7 +191,7 @@ export const favur_jw: FighterTable = {
         {
           label: '砍技12',
           from: 288,
-          parts: [box('kj12atm', 293, 295)],
+          parts: [box('kj12atm', 293, 295, [5, -62, 110, 52])],
           frames: {
             290: [['fc.setDirectToTarget']],
             292: [
@@ -225,7 +225,7 @@ export const favur_jw: FighterTable = {
         {
           label: '招1',
           from: 411,
-          parts: [box('zh11atm', 414, 416), box('zh12atm', 419, 421), shot('zh1atm', 414, 'zh1')],
+          parts: [box('zh11atm', 418, 420), shot('zh1atm', 414, 'zh1')],
           frames: {
             412: [['addQi', 5]],
             414: [['fire', 'zh1atm', { x: { start: 15, add: 3, max: 25 }, y: 0, hold: 80, hits: 1 }]],
@@ -237,6 +237,10 @@ export const favur_jw: FighterTable = {
         {
           label: 'art1',
           from: 445,
+          parts: [
+            ...[491, 497, 503, 509, 515].map((at) => box('bs3atm', at, at + 1, [-20, -80, 130, 90])),
+            box('zh12atm', 521, 523, [-20, -80, 150, 90]),
+          ],
           frames: {
             446: [['fx.bisha', false, 'face3']],
             482: [['fx.endBisha']],

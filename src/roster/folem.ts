@@ -223,7 +223,7 @@ export const folem: FighterTable = {
           label: '招3',
           from: 382,
           noBody: [[386, 388]],
-          parts: [box('zh3atm', 386, 396, HARVEST), box('zh32atm', 399, 400, HARVEST)],
+          parts: [box('zh3atm', 386, 396, HARVEST), box('zh32atm', 399, 400, [0, -66, 120, 60])],
           frames: {
             382: [
               ['movePercent', 1, -1],

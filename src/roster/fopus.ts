@@ -145,7 +145,7 @@ export const fopus: FighterTable = {
         {
           label: '砍4',
           from: 178,
-          parts: [box('k4atm', 181, 183, [5, -60, 115, 40])],
+          parts: [box('k4atm', 181, 183, [5, -60, 130, 40])],
           frames: {
             180: [['fc.moveOnce', 5, 0]],
             187: [['setSkill1'], ['setZhao1']],
@@ -155,7 +155,7 @@ export const fopus: FighterTable = {
         {
           label: '砍3',
           from: 191,
-          parts: [box('k3atm', 194, 196)],
+          parts: [box('k3atm', 194, 196, [5, -58, 75, 40])],
           frames: {
             193: [['move', 10, 0]],
             196: [['stopMove']],
@@ -451,7 +451,7 @@ export const fopus: FighterTable = {
           frames: {
             43: [['removeSelf']],
           },
-          parts: [box('zh1atm', 4, 6, [-30, -100, 135, 100]), box('zh12atm', 25, 27, [-30, -100, 135, 100])],
+          parts: [box('zh1atm', 4, 6, [-30, -100, 135, 100]), box('zh12atm', 14, 16, [-30, -100, 135, 100])],
         },
       },
     },

@@ -100,7 +100,7 @@ export const garis: FighterTable = {
         {
           label: '砍2',
           from: 140,
-          parts: [box('k2atm', 144, 146, [5, -58, 70, 40])],
+          parts: [box('k2atm', 144, 146, [5, -58, 85, 40])],
           frames: {
             142: [
               ['movePercent', 0.5, 0],
@@ -178,7 +178,7 @@ export const garis: FighterTable = {
         {
           label: '砍技21',
           from: 270,
-          parts: [box('kj21atm', 270, 272)],
+          parts: [box('kj21atm', 270, 272, [5, -62, 90, 52])],
           frames: {
             270: [['fx.shadow', 200, 200, 200]],
             275: [['fx.endShadow']],
@@ -261,8 +261,11 @@ export const garis: FighterTable = {
           from: 582,
           noBody: [[582, 620]],
           parts: [
-            box('sbs1atm', 621, 648, [0, -140, 200, 140]),
-            box('sbsatm', 654, 661, [0, -170, 320, 170]),
+            box('sbs1atm', 621, 627, [0, -140, 200, 140]),
+            box('sbs1atm', 628, 634, [0, -140, 250, 140]),
+            box('sbs1atm', 635, 641, [0, -140, 300, 140]),
+            box('sbs1atm', 642, 648, [0, -140, 345, 140]),
+            box('sbsatm', 654, 661, [0, -170, 420, 170]),
           ],
           frames: {
             582: [['fx.shine']],

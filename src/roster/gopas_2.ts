@@ -146,7 +146,7 @@ export const gopas_2: FighterTable = {
         {
           label: '砍2',
           from: 137,
-          parts: [box('k2atm', 140, 142)],
+          parts: [box('k2atm', 142, 144)],
           frames: {
             139: [
               ['movePercent', 0.5, 0],
@@ -159,7 +159,7 @@ export const gopas_2: FighterTable = {
         {
           label: '砍3',
           from: 155,
-          parts: [box('k3atm', 158, 160)],
+          parts: [box('k3atm', 157, 159)],
           frames: {
             157: [
               ['movePercent', 1, 0],
@@ -299,7 +299,7 @@ export const gopas_2: FighterTable = {
         {
           label: '招12',
           from: 443,
-          parts: [box('zh1atm', 446, 448)],
+          parts: [box('zh1atm', 445, 447)],
           frames: {
             454: [['setSkill1'], ['setZhao2'], ['setBisha'], ['setBishaSUPER'], ['setAttack', '砍5']],
             459: [['endAct']],
@@ -309,7 +309,7 @@ export const gopas_2: FighterTable = {
         {
           label: '招2',
           from: 490,
-          parts: [box('zh2atm', 492, 494, [-80, -62, 160, 62])],
+          parts: [box('zh2atm', 492, 498, [-80, -62, 160, 62])],
           frames: {
             491: [['movePercent', 2, 0], ['fx.dash']],
             496: [['dampingPercent', 0.2, 0]],
@@ -332,7 +332,7 @@ export const gopas_2: FighterTable = {
         {
           label: '摔1',
           from: 561,
-          parts: [box('sh1atm', 562, 563), box('sh12atm', 612, 614)],
+          parts: [box('sh1atm', 562, 563), box('sh12atm', 592, 594)],
           frames: {
             562: [
               ['addQi', 10],
@@ -396,7 +396,10 @@ export const gopas_2: FighterTable = {
         {
           label: '上必杀',
           from: 876,
-          parts: [box('sbs1atm', 899, 901), box('sbsatm', 918, 920)],
+          parts: [
+            box('sbs1atm', 899, 901, [0, -110, 170, 110]),
+            box('sbsatm', 918, 920, [0, -110, 150, 110]),
+          ],
           frames: {
             878: [['fx.bisha', false, 'face1']],
             895: [['fx.endBisha']],
@@ -452,7 +455,7 @@ export const gopas_2: FighterTable = {
         {
           label: '超必杀',
           from: 1030,
-          parts: [box('cbs1atm', 1057, 1059, [-80, -62, 160, 62])],
+          parts: [box('cbs1atm', 1057, 1064, [-80, -62, 160, 62])],
           frames: {
             1032: [['fx.bisha', true, 'face1']],
             1056: [['fx.endBisha']],

@@ -155,7 +155,7 @@ export const gosil: FighterTable = {
         {
           label: '砍3',
           from: 164,
-          parts: [box('k1atm', 167, 169, UMBRELLA), box('k3atm', 173, 174, UMBRELLA)],
+          parts: [box('k1atm', 167, 169, UMBRELLA), box('k3atm', 173, 174, [5, -60, 90, 45])],
           frames: {
             166: [
               ['movePercent', 0.5, 0],
@@ -201,7 +201,7 @@ export const gosil: FighterTable = {
         {
           label: 'yc',
           from: 239,
-          parts: [box('yc1atm', 255, 267)],
+          parts: [box('yc1atm', 255, 267, [5, -62, 90, 52])],
           frames: {
             246: [['endAct']],
             274: [['idle']],
@@ -241,7 +241,12 @@ export const gosil: FighterTable = {
         {
           label: '招2',
           from: 356,
-          parts: [box('wu1atm', 382, 396, SWEEP), box('wu2atm', 397, 400, [0, -70, 130, 70])],
+          parts: [
+            box('wu1atm', 382, 386, [0, -75, 105, 75]),
+            box('wu1atm', 387, 391, [0, -75, 125, 75]),
+            box('wu1atm', 392, 396, [0, -75, 145, 75]),
+            box('wu2atm', 397, 400, [0, -70, 155, 70]),
+          ],
           frames: {
             357: [['addQi', 10]],
             358: [['fx.dash'], ['fx.shadow', -200, -200, -200]],
@@ -308,7 +313,7 @@ export const gosil: FighterTable = {
         {
           label: '必杀',
           from: 569,
-          parts: [box('i1atm', 606, 622, [0, -110, 160, 110]), box('i2atm', 627, 637, [0, -110, 160, 110])],
+          parts: [box('i1atm', 606, 622, [0, -110, 160, 110]), box('i2atm', 627, 637, [0, -110, 170, 110])],
           frames: {
             571: [['fx.bisha', false, 'face1']],
             599: [['fx.endBisha']],
@@ -344,7 +349,7 @@ export const gosil: FighterTable = {
         {
           label: '上必杀',
           from: 820,
-          parts: [box('wi1atm', 903, 926, STORM), box('wi2atm', 927, 931, STORM)],
+          parts: [box('wi1atm', 903, 926, STORM), box('wi2atm', 927, 931, [-170, -190, 360, 190])],
           frames: {
             822: [['fx.bisha', false, 'face1']],
             834: [['fx.endBisha']],

@@ -433,7 +433,7 @@ export const govun: FighterTable = {
         zh2: flight(),
         fensheng_3: {
           length: 24,
-          parts: [box('bsatm', 4, 6, [-45, -100, 190, 100]), box('bs1atm', 13, 15, [-45, -100, 190, 100])],
+          parts: [box('bsatm', 4, 6, [-45, -100, 190, 100]), box('bs1atm', 7, 9, [-45, -100, 190, 100])],
         },
         fensheng_4: {
           length: 24,

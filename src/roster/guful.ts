@@ -444,7 +444,7 @@ export const guful: FighterTable = {
           frames: {
             42: [['endAct']],
           },
-          parts: [box('zh12atm', 4, 6, [0, -70, 100, 70])],
+          parts: [box('zh12atm', 4, 6, [0, -70, 130, 70])],
         },
         zh20: { length: 24 },
         zh2: {

@@ -375,8 +375,8 @@ export const guful_2: FighterTable = {
           },
           parts: [
             box('kj2atm', 4, 6, [-20, -70, 115, 70]),
-            box('kj21atm', 12, 14, [-20, -70, 115, 70]),
-            box('kj22atm', 20, 22, [-20, -70, 115, 70]),
+            box('kj21atm', 12, 14, [-20, -70, 145, 70]),
+            box('kj22atm', 20, 22, [-20, -70, 165, 70]),
           ],
         },
         jiachong: { length: 24, parts: [box('sbsatm', 4, 6)] },

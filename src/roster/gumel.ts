@@ -133,7 +133,7 @@ export const gumel: FighterTable = {
         {
           label: '砍2',
           from: 169,
-          parts: [box('k2atm', 172, 174, [-80, -62, 160, 62])],
+          parts: [box('k2atm', 180, 182, [-80, -62, 160, 62])],
           frames: {
             171: [['fc.moveToTarget', -10, 0, true]],
             177: [['movePercent', 0.7, 0]],
@@ -170,7 +170,7 @@ export const gumel: FighterTable = {
         {
           label: '砍技1',
           from: 261,
-          parts: [box('kj10atm', 264, 266), box('kj1atm', 268, 270)],
+          parts: [box('kj10atm', 264, 266)],
           frames: {
             262: [['addQi', 10]],
             263: [['movePercent', 0.4, 0]],
@@ -239,7 +239,7 @@ export const gumel: FighterTable = {
         {
           label: '招2',
           from: 480,
-          parts: [box('zh2atm', 487, 489, [-80, -62, 160, 62])],
+          parts: [box('zh2atm', 487, 494, [-80, -62, 160, 62])],
           frames: {
             481: [['fx.slowDown', 0.3]],
             483: [['addQi', 10]],
@@ -493,7 +493,7 @@ export const gumel: FighterTable = {
         },
       ],
       clips: {
-        guang: { length: 24 },
+        guang: { length: 24, parts: [box('kj1atm', 2, 6, [0, -70, 170, 70])] },
         zh1_2: flight(),
         sg: { length: 24 },
         sgg: { length: 24 },

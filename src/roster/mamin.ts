@@ -252,7 +252,7 @@ export const mamin: FighterTable = {
         {
           label: 'nan',
           from: 396,
-          parts: [box('UI', 396, 403, [0, -55, 42, 45])],
+          parts: [box('UI', 396, 403, [0, -55, 55, 45])],
           frames: {
             396: [['fc.setDirectToTarget'], ['movePercent', 1.75, 0], ['damping', 0.6, 0]],
             413: [['idle']],
@@ -412,7 +412,7 @@ export const mamin: FighterTable = {
           noBody: [[724, 844]],
           parts: [
             box('WI1', 774, 776),
-            box('WI2', 783, 830, [-10, -110, 140, 110]),
+            box('WI2', 783, 830, [-10, -110, 195, 110]),
             box('X', 783, 837),
             box('WI3', 831, 837, [-10, -110, 140, 110]),
           ],

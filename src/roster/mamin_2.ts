@@ -175,7 +175,7 @@ export const mamin_2: FighterTable = {
           from: 226,
           parts: [
             box('kj23atm', 230, 232, OAR),
-            box('kj24atm', 240, 242, SURGE),
+            box('kj24atm', 237, 239, SURGE),
             attack('fire', 229, 'flood'),
           ],
           frames: {
@@ -212,8 +212,8 @@ export const mamin_2: FighterTable = {
           from: 322,
           parts: [
             box('zh32atm', 324, 326, SURGE),
-            box('zh34atm', 329, 331, SURGE),
-            box('zh35atm', 336, 338, SURGE),
+            box('zh34atm', 329, 331, [-60, -110, 235, 110]),
+            box('zh35atm', 336, 338, [-60, -110, 245, 110]),
             attack('fenshen2', 322, 'flood'),
           ],
           frames: {
@@ -304,7 +304,7 @@ export const mamin_2: FighterTable = {
         {
           label: '砍3',
           from: 793,
-          parts: [box('k3atm', 798, 800, OAR)],
+          parts: [box('k3atm', 798, 800, [0, -62, 120, 50])],
           frames: {
             793: [['addQi', 5]],
             797: [
@@ -324,7 +324,7 @@ export const mamin_2: FighterTable = {
         {
           label: '砍4',
           from: 816,
-          parts: [box('k4atm', 818, 820, OAR), attack('dust1', 822, 'splash')],
+          parts: [box('k4atm', 818, 820, [0, -62, 125, 50]), attack('dust1', 822, 'splash')],
           frames: {
             816: [['addQi', 5]],
             817: [
@@ -346,8 +346,8 @@ export const mamin_2: FighterTable = {
           label: '砍5',
           from: 836,
           parts: [
-            box('k4atm', 842, 844, OAR),
-            box('k4atm', 851, 853, OAR),
+            box('k4atm', 842, 844, [0, -62, 100, 50]),
+            box('k4atm', 851, 853, [0, -62, 100, 50]),
             attack('wate', 842, 'spout'),
             attack('wate1', 851, 'spout'),
           ],
@@ -397,7 +397,7 @@ export const mamin_2: FighterTable = {
           label: 'fin',
           from: 932,
           parts: [
-            box('kj25atm', 937, 939, [0, -130, 80, 130]),
+            box('kj25atm', 937, 939, [0, -130, 135, 130]),
             attack('dashup', 936, 'splash'),
             attack('jump', 936, 'dust'),
             attack('wate2', 939, 'spout'),
@@ -421,7 +421,11 @@ export const mamin_2: FighterTable = {
         {
           label: 'dk',
           from: 966,
-          parts: [box('kj211atm', 971, 973, OAR), attack('dust1', 970, 'splash'), attack('fxa', 972, 'wake')],
+          parts: [
+            box('kj211atm', 971, 973, [0, -62, 115, 50]),
+            attack('dust1', 970, 'splash'),
+            attack('fxa', 972, 'wake'),
+          ],
           frames: {
             966: [['addQi', 5]],
             970: [
@@ -617,6 +621,7 @@ export const mamin_2: FighterTable = {
         {
           label: '超必杀1',
           from: 1632,
+          parts: [box('cbs1atm', 1646, 1647, EVERYWHERE)],
           frames: {
             1649: [['gotoAndPlay', '超必杀2']],
           },
@@ -624,7 +629,11 @@ export const mamin_2: FighterTable = {
         {
           label: '超必杀2',
           from: 1650,
-          parts: [attack('butterfly', 1662, 'gulls'), attack('shot', 1681, 'river')],
+          parts: [
+            box('cbs1atm', 1668, 1669, EVERYWHERE),
+            attack('butterfly', 1662, 'gulls'),
+            attack('shot', 1681, 'river'),
+          ],
           frames: {
             1662: [['spawn', 'butterfly', { applyG: false }], ['showHud'], ['showTarget', true]],
             1680: [['dash', 2.5]],
@@ -651,7 +660,7 @@ export const mamin_2: FighterTable = {
           from: 1945,
           parts: [
             box('tzatm', 1947, 1949, DIVE),
-            box('tk1atm', 1956, 1958, DIVE),
+            box('tk1atm', 1956, 1958, [-20, -60, 135, 130]),
             attack('wate', 1947, 'spout'),
             attack('dust', 1949, 'wake'),
           ],
@@ -737,8 +746,8 @@ export const mamin_2: FighterTable = {
           from: 2051,
           parts: [
             box('kj11atm', 2053, 2055, OAR),
-            box('kj10atm', 2068, 2070, OAR),
-            box('kj10atm', 2084, 2086, OAR),
+            box('kj10atm', 2068, 2070, [0, -62, 125, 50]),
+            box('kj10atm', 2084, 2086, [0, -62, 125, 50]),
             attack('lan', 2054, 'splash'),
           ],
           frames: {
@@ -762,9 +771,9 @@ export const mamin_2: FighterTable = {
           from: 2111,
           parts: [
             box('kj12atm', 2115, 2117, SURGE),
-            box('kj11atm', 2133, 2135, SURGE),
-            box('kj11atm', 2151, 2153, BREAKER),
-            box('k12atm', 2170, 2172, BREAKER),
+            box('kj11atm', 2136, 2138, [-60, -110, 330, 110]),
+            box('kj11atm', 2152, 2154, BREAKER),
+            box('k12atm', 2169, 2171, BREAKER),
             attack('iso', 2114, 'splash'),
             attack('lan', 2170, 'breakwater'),
           ],
@@ -808,9 +817,11 @@ export const mamin_2: FighterTable = {
           frames: { 1: [['toBack']], 148: [['endAct']] },
           parts: [
             box('bs1atm', 4, 6, DAM),
-            box('bs11atm', 12, 84, DAM),
-            box('bs12atm', 90, 92, DAM),
-            box('bsatm', 118, 120, DAM),
+            box('bs11atm', 12, 35, [-60, -115, 285, 115]),
+            box('bs11atm', 36, 60, [-60, -115, 310, 115]),
+            box('bs11atm', 61, 84, [-60, -115, 335, 115]),
+            box('bs12atm', 90, 92, [-60, -115, 345, 115]),
+            box('bsatm', 118, 120, [-60, -115, 345, 115]),
           ],
         },
         whirlpool: {

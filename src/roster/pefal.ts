@@ -157,7 +157,7 @@ export const pefal: FighterTable = {
         {
           label: '砍2',
           from: 184,
-          parts: [box('k2atm', 186, 188)],
+          parts: [box('k2atm', 190, 192)],
           frames: {
             185: [['movePercent', 0.25, 0]],
             188: [['stopMove']],
@@ -194,7 +194,7 @@ export const pefal: FighterTable = {
         {
           label: '砍3',
           from: 272,
-          parts: [box('k3atm', 275, 277), box('k32atm', 278, 280), box('k33atm', 281, 283)],
+          parts: [box('k32atm', 274, 276), box('k33atm', 281, 283)],
           frames: {
             274: [['movePercent', 1, 0]],
             282: [['stopMove']],
@@ -221,8 +221,8 @@ export const pefal: FighterTable = {
           from: 346,
           parts: [
             box('kj23atm', 349, 351),
-            box('kj24atm', 355, 357),
-            box('kj25atm', 361, 363),
+            box('kj24atm', 355, 357, [5, -62, 85, 52]),
+            box('kj25atm', 361, 363, [5, -62, 85, 52]),
             attack('gutou', 353, 'gutou'),
           ],
           frames: {
@@ -274,7 +274,7 @@ export const pefal: FighterTable = {
         {
           label: '招21',
           from: 436,
-          parts: [box('zh21atm', 439, 441, [-15, -60, 90, 50])],
+          parts: [box('zh21atm', 439, 441, [-15, -60, 100, 50])],
           frames: {
             444: [['setZhao2', '招123'], ['setBisha']],
             447: [['setBisha']],
@@ -344,7 +344,7 @@ export const pefal: FighterTable = {
           parts: [
             box('bs1atm', 653, 676, [-60, -110, 220, 110]),
             box('bs3atm', 679, 681, [-60, -110, 160, 110]),
-            box('bs32atm', 679, 681, [-60, -110, 320, 110]),
+            box('bs32atm', 679, 681, [-60, -110, 400, 110]),
             box('bsatm', 679, 681, [-60, -110, 400, 110]),
           ],
           frames: {
@@ -399,7 +399,8 @@ export const pefal: FighterTable = {
           label: '超必杀2',
           from: 911,
           parts: [
-            box('cbs2atm', 1002, 1011, [-40, -110, 160, 110]),
+            box('cbs2atm', 918, 919, [-80, -62, 160, 62]),
+            box('cbs2atm', 1002, 1009, [-40, -110, 160, 110]),
             box('cbsatm', 1013, 1021, [-40, -110, 180, 110]),
             box('cbswatm', 1023, 1027, [-40, -110, 240, 110]),
           ],

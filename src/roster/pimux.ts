@@ -205,7 +205,7 @@ export const pimux: FighterTable = {
         {
           label: '招1',
           from: 313,
-          parts: [box('zh1atm', 320, 327)],
+          parts: [box('zh1atm', 320, 325), box('zh1atm', 326, 327, [5, -62, 110, 52])],
           frames: {
             314: [['addQi', 10]],
             320: [['move', 25, 0], ['fx.shadow', 100, 0, -100], ['fx.dash']],
@@ -312,8 +312,8 @@ export const pimux: FighterTable = {
           noBody: [[629, 644]],
           parts: [
             box('sbs1atm', 648, 649),
-            box('sbs1atm', 652, 653),
-            box('sbsatm', 656, 657, [0, -150, 180, 150]),
+            box('sbs1atm', 652, 653, [0, -110, 170, 110]),
+            box('sbsatm', 656, 657, [0, -150, 205, 150]),
           ],
           frames: {
             629: [['fx.bisha', false, 'face1']],

@@ -305,8 +305,8 @@ export const poban: FighterTable = {
             box('cbs1atm', 822, 823, STREET),
             box('cbs1atm', 838, 839, STREET),
             box('cbs1atm', 854, 855, STREET),
-            box('cbs1atm', 868, 876, STREET),
-            box('cbsatm', 884, 887, STREET),
+            box('cbs1atm', 868, 876, [0, -120, 460, 120]),
+            box('cbsatm', 884, 887, [0, -120, 505, 120]),
           ],
           frames: {
             788: [['fx.bisha', true, 'face2']],

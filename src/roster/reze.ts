@@ -128,7 +128,7 @@ export const reze: FighterTable = {
         {
           label: '跳招3',
           from: 115,
-          parts: [box('tz1atm', 116, 118, [-30, -50, 110, 50])],
+          parts: [box('tz1atm', 116, 118, [-60, -50, 140, 50])],
           frames: {
             116: [['fx.endShadow']],
             140: [['idle']],
@@ -283,7 +283,11 @@ export const reze: FighterTable = {
         {
           label: '必杀',
           from: 553,
-          parts: [shot('bs1atm', 584, 'bs1'), box('bs3atm', 633, 662, LINES), box('bsatm', 670, 672, LINES)],
+          parts: [
+            shot('bs1atm', 584, 'bs1'),
+            box('bs3atm', 633, 662, LINES),
+            box('bsatm', 670, 672, [0, -110, 365, 110]),
+          ],
           frames: {
             555: [['fx.bisha', false, 'face2']],
             579: [['fx.endBisha']],

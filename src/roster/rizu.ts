@@ -11,10 +11,10 @@ import {
 } from '../fighter/script/FighterTable';
 
 /** So many shots at once, a swarm from over her head down to her feet: so thin that each volley strikes only once. */
-const volley = (name: string, first: number, clip: string, count: number): Part[] =>
+const volley = (name: string, first: number, clip: string, count: number, ahead = 25): Part[] =>
   Array.from({ length: count }, (_, i) => {
     const high = (i * 19) % count;
-    return shot(name, first, clip, 25 + (i % 10), Math.round((high * 190) / count) - 198);
+    return shot(name, first, clip, ahead + (i % 10), Math.round((high * 190) / count) - 198);
   });
 
 /** A chilli is no longer than a finger. */
@@ -367,9 +367,9 @@ export const rizu: FighterTable = {
           label: '超必杀',
           from: 903,
           parts: [
-            ...volley('cbsatm', 982, 'cbs', 44),
-            ...volley('cbsatm', 989, 'cbs', 48),
-            ...volley('cbs1atm', 995, 'cbs1', 48),
+            ...volley('cbsatm', 982, 'cbs', 44, -155),
+            ...volley('cbsatm', 989, 'cbs', 48, -75),
+            ...volley('cbs1atm', 995, 'cbs1', 48, 10),
           ],
           frames: {
             905: [['fx.bisha', true, 'face2']],

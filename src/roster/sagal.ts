@@ -211,7 +211,7 @@ export const sagal: FighterTable = {
         {
           label: '砍6',
           from: 261,
-          parts: [box('k6atm', 262, 264), box('k16atm', 271, 273)],
+          parts: [box('k6atm', 262, 264), box('k16atm', 271, 273, [5, -58, 80, 40])],
           frames: {
             261: [['movePercent', -1, 0]],
             263: [['stopMove']],

@@ -189,7 +189,12 @@ export const siran: FighterTable = {
         {
           label: '招2',
           from: 364,
-          parts: [box('zh2atm', 373, 392, FLOURISH)],
+          parts: [
+            box('zh2atm', 373, 377, [0, -80, 110, 80]),
+            box('zh2atm', 378, 382, [0, -80, 140, 80]),
+            box('zh2atm', 383, 387, [0, -80, 170, 80]),
+            box('zh2atm', 388, 392, [0, -80, 200, 80]),
+          ],
           frames: {
             365: [['addQi', 10]],
             393: [['setBishaUP'], ['setBisha']],

@@ -286,7 +286,7 @@ export const turu: FighterTable = {
         {
           label: '必杀2',
           from: 600,
-          parts: [box('bs1atm', 616, 618), box('bsatm', 623, 625)],
+          parts: [box('bs1atm', 616, 618), box('bsatm', 623, 625, [0, -110, 145, 110])],
           frames: {
             602: [['fx.shine']],
             604: [['fx.shine', 0xff1b40]],
@@ -345,7 +345,7 @@ export const turu: FighterTable = {
         {
           label: '空中必杀2',
           from: 733,
-          parts: [box('kbsatm', 734, 736, [-80, -110, 160, 110])],
+          parts: [box('kbsatm', 734, 736, [-80, -110, 200, 110])],
           frames: {
             733: [['fx.shake', 0, 5], ['fx.endShadow']],
             734: [['fx.shine', 0xc02000]],

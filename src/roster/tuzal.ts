@@ -403,7 +403,12 @@ export const tuzal: FighterTable = {
         {
           label: 'x1',
           from: 881,
-          parts: [box('kj26atm', 886, 924), box('kj27atm', 930, 932, [0, -62, 130, 62])],
+          parts: [
+            box('kj26atm', 886, 899),
+            box('kj26atm', 900, 912, [5, -62, 110, 52]),
+            box('kj26atm', 913, 926, [5, -62, 145, 52]),
+            box('kj27atm', 930, 932, [0, -62, 175, 62]),
+          ],
           frames: {
             881: [['addQi', 8]],
             884: [
@@ -444,7 +449,7 @@ export const tuzal: FighterTable = {
             box('kj21atm', 966, 967, BOTH_SIDES),
             point('HFHF', 967, 1014, 26, -46),
             box('kj25atm', 972, 974, BOTH_SIDES),
-            box('k3atm', 1008, 1010, BOTH_SIDES),
+            box('k3atm', 1001, 1003, BOTH_SIDES),
           ],
           frames: {
             964: [['addQi', 8]],
@@ -663,8 +668,8 @@ export const tuzal: FighterTable = {
           from: 1288,
           noBody: [[1288, 1569]],
           parts: [
-            box('zh32atm', 1575, 1700, [0, -140, 270, 140]),
-            box('zh33atm', 1705, 1710, [0, -160, 360, 160]),
+            box('zh32atm', 1575, 1700, [0, -140, 430, 140]),
+            box('zh33atm', 1705, 1710, [0, -160, 460, 160]),
             attack('fxrock', 1573, 'rocks', 0, 0, 1574),
             attack('fxrock', 1593, 'rocks', 30, 0, 1594),
           ],
@@ -790,7 +795,12 @@ export const tuzal: FighterTable = {
         tremor: { length: 64, look: 'crack', frames: { 1: [['toBack']], 43: [['endAct']] } },
         rift: { length: 64, look: 'crack', frames: { 1: [['toBack']], 62: [['endAct']] } },
         rollingStone: { length: 30, look: 'rock', frames: ROLLING, parts: [box('kj27atm', 2, 14)] },
-        rollingDust: { length: 30, look: 'dust', frames: ROLLING, parts: [box('k41atm', 8, 16)] },
+        rollingDust: {
+          length: 30,
+          look: 'dust',
+          frames: ROLLING,
+          parts: [box('k41atm', 8, 16, [-55, -100, 100, 100])],
+        },
         cloud: { length: 74, look: 'dust', frames: { 1: [['toBack']], 50: [['endAct']] } },
         plume: { length: 74, look: 'dust', frames: { 1: [['toBack']], 72: [['endAct']] } },
         flare: { length: 20, look: 'flame', frames: { 12: [['endAct']] } },

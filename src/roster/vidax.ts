@@ -210,9 +210,9 @@ export const vidax: FighterTable = {
           label: '砍技2',
           from: 228,
           parts: [
-            box('kj21atm', 233, 235),
-            box('kj21atm', 242, 243),
-            box('kj22atm', 258, 260),
+            box('kj21atm', 235, 236),
+            box('kj21atm', 246, 247),
+            box('kj22atm', 257, 259),
             box('kj23atm', 266, 268),
           ],
           frames: {
@@ -254,7 +254,7 @@ export const vidax: FighterTable = {
         {
           label: '招21',
           from: 407,
-          parts: [point('move_mc', 417, 429, 60, -30), box('zh2atm', 419, 428), box('zh21atm', 432, 434)],
+          parts: [point('move_mc', 417, 429, 60, -30), box('zh2atm', 416, 425), box('zh21atm', 432, 434)],
           frames: {
             417: [['moveTarget', { followmc: 'move_mc', speed: 50 }]],
             430: [['moveTarget']],

@@ -177,7 +177,7 @@ export const vilax: FighterTable = {
           parts: [
             box('kj21atm', 309, 311),
             box('kj21atm', 320, 322),
-            box('kj21atm', 331, 333),
+            box('kj21atm', 331, 333, [5, -62, 95, 52]),
             box('kj2atm', 339, 341),
           ],
           frames: {

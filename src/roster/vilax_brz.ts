@@ -292,7 +292,12 @@ export const vilax_brz: FighterTable = {
         {
           label: '超必杀',
           from: 749,
-          parts: [box('cbsatm', 772, 788, [-40, -110, 200, 110])],
+          parts: [
+            box('cbsatm', 772, 776, [-40, -110, 200, 110]),
+            box('cbsatm', 777, 780, [-40, -110, 230, 110]),
+            box('cbsatm', 781, 784, [-40, -110, 255, 110]),
+            box('cbsatm', 785, 788, [-40, -110, 280, 110]),
+          ],
           frames: {
             751: [['fx.bisha', true, 'face2']],
             767: [['fx.endBisha']],

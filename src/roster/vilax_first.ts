@@ -400,7 +400,7 @@ export const vilax_first: FighterTable = {
       clips: {
         slj: {
           length: 24,
-          parts: [box('zh1atm', 4, 6, [-30, -100, 135, 100]), box('zh12atm', 13, 15, [-30, -100, 135, 100])],
+          parts: [box('zh1atm', 4, 6, [-30, -100, 135, 100]), box('zh12atm', 13, 15, [-30, -100, 155, 100])],
         },
         bs: flight(),
         bs2: flight(),

@@ -246,9 +246,9 @@ export const vilax_lh: FighterTable = {
           label: '砍技22',
           from: 408,
           parts: [
-            box('kj2atm', 411, 413),
-            box('kj22atm', 421, 423, [5, -60, 140, 50]),
-            box('kj23atm', 431, 433),
+            box('kj2atm', 411, 413, [0, -170, 170, 170]),
+            box('kj22atm', 421, 423, [5, -60, 155, 50]),
+            box('kj23atm', 431, 433, [5, -62, 155, 52]),
           ],
           frames: {
             409: [['addQi', 5]],
@@ -526,7 +526,7 @@ export const vilax_lh: FighterTable = {
           pose: '超必杀2',
           parts: [
             box('cbs4atm', 1834, 1836, FLIGHT),
-            ...Array.from({ length: 12 }, (_, i) => box('cbs1atm', 1862 + i * 28, 1863 + i * 28, FLIGHT)),
+            ...Array.from({ length: 12 }, (_, i) => box('cbs1atm', 1866 + i * 28, 1867 + i * 28, FLIGHT)),
             box('cbs5atm', 2204, 2208, FLIGHT),
           ],
           frames: {
@@ -576,8 +576,8 @@ export const vilax_lh: FighterTable = {
           length: 46,
           parts: [
             ...[4, 9, 14, 19].map((at) => box('sbs3atm', at, at + 1, DIVE)),
-            box('sbsatm', 25, 27, DIVE),
-            box('sbs1atm', 33, 35, DIVE),
+            box('sbsatm', 25, 27, [-80, -110, 225, 110]),
+            box('sbs1atm', 33, 35, [-80, -110, 225, 110]),
           ],
         },
         kbs: {

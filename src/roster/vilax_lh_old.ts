@@ -147,7 +147,7 @@ export const vilax_lh_old: FighterTable = {
         {
           label: '砍2',
           from: 154,
-          parts: [box('k2atm', 156, 158, SABRE)],
+          parts: [box('k2atm', 156, 158, [0, -62, 92, 52])],
           frames: {
             156: [['movePercent', 0.5, 0]],
             162: [['setAttack', '砍3'], ['setZhao1'], ['setBisha'], ['setSkill2']],
@@ -304,8 +304,10 @@ export const vilax_lh_old: FighterTable = {
           label: '上必杀',
           from: 704,
           parts: [
-            box('sbsatm', 750, 797, [0, -110, 160, 110]),
-            box('sbs2atm', 802, 804, [0, -170, 220, 170]),
+            box('sbsatm', 750, 765, [0, -110, 160, 110]),
+            box('sbsatm', 766, 781, [0, -110, 190, 110]),
+            box('sbsatm', 782, 797, [0, -110, 220, 110]),
+            box('sbs2atm', 802, 804, [0, -170, 240, 170]),
           ],
           frames: {
             706: [['fx.bisha', false, 'face1']],

@@ -173,7 +173,7 @@ export const vilax_xiao: FighterTable = {
         {
           label: '砍技12',
           from: 246,
-          parts: [box('kj1atm', 247, 249)],
+          parts: [box('kj1atm', 247, 249, [5, -62, 80, 52])],
           frames: {
             251: [['dampingPercent', 0.2, 0], ['fx.endShadow']],
             267: [['endAct']],
@@ -183,7 +183,11 @@ export const vilax_xiao: FighterTable = {
         {
           label: '砍技2',
           from: 299,
-          parts: [box('kj2atm', 301, 303), box('kj21atm', 308, 310), box('kj22atm', 315, 317)],
+          parts: [
+            box('kj2atm', 301, 303),
+            box('kj21atm', 308, 310, [5, -62, 85, 52]),
+            box('kj22atm', 315, 317, [5, -62, 100, 52]),
+          ],
           frames: {
             300: [
               ['movePercent', 1.3, 0],
@@ -302,8 +306,8 @@ export const vilax_xiao: FighterTable = {
           from: 723,
           parts: [
             box('sbs1atm', 742, 744, [-10, -110, 150, 110]),
-            box('sbsatm', 751, 753, [-10, -110, 150, 110]),
-            box('sbs2atm', 760, 762, [-10, -110, 150, 110]),
+            box('sbsatm', 751, 753, [-10, -110, 185, 110]),
+            box('sbs2atm', 760, 762, [-10, -110, 195, 110]),
           ],
           frames: {
             725: [['fx.bisha', false, 'face1']],

@@ -474,8 +474,8 @@ export const vilax_xx: FighterTable = {
           label: 'art1',
           from: 1425,
           parts: [
-            box('art1atm', 1427, 1429, [5, -62, 90, 52]),
-            box('art2atm', 1432, 1434, [5, -62, 230, 52]),
+            box('art1atm', 1427, 1429, [5, -62, 125, 52]),
+            box('art2atm', 1432, 1434, [5, -62, 275, 52]),
           ],
           frames: {
             1437: [['idle']],

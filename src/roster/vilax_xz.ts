@@ -170,7 +170,7 @@ export const vilax_xz: FighterTable = {
         {
           label: '砍3',
           from: 234,
-          parts: [box('k3atm', 237, 239, SWORD)],
+          parts: [box('k3atm', 237, 239, [0, -62, 95, 52])],
           frames: {
             236: [
               ['move', 6, 0],
@@ -184,7 +184,7 @@ export const vilax_xz: FighterTable = {
         {
           label: '砍4',
           from: 271,
-          parts: [box('k4atm', 274, 276, [0, -62, 90, 52])],
+          parts: [box('k4atm', 277, 279, [0, -62, 105, 52])],
           frames: {
             273: [['move', 10, 0]],
             279: [['damping', 2, 0]],
@@ -202,7 +202,7 @@ export const vilax_xz: FighterTable = {
         {
           label: '砍5',
           from: 313,
-          parts: [box('k5atm', 328, 330, [-40, -90, 170, 90]), attack('huo', 319, 'huo')],
+          parts: [box('k5atm', 324, 326, [-40, -90, 185, 90]), attack('huo', 319, 'huo')],
           frames: {
             315: [['fc.moveOnce', 35, 0]],
             319: [['addAttacker', 'huo', { applyG: false }]],

@@ -255,7 +255,7 @@ export const vilax_yhwht: FighterTable = {
         {
           label: '砍技22',
           from: 419,
-          parts: [box('kj22atm', 423, 425, [0, -82, 100, 92]), shot('kj23atm', 425, 'kj23')],
+          parts: [box('kj22atm', 423, 425, [0, -82, 135, 92]), shot('kj23atm', 425, 'kj23')],
           frames: {
             420: [['addQi', 10]],
             422: [

@@ -149,7 +149,7 @@ export const vilax_ying: FighterTable = {
         {
           label: 'art1',
           from: 212,
-          parts: [box('kj1atm', 215, 217)],
+          parts: [box('kj1atm', 215, 217, [5, -62, 90, 52])],
           frames: {
             212: [['fx.endShadow']],
             220: [['endAct']],
@@ -214,7 +214,7 @@ export const vilax_ying: FighterTable = {
         {
           label: '招3',
           from: 380,
-          parts: [box('zh3atm', 386, 388)],
+          parts: [box('zh3atm', 390, 392)],
           frames: {
             381: [['addQi', 5]],
             385: [['fx.shine', 0x93f6f6]],
@@ -369,7 +369,7 @@ export const vilax_ying: FighterTable = {
         {
           label: '电疗',
           from: 1060,
-          parts: [box('zh1atm', 1066, 1068, [-20, -170, 130, 170])],
+          parts: [box('zh1atm', 1065, 1067, [-20, -170, 130, 170])],
           frames: {
             1060: [['dampingPercent', 0.6], ['fx.endShadow']],
             1061: [['addQi', 5]],

@@ -158,7 +158,7 @@ export const vilaxxz: FighterTable = {
         {
           label: '砍2',
           from: 246,
-          parts: [box('k2atm', 249, 251)],
+          parts: [box('k2atm', 249, 251, [5, -58, 65, 40])],
           frames: {
             248: [
               ['move', 7, 0],
@@ -245,7 +245,7 @@ export const vilaxxz: FighterTable = {
         {
           label: '砍技12',
           from: 449,
-          parts: [box('kj12atm', 454, 456, THROUGH), box('kj13atm', 472, 475, THROUGH)],
+          parts: [box('kj12atm', 457, 459, THROUGH), box('kj13atm', 470, 473, THROUGH)],
           frames: {
             450: [['fx.dash']],
             453: [
@@ -388,7 +388,7 @@ export const vilaxxz: FighterTable = {
           from: 1062,
           parts: [
             box('kbsatm', 1099, 1101, [-30, -110, 130, 250]),
-            box('kbs2atm', 1114, 1116, [-50, -110, 230, 320]),
+            box('kbs2atm', 1114, 1116, [-50, -110, 270, 320]),
           ],
           frames: {
             1064: [['endAct']],

@@ -109,7 +109,7 @@ export const vudor: FighterTable = {
         {
           label: '砍2',
           from: 153,
-          parts: [box('k2atm', 154, 155)],
+          parts: [box('k2atm', 154, 155, [5, -58, 75, 40])],
           frames: {
             155: [
               ['setBishaSUPER'],
@@ -127,7 +127,7 @@ export const vudor: FighterTable = {
         {
           label: '砍3',
           from: 172,
-          parts: [box('k3atm', 175, 177)],
+          parts: [box('k3atm', 175, 177, [5, -58, 85, 40])],
           frames: {
             174: [['movePercent', 1, 0]],
             184: [['setSkill2'], ['setSkill1'], ['setBisha'], ['setZhao2']],
@@ -235,7 +235,7 @@ export const vudor: FighterTable = {
           parts: [
             box('bsatm', 508, 509, [0, -110, 180, 110]),
             box('bsatm', 517, 518, [0, -110, 180, 110]),
-            box('bs1atm', 528, 530, [0, -110, 320, 110]),
+            box('bs1atm', 528, 530, [0, -110, 350, 110]),
           ],
           frames: {
             473: [['fx.bisha', false, 'face1']],
@@ -272,7 +272,7 @@ export const vudor: FighterTable = {
           from: 707,
           parts: [
             box('bsatm', 743, 745, [-20, -90, 200, 190]),
-            box('bs2atm', 758, 760, [-20, -90, 220, 200]),
+            box('bs2atm', 758, 760, [-20, -90, 340, 200]),
           ],
           frames: {
             709: [['fx.bisha', false, 'face1']],
@@ -287,7 +287,7 @@ export const vudor: FighterTable = {
         {
           label: '超必杀',
           from: 795,
-          parts: [box('cbsatm', 952, 954), box('cbs2atm', 966, 968)],
+          parts: [box('cbsatm', 963, 965), box('cbs2atm', 966, 968, [0, -110, 180, 110])],
           frames: {
             797: [['fx.bisha', true, 'face3']],
             850: [

@@ -74,7 +74,7 @@ export const vuvel: FighterTable = {
         {
           label: '跳砍',
           from: 79,
-          parts: [box('tkatm', 80, 82, [-5, -50, 65, 95]), box('tk1atm', 86, 88, [-5, -50, 65, 95])],
+          parts: [box('tkatm', 80, 82, [-5, -50, 65, 95]), box('tk1atm', 86, 88, [-5, -50, 75, 95])],
           frames: {
             79: [
               ['move', 5, -2],
@@ -337,9 +337,11 @@ export const vuvel: FighterTable = {
           label: '必杀',
           from: 619,
           parts: [
-            box('bs1atm', 649, 663, [-20, -120, 280, 120]),
-            box('bsatm', 666, 668, [-20, -120, 300, 120]),
-            box('bs2atm', 676, 685, [-60, -120, 360, 120]),
+            box('bs1atm', 649, 653, [-20, -120, 280, 120]),
+            box('bs1atm', 654, 658, [-20, -120, 310, 120]),
+            box('bs1atm', 659, 663, [-20, -120, 340, 120]),
+            box('bsatm', 666, 668, [-20, -120, 380, 120]),
+            box('bs2atm', 676, 685, [-60, -120, 500, 120]),
           ],
           frames: {
             622: [['fx.bisha', false, 'face1']],
@@ -378,8 +380,10 @@ export const vuvel: FighterTable = {
           label: '超必杀',
           from: 834,
           parts: [
-            box('cbsatm', 885, 930, [-40, -150, 250, 150]),
-            box('cbs1atm', 933, 938, [-80, -150, 320, 150]),
+            box('cbsatm', 885, 899, [-40, -150, 250, 150]),
+            box('cbsatm', 900, 914, [-40, -150, 290, 150]),
+            box('cbsatm', 915, 930, [-40, -150, 330, 150]),
+            box('cbs1atm', 933, 938, [-80, -150, 400, 150]),
           ],
           frames: {
             836: [['fx.bisha', true, 'face2']],
@@ -448,7 +452,7 @@ export const vuvel: FighterTable = {
               ['move', 0, 0],
             ],
           },
-          parts: [box('kj1atm', 0, 8, [-30, -100, 135, 100]), box('kj12atm', 11, 13, [-30, -100, 135, 100])],
+          parts: [box('kj1atm', 0, 8, [-30, -100, 135, 100]), box('kj12atm', 11, 13, [-130, -100, 235, 100])],
         },
       },
     },

@@ -121,7 +121,7 @@ export const vuvel_xr: FighterTable = {
         {
           label: '砍2',
           from: 144,
-          parts: [box('k2atm', 147, 149)],
+          parts: [box('k2atm', 147, 149, [5, -58, 60, 40])],
           frames: {
             146: [['movePercent', 0.5, 0]],
             152: [['setSkill2'], ['setAttack', '砍3'], ['setBishaSUPER'], ['setZhao2'], ['stopMove']],
@@ -145,7 +145,7 @@ export const vuvel_xr: FighterTable = {
         {
           label: '砍4',
           from: 185,
-          parts: [box('k4atm', 188, 190, [5, -58, 80, 40]), box('k42atm', 194, 196, [5, -58, 80, 40])],
+          parts: [box('k4atm', 188, 190, [5, -58, 80, 40]), box('k42atm', 194, 196, [5, -58, 110, 40])],
           frames: {
             201: [['setSkill1'], ['setZhao3'], ['setZhao2'], ['setDash'], ['setAttack', '砍5']],
             203: [['idle']],
@@ -296,7 +296,7 @@ export const vuvel_xr: FighterTable = {
           from: 750,
           parts: [
             box('sbs1atm', 762, 762, [-20, -62, 165, 62]),
-            box('sbsatm', 767, 769, [-20, -62, 165, 62]),
+            box('sbsatm', 765, 767, [-20, -62, 165, 62]),
           ],
           frames: {
             750: [['fx.bisha', false, 'face1']],
@@ -323,7 +323,7 @@ export const vuvel_xr: FighterTable = {
           from: 863,
           parts: [
             box('cbsatm', 864, 878, [-80, -90, 160, 110]),
-            box('cbs2atm', 882, 886, [-110, -130, 220, 150]),
+            box('cbs2atm', 879, 883, [-110, -130, 220, 150]),
           ],
           frames: {
             863: [

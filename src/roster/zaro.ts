@@ -241,7 +241,7 @@ export const zaro: FighterTable = {
         {
           label: '砍技21',
           from: 335,
-          parts: [box('kj2atm', 338, 340), box('kj22atm', 345, 347)],
+          parts: [box('kj2atm', 338, 340, [5, -62, 105, 52]), box('kj22atm', 345, 347, [5, -62, 135, 52])],
           frames: {
             335: [['dampingPercent', 0.3, 0]],
             353: [['endAct']],
@@ -1138,7 +1138,7 @@ export const zaro: FighterTable = {
           from: 1081,
           parts: [
             box('cbs2atm', 1084, 1109, [-60, -110, 280, 110]),
-            box('cbs3atm', 1112, 1137, [-60, -110, 280, 110]),
+            box('cbs3atm', 1112, 1137, [-60, -110, 350, 110]),
             box('cbs4atm', 1144, 1146, [-60, -120, 180, 130]),
           ],
           frames: {

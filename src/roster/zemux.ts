@@ -243,7 +243,7 @@ export const zemux: FighterTable = {
         {
           label: '招2',
           from: 403,
-          parts: [box('zh2atm', 414, 416, [-80, -62, 160, 62])],
+          parts: [box('zh2atm', 414, 421, [-80, -62, 160, 62])],
           frames: {
             404: [['addQi', 10]],
             412: [['fx.shadow', 255, 0, -255]],
@@ -326,7 +326,7 @@ export const zemux: FighterTable = {
           from: 722,
           parts: [
             ...[767, 774].map((at) => box('cbs1atm', at, at + 1, FELLED)),
-            box('cbsatm', 784, 787, FELLED),
+            box('cbsatm', 784, 787, [-40, -130, 350, 130]),
           ],
           frames: {
             724: [['fx.bisha', true, 'face2']],

@@ -1,7 +1,7 @@
 import { type Box, box, during, type FighterTable, flight, hit, shot } from '../fighter/script/FighterTable';
 
 /** The flower opens over half the square. */
-const LOTUS: Box = [-40, -140, 360, 140];
+const LOTUS: Box = [-40, -140, 385, 140];
 
 export const zepes: FighterTable = {
   id: 'zepes',
@@ -359,7 +359,7 @@ export const zepes: FighterTable = {
             shot('cbs2atm', 1010, 'greatLight'),
             shot('cbs2atm', 1014, 'greatLight'),
             shot('cbs2atm', 1018, 'greatLight'),
-            shot('cbs3atm', 1022, 'greatLight'),
+            shot('cbs3atm', 1022, 'greatLight', -80),
           ],
           frames: {
             946: [['fx.bisha', true, 'face2']],

@@ -195,7 +195,7 @@ export const zidin: FighterTable = {
         {
           label: '砍技2',
           from: 296,
-          parts: [box('kj22atm', 300, 302, [5, -70, 70, 60]), box('kj2atm', 307, 309, [5, -140, 100, 140])],
+          parts: [box('kj22atm', 300, 302, [5, -70, 70, 60]), box('kj2atm', 307, 309, [5, -140, 125, 140])],
           frames: {
             297: [['addQi', 10]],
             299: [
@@ -362,8 +362,11 @@ export const zidin: FighterTable = {
           label: '超必杀',
           from: 766,
           parts: [
-            box('cbs1atm', 901, 936, [-40, -140, 340, 140]),
-            box('cbsatm', 938, 942, [-60, -160, 400, 160]),
+            box('cbs1atm', 901, 909, [-40, -140, 340, 140]),
+            box('cbs1atm', 910, 918, [-40, -140, 390, 140]),
+            box('cbs1atm', 919, 927, [-40, -140, 440, 140]),
+            box('cbs1atm', 928, 936, [-40, -140, 490, 140]),
+            box('cbsatm', 938, 942, [-60, -160, 540, 160]),
           ],
           frames: {
             768: [['fx.bisha', true, 'face2']],

@@ -82,7 +82,7 @@ export const zirox: FighterTable = {
         {
           label: '跳砍2',
           from: 101,
-          parts: [box('tk2atm', 103, 105)],
+          parts: [box('tk2atm', 103, 105, [-5, -50, 85, 68])],
           frames: {
             102: [
               ['move', 0, -5],
@@ -332,12 +332,12 @@ export const zirox: FighterTable = {
           from: 772,
           parts: [
             box('cbs1atm', 845, 847),
-            box('cbs2atm', 863, 865),
-            box('cbs3atm', 881, 883, [0, -110, 185, 110]),
-            box('cbs4atm', 899, 901, [0, -110, 250, 110]),
-            box('cbs41atm', 917, 919, [0, -110, 250, 110]),
-            box('cbs5atm', 935, 937, [0, -110, 250, 110]),
-            box('cbsatm', 953, 955, [0, -110, 290, 110]),
+            box('cbs2atm', 863, 865, [0, -110, 185, 110]),
+            box('cbs3atm', 881, 883, [0, -110, 250, 110]),
+            box('cbs4atm', 899, 901, [0, -110, 275, 110]),
+            box('cbs41atm', 917, 919, [0, -110, 275, 110]),
+            box('cbs5atm', 935, 937, [0, -110, 275, 110]),
+            box('cbsatm', 953, 955, [0, -110, 370, 110]),
           ],
           frames: {
             774: [['fx.bisha', true, 'face2']],

@@ -212,7 +212,7 @@ export const zivex: FighterTable = {
           from: 289,
           parts: [
             box('kj2atm', 293, 295, SWUNG),
-            box('kj22atm', 310, 312, SWUNG),
+            box('kj22atm', 301, 303, SWUNG),
             attack('fenshen', 307, 'fenshen', -110),
             attack('fenshen2', 312, 'fenshen2', -260),
           ],
@@ -445,8 +445,8 @@ export const zivex: FighterTable = {
             19: [['endAct']],
           },
           parts: [
-            box('kj23atm', 7, 8, [-35, -71, 82, 71]),
-            box('kj23atm', 12, 13, [-35, -71, 82, 71]),
+            box('kj23atm', 7, 8, [-35, -71, 145, 71]),
+            box('kj23atm', 12, 13, [-35, -71, 125, 71]),
             box('kj24atm', 19, 21, [-35, -71, 82, 71]),
           ],
           look: 'clone',
@@ -458,7 +458,7 @@ export const zivex: FighterTable = {
             14: [['damping', 4]],
             21: [['endAct']],
           },
-          parts: [box('kj25atm', 13, 15, [-35, -71, 82, 71])],
+          parts: [box('kj25atm', 13, 18, [-35, -71, 97, 71])],
           look: 'clone',
         },
         zh1: {

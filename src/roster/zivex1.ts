@@ -183,7 +183,7 @@ export const zivex1: FighterTable = {
           parts: [
             box('kj0atm', 223, 224),
             box('kj01atm', 225, 226),
-            check('kj10atm', 238, 254, [-80, -62, 160, 62]),
+            check('kj10atm', 238, 254, [-150, -62, 230, 62]),
           ],
           frames: {
             221: [['addQi', 20]],
@@ -201,7 +201,7 @@ export const zivex1: FighterTable = {
         {
           label: '砍技12',
           from: 256,
-          parts: [box('kj1atm', 259, 261)],
+          parts: [box('kj1atm', 259, 261, [-145, -62, 230, 52])],
           frames: {
             256: [['dampingPercent', 0.5, 0], ['fx.endShadow']],
             264: [['endAct']],
@@ -291,7 +291,7 @@ export const zivex1: FighterTable = {
         {
           label: '必杀',
           from: 617,
-          parts: [box('bs1atm', 643, 645, [-80, -62, 160, 62])],
+          parts: [box('bs1atm', 643, 652, [-80, -62, 160, 62])],
           frames: {
             619: [['fx.bisha', false, 'face2']],
             642: [['movePercent', 2, 0], ['fx.endBisha']],
@@ -458,7 +458,7 @@ export const zivex1: FighterTable = {
         fenshen: { length: 24, parts: [box('kj24atm', 3, 5, [-35, -71, 82, 71])], look: 'clone' },
         fenshen2: {
           length: 24,
-          parts: [box('kj25atm', 4, 6, [-35, -71, 82, 71]), box('kj23atm', 14, 16, [-35, -140, 130, 140])],
+          parts: [box('kj25atm', 4, 6, [-35, -71, 82, 71]), box('kj23atm', 12, 14, [-35, -140, 130, 140])],
           look: 'clone',
         },
         zh1: flight(),

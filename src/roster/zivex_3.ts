@@ -5,7 +5,7 @@ const DIVE: Box = [-30, -50, 100, 75];
 /** A hand of hot sugar, as big as a house. */
 const SUGAR: Box = [-40, -150, 240, 150];
 /** Whom the first blow has pushed along. */
-const AFTER: Box = [-20, -140, 380, 140];
+const AFTER: Box = [-20, -140, 515, 140];
 
 export const zivex_3: FighterTable = {
   id: 'zivex_3',

@@ -278,7 +278,7 @@ export const zivex_ckl: FighterTable = {
           parts: [
             box('zh1atm', 452, 454),
             box('zh11atm', 467, 469),
-            box('zh12atm', 482, 484, [0, -62, 190, 62]),
+            box('zh12atm', 482, 484, [0, -62, 210, 62]),
           ],
           frames: {
             450: [['addQi', 10]],
@@ -322,7 +322,7 @@ export const zivex_ckl: FighterTable = {
           from: 586,
           parts: [
             box('zh31atm', 590, 592, [-20, -62, 115, 62]),
-            box('zh31atm', 606, 608, [-20, -62, 115, 62]),
+            box('zh31atm', 606, 608, [-20, -62, 115, 130]),
           ],
           frames: {
             587: [['fx.dash']],
@@ -384,8 +384,9 @@ export const zivex_ckl: FighterTable = {
           from: 735,
           parts: [
             box('bs1atm', 773, 786, [-30, -62, 130, 62]),
-            box('bsatm', 790, 826, [-60, -80, 290, 80]),
-            box('bs2atm', 834, 836, [-80, -110, 480, 110]),
+            box('bsatm', 790, 792, [-60, -80, 290, 80]),
+            box('bsatm', 793, 826, [-60, -80, 430, 80]),
+            box('bs2atm', 834, 836, [-80, -110, 580, 110]),
           ],
           frames: {
             738: [['fx.bisha', false, 'face1']],
@@ -443,7 +444,7 @@ export const zivex_ckl: FighterTable = {
         {
           label: '超必杀',
           from: 1175,
-          parts: [box('cbs1atm', 1249, 1251), box('cbsatm', 1274, 1276, [0, -110, 520, 110])],
+          parts: [box('cbs1atm', 1249, 1251), box('cbsatm', 1274, 1276, [0, -110, 575, 110])],
           frames: {
             1176: [['fx.bisha', true, 'face2']],
             1248: [['fx.endBisha']],

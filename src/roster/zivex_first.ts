@@ -276,7 +276,7 @@ export const zivex_first: FighterTable = {
           label: '必杀1',
           from: 626,
           parts: [
-            box('bs3atm', 629, 630),
+            box('bs3atm', 629, 630, [0, -110, 155, 110]),
             box('bs3atm', 637, 638),
             box('bs3atm', 645, 646),
             box('bsatm', 655, 657, [-35, -110, 185, 110]),
@@ -302,7 +302,7 @@ export const zivex_first: FighterTable = {
           from: 692,
           parts: [
             box('sbs2atm', 764, 766, [-80, -62, 160, 62]),
-            box('sbsatm', 782, 784, [-160, -60, 240, 60]),
+            box('sbsatm', 779, 781, [-160, -60, 240, 60]),
           ],
           frames: {
             694: [['fx.bisha', false, 'face1']],

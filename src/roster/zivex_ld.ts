@@ -112,7 +112,7 @@ export const zivex_ld: FighterTable = {
         {
           label: '砍1',
           from: 136,
-          parts: [box('k1atm', 138, 140, [5, -60, 50, 40])],
+          parts: [box('k1atm', 140, 142, [5, -60, 50, 40])],
           frames: {
             138: [['movePercent', 0.25, 0]],
             142: [['stopMove']],
@@ -123,7 +123,7 @@ export const zivex_ld: FighterTable = {
         {
           label: '砍2',
           from: 157,
-          parts: [box('k2atm', 160, 162)],
+          parts: [box('k2atm', 159, 161)],
           frames: {
             160: [['movePercent', 0.5, 0]],
             166: [['setAttack', '砍3'], ['setZhao1'], ['setBisha'], ['setSkill2']],
@@ -168,7 +168,7 @@ export const zivex_ld: FighterTable = {
         {
           label: '砍5',
           from: 230,
-          parts: [box('k4atm', 235, 237, [5, -60, 80, 40])],
+          parts: [box('k4atm', 238, 240, [5, -60, 80, 40])],
           frames: {
             234: [['movePercent', 0.7, 0]],
             238: [['stopMove']],
@@ -190,7 +190,7 @@ export const zivex_ld: FighterTable = {
         {
           label: '砍62',
           from: 280,
-          parts: [box('k5atm', 283, 285)],
+          parts: [box('k5atm', 281, 283, [5, -58, 70, 40])],
           frames: {
             289: [['endAct']],
             302: [['idle']],
@@ -495,8 +495,8 @@ export const zivex_ld: FighterTable = {
           label: '招33',
           from: 1781,
           parts: [
-            box('zh32atm', 1784, 1786, [-35, -60, 110, 50]),
-            box('zh3atm', 1791, 1793, [-35, -60, 110, 50]),
+            box('zh32atm', 1784, 1786, [-35, -60, 120, 50]),
+            box('zh3atm', 1791, 1793, [-35, -60, 120, 50]),
           ],
           frames: {
             1781: [['fx.shine']],
@@ -583,7 +583,7 @@ export const zivex_ld: FighterTable = {
           from: 1993,
           parts: [
             box('cbs1atm', 2052, 2054),
-            box('cbs4atm', 2062, 2064, [0, -110, 220, 110]),
+            box('cbs4atm', 2062, 2064, [0, -110, 265, 110]),
             box('cbs4atm', 2073, 2075, [0, -110, 220, 110]),
             box('cbs4atm', 2084, 2086, [0, -110, 220, 110]),
             box('cbs5atm', 2094, 2096, [0, -110, 320, 110]),

@@ -102,7 +102,7 @@ export const zivex_ldx: FighterTable = {
         {
           label: '砍2',
           from: 144,
-          parts: [box('k2atm', 146, 147)],
+          parts: [box('k2atm', 146, 147, [5, -58, 75, 40])],
           frames: {
             146: [['movePercent', 0.5, 0]],
             150: [['setSkill2'], ['setAttack', '砍3'], ['setBishaSUPER'], ['setZhao2']],

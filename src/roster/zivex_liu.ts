@@ -121,7 +121,7 @@ export const zivex_liu: FighterTable = {
         {
           label: '砍3',
           from: 164,
-          parts: [box('k3atm', 168, 170), box('k31atm', 171, 173)],
+          parts: [box('k3atm', 168, 170), box('k31atm', 171, 173, [5, -58, 65, 40])],
           frames: {
             167: [['movePercent', 1, 0]],
             170: [['stopMove']],
@@ -133,7 +133,7 @@ export const zivex_liu: FighterTable = {
         {
           label: '砍4',
           from: 193,
-          parts: [box('k4atm', 196, 198), box('k41atm', 199, 201)],
+          parts: [box('k4atm', 196, 198), box('k41atm', 199, 201, [5, -58, 65, 40])],
           frames: {
             195: [['movePercent', 1, 0]],
             198: [['stopMove']],
@@ -174,7 +174,7 @@ export const zivex_liu: FighterTable = {
         {
           label: '砍技2',
           from: 330,
-          parts: [box('kj21atm', 334, 336), box('kj21atm', 340, 342)],
+          parts: [box('kj21atm', 334, 336), box('kj21atm', 342, 344)],
           frames: {
             330: [['setSteelBody', true]],
             333: [['movePercent', 1, 0]],
@@ -521,7 +521,7 @@ export const zivex_liu: FighterTable = {
           length: 39,
           parts: [
             box('zh3atm', 4, 6, [-10, -145, 150, 145]),
-            box('k5atm', 10, 12, [-10, -145, 215, 145]),
+            box('k5atm', 10, 12, [-10, -145, 265, 145]),
             box('zh32atm', 17, 19, [-10, -145, 215, 145]),
             box('zh31atm', 26, 28, [-10, -145, 215, 145]),
           ],
@@ -531,7 +531,7 @@ export const zivex_liu: FighterTable = {
           parts: [
             box('bs1atm', 4, 6, [-30, -100, 135, 100]),
             box('bs11atm', 12, 14, [-30, -110, 280, 110]),
-            box('bs12atm', 21, 23, [-30, -110, 280, 110]),
+            box('bs12atm', 19, 21, [-30, -110, 280, 110]),
           ],
         },
         cbs: flight(),

@@ -246,7 +246,7 @@ export const zivex_qd: FighterTable = {
           from: 448,
           parts: [
             box('zh3atm', 455, 457, [-80, -62, 160, 62]),
-            box('zh32atm', 462, 464, [-80, -62, 160, 62]),
+            box('zh32atm', 462, 466, [-80, -82, 160, 92]),
           ],
           frames: {
             449: [['addQi', 5]],
@@ -302,11 +302,11 @@ export const zivex_qd: FighterTable = {
           from: 609,
           parts: [
             box('bs3atm', 612, 613),
-            box('bs3atm', 616, 617),
-            box('bs3atm', 620, 621),
-            box('bs3atm', 624, 625),
-            box('bs3atm', 628, 629),
-            box('bs3atm', 632, 633),
+            box('bs3atm', 616, 617, [-10, -110, 130, 110]),
+            box('bs3atm', 620, 621, [-20, -110, 140, 110]),
+            box('bs3atm', 624, 625, [-20, -110, 140, 110]),
+            box('bs3atm', 628, 629, [-20, -110, 140, 110]),
+            box('bs3atm', 632, 633, [-20, -110, 140, 110]),
             box('bsatm', 638, 640, [-35, -110, 185, 110]),
           ],
           frames: {

@@ -313,7 +313,7 @@ export const zivex_sw: FighterTable = {
           from: 784,
           parts: [
             box('cbs2atm', 855, 857, GIANT),
-            box('cbsatm', 865, 867, AFTER),
+            box('cbsatm', 865, 867, [-20, -140, 430, 140]),
             box('cbs3atm', 875, 877, AFTER),
           ],
           frames: {

@@ -155,7 +155,7 @@ export const zivex_ww: FighterTable = {
         {
           label: '砍技1',
           from: 223,
-          parts: [box('kj1atm', 229, 231)],
+          parts: [box('kj1atm', 229, 234)],
           frames: {
             224: [['addQi', 10]],
             228: [['movePercent', 1.5, 0]],
@@ -245,7 +245,7 @@ export const zivex_ww: FighterTable = {
         {
           label: '必杀',
           from: 504,
-          parts: [box('bs1atm', 541, 543, [-80, -62, 160, 62]), box('bs2atm', 571, 573, [-80, -62, 160, 62])],
+          parts: [box('bs1atm', 545, 547, [-80, -62, 160, 62]), box('bs2atm', 571, 573, [-80, -62, 160, 62])],
           frames: {
             508: [['fx.bisha', false, 'face3']],
             535: [['movePercent', 2, 0], ['fx.endBisha']],
@@ -409,8 +409,8 @@ export const zivex_ww: FighterTable = {
           },
           parts: [
             box('sbs0atm', 4, 6, [-60, -120, 260, 120]),
-            box('sbs1atm', 10, 12, [-60, -120, 260, 120]),
-            box('sbs2atm', 20, 22, [-60, -120, 260, 120]),
+            box('sbs1atm', 7, 9, [-60, -120, 325, 120]),
+            box('sbs2atm', 12, 14, [-60, -120, 325, 120]),
           ],
         },
         fensheng_2: {
@@ -419,15 +419,15 @@ export const zivex_ww: FighterTable = {
             50: [['endAct']],
           },
           parts: [
-            box('cbsatm', 4, 6, [-60, -200, 260, 200]),
-            box('cbsatm', 10, 12, [-60, -200, 260, 200]),
-            box('cbsatm', 16, 18, [-60, -200, 260, 200]),
-            box('cbsatm', 22, 24, [-60, -200, 260, 200]),
-            box('cbsatm', 28, 30, [-60, -200, 260, 200]),
-            box('cbsatm', 34, 36, [-60, -200, 260, 200]),
-            box('cbsatm', 40, 42, [-60, -200, 260, 200]),
-            box('cbsatm', 46, 48, [-60, -200, 260, 200]),
-            box('sbs0atm', 52, 54, [-60, -200, 260, 200]),
+            box('cbsatm', 4, 5, [-60, -200, 260, 200]),
+            box('cbsatm', 7, 8, [-60, -200, 260, 200]),
+            box('cbsatm', 10, 11, [-60, -200, 260, 200]),
+            box('cbsatm', 13, 14, [-60, -200, 260, 200]),
+            box('cbsatm', 16, 17, [-60, -200, 260, 200]),
+            box('cbsatm', 19, 20, [-60, -200, 260, 200]),
+            box('cbsatm', 22, 23, [-60, -200, 260, 200]),
+            box('cbsatm', 25, 26, [-60, -200, 260, 200]),
+            box('sbs0atm', 28, 30, [-60, -200, 260, 200]),
           ],
         },
       },

@@ -131,6 +131,7 @@ export const zivex_xl: FighterTable = {
         {
           label: '跳招2',
           from: 112,
+          parts: [box('tzatm', 112, 114, [-20, -50, 140, 75])],
           frames: {
             119: [['gotoAndPlay', '跳招3']],
           },
@@ -336,10 +337,10 @@ export const zivex_xl: FighterTable = {
           label: '必杀1',
           from: 650,
           parts: [
-            box('bs3atm', 651, 652),
-            box('bs3atm', 655, 656),
-            box('bs3atm', 659, 660),
-            box('bsatm', 665, 667, [-35, -110, 155, 110]),
+            box('bs3atm', 651, 652, [0, -110, 145, 110]),
+            box('bs3atm', 655, 656, [0, -110, 170, 110]),
+            box('bs3atm', 659, 660, [0, -110, 130, 110]),
+            box('bsatm', 665, 667, [-35, -110, 165, 110]),
           ],
           frames: {
             650: [['dampingPercent', 0.2, 0]],
@@ -663,7 +664,7 @@ export const zivex_xl: FighterTable = {
         {
           label: '砍技1',
           from: 223,
-          parts: [box('kj1atm', 229, 231)],
+          parts: [box('kj1atm', 229, 234)],
           frames: {
             224: [['addQi', 10]],
             228: [['movePercent', 1.5, 0]],
@@ -1166,7 +1167,7 @@ export const zivex_xl: FighterTable = {
           from: 730,
           parts: [
             box('cbs2atm', 801, 803, LOAD),
-            box('cbsatm', 811, 813, AFTER),
+            box('cbsatm', 811, 813, [-20, -140, 430, 140]),
             box('cbs3atm', 821, 823, AFTER),
           ],
           frames: {

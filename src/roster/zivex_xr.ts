@@ -195,7 +195,7 @@ export const zivex_xr: FighterTable = {
           from: 257,
           parts: [
             box('kj1atm', 259, 261, [-20, -62, 75, 122]),
-            box('kj12atm', 264, 266, [-20, -62, 75, 122]),
+            box('kj12atm', 275, 277, [-20, -62, 75, 122]),
           ],
           frames: {
             258: [['addQi', 10]],
@@ -230,7 +230,7 @@ export const zivex_xr: FighterTable = {
         {
           label: '砍技2',
           from: 312,
-          parts: [box('kj2atm', 314, 316, SPOUT), box('kj21atm', 318, 320, SPOUT)],
+          parts: [box('kj2atm', 314, 316, SPOUT), box('kj21atm', 318, 320, [0, -62, 105, 52])],
           frames: {
             313: [['fx.shine', 0x156a93]],
             314: [['addQi', 10]],
@@ -257,7 +257,7 @@ export const zivex_xr: FighterTable = {
         {
           label: '招12',
           from: 388,
-          parts: [box('zh1atm', 391, 393, [-15, -60, 90, 50])],
+          parts: [box('zh1atm', 391, 393, [-15, -60, 100, 50])],
           frames: {
             389: [['addQi', 5]],
             392: [['setSkill2'], ['setZhao3'], ['setJump']],

@@ -171,7 +171,7 @@ export const zivex_yw: FighterTable = {
         {
           label: '砍技1',
           from: 223,
-          parts: [box('kj1atm', 229, 231)],
+          parts: [box('kj1atm', 229, 234)],
           frames: {
             224: [['addQi', 10]],
             228: [['movePercent', 1.5, 0]],

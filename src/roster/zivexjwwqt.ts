@@ -150,7 +150,7 @@ export const zivexjwwqt: FighterTable = {
         {
           label: '砍2',
           from: 198,
-          parts: [box('k2atm', 201, 203, [5, -60, 50, 40])],
+          parts: [box('k2atm', 201, 203, [5, -60, 95, 40])],
           frames: {
             201: [['movePercent', 0.5, 0]],
             207: [['setAttack', '砍3'], ['setZhao1'], ['setBisha'], ['setSkill1']],
@@ -175,7 +175,7 @@ export const zivexjwwqt: FighterTable = {
         {
           label: '砍4',
           from: 247,
-          parts: [box('k4atm', 250, 252, RAKE)],
+          parts: [box('k4atm', 250, 252, [0, -62, 105, 52])],
           frames: {
             249: [['movePercent', 0.75, 0]],
             257: [['setBishaUP'], ['setZhao3'], ['setDash'], ['setAttack', '砍5'], ['stopMove']],
@@ -365,7 +365,7 @@ export const zivexjwwqt: FighterTable = {
         {
           label: '摔2',
           from: 718,
-          parts: [box('sh2atm', 719, 720), box('sh21atm', 745, 747)],
+          parts: [box('sh2atm', 719, 720), box('sh21atm', 722, 724)],
           frames: {
             719: [['addQi', 20]],
             772: [['idle']],
@@ -508,7 +508,7 @@ export const zivexjwwqt: FighterTable = {
           label: '空中必杀3',
           pose: '必杀',
           from: 1662,
-          parts: [box('kbs2atm', 1663, 1665), box('kbsatm', 1672, 1674)],
+          parts: [box('kbs2atm', 1663, 1665), box('kbsatm', 1672, 1674, [-30, -110, 195, 220])],
           frames: {
             1663: [['fx.shine'], ['fx.shake', 0, 5]],
             1690: [['endAct']],

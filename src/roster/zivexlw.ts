@@ -193,7 +193,7 @@ export const zivexlw: FighterTable = {
         {
           label: '砍技2',
           from: 309,
-          parts: [box('kj2atm', 312, 314, [5, -60, 100, 50])],
+          parts: [box('kj2atm', 325, 331, [5, -60, 100, 50])],
           frames: {
             310: [['addQi', 10]],
             311: [['movePercent', -3, 0], ['fx.dash'], ['fx.shadow']],
@@ -321,7 +321,7 @@ export const zivexlw: FighterTable = {
           from: 551,
           parts: [
             box('cbs2atm', 613, 615, [-80, -62, 160, 62]),
-            box('cbs3atm', 669, 671, [-80, -60, 645, 60]),
+            box('cbs3atm', 644, 646, [-80, -60, 645, 60]),
             box('cbsatm', 725, 727, [-80, -60, 215, 60]),
           ],
           frames: {
@@ -340,7 +340,7 @@ export const zivexlw: FighterTable = {
         {
           label: '必杀',
           from: 849,
-          parts: [box('bsatm', 920, 922, DRAGON), box('bs1atm', 935, 937, DRAGON)],
+          parts: [box('bsatm', 920, 922, DRAGON), box('bs1atm', 935, 937, [-40, -150, 300, 150])],
           frames: {
             851: [['fx.bisha', false, 'face4']],
             919: [['fx.endBisha']],
@@ -441,7 +441,12 @@ export const zivexlw: FighterTable = {
         tail: {
           length: 51,
           look: 'slashes',
-          parts: [box('k2atm', 0, 9, TAIL), box('zh1atm', 9, 47, [20, -60, 110, 60])],
+          parts: [
+            box('k2atm', 0, 2, TAIL),
+            box('k2atm', 3, 5, [-30, -100, 180, 100]),
+            box('k2atm', 6, 9, [-30, -100, 225, 100]),
+            box('zh1atm', 9, 47, [20, -60, 220, 60]),
+          ],
         },
         lash: { length: 30, look: 'slashes', parts: [box('zh3atm', 3, 25, TAIL)] },
         blast: { length: 32, parts: [box('sh22atm', 0, 31)] },

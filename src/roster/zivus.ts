@@ -160,7 +160,7 @@ export const zivus: FighterTable = {
         {
           label: '砍3',
           from: 185,
-          parts: [box('k31atm', 188, 190, FORK), box('k3atm', 198, 200, FORK)],
+          parts: [box('k31atm', 188, 190, [-10, -62, 123, 50]), box('k3atm', 198, 200, [-10, -62, 158, 50])],
           frames: {
             208: [['setBishaSUPER'], ['setBishaUP'], ['setZhao1'], ['setDash']],
             215: [['endAct']],
@@ -170,7 +170,7 @@ export const zivus: FighterTable = {
         {
           label: '砍技1',
           from: 232,
-          parts: [box('kj1atm', 235, 237, FORK), box('kj12atm', 242, 244, FORK)],
+          parts: [box('kj1atm', 235, 237, FORK), box('kj12atm', 242, 244, [-10, -62, 118, 50])],
           frames: {
             233: [['addQi', 10]],
             249: [['endAct']],
@@ -228,7 +228,7 @@ export const zivus: FighterTable = {
         {
           label: '招32',
           from: 400,
-          parts: [box('zh31atm', 403, 405, FORK), box('zh3atm', 410, 412, [0, -110, 190, 120])],
+          parts: [box('zh31atm', 403, 405, FORK), box('zh3atm', 410, 412, [0, -110, 225, 120])],
           frames: {
             400: [['fx.shadow', 50, -255, 0]],
             417: [['endAct'], ['fx.endShadow']],
@@ -292,11 +292,11 @@ export const zivus: FighterTable = {
           label: '必杀2',
           from: 648,
           parts: [
-            box('bs1atm', 651, 653, STORM),
-            box('bs3atm', 661, 663, STORM),
-            box('bs4atm', 671, 673, STORM),
-            box('bs5atm', 681, 683, STORM),
-            box('bsatm', 702, 704, STORM),
+            box('bs1atm', 651, 653, [-60, -150, 355, 150]),
+            box('bs3atm', 661, 663, [-60, -150, 400, 150]),
+            box('bs4atm', 671, 673, [-60, -150, 420, 150]),
+            box('bs5atm', 681, 683, [-60, -150, 420, 150]),
+            box('bsatm', 702, 704, [-60, -150, 420, 150]),
           ],
           frames: {
             648: [['fx.shadow', 50, -255, 0]],
