@@ -22,5 +22,5 @@ export const basix: AssistTable = {
     ],
     63: [['endAct']],
   },
-  parts: [box('atm1', 43, 45), box('atm2', 52, 54)],
+  parts: [box('atm1', 44, 45), box('atm2', 53, 54)],
 };

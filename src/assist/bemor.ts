@@ -19,5 +19,5 @@ export const bemor: AssistTable = {
     ],
     73: [['endAct']],
   },
-  parts: [box('atm1', 33, 35), box('atm2', 42, 44), box('atm3', 56, 58)],
+  parts: [box('atm1', 34, 35), box('atm2', 43, 44), box('atm3', 57, 58)],
 };

@@ -11,5 +11,5 @@ export const dodes: AssistTable = {
     35: [['fx.shine', 0x906038]],
     61: [['endAct']],
   },
-  parts: [box('atm1', 33, 35), box('atm2', 42, 44), box('atm3', 52, 54, [0, -110, 230, 110])],
+  parts: [box('atm1', 34, 35), box('atm2', 43, 44), box('atm3', 53, 54, [0, -110, 230, 110])],
 };

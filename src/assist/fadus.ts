@@ -26,6 +26,6 @@ export const fadus: AssistTable = {
     box('atm2', 127, 128),
     box('atm2', 143, 144),
     box('atm2', 159, 160),
-    box('atm3', 175, 177),
+    box('atm3', 176, 177),
   ],
 };

@@ -28,5 +28,5 @@ export const ruvex_white2: AssistTable = {
     89: [['move', 0, 0]],
     92: [['endAct']],
   },
-  parts: [box('atm1', 38, 40), box('atm2', 70, 86), box('atm3', 89, 91)],
+  parts: [box('atm1', 39, 40), box('atm2', 70, 86), box('atm3', 90, 91)],
 };

@@ -40,7 +40,7 @@ export const sofu: AssistTable = {
     169: [['finish', false]],
   },
   parts: [
-    box('atm1', 32, 34),
+    box('atm1', 33, 34),
     box('atm2', 44, 47),
     box('atm3', 72, 75),
     box('atm4', 98, 101),

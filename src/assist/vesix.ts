@@ -21,5 +21,5 @@ export const vesix: AssistTable = {
     80: [['fx.shine', 0xf87000]],
     95: [['endAct']],
   },
-  parts: [check('ckmc', 35, 63), box('atm1', 64, 65), box('atm3', 72, 74), box('atm2', 80, 83)],
+  parts: [check('ckmc', 35, 63), box('atm1', 64, 65), box('atm3', 73, 74), box('atm2', 80, 83)],
 };

@@ -20,5 +20,5 @@ export const vuves: AssistTable = {
     ],
     107: [['endAct']],
   },
-  parts: [box('atm1', 44, 46), box('atm2', 52, 84), box('atm3', 96, 98)],
+  parts: [box('atm1', 45, 46), box('atm2', 52, 84), box('atm3', 97, 98)],
 };

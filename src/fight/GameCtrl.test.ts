@@ -47,8 +47,7 @@ describe('a round ends once', () => {
     const fighters = ['folem', 'folem'] as const;
     arena = await Arena.open({ fighters, mode: GameMode.SINGLE_VS_CPU, distance: 40 });
     arena.one.hp = arena.two.hp = 1;
-    // Side 2 is looked at before its step: it has to begin a frame earlier.
-    arena.press(2, '_attack').step(1).press(1, '_attack').step(1).press(2).press(1).step(10);
+    arena.press(1, '_attack').press(2, '_attack').step(2).press(1).press(2).step(10);
     expect([arena.one.isAlive, arena.two.isAlive]).toEqual([false, false]);
     expect(wins()).toEqual([1, 0]);
   });

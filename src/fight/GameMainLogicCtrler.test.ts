@@ -101,10 +101,7 @@ describe('blows', () => {
     expect(frame()).toEqual([]);
   });
 
-  test.each<[1 | 2, string[]]>([
-    [1, ['new hits enemy']],
-    [2, []],
-  ])('what side %i looses in its step steps at once, and strikes now or in the next frame', (side, now) => {
+  test.each<1 | 2>([1, 2])('what side %i looses in its step steps and strikes at once', (side) => {
     const shooter = join(side, new Body('shooter', 500));
     join(side === 1 ? 2 : 1, new Body('enemy', 100));
     shooter.onStep = () => {
@@ -112,10 +109,21 @@ describe('blows', () => {
       spawn.strikes = true;
       shooter.onStep = () => {};
     };
-    expect(frame()).toEqual(now);
-    expect(told).toContain('new steps');
     expect(frame()).toEqual(['new hits enemy']);
+    expect(told).toContain('new steps');
   });
+});
+
+test('the sides take turns in stepping first, and nobody strikes before all have stepped', () => {
+  const bodies = [join(1, new Body('one', 100)), join(2, new Body('two', 110))];
+  for (const body of bodies) body.strikes = true;
+  const orders = [1, 2, 3].map(() => {
+    told = [];
+    logic.renderAnimate();
+    logic.render();
+    return told.map((line) => line.split(' ')[0]).join(' ');
+  });
+  expect(orders).toEqual(['one two one two', 'two one one two', 'one two one two']);
 });
 
 test('nobody misses his step because another leaves', () => {

@@ -25,6 +25,9 @@ export class GameMainLogicCtrler {
   _gameState: GameState | null = null;
   private _teamMap = new TeamMap();
   private _renderAnimate = false;
+  /** The side that steps first in the coming frame. */
+  private first = 0;
+  private readonly step = (sprite: IGameSprite): void => this.renderGameSprite(sprite);
   private readonly shares: Shares = { a: 0, b: 0 };
   private readonly overlapA = new Rectangle();
   private readonly overlapB = new Rectangle();
@@ -43,12 +46,13 @@ export class GameMainLogicCtrler {
     this.renderMainLogic();
   }
 
-  /** Side 1's sprites step first, each meeting side 2 at once; then side 2's step. */
+  /** Everybody steps before anybody meets, and the sides take turns in stepping first: no side is ahead of the other. */
   private renderMainLogic(): void {
     const teams = this._teamMap.teams;
+    for (let i = 0; i < teams.length; i++) teams[(i + this.first) % teams.length].walk(this.step);
+    this.first = 1 - this.first;
     for (let i = 0; i < teams.length; i++) {
       teams[i].walk((sprite) => {
-        this.renderGameSprite(sprite);
         for (let j = i + 1; j < teams.length; j++) this.meet(sprite, teams[j].children);
       });
     }

@@ -128,7 +128,7 @@ export const betux: FighterTable = {
         {
           label: '跳招2',
           from: 106,
-          parts: [box('tzatm', 107, 109, [-10, -50, 95, 150])],
+          parts: [box('tzatm', 108, 109, [-10, -50, 95, 150])],
           frames: {
             113: [['gotoAndPlay', '跳招3']],
           },
@@ -143,7 +143,7 @@ export const betux: FighterTable = {
         {
           label: '砍1',
           from: 125,
-          parts: [box('k1atm', 131, 133, [5, -58, 75, 40])],
+          parts: [box('k1atm', 132, 133, [5, -58, 75, 40])],
           frames: {
             127: [['fx.endShadow']],
             137: [['stopMove']],
@@ -154,7 +154,7 @@ export const betux: FighterTable = {
         {
           label: '砍2',
           from: 156,
-          parts: [box('k2atm', 157, 159, [5, -58, 75, 40])],
+          parts: [box('k2atm', 158, 159, [5, -58, 75, 40])],
           frames: {
             158: [['stopMove']],
             160: [['setAttack', '砍3'], ['setZhao1'], ['setBisha'], ['setSkill2']],
@@ -212,12 +212,12 @@ export const betux: FighterTable = {
           label: '砍技32',
           from: 244,
           parts: [
-            box('kj12atm', 247, 249, WHIRL),
-            box('kj13', 252, 254, WHIRL),
-            box('kj13atm', 257, 259, WHIRL),
-            box('kj14atm', 262, 264, WHIRL),
-            box('kj1atm', 267, 269, WHIRL),
-            box('kj15atm', 272, 274, WHIRL),
+            box('kj12atm', 248, 249, WHIRL),
+            box('kj13', 253, 254, WHIRL),
+            box('kj13atm', 258, 259, WHIRL),
+            box('kj14atm', 263, 264, WHIRL),
+            box('kj1atm', 268, 269, WHIRL),
+            box('kj15atm', 273, 274, WHIRL),
           ],
           frames: {
             244: [['dampingPercent', 1, 0]],
@@ -248,7 +248,7 @@ export const betux: FighterTable = {
         {
           label: '招2',
           from: 354,
-          parts: [box('zh2atm', 357, 359)],
+          parts: [box('zh2atm', 358, 359)],
           frames: {
             355: [['addQi', 10]],
             362: [['dampingPercent', 0.05, 0]],
@@ -278,7 +278,7 @@ export const betux: FighterTable = {
         {
           label: '摔1',
           from: 414,
-          parts: [box('sh1atm', 415, 416), box('shuai1atm', 418, 419), box('shuai12atm', 421, 423)],
+          parts: [box('sh1atm', 415, 416), box('shuai1atm', 418, 419), box('shuai12atm', 422, 423)],
           frames: {
             428: [['endAct']],
             434: [['idle']],
@@ -290,9 +290,9 @@ export const betux: FighterTable = {
           parts: [
             box('sh2atm', 439, 440),
             box('sh21atm', 442, 443),
-            box('shuai2atm', 447, 449),
-            box('shuai22atm', 455, 457),
-            box('shuai3atm', 463, 465, [0, -60, 90, 50]),
+            box('shuai2atm', 448, 449),
+            box('shuai22atm', 456, 457),
+            box('shuai3atm', 464, 465, [0, -60, 90, 50]),
           ],
           frames: {
             439: [['addQi', 10]],
@@ -348,7 +348,7 @@ export const betux: FighterTable = {
         {
           label: '超必杀',
           from: 601,
-          parts: [box('bisha3atm', 622, 624, [-40, -130, 240, 130])],
+          parts: [box('bisha3atm', 623, 624, [-40, -130, 240, 130])],
           frames: {
             603: [['fx.bisha', false, 'face3']],
             620: [['fx.endBisha']],
@@ -399,37 +399,37 @@ export const betux: FighterTable = {
         },
       ],
       clips: {
-        fensheng: { length: 24, look: 'clone', parts: [box('k4atm', 4, 6, [-45, -78, 90, 78])] },
+        fensheng: { length: 24, look: 'clone', parts: [box('k4atm', 5, 6, [-45, -78, 90, 78])] },
         zh1: flight(),
-        fenshen: { length: 24, look: 'clone', parts: [box('zhao1atm', 4, 6, [15, -78, 90, 78])] },
+        fenshen: { length: 24, look: 'clone', parts: [box('zhao1atm', 5, 6, [15, -78, 90, 78])] },
         fenshen2: {
           length: 24,
           look: 'clone',
           parts: [
-            box('kj2atm', 4, 6, [15, -78, 90, 78]),
-            box('kj22atm', 7, 9, [15, -78, 90, 78]),
-            box('kj23atm', 10, 12, [15, -78, 115, 78]),
-            box('kj24atm', 13, 15, [15, -78, 125, 78]),
-            box('kj25atm', 16, 18, [15, -78, 135, 78]),
+            box('kj2atm', 5, 6, [15, -78, 90, 78]),
+            box('kj22atm', 8, 9, [15, -78, 90, 78]),
+            box('kj23atm', 11, 12, [15, -78, 115, 78]),
+            box('kj24atm', 14, 15, [15, -78, 125, 78]),
+            box('kj25atm', 17, 18, [15, -78, 135, 78]),
           ],
         },
         fensheng_2: {
           length: 24,
           look: 'clone',
           parts: [
-            box('zh3atm', 4, 6, [-45, -78, 90, 78]),
-            box('zhao3atm', 10, 12, [-45, -78, 90, 78]),
-            box('zh32atm', 16, 18, [-45, -78, 90, 78]),
+            box('zh3atm', 5, 6, [-45, -78, 90, 78]),
+            box('zhao3atm', 11, 12, [-45, -78, 90, 78]),
+            box('zh32atm', 17, 18, [-45, -78, 90, 78]),
           ],
         },
         fensheng_3: {
           length: 24,
-          parts: [box('bishaatm', 4, 6, [-45, -100, 145, 100]), box('bsatm', 14, 17, [-45, -160, 190, 160])],
+          parts: [box('bishaatm', 5, 6, [-45, -100, 145, 100]), box('bsatm', 14, 17, [-45, -160, 190, 160])],
         },
         fensheng_4: {
           length: 24,
           parts: [
-            box('bisha2atm', 4, 6, [-45, -100, 180, 100]),
+            box('bisha2atm', 5, 6, [-45, -100, 180, 100]),
             box('sbs2atm', 12, 15, [-45, -130, 220, 130]),
           ],
         },

@@ -86,7 +86,7 @@ export const dagor: FighterTable = {
         {
           label: '跳砍',
           from: 78,
-          parts: [box('tkatm', 79, 81)],
+          parts: [box('tkatm', 80, 81)],
           frames: {
             78: [['setAirMove', true]],
             86: [['setSkillAIR']],
@@ -372,11 +372,11 @@ export const dagor: FighterTable = {
           parts: [
             point('move_mc', 872, 1016),
             box('cbs1atm', 873, 875),
-            box('cbs2atm', 927, 929),
-            box('cbs2atm', 940, 942),
-            box('cbs2atm', 953, 955),
-            box('cbs2atm', 966, 968),
-            box('cbs2atm', 979, 981),
+            box('cbs2atm', 928, 929),
+            box('cbs2atm', 941, 942),
+            box('cbs2atm', 954, 955),
+            box('cbs2atm', 967, 968),
+            box('cbs2atm', 980, 981),
           ],
           frames: {
             872: [['moveTarget', { followmc: 'move_mc' }]],

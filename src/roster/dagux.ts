@@ -118,7 +118,7 @@ export const dagux: FighterTable = {
         {
           label: '跳砍',
           from: 87,
-          parts: [box('tkatm', 90, 92)],
+          parts: [box('tkatm', 91, 92)],
           frames: {
             87: [['setAirMove', false]],
             95: [['setSkillAIR', '跳招'], ['endAct']],
@@ -144,7 +144,7 @@ export const dagux: FighterTable = {
         {
           label: '砍1',
           from: 130,
-          parts: [box('k1atm', 136, 138)],
+          parts: [box('k1atm', 137, 138)],
           frames: {
             133: [['movePercent', 0.6, 0]],
             138: [['stopMove']],
@@ -155,7 +155,7 @@ export const dagux: FighterTable = {
         {
           label: '砍2',
           from: 147,
-          parts: [box('k2atm', 151, 153)],
+          parts: [box('k2atm', 152, 153)],
           frames: {
             150: [['movePercent', 0.7, 0]],
             157: [['setAttack', '砍3'], ['setZhao1'], ['setBisha'], ['setSkill2'], ['stopMove']],
@@ -165,7 +165,7 @@ export const dagux: FighterTable = {
         {
           label: '砍3',
           from: 167,
-          parts: [box('k3atm', 172, 174)],
+          parts: [box('k3atm', 173, 174)],
           frames: {
             171: [['movePercent', 0.9, 0]],
             177: [['setBishaSUPER'], ['setZhao2', 'Z2'], ['setAttack', '砍4'], ['setBisha'], ['setSkill1']],
@@ -176,7 +176,7 @@ export const dagux: FighterTable = {
         {
           label: '砍4',
           from: 188,
-          parts: [box('k4atm', 192, 194)],
+          parts: [box('k4atm', 193, 194)],
           frames: {
             192: [['movePercent', 1.5, 0]],
             200: [['stopMove']],
@@ -199,7 +199,7 @@ export const dagux: FighterTable = {
         {
           label: '砍技12',
           from: 251,
-          parts: [box('kj1atm', 257, 259), box('kj3atm', 262, 264)],
+          parts: [box('kj1atm', 258, 259), box('kj3atm', 263, 264)],
           frames: {
             256: [
               ['addQi', 20],
@@ -224,7 +224,7 @@ export const dagux: FighterTable = {
         {
           label: 'WJ',
           from: 287,
-          parts: [box('kj2atm', 288, 290), box('kj21atm', 297, 299)],
+          parts: [box('kj2atm', 289, 290), box('kj21atm', 298, 299)],
           frames: {
             287: [
               ['movePercent', 0.7, 0],
@@ -240,7 +240,7 @@ export const dagux: FighterTable = {
         {
           label: '招1',
           from: 322,
-          parts: [box('zh1atm', 344, 346)],
+          parts: [box('zh1atm', 345, 346)],
           frames: {
             323: [['fx.bisha', false, 'face4']],
             343: [['drainTarget', 80], ['fx.endBisha']],
@@ -259,7 +259,7 @@ export const dagux: FighterTable = {
         {
           label: 'Z2',
           from: 378,
-          parts: [box('zh2atm', 381, 383)],
+          parts: [box('zh2atm', 382, 383)],
           frames: {
             410: [['endAct']],
             415: [['idle']],
@@ -268,7 +268,7 @@ export const dagux: FighterTable = {
         {
           label: '招3',
           from: 422,
-          parts: [box('zh3atm', 429, 431), box('zh32atm', 433, 435), box('zh33atm', 437, 439)],
+          parts: [box('zh3atm', 430, 431), box('zh32atm', 434, 435), box('zh33atm', 438, 439)],
           frames: {
             423: [['addQi', 15]],
             426: [['movePercent', 1, 0]],
@@ -291,7 +291,7 @@ export const dagux: FighterTable = {
         {
           label: '摔2',
           from: 473,
-          parts: [box('sh2atm', 474, 475), box('sh3atm', 493, 495), box('sh4atm', 512, 514)],
+          parts: [box('sh2atm', 474, 475), box('sh3atm', 494, 495), box('sh4atm', 513, 514)],
           frames: {
             474: [['addQi', 20]],
             488: [['fc.addHp', 15]],
@@ -304,7 +304,7 @@ export const dagux: FighterTable = {
         {
           label: '必杀',
           from: 535,
-          parts: [box('bs1atm', 546, 548), shot('bs2atm', 552, 'bs2')],
+          parts: [box('bs1atm', 547, 548), shot('bs2atm', 552, 'bs2')],
           frames: {
             537: [
               ['fx.shadow', 255, 0, 0],
@@ -359,8 +359,8 @@ export const dagux: FighterTable = {
           from: 651,
           parts: [
             box('sbs2atm', 668, 669),
-            box('sbs3atm', 671, 673, [-20, -130, 180, 130]),
-            box('sbs4atm', 686, 688, [-40, -130, 260, 260]),
+            box('sbs3atm', 672, 673, [-20, -130, 180, 130]),
+            box('sbs4atm', 687, 688, [-40, -130, 260, 260]),
           ],
           frames: {
             667: [['fc.moveToTarget', 40, 0, true]],
@@ -388,12 +388,12 @@ export const dagux: FighterTable = {
           label: '超必杀',
           from: 731,
           parts: [
-            box('cbs1atm', 833, 835, [-20, -62, 130, 62]),
-            box('cbs2atm', 837, 839, [-20, -62, 130, 62]),
-            box('cbs3atm', 848, 850, [-20, -62, 130, 62]),
-            box('cbs4atm', 870, 872, [-20, -62, 130, 62]),
-            box('cbs42atm', 877, 879, [-20, -62, 130, 62]),
-            box('cbs5atm', 884, 886, [-20, -62, 130, 62]),
+            box('cbs1atm', 834, 835, [-20, -62, 130, 62]),
+            box('cbs2atm', 838, 839, [-20, -62, 130, 62]),
+            box('cbs3atm', 849, 850, [-20, -62, 130, 62]),
+            box('cbs4atm', 871, 872, [-20, -62, 130, 62]),
+            box('cbs42atm', 878, 879, [-20, -62, 130, 62]),
+            box('cbs5atm', 885, 886, [-20, -62, 130, 62]),
             attack('cbs', 933, 'cbs'),
           ],
           frames: {
@@ -538,7 +538,7 @@ export const dagux: FighterTable = {
         {
           label: 'sp',
           from: 1387,
-          parts: [box('sp1atm', 1407, 1409), check('sp10atm', 1408, 1420, [-80, -62, 160, 62])],
+          parts: [box('sp1atm', 1408, 1409), check('sp10atm', 1408, 1420, [-80, -62, 160, 62])],
           frames: {
             1388: [
               ['fx.bisha', false, 'face1'],
@@ -583,14 +583,14 @@ export const dagux: FighterTable = {
           frames: {
             45: [['endAct']],
           },
-          parts: [box('bs3atm', 4, 6, [-60, -60, 120, 120]), box('bs4atm', 24, 26, [-80, -60, 160, 120])],
+          parts: [box('bs3atm', 5, 6, [-60, -60, 120, 120]), box('bs4atm', 25, 26, [-80, -60, 160, 120])],
         },
         cbs: {
           length: 48,
           frames: {
             45: [['endAct']],
           },
-          parts: [box('cbs6atm', 4, 6, [-80, -70, 160, 120]), box('cbs7atm', 35, 38, [-80, -70, 160, 120])],
+          parts: [box('cbs6atm', 5, 6, [-80, -70, 160, 120]), box('cbs7atm', 35, 38, [-80, -70, 160, 120])],
         },
         pazi: {
           length: 114,
@@ -603,7 +603,7 @@ export const dagux: FighterTable = {
             60: [['moveToTarget', 100, 0]],
             108: [['endAct']],
           },
-          parts: [check('sp20atm', 8, 59), box('sp2atm', 60, 62, [-140, -120, 170, 120])],
+          parts: [check('sp20atm', 8, 59), box('sp2atm', 61, 62, [-140, -120, 170, 120])],
         },
       },
     },

@@ -347,7 +347,7 @@ export const dervo: FighterTable = {
         {
           label: '摔2',
           from: 317,
-          parts: [box('sh2atm', 317, 318), box('sh21atm', 332, 351), box('sh22atm', 352, 354)],
+          parts: [box('sh2atm', 317, 318), box('sh21atm', 332, 351), box('sh22atm', 353, 354)],
           frames: {
             317: [
               ['addQi', 20],

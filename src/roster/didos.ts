@@ -69,7 +69,7 @@ export const didos: FighterTable = {
         {
           label: '跳砍',
           from: 89,
-          parts: [box('tkatm', 91, 93, [-5, -50, 85, 140])],
+          parts: [box('tkatm', 92, 93, [-5, -50, 85, 140])],
           frames: {
             89: [
               ['move', 7, -1],
@@ -83,9 +83,9 @@ export const didos: FighterTable = {
           label: '跳招',
           from: 123,
           parts: [
-            box('tz2atm', 124, 126),
-            box('tz3atm', 132, 134),
-            box('tz4atm', 140, 142),
+            box('tz2atm', 125, 126),
+            box('tz3atm', 133, 134),
+            box('tz4atm', 141, 142),
             shot('tzatm', 131, 'tz'),
           ],
           frames: {
@@ -101,7 +101,7 @@ export const didos: FighterTable = {
         {
           label: '砍1',
           from: 164,
-          parts: [box('k1atm', 165, 167)],
+          parts: [box('k1atm', 166, 167)],
           frames: {
             164: [
               ['movePercent', 1, 0],
@@ -115,7 +115,7 @@ export const didos: FighterTable = {
         {
           label: '砍2',
           from: 187,
-          parts: [box('k2atm', 188, 190)],
+          parts: [box('k2atm', 189, 190)],
           frames: {
             187: [
               ['movePercent', 1, 0],
@@ -129,7 +129,7 @@ export const didos: FighterTable = {
         {
           label: '砍3',
           from: 214,
-          parts: [box('k3atm', 215, 217)],
+          parts: [box('k3atm', 216, 217)],
           frames: {
             214: [
               ['movePercent', 1, 0],
@@ -152,7 +152,7 @@ export const didos: FighterTable = {
         {
           label: '砍4',
           from: 245,
-          parts: [box('k4atm', 246, 248)],
+          parts: [box('k4atm', 247, 248)],
           frames: {
             245: [
               ['movePercent', 1, 0],
@@ -166,7 +166,7 @@ export const didos: FighterTable = {
         {
           label: '砍技1',
           from: 286,
-          parts: [box('kj1atm', 302, 304)],
+          parts: [box('kj1atm', 303, 304)],
           frames: {
             287: [['addQi', 10]],
             297: [['fx.dash']],
@@ -180,7 +180,7 @@ export const didos: FighterTable = {
         {
           label: '砍技2',
           from: 341,
-          parts: [box('kj21atm', 343, 345), box('kj22atm', 350, 352)],
+          parts: [box('kj21atm', 344, 345), box('kj22atm', 351, 352)],
           frames: {
             342: [
               ['addQi', 5],
@@ -197,7 +197,7 @@ export const didos: FighterTable = {
         {
           label: '砍技21',
           from: 357,
-          parts: [box('kj2atm', 358, 360)],
+          parts: [box('kj2atm', 359, 360)],
           frames: {
             357: [
               ['movePercent', 1, 0],
@@ -224,7 +224,7 @@ export const didos: FighterTable = {
         {
           label: '招2',
           from: 443,
-          parts: [box('zh2atm', 446, 448)],
+          parts: [box('zh2atm', 447, 448)],
           frames: {
             444: [['addQi', 10]],
             453: [['fx.shine']],
@@ -246,7 +246,7 @@ export const didos: FighterTable = {
         {
           label: '摔1',
           from: 529,
-          parts: [box('sh1atm', 530, 531), box('sh12atm', 536, 538)],
+          parts: [box('sh1atm', 530, 531), box('sh12atm', 537, 538)],
           frames: {
             530: [['addQi', 10]],
             543: [['idle']],
@@ -255,7 +255,7 @@ export const didos: FighterTable = {
         {
           label: '摔2',
           from: 549,
-          parts: [box('sh2atm', 550, 551), box('sh22atm', 559, 561)],
+          parts: [box('sh2atm', 550, 551), box('sh22atm', 560, 561)],
           frames: {
             550: [['addQi', 20]],
             568: [['idle']],
@@ -283,7 +283,7 @@ export const didos: FighterTable = {
         {
           label: '上必杀',
           from: 667,
-          parts: [box('sbsatm', 718, 720)],
+          parts: [box('sbsatm', 719, 720)],
           frames: {
             669: [['fx.bisha', false, 'face1']],
             717: [['fx.endBisha']],
@@ -377,8 +377,8 @@ export const didos: FighterTable = {
         zh1: flight(),
         zh11: flight(),
         zh3: flight(),
-        zzz: { length: 24, parts: [box('bsatm', 4, 6)] },
-        zzz_2: { length: 24, parts: [box('cbs1atm', 4, 6)] },
+        zzz: { length: 24, parts: [box('bsatm', 5, 6)] },
+        zzz_2: { length: 24, parts: [box('cbs1atm', 5, 6)] },
         zzz2: {
           length: 51,
           moves: [{ label: 'hit', from: 4 }],
@@ -401,7 +401,7 @@ export const didos: FighterTable = {
           },
           parts: [
             check('hitmc', 1, 3),
-            box('cbs2atm', 6, 8, [-60, -120, 180, 120]),
+            box('cbs2atm', 7, 8, [-60, -120, 180, 120]),
             box('cbsatm', 23, 26, [-80, -140, 220, 140]),
           ],
         },

@@ -90,7 +90,7 @@ export const dorux: FighterTable = {
         {
           label: '跳砍',
           from: 85,
-          parts: [box('tkatm', 88, 90, [-5, -50, 85, 150])],
+          parts: [box('tkatm', 89, 90, [-5, -50, 85, 150])],
           frames: {
             86: [
               ['setAirMove', false],
@@ -107,8 +107,8 @@ export const dorux: FighterTable = {
           label: '跳招',
           from: 116,
           parts: [
-            box('tzatm', 118, 120, [-80, -62, 160, 62]),
-            box('tz2atm', 127, 129, [-80, -62, 160, 62]),
+            box('tzatm', 119, 120, [-80, -62, 160, 62]),
+            box('tz2atm', 128, 129, [-80, -62, 160, 62]),
             shot('tz3atm', 133, 'tz3'),
           ],
           frames: {
@@ -165,7 +165,7 @@ export const dorux: FighterTable = {
         {
           label: '砍技1',
           from: 201,
-          parts: [box('kj1atm', 205, 206), box('kj12atm', 211, 213), shot('zh1atm', 208, 'zh1')],
+          parts: [box('kj1atm', 205, 206), box('kj12atm', 212, 213), shot('zh1atm', 208, 'zh1')],
           frames: {
             202: [['addQi', 10]],
             208: [['fire', 'zh1atm', { x: { start: 10, add: 1, max: 20 }, y: 0, hold: 60, hits: 1 }]],
@@ -177,9 +177,9 @@ export const dorux: FighterTable = {
           from: 228,
           parts: [
             box('kj2atm', 232, 233),
-            box('kj21atm', 241, 243),
-            box('kj22atm', 251, 253),
-            box('kj23atm', 261, 263),
+            box('kj21atm', 242, 243),
+            box('kj22atm', 252, 253),
+            box('kj23atm', 262, 263),
           ],
           frames: {
             229: [['addQi', 10]],
@@ -265,7 +265,7 @@ export const dorux: FighterTable = {
         {
           label: '摔1',
           from: 442,
-          parts: [box('sh1atm', 443, 444), box('sh12atm', 449, 451)],
+          parts: [box('sh1atm', 443, 444), box('sh12atm', 450, 451)],
           frames: {
             443: [['addQi', 10]],
             448: [
@@ -278,7 +278,7 @@ export const dorux: FighterTable = {
         {
           label: '摔2',
           from: 484,
-          parts: [box('sh2atm', 485, 486), box('sh22atm', 494, 496)],
+          parts: [box('sh2atm', 485, 486), box('sh22atm', 495, 496)],
           frames: {
             485: [['addQi', 20]],
             490: [
@@ -291,7 +291,7 @@ export const dorux: FighterTable = {
         {
           label: '必杀',
           from: 522,
-          parts: [box('bsatm', 574, 576), box('sh1atm', 582, 584)],
+          parts: [box('bsatm', 575, 576), box('sh1atm', 583, 584)],
           frames: {
             524: [['fx.bisha', false, 'face1']],
             570: [['fx.endBisha']],
@@ -301,7 +301,7 @@ export const dorux: FighterTable = {
         {
           label: '必杀2',
           from: 590,
-          parts: [box('sh1atm', 609, 611, [-80, -62, 160, 62]), box('bs2atm', 631, 633, [-80, -62, 160, 62])],
+          parts: [box('sh1atm', 610, 611, [-80, -62, 160, 62]), box('bs2atm', 632, 633, [-80, -62, 160, 62])],
           frames: {
             592: [['fc.moveToTarget', 0, 0, true]],
             598: [['movePercent', 0.25, 0]],
@@ -317,7 +317,7 @@ export const dorux: FighterTable = {
         {
           label: '砍4',
           from: 673,
-          parts: [box('k4atm', 676, 678), box('k41atm', 681, 683)],
+          parts: [box('k4atm', 677, 678), box('k41atm', 682, 683)],
           frames: {
             675: [
               ['setSkill2', '砍技2'],
@@ -330,7 +330,7 @@ export const dorux: FighterTable = {
         {
           label: '空中必杀',
           from: 688,
-          parts: [box('kbsatm', 693, 695), box('kzbsatm', 696, 698), shot('zh3atm', 697, 'zh3')],
+          parts: [box('kbsatm', 694, 695), box('kzbsatm', 697, 698), shot('zh3atm', 697, 'zh3')],
           frames: {
             690: [
               ['setAirMove', false],
@@ -349,7 +349,7 @@ export const dorux: FighterTable = {
         {
           label: '上必杀',
           from: 722,
-          parts: [box('sbs3atm', 737, 739), box('sbsatm', 754, 756)],
+          parts: [box('sbs3atm', 738, 739), box('sbsatm', 755, 756)],
           frames: {
             724: [['fx.bisha', false, 'face1']],
             736: [['fx.endBisha']],
@@ -360,7 +360,7 @@ export const dorux: FighterTable = {
         {
           label: '上必杀2',
           from: 851,
-          parts: [box('sbs2atm', 863, 865, [0, -110, 145, 110])],
+          parts: [box('sbs2atm', 864, 865, [0, -110, 145, 110])],
           frames: {
             853: [['fx.bisha', false, 'face2']],
             862: [['fx.endBisha']],
@@ -372,10 +372,10 @@ export const dorux: FighterTable = {
           label: '超必杀',
           from: 944,
           parts: [
-            box('cbs2atm', 969, 971),
-            box('cbsatm', 972, 974, [0, -110, 160, 110]),
-            box('cbs1atm', 991, 993, [0, -110, 160, 110]),
-            box('cbssatm', 1002, 1004, [0, -110, 160, 110]),
+            box('cbs2atm', 970, 971),
+            box('cbsatm', 973, 974, [0, -110, 160, 110]),
+            box('cbs1atm', 992, 993, [0, -110, 160, 110]),
+            box('cbssatm', 1003, 1004, [0, -110, 160, 110]),
           ],
           frames: {
             946: [['fx.shine', 0x93f6f6]],
@@ -485,7 +485,7 @@ export const dorux: FighterTable = {
         {
           label: '砍6',
           from: 1414,
-          parts: [box('k6atm', 1417, 1419), box('k7atm', 1438, 1440)],
+          parts: [box('k6atm', 1418, 1419), box('k7atm', 1439, 1440)],
           frames: {
             1415: [
               ['fx.shine', 0x93f6f6],

@@ -77,7 +77,7 @@ export const dusis_ym: FighterTable = {
         {
           label: '跳砍',
           from: 81,
-          parts: [box('tkatm', 84, 86)],
+          parts: [box('tkatm', 85, 86)],
           frames: {
             82: [['setAirMove', true]],
             88: [['setSkillAIR'], ['setAirMove', false]],
@@ -88,9 +88,9 @@ export const dusis_ym: FighterTable = {
           label: '跳招',
           from: 107,
           parts: [
-            box('tzatm', 114, 116, [0, -50, 130, 200]),
-            box('tz3atm', 122, 124, [0, -50, 235, 220]),
-            box('tz1atm', 130, 132, [0, -50, 260, 220]),
+            box('tzatm', 115, 116, [0, -50, 130, 200]),
+            box('tz3atm', 123, 124, [0, -50, 235, 220]),
+            box('tz1atm', 131, 132, [0, -50, 260, 220]),
           ],
           frames: {
             108: [
@@ -107,7 +107,7 @@ export const dusis_ym: FighterTable = {
         {
           label: '砍1',
           from: 144,
-          parts: [box('k1atm', 148, 150)],
+          parts: [box('k1atm', 149, 150)],
           frames: {
             144: [
               ['movePercent', 0.5, 0],
@@ -121,7 +121,7 @@ export const dusis_ym: FighterTable = {
         {
           label: '砍2',
           from: 158,
-          parts: [box('k2atm', 161, 163)],
+          parts: [box('k2atm', 162, 163)],
           frames: {
             160: [
               ['movePercent', 1, 0],
@@ -143,7 +143,7 @@ export const dusis_ym: FighterTable = {
         {
           label: '砍3',
           from: 178,
-          parts: [box('k3atm', 180, 182, [5, -58, 80, 40])],
+          parts: [box('k3atm', 181, 182, [5, -58, 80, 40])],
           frames: {
             180: [
               ['movePercent', 1.5, 0],
@@ -158,7 +158,7 @@ export const dusis_ym: FighterTable = {
         {
           label: '砍技1',
           from: 199,
-          parts: [box('kj1atm', 206, 206), box('kj12atm', 208, 210, [5, -62, 130, 52])],
+          parts: [box('kj1atm', 206, 206), box('kj12atm', 209, 210, [5, -62, 130, 52])],
           frames: {
             200: [['addQi', 10]],
             205: [
@@ -174,7 +174,7 @@ export const dusis_ym: FighterTable = {
         {
           label: '砍技2',
           from: 248,
-          parts: [box('kj2atm', 251, 253)],
+          parts: [box('kj2atm', 252, 253)],
           frames: {
             249: [['addQi', 10]],
             256: [
@@ -222,9 +222,9 @@ export const dusis_ym: FighterTable = {
           label: '招1',
           from: 286,
           parts: [
-            box('zh1atm', 289, 291),
-            box('zh13atm', 296, 298, [5, -80, 210, 80]),
-            box('zh12atm', 304, 306, [5, -110, 290, 110]),
+            box('zh1atm', 290, 291),
+            box('zh13atm', 297, 298, [5, -80, 210, 80]),
+            box('zh12atm', 305, 306, [5, -110, 290, 110]),
           ],
           frames: {
             287: [['addQi', 5]],
@@ -234,7 +234,7 @@ export const dusis_ym: FighterTable = {
         {
           label: '招3',
           from: 331,
-          parts: [box('zh3atm', 333, 335), box('zh31atm', 342, 344, [5, -130, 180, 130])],
+          parts: [box('zh3atm', 334, 335), box('zh31atm', 343, 344, [5, -130, 180, 130])],
           frames: {
             332: [
               ['addQi', 5],
@@ -249,7 +249,7 @@ export const dusis_ym: FighterTable = {
         {
           label: '招2',
           from: 363,
-          parts: [box('zh2atm', 365, 367)],
+          parts: [box('zh2atm', 366, 367)],
           frames: {
             364: [
               ['addQi', 10],
@@ -280,7 +280,7 @@ export const dusis_ym: FighterTable = {
           parts: [
             ...[474, 477, 480].map((at) => box('sbs1atm', at, at + 1, [-60, -140, 180, 140])),
             ...[483, 486, 489].map((at) => box('sbs2atm', at, at + 1, [-60, -140, 180, 140])),
-            box('sbsatm', 493, 495, [-60, -160, 180, 160]),
+            box('sbsatm', 494, 495, [-60, -160, 180, 160]),
           ],
           frames: {
             451: [['fx.bisha', false, 'face1']],
@@ -297,7 +297,7 @@ export const dusis_ym: FighterTable = {
             ...Array.from({ length: 17 }, (_, i) => 564 + i * 3).map((at) =>
               box('cbs1atm', at, at + 1, [-40, -180, 300 + 2 * (at - 564), 180]),
             ),
-            box('cbsatm', 617, 619, [-40, -180, 410, 180]),
+            box('cbsatm', 618, 619, [-40, -180, 410, 180]),
           ],
           frames: {
             533: [['fx.bisha', true, 'face1']],
@@ -353,7 +353,7 @@ export const dusis_ym: FighterTable = {
         {
           label: '摔1',
           from: 934,
-          parts: [box('sh1atm', 935, 936), box('sh12atm', 941, 943)],
+          parts: [box('sh1atm', 935, 936), box('sh12atm', 942, 943)],
           frames: {
             935: [['addQi', 10]],
             948: [['idle']],
@@ -362,7 +362,7 @@ export const dusis_ym: FighterTable = {
         {
           label: '摔2',
           from: 955,
-          parts: [box('sh2atm', 956, 957), box('sh22atm', 968, 970)],
+          parts: [box('sh2atm', 956, 957), box('sh22atm', 969, 970)],
           frames: {
             956: [['addQi', 20]],
             981: [['idle']],

@@ -125,7 +125,7 @@ export const fadus_ckl: FighterTable = {
         {
           label: '空中必杀',
           from: 156,
-          parts: [box('kbs2atm', 167, 169), box('kbsatm', 190, 192)],
+          parts: [box('kbs2atm', 168, 169), box('kbsatm', 191, 192)],
           frames: {
             156: [['fx.bisha', true, 'face2']],
             166: [['fx.endBisha']],
@@ -140,7 +140,7 @@ export const fadus_ckl: FighterTable = {
         {
           label: '砍1',
           from: 277,
-          parts: [box('k1atm', 280, 282, LANCE)],
+          parts: [box('k1atm', 281, 282, LANCE)],
           frames: {
             279: [['movePercent', 0.25, 0]],
             283: [['setAttack', '砍2'], ['setSkill2']],
@@ -151,7 +151,7 @@ export const fadus_ckl: FighterTable = {
         {
           label: '砍2',
           from: 297,
-          parts: [box('k2atm', 300, 302, LANCE)],
+          parts: [box('k2atm', 301, 302, LANCE)],
           frames: {
             299: [['movePercent', 0.5, 0]],
             303: [['setSkill2'], ['setAttack', '砍3'], ['setBishaUP'], ['setZhao2']],
@@ -163,7 +163,7 @@ export const fadus_ckl: FighterTable = {
         {
           label: '砍3',
           from: 316,
-          parts: [box('k3atm', 319, 321, LANCE)],
+          parts: [box('k3atm', 320, 321, LANCE)],
           frames: {
             318: [
               ['movePercent', 0.5, 0],
@@ -176,7 +176,7 @@ export const fadus_ckl: FighterTable = {
         {
           label: '砍4',
           from: 338,
-          parts: [box('k4atm', 345, 347, LANCE)],
+          parts: [box('k4atm', 346, 347, LANCE)],
           frames: {
             344: [
               ['movePercent', 1.5, 0],
@@ -189,7 +189,7 @@ export const fadus_ckl: FighterTable = {
         {
           label: '上必杀gf',
           from: 367,
-          parts: [box('sbsgfatm', 382, 384)],
+          parts: [box('sbsgfatm', 383, 384)],
           frames: {
             367: [['fx.bisha', true, 'face2']],
             381: [['fx.endBisha']],
@@ -260,7 +260,7 @@ export const fadus_ckl: FighterTable = {
         {
           label: '招22',
           from: 595,
-          parts: [box('zh2atm', 602, 604, [-80, -62, 160, 62])],
+          parts: [box('zh2atm', 603, 604, [-80, -62, 160, 62])],
           frames: {
             595: [['fx.shadow', -200, -200, -200]],
             600: [
@@ -301,7 +301,7 @@ export const fadus_ckl: FighterTable = {
         {
           label: '摔1',
           from: 685,
-          parts: [box('sh1atm', 686, 687), box('sh12atm', 694, 696)],
+          parts: [box('sh1atm', 686, 687), box('sh12atm', 695, 696)],
           frames: {
             686: [['addQi', 20]],
             691: [
@@ -314,7 +314,7 @@ export const fadus_ckl: FighterTable = {
         {
           label: '摔2',
           from: 727,
-          parts: [box('sh2atm', 728, 729), box('sh22atm', 733, 735)],
+          parts: [box('sh2atm', 728, 729), box('sh22atm', 734, 735)],
           frames: {
             728: [['addQi', 10]],
             733: [
@@ -374,7 +374,7 @@ export const fadus_ckl: FighterTable = {
         {
           label: '上必杀',
           from: 940,
-          parts: [box('sbsatm', 955, 957)],
+          parts: [box('sbsatm', 956, 957)],
           frames: {
             940: [['fx.shine', 0x93f6f6]],
             942: [['fx.bisha', false, 'face1']],
@@ -387,7 +387,7 @@ export const fadus_ckl: FighterTable = {
         {
           label: '上必杀2',
           from: 996,
-          parts: [box('sbs2atm', 999, 1001)],
+          parts: [box('sbs2atm', 1000, 1001)],
           frames: {
             1054: [['idle']],
           },
@@ -395,7 +395,7 @@ export const fadus_ckl: FighterTable = {
         {
           label: '超必杀',
           from: 1055,
-          parts: [box('cbs0atm', 1070, 1072), box('cbsatm', 1113, 1115, [0, -110, 205, 110])],
+          parts: [box('cbs0atm', 1071, 1072), box('cbsatm', 1114, 1115, [0, -110, 205, 110])],
           frames: {
             1055: [['fx.bisha', true, 'face2']],
             1069: [['fx.endBisha']],
@@ -410,7 +410,7 @@ export const fadus_ckl: FighterTable = {
         {
           label: '超必杀2',
           from: 1134,
-          parts: [box('cbs2atm', 1162, 1164, [0, -110, 180, 110])],
+          parts: [box('cbs2atm', 1163, 1164, [0, -110, 180, 110])],
           frames: {
             1134: [['fx.bisha', false, 'face1']],
             1151: [['fx.endBisha']],
@@ -421,8 +421,8 @@ export const fadus_ckl: FighterTable = {
           label: '超必杀3',
           from: 1203,
           parts: [
-            box('cbs3atm', 1211, 1213, [0, -110, 200, 110]),
-            box('cbs32atm', 1216, 1218, [0, -110, 200, 110]),
+            box('cbs3atm', 1212, 1213, [0, -110, 200, 110]),
+            box('cbs32atm', 1217, 1218, [0, -110, 200, 110]),
           ],
           frames: {
             1210: [['fx.endBisha']],
@@ -434,7 +434,7 @@ export const fadus_ckl: FighterTable = {
         {
           label: '超必杀4',
           from: 1242,
-          parts: [box('cbs4atm', 1245, 1247, [0, -110, 200, 110])],
+          parts: [box('cbs4atm', 1246, 1247, [0, -110, 200, 110])],
           frames: {
             1274: [['idle']],
           },

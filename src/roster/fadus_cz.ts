@@ -127,7 +127,7 @@ export const fadus_cz: FighterTable = {
         {
           label: '空中必杀',
           from: 156,
-          parts: [box('kbsatm', 232, 234, FROM_ABOVE), box('kbs2atm', 238, 240, FROM_ABOVE)],
+          parts: [box('kbsatm', 233, 234, FROM_ABOVE), box('kbs2atm', 239, 240, FROM_ABOVE)],
           frames: {
             156: [['fx.bisha', true, 'face2']],
             166: [['fx.endBisha']],
@@ -142,7 +142,7 @@ export const fadus_cz: FighterTable = {
         {
           label: '砍1',
           from: 307,
-          parts: [box('k1atm', 310, 312)],
+          parts: [box('k1atm', 311, 312)],
           frames: {
             309: [['movePercent', 0.25, 0]],
             313: [['setAttack', '砍2'], ['setSkill2']],
@@ -153,7 +153,7 @@ export const fadus_cz: FighterTable = {
         {
           label: '砍2',
           from: 327,
-          parts: [box('k2atm', 330, 332)],
+          parts: [box('k2atm', 331, 332)],
           frames: {
             329: [['movePercent', 0.5, 0]],
             333: [['setSkill2'], ['setAttack', '砍3'], ['setBishaUP'], ['setZhao2']],
@@ -165,7 +165,7 @@ export const fadus_cz: FighterTable = {
         {
           label: '砍3',
           from: 346,
-          parts: [box('k3atm', 349, 351)],
+          parts: [box('k3atm', 350, 351)],
           frames: {
             348: [
               ['movePercent', 0.5, 0],
@@ -178,7 +178,7 @@ export const fadus_cz: FighterTable = {
         {
           label: '砍4',
           from: 368,
-          parts: [box('k4atm', 375, 377)],
+          parts: [box('k4atm', 376, 377)],
           frames: {
             374: [
               ['movePercent', 1.5, 0],
@@ -194,7 +194,7 @@ export const fadus_cz: FighterTable = {
         {
           label: '上必杀gf',
           from: 397,
-          parts: [box('sbsgfatm', 412, 414)],
+          parts: [box('sbsgfatm', 413, 414)],
           frames: {
             397: [['fx.bisha', true, 'face2']],
             411: [['fx.endBisha']],
@@ -263,7 +263,7 @@ export const fadus_cz: FighterTable = {
         {
           label: '招22',
           from: 625,
-          parts: [box('zh2atm', 632, 634, [-80, -62, 160, 62])],
+          parts: [box('zh2atm', 633, 634, [-80, -62, 160, 62])],
           frames: {
             625: [['fx.shadow', -200, -200, -200]],
             630: [
@@ -300,7 +300,7 @@ export const fadus_cz: FighterTable = {
         {
           label: '摔1',
           from: 757,
-          parts: [box('sh1atm', 758, 759), box('sh12atm', 766, 768)],
+          parts: [box('sh1atm', 758, 759), box('sh12atm', 767, 768)],
           frames: {
             758: [['addQi', 20]],
             763: [
@@ -313,7 +313,7 @@ export const fadus_cz: FighterTable = {
         {
           label: '摔2',
           from: 799,
-          parts: [box('sh2atm', 800, 801), box('sh22atm', 803, 805), box('sh25atm', 806, 808)],
+          parts: [box('sh2atm', 800, 801), box('sh22atm', 804, 805), box('sh25atm', 807, 808)],
           frames: {
             800: [['addQi', 10]],
             805: [
@@ -373,7 +373,7 @@ export const fadus_cz: FighterTable = {
         {
           label: '上必杀',
           from: 1063,
-          parts: [box('sbsatm', 1078, 1080)],
+          parts: [box('sbsatm', 1079, 1080)],
           frames: {
             1063: [['fx.shine', 0x93f6f6]],
             1065: [['fx.bisha', false, 'face1']],
@@ -386,7 +386,7 @@ export const fadus_cz: FighterTable = {
         {
           label: '上必杀2',
           from: 1118,
-          parts: [box('sbs2atm', 1187, 1189)],
+          parts: [box('sbs2atm', 1188, 1189)],
           frames: {
             1136: [['fx.bisha', true]],
             1186: [['fx.endBisha']],
@@ -396,7 +396,7 @@ export const fadus_cz: FighterTable = {
         {
           label: '超必杀',
           from: 1217,
-          parts: [box('cbsatm', 1247, 1249, [0, -70, 55, 70]), shot('cbs2atm', 1287, 'lastLight')],
+          parts: [box('cbsatm', 1248, 1249, [0, -70, 55, 70]), shot('cbs2atm', 1287, 'lastLight')],
           frames: {
             1217: [['fx.bisha', true, 'face2']],
             1246: [['fx.endBisha']],
@@ -418,8 +418,8 @@ export const fadus_cz: FighterTable = {
           label: '超必杀3',
           from: 1330,
           parts: [
-            box('cbs3atm', 1338, 1340, [0, -110, 425, 110]),
-            box('cbs4atm', 1354, 1356, [0, -110, 520, 110]),
+            box('cbs3atm', 1339, 1340, [0, -110, 425, 110]),
+            box('cbs4atm', 1355, 1356, [0, -110, 520, 110]),
           ],
           frames: {
             1337: [['fx.endBisha']],

@@ -133,7 +133,7 @@ export const fadus_ht: FighterTable = {
         {
           label: '砍2',
           from: 168,
-          parts: [box('k1atm', 170, 172, LANTERNS)],
+          parts: [box('k1atm', 171, 172, LANTERNS)],
           frames: {
             170: [['movePercent', 0.5, 0]],
             177: [['setAttack', '砍3'], ['setZhao1'], ['setBisha'], ['setSkill2']],
@@ -449,7 +449,7 @@ export const fadus_ht: FighterTable = {
         },
         zh3mc: {
           length: 24,
-          parts: [box('zh3atm', 4, 6, [-45, -100, 165, 100]), box('zh32atm', 13, 15, [-45, -100, 165, 100])],
+          parts: [box('zh3atm', 5, 6, [-45, -100, 165, 100]), box('zh32atm', 14, 15, [-45, -100, 165, 100])],
         },
         sbs: flight(),
       },

@@ -70,7 +70,7 @@ export const falol: FighterTable = {
         {
           label: '跳砍',
           from: 89,
-          parts: [box('tk1atm', 92, 94, STOOP), box('tkatm', 96, 98, STOOP)],
+          parts: [box('tk1atm', 93, 94, STOOP), box('tkatm', 97, 98, STOOP)],
           frames: {
             89: [['setAirMove', true]],
             101: [['setBishaAIR'], ['setSkillAIR']],
@@ -99,7 +99,7 @@ export const falol: FighterTable = {
         {
           label: '砍1',
           from: 160,
-          parts: [box('k1atm', 163, 165, [5, -60, 55, 40])],
+          parts: [box('k1atm', 164, 165, [5, -60, 55, 40])],
           frames: {
             168: [['setAttack', '砍2'], ['setDash']],
             174: [['endAct']],
@@ -109,7 +109,7 @@ export const falol: FighterTable = {
         {
           label: '砍2',
           from: 186,
-          parts: [box('k2atm', 189, 191, [5, -60, 75, 45])],
+          parts: [box('k2atm', 190, 191, [5, -60, 75, 45])],
           frames: {
             198: [['setBishaSUPER'], ['setSkill1'], ['setAttack', '砍3']],
             206: [['endAct']],
@@ -119,7 +119,7 @@ export const falol: FighterTable = {
         {
           label: '砍3',
           from: 224,
-          parts: [box('k3atm', 227, 229, [5, -60, 75, 40])],
+          parts: [box('k3atm', 228, 229, [5, -60, 75, 40])],
           frames: {
             226: [
               ['movePercent', 0.5, 0],
@@ -133,7 +133,7 @@ export const falol: FighterTable = {
         {
           label: '砍技1',
           from: 268,
-          parts: [box('kj1atm', 270, 272)],
+          parts: [box('kj1atm', 271, 272)],
           frames: {
             269: [
               ['addQi', 10],
@@ -148,7 +148,7 @@ export const falol: FighterTable = {
         {
           label: '砍技12',
           from: 290,
-          parts: [box('kj12atm', 292, 294, [5, -62, 85, 52])],
+          parts: [box('kj12atm', 293, 294, [5, -62, 85, 52])],
           frames: {
             291: [
               ['movePercent', 1, 0],
@@ -161,7 +161,7 @@ export const falol: FighterTable = {
         {
           label: '砍技2',
           from: 328,
-          parts: [box('kj2atm', 331, 333)],
+          parts: [box('kj2atm', 332, 333)],
           frames: {
             329: [['addQi', 10]],
             354: [['setBisha'], ['setJump'], ['setZhao1']],
@@ -172,7 +172,7 @@ export const falol: FighterTable = {
         {
           label: '招1',
           from: 389,
-          parts: [box('zh1atm', 392, 394)],
+          parts: [box('zh1atm', 393, 394)],
           frames: {
             390: [['addQi', 5]],
             427: [['idle']],
@@ -216,7 +216,7 @@ export const falol: FighterTable = {
         {
           label: '摔1',
           from: 555,
-          parts: [box('sh1atm', 556, 557), box('sh12atm', 562, 564)],
+          parts: [box('sh1atm', 556, 557), box('sh12atm', 563, 564)],
           frames: {
             556: [['addQi', 10]],
             569: [['idle']],
@@ -225,7 +225,7 @@ export const falol: FighterTable = {
         {
           label: '摔2',
           from: 574,
-          parts: [box('sh2atm', 575, 576), box('sh22atm', 582, 584)],
+          parts: [box('sh2atm', 575, 576), box('sh22atm', 583, 584)],
           frames: {
             575: [['addQi', 10]],
             590: [['idle']],
@@ -234,7 +234,7 @@ export const falol: FighterTable = {
         {
           label: '必杀',
           from: 598,
-          parts: [box('bsatm', 615, 617)],
+          parts: [box('bsatm', 616, 617)],
           frames: {
             600: [['fx.bisha', false, 'face1']],
             614: [['fx.endBisha']],
@@ -353,8 +353,8 @@ export const falol: FighterTable = {
         },
       ],
       clips: {
-        zh2mc: { length: 31, parts: [box('zh2atm', 4, 6)] },
-        aabb: { length: 46, parts: [box('zh31atm', 4, 6), box('zh3atm', 17, 19)] },
+        zh2mc: { length: 31, parts: [box('zh2atm', 5, 6)] },
+        aabb: { length: 46, parts: [box('zh31atm', 5, 6), box('zh3atm', 18, 19)] },
         sbsmc: { length: 43, parts: [box('sbsatm', 2, 41, [-60, -110, 120, 120])] },
       },
     },

@@ -83,7 +83,7 @@ export const favur_jw: FighterTable = {
         {
           label: '跳砍',
           from: 83,
-          parts: [box('tkatm', 86, 88)],
+          parts: [box('tkatm', 87, 88)],
           frames: {
             84: [['setAirMove', true]],
             91: [['setSkillAIR', '跳招']],
@@ -93,7 +93,7 @@ export const favur_jw: FighterTable = {
         {
           label: '跳招',
           from: 99,
-          parts: [box('tzatm', 107, 109)],
+          parts: [box('tzatm', 108, 109)],
           frames: {
             100: [['addQi', 10]],
             106: [['fx.shine'], ['fc.moveToTarget', 30, -10, true]],
@@ -109,7 +109,7 @@ export const favur_jw: FighterTable = {
         {
           label: '砍1',
           from: 130,
-          parts: [box('k1atm', 133, 135)],
+          parts: [box('k1atm', 134, 135)],
           frames: {
             132: [['movePercent', 0.25, 0]],
             136: [['setAttack', '砍2'], ['setZhao1'], ['setBisha'], ['stopMove']],
@@ -119,7 +119,7 @@ export const favur_jw: FighterTable = {
         {
           label: '砍2',
           from: 148,
-          parts: [box('k2atm', 151, 153)],
+          parts: [box('k2atm', 152, 153)],
           frames: {
             150: [['movePercent', 0.5, 0]],
             156: [['setAttack', '砍3'], ['setZhao1'], ['setBisha'], ['setSkill2']],
@@ -130,7 +130,7 @@ export const favur_jw: FighterTable = {
         {
           label: '砍3',
           from: 169,
-          parts: [box('k3atm', 172, 174)],
+          parts: [box('k3atm', 173, 174)],
           frames: {
             171: [
               ['movePercent', 1.3, 0],
@@ -144,7 +144,7 @@ export const favur_jw: FighterTable = {
         {
           label: '砍4',
           from: 196,
-          parts: [box('k4atm', 199, 201, [-80, -62, 160, 62])],
+          parts: [box('k4atm', 200, 201, [-80, -62, 160, 62])],
           frames: {
             198: [
               ['movePercent', 2, -2.4],
@@ -165,7 +165,7 @@ export const favur_jw: FighterTable = {
         {
           label: '砍5',
           from: 223,
-          parts: [box('k5atm', 226, 228)],
+          parts: [box('k5atm', 227, 228)],
           frames: {
             225: [
               ['move', -6, -6],
@@ -179,7 +179,7 @@ export const favur_jw: FighterTable = {
         {
           label: '砍技1',
           from: 258,
-          parts: [box('kj1atm', 262, 264, [-80, -62, 270, 62])],
+          parts: [box('kj1atm', 263, 264, [-80, -62, 270, 62])],
           frames: {
             259: [['addQi', 10]],
             261: [['movePercent', 3, 0], ['dampingPercent', 0.1, 0], ['fc.setCross', true], ['fx.dash']],
@@ -191,7 +191,7 @@ export const favur_jw: FighterTable = {
         {
           label: '砍技12',
           from: 288,
-          parts: [box('kj12atm', 293, 295, [5, -62, 110, 52])],
+          parts: [box('kj12atm', 294, 295, [5, -62, 110, 52])],
           frames: {
             290: [['fc.setDirectToTarget']],
             292: [
@@ -212,7 +212,7 @@ export const favur_jw: FighterTable = {
         {
           label: '砍技2',
           from: 358,
-          parts: [box('kj2atm', 364, 366), box('kj22atm', 375, 377, [5, -190, 95, 180])],
+          parts: [box('kj2atm', 365, 366), box('kj22atm', 376, 377, [5, -190, 95, 180])],
           frames: {
             359: [['addQi', 10]],
             363: [['movePercent', 1, 0]],
@@ -225,7 +225,7 @@ export const favur_jw: FighterTable = {
         {
           label: '招1',
           from: 411,
-          parts: [box('zh11atm', 418, 420), shot('zh1atm', 414, 'zh1')],
+          parts: [box('zh11atm', 419, 420), shot('zh1atm', 414, 'zh1')],
           frames: {
             412: [['addQi', 5]],
             414: [['fire', 'zh1atm', { x: { start: 15, add: 3, max: 25 }, y: 0, hold: 80, hits: 1 }]],
@@ -239,7 +239,7 @@ export const favur_jw: FighterTable = {
           from: 445,
           parts: [
             ...[491, 497, 503, 509, 515].map((at) => box('bs3atm', at, at + 1, [-20, -80, 130, 90])),
-            box('zh12atm', 521, 523, [-20, -80, 150, 90]),
+            box('zh12atm', 522, 523, [-20, -80, 150, 90]),
           ],
           frames: {
             446: [['fx.bisha', false, 'face3']],
@@ -260,7 +260,7 @@ export const favur_jw: FighterTable = {
         {
           label: '招2',
           from: 553,
-          parts: [box('zh2atm', 558, 560)],
+          parts: [box('zh2atm', 559, 560)],
           frames: {
             554: [['addQi', 10]],
             557: [['movePercent', 0.75, 0]],
@@ -272,7 +272,7 @@ export const favur_jw: FighterTable = {
         {
           label: '招3',
           from: 590,
-          parts: [box('zh3atm', 597, 599)],
+          parts: [box('zh3atm', 598, 599)],
           frames: {
             591: [['addQi', 5]],
             596: [['fc.moveToTarget', 30, 0, true]],
@@ -287,7 +287,7 @@ export const favur_jw: FighterTable = {
         {
           label: '摔1',
           from: 625,
-          parts: [box('sh1atm', 626, 627), box('sh12atm', 635, 637)],
+          parts: [box('sh1atm', 626, 627), box('sh12atm', 636, 637)],
           frames: {
             626: [['addQi', 10]],
             645: [['idle']],
@@ -296,7 +296,7 @@ export const favur_jw: FighterTable = {
         {
           label: '摔2',
           from: 655,
-          parts: [box('sh2atm', 656, 657), box('sh21atm', 673, 675), box('sh22atm', 690, 692)],
+          parts: [box('sh2atm', 656, 657), box('sh21atm', 674, 675), box('sh22atm', 691, 692)],
           frames: {
             656: [['addQi', 20]],
             709: [['idle']],
@@ -305,7 +305,7 @@ export const favur_jw: FighterTable = {
         {
           label: '必杀',
           from: 717,
-          parts: [box('bs1atm', 754, 756)],
+          parts: [box('bs1atm', 755, 756)],
           frames: {
             719: [['fx.bisha', false, 'face3']],
             753: [['fx.endBisha']],
@@ -317,7 +317,7 @@ export const favur_jw: FighterTable = {
         {
           label: '必杀2',
           from: 781,
-          parts: [box('bs3atm', 784, 786), box('bs2atm', 790, 792), box('bsatm', 796, 798)],
+          parts: [box('bs3atm', 785, 786), box('bs2atm', 791, 792), box('bsatm', 797, 798)],
           frames: {
             831: [['endAct']],
             859: [['idle']],
@@ -340,12 +340,12 @@ export const favur_jw: FighterTable = {
           label: '上必杀2',
           from: 940,
           parts: [
-            box('sbs1atm', 951, 953, [-40, -80, 120, 90]),
-            box('sbs2atm', 963, 965, [-40, -80, 120, 90]),
-            box('sbs3atm', 976, 978, [-40, -80, 120, 90]),
-            box('sbs4atm', 989, 991, [-40, -80, 120, 90]),
-            box('sbs5atm', 1003, 1005, [-20, -80, 145, 90]),
-            box('sbs6atm', 1009, 1011, [-20, -80, 185, 90]),
+            box('sbs1atm', 952, 953, [-40, -80, 120, 90]),
+            box('sbs2atm', 964, 965, [-40, -80, 120, 90]),
+            box('sbs3atm', 977, 978, [-40, -80, 120, 90]),
+            box('sbs4atm', 990, 991, [-40, -80, 120, 90]),
+            box('sbs5atm', 1004, 1005, [-20, -80, 145, 90]),
+            box('sbs6atm', 1010, 1011, [-20, -80, 185, 90]),
           ],
           frames: {
             942: [['fx.bisha', false, 'face3']],
@@ -477,7 +477,7 @@ export const favur_jw: FighterTable = {
         {
           label: '空中必杀2',
           from: 1576,
-          parts: [box('kbsatm', 1577, 1579)],
+          parts: [box('kbsatm', 1578, 1579)],
           frames: {
             1576: [
               ['movePercent', 0, 2],
@@ -488,7 +488,7 @@ export const favur_jw: FighterTable = {
         {
           label: '空中必杀3',
           from: 1590,
-          parts: [box('kbs2atm', 1600, 1602, [-40, -80, 160, 80])],
+          parts: [box('kbs2atm', 1601, 1602, [-40, -80, 160, 80])],
           frames: {
             1590: [['dampingPercent', 0.2, 1]],
             1610: [['fx.shine', 0x049ff7]],
@@ -503,10 +503,10 @@ export const favur_jw: FighterTable = {
         cbsmc: {
           length: 24,
           parts: [
-            box('cbs1atm', 4, 6, [-45, -100, 165, 100]),
-            box('cbs2atm', 8, 10, [-45, -100, 165, 100]),
-            box('cbs3atm', 12, 14, [-45, -100, 165, 100]),
-            box('cbs4atm', 16, 18, [-45, -100, 165, 100]),
+            box('cbs1atm', 5, 6, [-45, -100, 165, 100]),
+            box('cbs2atm', 9, 10, [-45, -100, 165, 100]),
+            box('cbs3atm', 13, 14, [-45, -100, 165, 100]),
+            box('cbs4atm', 17, 18, [-45, -100, 165, 100]),
           ],
         },
         cbs: flight(),

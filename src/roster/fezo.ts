@@ -95,7 +95,7 @@ export const fezo: FighterTable = {
         {
           label: '跳招',
           from: 110,
-          parts: [box('tzatm', 116, 118)],
+          parts: [box('tzatm', 117, 118)],
           frames: {
             111: [['addQi', 5]],
             115: [
@@ -109,7 +109,7 @@ export const fezo: FighterTable = {
         {
           label: '砍1',
           from: 148,
-          parts: [box('k1atm', 151, 153)],
+          parts: [box('k1atm', 152, 153)],
           frames: {
             150: [
               ['movePercent', 0.8, 0],
@@ -123,7 +123,7 @@ export const fezo: FighterTable = {
         {
           label: '砍2',
           from: 177,
-          parts: [box('k2atm', 180, 182)],
+          parts: [box('k2atm', 181, 182)],
           frames: {
             179: [
               ['movePercent', 1.5, 0],
@@ -137,7 +137,7 @@ export const fezo: FighterTable = {
         {
           label: '砍3',
           from: 208,
-          parts: [box('k3atm', 211, 213, [-80, -62, 160, 62])],
+          parts: [box('k3atm', 212, 213, [-80, -62, 160, 62])],
           frames: {
             210: [
               ['movePercent', 2, 0],
@@ -153,7 +153,7 @@ export const fezo: FighterTable = {
         {
           label: '砍技1',
           from: 250,
-          parts: [box('kj1atm', 261, 263)],
+          parts: [box('kj1atm', 262, 263)],
           frames: {
             251: [['addQi', 10]],
             256: [['fx.dash'], ['fx.slowDown', 0.5]],
@@ -167,7 +167,7 @@ export const fezo: FighterTable = {
         {
           label: '砍技2',
           from: 301,
-          parts: [box('kj2atm', 306, 308)],
+          parts: [box('kj2atm', 307, 308)],
           frames: {
             302: [['addQi', 10]],
             305: [
@@ -182,7 +182,7 @@ export const fezo: FighterTable = {
         {
           label: '招1',
           from: 336,
-          parts: [box('zh1atm', 340, 342, SCOOP)],
+          parts: [box('zh1atm', 341, 342, SCOOP)],
           frames: {
             337: [['addQi', 5]],
             340: [['fx.shine', 0x2ab3fb]],
@@ -193,7 +193,7 @@ export const fezo: FighterTable = {
         {
           label: '招2',
           from: 384,
-          parts: [box('zh2atm', 402, 404, SCOOP)],
+          parts: [box('zh2atm', 403, 404, SCOOP)],
           frames: {
             385: [['addQi', 10]],
             402: [['fx.shine']],
@@ -205,7 +205,7 @@ export const fezo: FighterTable = {
         {
           label: '招3',
           from: 439,
-          parts: [box('zh3atm', 444, 446, [0, -110, 100, 110])],
+          parts: [box('zh3atm', 445, 446, [0, -110, 100, 110])],
           frames: {
             440: [['addQi', 5]],
             444: [['fx.shine', 0x28e0f8]],
@@ -215,7 +215,7 @@ export const fezo: FighterTable = {
         {
           label: '摔1',
           from: 479,
-          parts: [box('sh1atm', 480, 481), box('sh12atm', 487, 489)],
+          parts: [box('sh1atm', 480, 481), box('sh12atm', 488, 489)],
           frames: {
             480: [['addQi', 10]],
             494: [['idle']],
@@ -224,7 +224,7 @@ export const fezo: FighterTable = {
         {
           label: '摔2',
           from: 509,
-          parts: [box('sh2atm', 510, 511), box('sh22atm', 522, 524, [-80, -62, 160, 62])],
+          parts: [box('sh2atm', 510, 511), box('sh22atm', 523, 524, [-80, -62, 160, 62])],
           frames: {
             510: [['addQi', 20]],
             514: [
@@ -243,7 +243,7 @@ export const fezo: FighterTable = {
         {
           label: '必杀',
           from: 544,
-          parts: [box('bsatm', 593, 595)],
+          parts: [box('bsatm', 594, 595)],
           frames: {
             546: [['fx.bisha', false, 'face1']],
             591: [['fx.endBisha']],
@@ -259,7 +259,7 @@ export const fezo: FighterTable = {
         {
           label: '上必杀',
           from: 634,
-          parts: [box('sbsatm', 678, 680)],
+          parts: [box('sbsatm', 679, 680)],
           frames: {
             636: [
               ['fx.bisha', false, 'face1'],
@@ -274,7 +274,7 @@ export const fezo: FighterTable = {
         {
           label: '超必杀',
           from: 726,
-          parts: [box('cbs1atm', 768, 786, FLURRY), box('cbsatm', 789, 791, FLURRY)],
+          parts: [box('cbs1atm', 768, 786, FLURRY), box('cbsatm', 790, 791, FLURRY)],
           frames: {
             728: [['fx.bisha', true, 'face2']],
             766: [['fx.endBisha']],

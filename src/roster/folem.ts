@@ -292,7 +292,7 @@ export const folem: FighterTable = {
           noBody: [[601, 664]],
           parts: [
             box('sbs1atm', 663, 697, [0, -130, 160, 130]),
-            box('sbsatm', 700, 702, [0, -150, 180, 150]),
+            box('sbsatm', 701, 702, [0, -150, 180, 150]),
           ],
           frames: {
             602: [['fx.bisha', false, 'face2']],

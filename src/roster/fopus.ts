@@ -89,7 +89,7 @@ export const fopus: FighterTable = {
         {
           label: '跳砍',
           from: 93,
-          parts: [box('tkatm', 95, 97, [-5, -50, 85, 130])],
+          parts: [box('tkatm', 96, 97, [-5, -50, 85, 130])],
           frames: {
             101: [['idle']],
           },
@@ -116,7 +116,7 @@ export const fopus: FighterTable = {
         {
           label: '跳招3',
           from: 125,
-          parts: [box('tzatm', 127, 129, [-70, -62, 140, 62])],
+          parts: [box('tzatm', 128, 129, [-70, -62, 140, 62])],
           frames: {
             125: [['stopMove'], ['fx.endShadow']],
             145: [['idle']],
@@ -125,7 +125,7 @@ export const fopus: FighterTable = {
         {
           label: '砍1',
           from: 150,
-          parts: [box('k1atm', 153, 155, [5, -60, 75, 40])],
+          parts: [box('k1atm', 154, 155, [5, -60, 75, 40])],
           frames: {
             152: [['fc.moveOnce', 2.5, 0]],
             156: [['setAttack', '砍2']],
@@ -135,7 +135,7 @@ export const fopus: FighterTable = {
         {
           label: '砍2',
           from: 165,
-          parts: [box('k2atm', 168, 170, [5, -60, 75, 40])],
+          parts: [box('k2atm', 169, 170, [5, -60, 75, 40])],
           frames: {
             167: [['fc.moveOnce', 2.5, 0]],
             173: [['setAttack', '砍3'], ['setZhao2']],
@@ -145,7 +145,7 @@ export const fopus: FighterTable = {
         {
           label: '砍4',
           from: 178,
-          parts: [box('k4atm', 181, 183, [5, -60, 130, 40])],
+          parts: [box('k4atm', 182, 183, [5, -60, 130, 40])],
           frames: {
             180: [['fc.moveOnce', 5, 0]],
             187: [['setSkill1'], ['setZhao1']],
@@ -155,7 +155,7 @@ export const fopus: FighterTable = {
         {
           label: '砍3',
           from: 191,
-          parts: [box('k3atm', 194, 196, [5, -58, 75, 40])],
+          parts: [box('k3atm', 195, 196, [5, -58, 75, 40])],
           frames: {
             193: [['move', 10, 0]],
             196: [['stopMove']],
@@ -166,7 +166,7 @@ export const fopus: FighterTable = {
         {
           label: '砍技1',
           from: 204,
-          parts: [box('kj12atm', 211, 213), box('kj1atm', 217, 220, [5, -62, 170, 62])],
+          parts: [box('kj12atm', 212, 213), box('kj1atm', 217, 220, [5, -62, 170, 62])],
           frames: {
             205: [
               ['addQi', 10],
@@ -188,7 +188,7 @@ export const fopus: FighterTable = {
         {
           label: '砍技22',
           from: 234,
-          parts: [box('kj22atm', 239, 241, [-80, -62, 160, 62])],
+          parts: [box('kj22atm', 240, 241, [-80, -62, 160, 62])],
           frames: {
             238: [['fc.moveToTarget', -5, 0, true]],
             249: [['setSkill2', '砍技21']],
@@ -200,7 +200,7 @@ export const fopus: FighterTable = {
         {
           label: '砍技21',
           from: 256,
-          parts: [box('kj21atm', 261, 263)],
+          parts: [box('kj21atm', 262, 263)],
           frames: {
             260: [
               ['fc.moveToTarget', 30, -5, true],
@@ -236,7 +236,7 @@ export const fopus: FighterTable = {
         {
           label: '招2',
           from: 300,
-          parts: [box('zh2atm', 304, 306), box('zh21atm', 315, 317)],
+          parts: [box('zh2atm', 305, 306), box('zh21atm', 316, 317)],
           frames: {
             301: [['addQi', 10]],
             303: [
@@ -253,7 +253,7 @@ export const fopus: FighterTable = {
         {
           label: '招3',
           from: 337,
-          parts: [box('zh3atm', 342, 344)],
+          parts: [box('zh3atm', 343, 344)],
           frames: {
             338: [['addQi', 5]],
             341: [
@@ -267,7 +267,7 @@ export const fopus: FighterTable = {
         {
           label: '招31',
           from: 363,
-          parts: [box('zh31atm', 365, 367, [-20, -62, 115, 67])],
+          parts: [box('zh31atm', 366, 367, [-20, -62, 115, 67])],
           frames: {
             364: [
               ['fc.moveToTarget', 50, -5, true],
@@ -280,7 +280,7 @@ export const fopus: FighterTable = {
         {
           label: '摔1',
           from: 381,
-          parts: [box('sh1atm', 382, 383), box('sh3atm', 391, 393)],
+          parts: [box('sh1atm', 382, 383), box('sh3atm', 392, 393)],
           frames: {
             382: [['addQi', 10]],
             400: [['idle']],
@@ -289,7 +289,7 @@ export const fopus: FighterTable = {
         {
           label: '摔2',
           from: 411,
-          parts: [box('sh2atm', 412, 413), box('sh3atm', 420, 422)],
+          parts: [box('sh2atm', 412, 413), box('sh3atm', 421, 422)],
           frames: {
             412: [['addQi', 20]],
             429: [['gotoAndPlay', '招31']],
@@ -299,9 +299,9 @@ export const fopus: FighterTable = {
           label: '必杀',
           from: 437,
           parts: [
-            box('bs11atm', 469, 471, [-80, -62, 160, 62]),
-            box('bs12atm', 482, 484, [-80, -62, 160, 62]),
-            box('bs13atm', 495, 497, [-80, -90, 320, 90]),
+            box('bs11atm', 470, 471, [-80, -62, 160, 62]),
+            box('bs12atm', 483, 484, [-80, -62, 160, 62]),
+            box('bs13atm', 496, 497, [-80, -90, 320, 90]),
           ],
           frames: {
             439: [
@@ -317,7 +317,7 @@ export const fopus: FighterTable = {
         {
           label: '空中必杀',
           from: 512,
-          parts: [box('kzbsatm', 538, 540, [-80, -62, 160, 62])],
+          parts: [box('kzbsatm', 539, 540, [-80, -62, 160, 62])],
           frames: {
             514: [['fc.moveToTarget', -5, 0, true]],
             515: [['fx.bisha', false, 'face1']],
@@ -345,7 +345,7 @@ export const fopus: FighterTable = {
         {
           label: '上必杀2',
           from: 602,
-          parts: [box('sbsatm', 603, 605, [-40, -62, 80, 130])],
+          parts: [box('sbsatm', 604, 605, [-40, -62, 80, 130])],
           frames: {
             602: [
               ['move', 0, 40],
@@ -359,7 +359,7 @@ export const fopus: FighterTable = {
         {
           label: '上必杀3',
           from: 622,
-          parts: [box('sbs2atm', 623, 625), box('sbs3atm', 629, 631)],
+          parts: [box('sbs2atm', 624, 625), box('sbs3atm', 630, 631)],
           frames: {
             624: [['fx.endShake']],
             645: [['idle']],
@@ -369,10 +369,10 @@ export const fopus: FighterTable = {
           label: '超必杀',
           from: 687,
           parts: [
-            box('cbs1atm', 808, 810, [-80, -62, 160, 62]),
-            box('cbs2atm', 825, 827, [-80, -62, 160, 62]),
-            box('cbs3atm', 842, 844, [-80, -62, 160, 62]),
-            box('cbsatm', 859, 861, [-80, -62, 160, 62]),
+            box('cbs1atm', 809, 810, [-80, -62, 160, 62]),
+            box('cbs2atm', 826, 827, [-80, -62, 160, 62]),
+            box('cbs3atm', 843, 844, [-80, -62, 160, 62]),
+            box('cbsatm', 860, 861, [-80, -62, 160, 62]),
           ],
           frames: {
             689: [['move', 0, -15], ['fx.jump']],
@@ -451,7 +451,7 @@ export const fopus: FighterTable = {
           frames: {
             43: [['removeSelf']],
           },
-          parts: [box('zh1atm', 4, 6, [-30, -100, 135, 100]), box('zh12atm', 14, 16, [-30, -100, 135, 100])],
+          parts: [box('zh1atm', 5, 6, [-30, -100, 135, 100]), box('zh12atm', 15, 16, [-30, -100, 135, 100])],
         },
       },
     },

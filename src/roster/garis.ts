@@ -68,7 +68,7 @@ export const garis: FighterTable = {
         {
           label: '跳砍',
           from: 79,
-          parts: [box('tkatm', 81, 83)],
+          parts: [box('tkatm', 82, 83)],
           frames: {
             79: [['setAirMove', true]],
             86: [['setSkillAIR'], ['setAttack', '跳砍2']],
@@ -100,7 +100,7 @@ export const garis: FighterTable = {
         {
           label: '砍2',
           from: 140,
-          parts: [box('k2atm', 144, 146, [5, -58, 85, 40])],
+          parts: [box('k2atm', 145, 146, [5, -58, 85, 40])],
           frames: {
             142: [
               ['movePercent', 0.5, 0],
@@ -114,7 +114,7 @@ export const garis: FighterTable = {
         {
           label: '砍3',
           from: 159,
-          parts: [box('k3atm', 163, 165)],
+          parts: [box('k3atm', 164, 165)],
           frames: {
             160: [
               ['movePercent', 1.3, 0],
@@ -135,7 +135,7 @@ export const garis: FighterTable = {
         {
           label: '砍4',
           from: 181,
-          parts: [box('k4atm', 185, 187)],
+          parts: [box('k4atm', 186, 187)],
           frames: {
             185: [
               ['movePercent', 1, 0],
@@ -150,7 +150,7 @@ export const garis: FighterTable = {
         {
           label: '砍技1',
           from: 214,
-          parts: [box('kj1atm', 218, 220)],
+          parts: [box('kj1atm', 219, 220)],
           frames: {
             215: [['addQi', 10]],
             228: [['setBishaUP'], ['setZhao3'], ['setJump']],
@@ -161,7 +161,7 @@ export const garis: FighterTable = {
         {
           label: '砍技2',
           from: 249,
-          parts: [box('kj2atm', 252, 254)],
+          parts: [box('kj2atm', 253, 254)],
           frames: {
             250: [['addQi', 10]],
             251: [
@@ -178,7 +178,7 @@ export const garis: FighterTable = {
         {
           label: '砍技21',
           from: 270,
-          parts: [box('kj21atm', 270, 272, [5, -62, 90, 52])],
+          parts: [box('kj21atm', 271, 272, [5, -62, 90, 52])],
           frames: {
             270: [['fx.shadow', 200, 200, 200]],
             275: [['fx.endShadow']],
@@ -282,10 +282,10 @@ export const garis: FighterTable = {
           from: 708,
           noBody: [[708, 842]],
           parts: [
-            box('cbs1atm', 777, 779),
-            box('cbsatm', 807, 809),
-            box('cbs1atm', 799, 801),
-            box('cbs1atm', 803, 805),
+            box('cbs1atm', 778, 779),
+            box('cbsatm', 808, 809),
+            box('cbs1atm', 800, 801),
+            box('cbs1atm', 804, 805),
           ],
           frames: {
             710: [['fx.bisha', true, 'face2']],

@@ -128,7 +128,7 @@ export const gopas: FighterTable = {
         {
           label: '跳招3',
           from: 128,
-          parts: [box('tzatm', 129, 131, [-30, -60, 110, 130])],
+          parts: [box('tzatm', 130, 131, [-30, -60, 110, 130])],
           frames: {
             128: [
               ['movePercent', -0.5, -1],
@@ -141,7 +141,7 @@ export const gopas: FighterTable = {
         {
           label: '砍1',
           from: 147,
-          parts: [box('k1atm', 150, 152)],
+          parts: [box('k1atm', 151, 152)],
           frames: {
             149: [
               ['move', 5, 0],
@@ -155,7 +155,7 @@ export const gopas: FighterTable = {
         {
           label: '砍2',
           from: 171,
-          parts: [box('k2atm', 173, 175)],
+          parts: [box('k2atm', 174, 175)],
           frames: {
             172: [
               ['move', 10, 0],
@@ -169,7 +169,7 @@ export const gopas: FighterTable = {
         {
           label: '砍3',
           from: 199,
-          parts: [box('k3atm', 202, 204)],
+          parts: [box('k3atm', 203, 204)],
           frames: {
             201: [
               ['move', 10, 0],
@@ -191,7 +191,7 @@ export const gopas: FighterTable = {
         {
           label: '砍4',
           from: 229,
-          parts: [box('k4atm', 232, 234)],
+          parts: [box('k4atm', 233, 234)],
           frames: {
             231: [
               ['move', 15, 0],
@@ -205,7 +205,7 @@ export const gopas: FighterTable = {
         {
           label: '招1',
           from: 262,
-          parts: [box('zh1atm', 269, 271, [-80, -62, 160, 62])],
+          parts: [box('zh1atm', 270, 271, [-80, -62, 160, 62])],
           frames: {
             266: [['addQi', 10]],
             268: [
@@ -226,7 +226,7 @@ export const gopas: FighterTable = {
         {
           label: '砍技2',
           from: 339,
-          parts: [box('kj2atm', 341, 343)],
+          parts: [box('kj2atm', 342, 343)],
           frames: {
             340: [
               ['addQi', 10],
@@ -242,8 +242,8 @@ export const gopas: FighterTable = {
           label: '砍技1',
           from: 386,
           parts: [
-            box('kj1atm', 389, 391, [-80, -62, 160, 62]),
-            box('kj11atm', 396, 398, [-80, -62, 160, 62]),
+            box('kj1atm', 390, 391, [-80, -62, 160, 62]),
+            box('kj11atm', 397, 398, [-80, -62, 160, 62]),
           ],
           frames: {
             387: [
@@ -283,7 +283,7 @@ export const gopas: FighterTable = {
         {
           label: '招23',
           from: 429,
-          parts: [box('zh2atm', 430, 432, [-40, -62, 130, 62])],
+          parts: [box('zh2atm', 431, 432, [-40, -62, 130, 62])],
           frames: {
             429: [['fx.shake', 0, 3]],
             436: [['endAct']],
@@ -293,7 +293,7 @@ export const gopas: FighterTable = {
         {
           label: '招3',
           from: 463,
-          parts: [box('zh3atm', 464, 466)],
+          parts: [box('zh3atm', 465, 466)],
           frames: {
             463: [
               ['move', 10, 0],
@@ -310,7 +310,7 @@ export const gopas: FighterTable = {
         {
           label: '摔1',
           from: 507,
-          parts: [box('sh1atm', 508, 509), box('sh12atm', 515, 517)],
+          parts: [box('sh1atm', 508, 509), box('sh12atm', 516, 517)],
           frames: {
             508: [['addQi', 15]],
             512: [
@@ -323,7 +323,7 @@ export const gopas: FighterTable = {
         {
           label: '摔2',
           from: 533,
-          parts: [box('sh2atm', 534, 535), box('sh22atm', 545, 547)],
+          parts: [box('sh2atm', 534, 535), box('sh22atm', 546, 547)],
           frames: {
             534: [['addQi', 30]],
             538: [
@@ -336,7 +336,7 @@ export const gopas: FighterTable = {
         {
           label: '必杀',
           from: 574,
-          parts: [box('bsatm', 605, 607, [-80, -62, 160, 62])],
+          parts: [box('bsatm', 606, 607, [-80, -62, 160, 62])],
           frames: {
             578: [['fx.bisha', false, 'face1']],
             601: [['fx.endBisha']],
@@ -388,7 +388,7 @@ export const gopas: FighterTable = {
         {
           label: '必杀2',
           from: 672,
-          parts: [box('bs1atm', 673, 675, [-80, -90, 160, 110])],
+          parts: [box('bs1atm', 674, 675, [-80, -90, 160, 110])],
           frames: {
             672: [['fx.shine'], ['moveTarget'], ['fx.endShadow'], ['fx.shake', 0, 5], ['fx.shine', 0xffffff]],
             673: [['showTarget', true]],
@@ -423,7 +423,7 @@ export const gopas: FighterTable = {
         {
           label: '空中必杀2',
           from: 740,
-          parts: [box('kbsatm', 742, 744, [-60, -62, 140, 62])],
+          parts: [box('kbsatm', 743, 744, [-60, -62, 140, 62])],
           frames: {
             751: [['endAct']],
             771: [['idle']],
@@ -433,15 +433,15 @@ export const gopas: FighterTable = {
           label: '超必杀',
           from: 795,
           parts: [
-            box('cbs1atm', 852, 854, [-80, -80, 160, 200]),
-            box('cbs2atm', 862, 864, [-80, -80, 160, 200]),
-            box('cbs3atm', 871, 873, [-80, -80, 160, 200]),
-            box('cbs4atm', 879, 881, [-80, -80, 160, 200]),
-            box('cbs1atm', 890, 892, [-80, -80, 160, 200]),
-            box('cbs2atm', 900, 902, [-80, -80, 160, 200]),
-            box('cbs3atm', 909, 911, [-80, -80, 160, 200]),
-            box('cbs4atm', 917, 919, [-80, -80, 160, 200]),
-            box('cbsatm', 934, 936, [-80, -80, 160, 200]),
+            box('cbs1atm', 853, 854, [-80, -80, 160, 200]),
+            box('cbs2atm', 863, 864, [-80, -80, 160, 200]),
+            box('cbs3atm', 872, 873, [-80, -80, 160, 200]),
+            box('cbs4atm', 880, 881, [-80, -80, 160, 200]),
+            box('cbs1atm', 891, 892, [-80, -80, 160, 200]),
+            box('cbs2atm', 901, 902, [-80, -80, 160, 200]),
+            box('cbs3atm', 910, 911, [-80, -80, 160, 200]),
+            box('cbs4atm', 918, 919, [-80, -80, 160, 200]),
+            box('cbsatm', 935, 936, [-80, -80, 160, 200]),
           ],
           frames: {
             798: [

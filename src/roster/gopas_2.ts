@@ -135,7 +135,7 @@ export const gopas_2: FighterTable = {
         {
           label: '砍1',
           from: 121,
-          parts: [box('k1atm', 124, 126)],
+          parts: [box('k1atm', 125, 126)],
           frames: {
             123: [['movePercent', 1, 0]],
             125: [['dampingPercent', 0.1, 0]],
@@ -146,7 +146,7 @@ export const gopas_2: FighterTable = {
         {
           label: '砍2',
           from: 137,
-          parts: [box('k2atm', 142, 144)],
+          parts: [box('k2atm', 143, 144)],
           frames: {
             139: [
               ['movePercent', 0.5, 0],
@@ -159,7 +159,7 @@ export const gopas_2: FighterTable = {
         {
           label: '砍3',
           from: 155,
-          parts: [box('k3atm', 157, 159)],
+          parts: [box('k3atm', 158, 159)],
           frames: {
             157: [
               ['movePercent', 1, 0],
@@ -173,7 +173,7 @@ export const gopas_2: FighterTable = {
         {
           label: '砍4',
           from: 177,
-          parts: [box('k4atm', 179, 181)],
+          parts: [box('k4atm', 180, 181)],
           frames: {
             178: [['movePercent', 0.8, 0]],
             182: [['dampingPercent', 0.2, 0]],
@@ -185,7 +185,7 @@ export const gopas_2: FighterTable = {
         {
           label: '砍5',
           from: 199,
-          parts: [box('k5atm', 202, 204)],
+          parts: [box('k5atm', 203, 204)],
           frames: {
             201: [
               ['movePercent', 1, 0],
@@ -206,7 +206,7 @@ export const gopas_2: FighterTable = {
         {
           label: '砍6',
           from: 225,
-          parts: [box('k6atm', 228, 230)],
+          parts: [box('k6atm', 229, 230)],
           frames: {
             227: [['movePercent', 1.5, 0]],
             229: [['dampingPercent', 0.1, 0]],
@@ -217,7 +217,7 @@ export const gopas_2: FighterTable = {
         {
           label: '砍技1',
           from: 257,
-          parts: [box('kj1atm', 259, 261), box('kj12atm', 270, 272), box('kj13atm', 281, 283)],
+          parts: [box('kj1atm', 260, 261), box('kj12atm', 271, 272), box('kj13atm', 282, 283)],
           frames: {
             258: [
               ['movePercent', 1, 0],
@@ -238,7 +238,7 @@ export const gopas_2: FighterTable = {
         {
           label: '砍技2',
           from: 319,
-          parts: [box('kj2atm', 325, 327, [-80, -62, 160, 62])],
+          parts: [box('kj2atm', 326, 327, [-80, -62, 160, 62])],
           frames: {
             320: [['fx.dash']],
             324: [
@@ -256,7 +256,7 @@ export const gopas_2: FighterTable = {
         {
           label: '砍技21',
           from: 351,
-          parts: [box('kj21atm', 354, 356, [-80, -62, 160, 62])],
+          parts: [box('kj21atm', 355, 356, [-80, -62, 160, 62])],
           frames: {
             353: [
               ['fc.moveToTarget', -10, 10, false],
@@ -299,7 +299,7 @@ export const gopas_2: FighterTable = {
         {
           label: '招12',
           from: 443,
-          parts: [box('zh1atm', 445, 447)],
+          parts: [box('zh1atm', 446, 447)],
           frames: {
             454: [['setSkill1'], ['setZhao2'], ['setBisha'], ['setBishaSUPER'], ['setAttack', '砍5']],
             459: [['endAct']],
@@ -319,7 +319,7 @@ export const gopas_2: FighterTable = {
         {
           label: '招3',
           from: 525,
-          parts: [box('zh3atm', 527, 529)],
+          parts: [box('zh3atm', 528, 529)],
           frames: {
             526: [
               ['movePercent', 1.5, -1.5],
@@ -332,7 +332,7 @@ export const gopas_2: FighterTable = {
         {
           label: '摔1',
           from: 561,
-          parts: [box('sh1atm', 562, 563), box('sh12atm', 592, 594)],
+          parts: [box('sh1atm', 562, 563), box('sh12atm', 593, 594)],
           frames: {
             562: [
               ['addQi', 10],
@@ -346,7 +346,7 @@ export const gopas_2: FighterTable = {
         {
           label: '摔2',
           from: 672,
-          parts: [box('sh2atm', 673, 674), box('sh22atm', 685, 687)],
+          parts: [box('sh2atm', 673, 674), box('sh22atm', 686, 687)],
           frames: {
             673: [['addQi', 20]],
             685: [
@@ -359,7 +359,7 @@ export const gopas_2: FighterTable = {
         {
           label: '必杀',
           from: 705,
-          parts: [box('bs1atm', 739, 741)],
+          parts: [box('bs1atm', 740, 741)],
           frames: {
             707: [['fx.bisha', false, 'face1']],
             738: [['fx.dash'], ['fx.endBisha']],
@@ -376,9 +376,9 @@ export const gopas_2: FighterTable = {
           label: '必杀2',
           from: 778,
           parts: [
-            box('bs3atm', 781, 783, [-80, -62, 160, 62]),
+            box('bs3atm', 782, 783, [-80, -62, 160, 62]),
             box('bs2atm', 786, 820, [-70, -62, 140, 90]),
-            box('bs4atm', 823, 825, [-70, -62, 140, 90]),
+            box('bs4atm', 824, 825, [-70, -62, 140, 90]),
             box('bsatm', 829, 832, [-70, -30, 140, 150]),
           ],
           frames: {
@@ -397,8 +397,8 @@ export const gopas_2: FighterTable = {
           label: '上必杀',
           from: 876,
           parts: [
-            box('sbs1atm', 899, 901, [0, -110, 170, 110]),
-            box('sbsatm', 918, 920, [0, -110, 150, 110]),
+            box('sbs1atm', 900, 901, [0, -110, 170, 110]),
+            box('sbsatm', 919, 920, [0, -110, 150, 110]),
           ],
           frames: {
             878: [['fx.bisha', false, 'face1']],
@@ -434,7 +434,7 @@ export const gopas_2: FighterTable = {
         {
           label: '空中必杀loop',
           from: 977,
-          parts: [box('kbs1atm', 980, 982, [-50, -110, 170, 260])],
+          parts: [box('kbs1atm', 981, 982, [-50, -110, 170, 260])],
           frames: {
             989: [['loop', '空中必杀loop']],
           },
@@ -443,8 +443,8 @@ export const gopas_2: FighterTable = {
           label: '空中必杀2',
           from: 990,
           parts: [
-            box('kbs2atm', 991, 993, [-180, -110, 300, 220]),
-            box('kbsatm', 998, 1000, [-180, -110, 300, 220]),
+            box('kbs2atm', 992, 993, [-180, -110, 300, 220]),
+            box('kbsatm', 999, 1000, [-180, -110, 300, 220]),
           ],
           frames: {
             990: [['fx.shake', 0, 3]],

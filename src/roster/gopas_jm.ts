@@ -176,7 +176,7 @@ export const gopas_jm: FighterTable = {
         {
           label: '砍4',
           from: 168,
-          parts: [box('k4atm', 171, 173)],
+          parts: [box('k4atm', 172, 173)],
           frames: {
             170: [['movePercent', 1, 0]],
             178: [['setBishaUP'], ['setZhao3'], ['setDash'], ['stopMove']],
@@ -212,11 +212,11 @@ export const gopas_jm: FighterTable = {
           label: '砍技2',
           from: 230,
           parts: [
-            box('kj2atm', 231, 233),
-            box('kj23atm', 235, 237),
-            box('kj24atm', 239, 241),
-            box('kj25atm', 243, 245, [-5, -62, 85, 162]),
-            box('kj22atm', 247, 249, [-5, -62, 85, 162]),
+            box('kj2atm', 232, 233),
+            box('kj23atm', 236, 237),
+            box('kj24atm', 240, 241),
+            box('kj25atm', 244, 245, [-5, -62, 85, 162]),
+            box('kj22atm', 248, 249, [-5, -62, 85, 162]),
           ],
           frames: {
             230: [
@@ -253,7 +253,7 @@ export const gopas_jm: FighterTable = {
         {
           label: '招2',
           from: 286,
-          parts: [box('zh2atm', 287, 289)],
+          parts: [box('zh2atm', 288, 289)],
           frames: {
             286: [
               ['addQi', 10],
@@ -281,7 +281,7 @@ export const gopas_jm: FighterTable = {
         {
           label: '招3',
           from: 337,
-          parts: [box('zh3atm', 341, 342), box('zh32atm', 351, 353)],
+          parts: [box('zh3atm', 341, 342), box('zh32atm', 352, 353)],
           frames: {
             337: [['addQi', 5]],
             339: [
@@ -296,7 +296,7 @@ export const gopas_jm: FighterTable = {
         {
           label: '摔1',
           from: 367,
-          parts: [box('sh1atm', 368, 369), box('sh12atm', 377, 379)],
+          parts: [box('sh1atm', 368, 369), box('sh12atm', 378, 379)],
           frames: {
             367: [['addQi', 10]],
             386: [['idle']],
@@ -305,7 +305,7 @@ export const gopas_jm: FighterTable = {
         {
           label: '摔2',
           from: 397,
-          parts: [box('sh2atm', 398, 399), box('sh21atm', 407, 409), box('sh22atm', 416, 418)],
+          parts: [box('sh2atm', 398, 399), box('sh21atm', 408, 409), box('sh22atm', 417, 418)],
           frames: {
             397: [['addQi', 20]],
             426: [['idle']],
@@ -315,9 +315,9 @@ export const gopas_jm: FighterTable = {
           label: '必杀',
           from: 435,
           parts: [
-            box('bs1atm', 482, 484),
-            box('bs2atm', 492, 494, [-80, -62, 160, 62]),
-            box('bs3atm', 502, 504, [-80, -62, 160, 62]),
+            box('bs1atm', 483, 484),
+            box('bs2atm', 493, 494, [-80, -62, 160, 62]),
+            box('bs3atm', 503, 504, [-80, -62, 160, 62]),
           ],
           frames: {
             438: [['fx.bisha', false, 'face1']],
@@ -350,7 +350,7 @@ export const gopas_jm: FighterTable = {
         {
           label: '空中必杀1',
           from: 531,
-          parts: [box('kzbs1atm', 532, 534)],
+          parts: [box('kzbs1atm', 533, 534)],
           frames: {
             531: [
               ['move', 0, 10],
@@ -365,7 +365,7 @@ export const gopas_jm: FighterTable = {
         {
           label: '空中必杀2',
           from: 549,
-          parts: [box('kzbs2atm', 552, 554)],
+          parts: [box('kzbs2atm', 553, 554)],
           frames: {
             575: [['idle']],
           },
@@ -373,7 +373,7 @@ export const gopas_jm: FighterTable = {
         {
           label: '超必杀',
           from: 590,
-          parts: [box('cbsatm', 620, 634), box('cbs1atm', 637, 639)],
+          parts: [box('cbsatm', 620, 634), box('cbs1atm', 638, 639)],
           frames: {
             593: [['fx.bisha', false, 'face1']],
             613: [['fx.endBisha']],
@@ -393,14 +393,14 @@ export const gopas_jm: FighterTable = {
           label: '超必杀1',
           from: 642,
           parts: [
-            box('cbs2atm', 642, 644, [-80, -62, 160, 62]),
-            box('cbs3atm', 652, 654, [-80, -62, 160, 62]),
-            box('cbs4atm', 662, 664, [-80, -62, 160, 62]),
-            box('cbs5atm', 672, 674, [-80, -62, 160, 62]),
-            box('cbs6atm', 682, 684, [-80, -62, 160, 62]),
-            box('cbs7atm', 692, 694, [-80, -62, 160, 62]),
-            box('cbs8atm', 702, 704, [-80, -62, 160, 62]),
-            box('cbs9atm', 712, 714, [-80, -62, 160, 62]),
+            box('cbs2atm', 643, 644, [-80, -62, 160, 62]),
+            box('cbs3atm', 653, 654, [-80, -62, 160, 62]),
+            box('cbs4atm', 663, 664, [-80, -62, 160, 62]),
+            box('cbs5atm', 673, 674, [-80, -62, 160, 62]),
+            box('cbs6atm', 683, 684, [-80, -62, 160, 62]),
+            box('cbs7atm', 693, 694, [-80, -62, 160, 62]),
+            box('cbs8atm', 703, 704, [-80, -62, 160, 62]),
+            box('cbs9atm', 713, 714, [-80, -62, 160, 62]),
           ],
           frames: {
             642: [

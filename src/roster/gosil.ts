@@ -122,7 +122,7 @@ export const gosil: FighterTable = {
         {
           label: '砍1',
           from: 126,
-          parts: [box('k1atm', 130, 132, UMBRELLA)],
+          parts: [box('k1atm', 131, 132, UMBRELLA)],
           frames: {
             128: [['movePercent', 0.25, 0]],
             131: [
@@ -138,7 +138,7 @@ export const gosil: FighterTable = {
         {
           label: '砍2',
           from: 144,
-          parts: [box('k1atm', 147, 149, UMBRELLA)],
+          parts: [box('k1atm', 148, 149, UMBRELLA)],
           frames: {
             146: [['movePercent', 0.5, 0]],
             149: [
@@ -155,7 +155,7 @@ export const gosil: FighterTable = {
         {
           label: '砍3',
           from: 164,
-          parts: [box('k1atm', 167, 169, UMBRELLA), box('k3atm', 173, 174, [5, -60, 90, 45])],
+          parts: [box('k1atm', 168, 169, UMBRELLA), box('k3atm', 173, 174, [5, -60, 90, 45])],
           frames: {
             166: [
               ['movePercent', 0.5, 0],
@@ -175,7 +175,7 @@ export const gosil: FighterTable = {
         {
           label: 'kan4',
           from: 186,
-          parts: [box('k4atm', 190, 192, UMBRELLA)],
+          parts: [box('k4atm', 191, 192, UMBRELLA)],
           frames: {
             188: [['movePercent', 0.5, 0]],
             193: [['stopMove']],

@@ -89,7 +89,7 @@ export const govun: FighterTable = {
         {
           label: '跳砍',
           from: 83,
-          parts: [box('tk', 86, 88, [-10, -50, 80, 80]), box('tkatm', 90, 92, [-10, -50, 80, 80])],
+          parts: [box('tk', 87, 88, [-10, -50, 80, 80]), box('tkatm', 91, 92, [-10, -50, 80, 80])],
           frames: {
             84: [['setAirMove', true]],
             86: [['move', 4, -4]],
@@ -110,7 +110,7 @@ export const govun: FighterTable = {
         {
           label: '跳招2',
           from: 105,
-          parts: [box('tz', 106, 108, [-10, -50, 80, 80]), box('tzatm', 110, 111, [-10, -50, 80, 80])],
+          parts: [box('tz', 107, 108, [-10, -50, 80, 80]), box('tzatm', 110, 111, [-10, -50, 80, 80])],
           frames: {
             112: [['gotoAndPlay', '跳招3']],
           },
@@ -146,7 +146,7 @@ export const govun: FighterTable = {
         {
           label: '砍3',
           from: 159,
-          parts: [box('k3', 162, 163), box('k3atm', 166, 168)],
+          parts: [box('k3', 162, 163), box('k3atm', 167, 168)],
           frames: {
             161: [
               ['movePercent', 1.3, 0],
@@ -202,7 +202,7 @@ export const govun: FighterTable = {
         {
           label: '招1',
           from: 274,
-          parts: [box('zh1', 277, 279), box('zh1atm', 281, 283)],
+          parts: [box('zh1', 278, 279), box('zh1atm', 282, 283)],
           frames: {
             275: [['dampingPercent', 0.05, 0]],
             276: [['addQi', 5]],
@@ -225,9 +225,9 @@ export const govun: FighterTable = {
           label: '招3',
           from: 364,
           parts: [
-            box('zh3', 381, 383, [-40, -62, 95, 62]),
-            box('zh3atm', 385, 387, [-40, -90, 95, 90]),
-            box('zh32atm', 389, 391, [-40, -90, 95, 90]),
+            box('zh3', 382, 383, [-40, -62, 95, 62]),
+            box('zh3atm', 386, 387, [-40, -90, 95, 90]),
+            box('zh32atm', 390, 391, [-40, -90, 95, 90]),
           ],
           frames: {
             365: [['addQi', 5]],
@@ -239,7 +239,7 @@ export const govun: FighterTable = {
         {
           label: '摔1',
           from: 399,
-          parts: [box('sh1', 400, 401), box('sh1atm', 412, 414)],
+          parts: [box('sh1', 400, 401), box('sh1atm', 413, 414)],
           frames: {
             400: [['addQi', 10]],
             425: [['idle']],
@@ -248,7 +248,7 @@ export const govun: FighterTable = {
         {
           label: '摔2',
           from: 429,
-          parts: [box('sh2', 430, 431), ...[436, 441, 446].map((at) => box('sh2atm', at, at + 2))],
+          parts: [box('sh2', 430, 431), ...[436, 441, 446].map((at) => box('sh2atm', at + 1, at + 2))],
           frames: {
             430: [['addQi', 20]],
             462: [['idle']],
@@ -419,38 +419,38 @@ export const govun: FighterTable = {
         },
       ],
       clips: {
-        fensheng: { length: 24, parts: [box('kj1atm', 6, 8)] },
+        fensheng: { length: 24, parts: [box('kj1atm', 7, 8)] },
         fensheng_2: {
           length: 24,
           parts: [
-            box('kj2', 6, 8, [-45, -100, 140, 100]),
-            box('kj23atm', 9, 11, [-45, -100, 140, 100]),
-            box('kj24atm', 12, 14, [-45, -100, 140, 100]),
-            box('kj25atm', 15, 17, [-45, -100, 140, 100]),
-            box('kj2atm', 18, 20, [-45, -100, 140, 100]),
+            box('kj2', 7, 8, [-45, -100, 140, 100]),
+            box('kj23atm', 10, 11, [-45, -100, 140, 100]),
+            box('kj24atm', 13, 14, [-45, -100, 140, 100]),
+            box('kj25atm', 16, 17, [-45, -100, 140, 100]),
+            box('kj2atm', 19, 20, [-45, -100, 140, 100]),
           ],
         },
         zh2: flight(),
         fensheng_3: {
           length: 24,
-          parts: [box('bsatm', 4, 6, [-45, -100, 190, 100]), box('bs1atm', 7, 9, [-45, -100, 190, 100])],
+          parts: [box('bsatm', 5, 6, [-45, -100, 190, 100]), box('bs1atm', 8, 9, [-45, -100, 190, 100])],
         },
         fensheng_4: {
           length: 24,
           parts: [
-            box('sbs1atm', 6, 8, [-45, -100, 130, 100]),
-            box('sbs2atm', 10, 12, [-45, -100, 130, 100]),
-            box('sbsatm', 14, 16, [-45, -100, 130, 100]),
-            box('sbs3atm', 18, 20, [-45, -100, 130, 100]),
+            box('sbs1atm', 7, 8, [-45, -100, 130, 100]),
+            box('sbs2atm', 11, 12, [-45, -100, 130, 100]),
+            box('sbsatm', 15, 16, [-45, -100, 130, 100]),
+            box('sbs3atm', 19, 20, [-45, -100, 130, 100]),
           ],
         },
         fensheng_5: {
           length: 24,
-          parts: [box('cbs1atm', 4, 6, [-45, -100, 130, 100]), box('cbs2atm', 10, 12, [-45, -100, 130, 100])],
+          parts: [box('cbs1atm', 5, 6, [-45, -100, 130, 100]), box('cbs2atm', 11, 12, [-45, -100, 130, 100])],
         },
         fensheng1: {
           length: 24,
-          parts: [box('cbs3', 9, 11, [-45, -100, 130, 100]), box('cbs3atm', 15, 17, [-45, -100, 130, 100])],
+          parts: [box('cbs3', 10, 11, [-45, -100, 130, 100]), box('cbs3atm', 16, 17, [-45, -100, 130, 100])],
         },
         fensheng2: { length: 24, parts: [box('cbs4atm', 5, 8, [-45, -100, 160, 100])] },
         fensheng_6: { length: 24 },

@@ -115,7 +115,7 @@ export const guful: FighterTable = {
         {
           label: '跳招',
           from: 135,
-          parts: [box('tzatm', 139, 141, [-80, -62, 160, 125])],
+          parts: [box('tzatm', 140, 141, [-80, -62, 160, 125])],
           frames: {
             136: [['isApplyG', false]],
             138: [
@@ -129,7 +129,7 @@ export const guful: FighterTable = {
         {
           label: '砍1',
           from: 169,
-          parts: [box('k1atm', 172, 174)],
+          parts: [box('k1atm', 173, 174)],
           frames: {
             171: [
               ['movePercent', 1.2, 0],
@@ -143,7 +143,7 @@ export const guful: FighterTable = {
         {
           label: '砍2',
           from: 187,
-          parts: [box('k2atm', 190, 192)],
+          parts: [box('k2atm', 191, 192)],
           frames: {
             189: [
               ['movePercent', 1.3, 0],
@@ -157,7 +157,7 @@ export const guful: FighterTable = {
         {
           label: '砍3',
           from: 209,
-          parts: [box('k3atm', 212, 214)],
+          parts: [box('k3atm', 213, 214)],
           frames: {
             211: [
               ['movePercent', 1, 0],
@@ -171,7 +171,7 @@ export const guful: FighterTable = {
         {
           label: '砍4',
           from: 232,
-          parts: [box('k4atm', 235, 237)],
+          parts: [box('k4atm', 236, 237)],
           frames: {
             234: [
               ['movePercent', 1, 0],
@@ -186,7 +186,7 @@ export const guful: FighterTable = {
         {
           label: '砍技1',
           from: 262,
-          parts: [box('kj1atm', 268, 270, [-80, -62, 160, 62])],
+          parts: [box('kj1atm', 269, 270, [-80, -62, 160, 62])],
           frames: {
             263: [['addQi', 10]],
             267: [['movePercent', 3.5, 0], ['fx.shadow', -50, -50, -50], ['fx.dash']],
@@ -277,7 +277,7 @@ export const guful: FighterTable = {
         {
           label: '摔1',
           from: 621,
-          parts: [box('sh1atm', 622, 623), box('sh12atm', 629, 631)],
+          parts: [box('sh1atm', 622, 623), box('sh12atm', 630, 631)],
           frames: {
             622: [['addQi', 10]],
             637: [['idle']],
@@ -286,7 +286,7 @@ export const guful: FighterTable = {
         {
           label: '摔2',
           from: 640,
-          parts: [box('sh2atm', 641, 642), box('sh22atm', 657, 659)],
+          parts: [box('sh2atm', 641, 642), box('sh22atm', 658, 659)],
           frames: {
             641: [['addQi', 20]],
             649: [['fx.shine', 0xfa6503]],
@@ -338,7 +338,7 @@ export const guful: FighterTable = {
         {
           label: '空中必杀',
           from: 894,
-          parts: [box('bsatm', 917, 919)],
+          parts: [box('bsatm', 918, 919)],
           frames: {
             895: [
               ['fx.bisha', false, 'face1'],
@@ -353,7 +353,7 @@ export const guful: FighterTable = {
         {
           label: '超必杀',
           from: 983,
-          parts: [point('move_mc', 1027, 1083), box('cbs1atm', 1028, 1030), box('cbsatm', 1058, 1060)],
+          parts: [point('move_mc', 1027, 1083), box('cbs1atm', 1029, 1030), box('cbsatm', 1059, 1060)],
           frames: {
             985: [['fx.bisha', true, 'face2']],
             1027: [['fx.endBisha'], ['moveTarget', { followmc: 'move_mc', speed: 10 }]],
@@ -419,9 +419,9 @@ export const guful: FighterTable = {
               ['damping', 0.5, 0],
             ],
           },
-          parts: [box('tk2atm', 4, 6, [0, -70, 100, 70])],
+          parts: [box('tk2atm', 5, 6, [0, -70, 100, 70])],
         },
-        kj2: { length: 24, parts: [box('kj2atm', 4, 6, [0, -70, 100, 70])] },
+        kj2: { length: 24, parts: [box('kj2atm', 5, 6, [0, -70, 100, 70])] },
         zh1: {
           length: 41,
           frames: {
@@ -444,7 +444,7 @@ export const guful: FighterTable = {
           frames: {
             42: [['endAct']],
           },
-          parts: [box('zh12atm', 4, 6, [0, -70, 130, 70])],
+          parts: [box('zh12atm', 5, 6, [0, -70, 130, 70])],
         },
         zh20: { length: 24 },
         zh2: {
@@ -464,7 +464,7 @@ export const guful: FighterTable = {
             ],
             41: [['damping', 20], ['endAct']],
           },
-          parts: [box('zh2atm', 39, 41, [0, -70, 100, 70]), check('zh20atm', 11, 37)],
+          parts: [box('zh2atm', 40, 41, [0, -70, 100, 70]), check('zh20atm', 11, 37)],
         },
         zh3: {
           length: 51,
@@ -483,9 +483,9 @@ export const guful: FighterTable = {
             ],
             45: [['damping', 20], ['endAct']],
           },
-          parts: [box('zh3atm', 43, 45, [0, -70, 100, 70]), check('zh30atm', 10, 41)],
+          parts: [box('zh3atm', 44, 45, [0, -70, 100, 70]), check('zh30atm', 10, 41)],
         },
-        sbs1: { length: 24, parts: [box('sbs1atm', 4, 6)] },
+        sbs1: { length: 24, parts: [box('sbs1atm', 5, 6)] },
         qev: {
           length: 24,
           frames: {
@@ -506,9 +506,9 @@ export const guful: FighterTable = {
           frames: {
             38: [['endAct']],
           },
-          parts: [box('sbs3atm', 4, 6)],
+          parts: [box('sbs3atm', 5, 6)],
         },
-        wup_2: { length: 44, parts: [box('sbs4atm', 4, 6), box('sbs4atm', 25, 26, [-45, -100, 220, 100])] },
+        wup_2: { length: 44, parts: [box('sbs4atm', 5, 6), box('sbs4atm', 25, 26, [-45, -100, 220, 100])] },
         kj2_2: { length: 24, parts: [box('sbsatm', 3, 6, [-80, -100, 240, 100])] },
       },
     },

@@ -68,7 +68,7 @@ export const guful_2: FighterTable = {
         {
           label: '跳砍',
           from: 78,
-          parts: [box('tkatm', 80, 82, [-5, -50, 85, 120]), box('tk1atm', 89, 91, [-5, -50, 85, 120])],
+          parts: [box('tkatm', 81, 82, [-5, -50, 85, 120]), box('tk1atm', 90, 91, [-5, -50, 85, 120])],
           frames: {
             79: [
               ['move', 4, -1],
@@ -85,7 +85,7 @@ export const guful_2: FighterTable = {
         {
           label: '跳招',
           from: 113,
-          parts: [box('tzatm', 115, 117, [-5, -50, 95, 130])],
+          parts: [box('tzatm', 116, 117, [-5, -50, 95, 130])],
           frames: {
             114: [
               ['move', 0, -5],
@@ -97,7 +97,7 @@ export const guful_2: FighterTable = {
         {
           label: '砍1',
           from: 155,
-          parts: [box('k1atm', 158, 160)],
+          parts: [box('k1atm', 159, 160)],
           frames: {
             157: [
               ['movePercent', 0.5, 0],
@@ -111,7 +111,7 @@ export const guful_2: FighterTable = {
         {
           label: '砍2',
           from: 179,
-          parts: [box('k2atm', 182, 184)],
+          parts: [box('k2atm', 183, 184)],
           frames: {
             181: [
               ['movePercent', 1, 0],
@@ -125,7 +125,7 @@ export const guful_2: FighterTable = {
         {
           label: '砍3',
           from: 214,
-          parts: [box('k3atm', 217, 219)],
+          parts: [box('k3atm', 218, 219)],
           frames: {
             216: [
               ['movePercent', 0.5, 0],
@@ -148,7 +148,7 @@ export const guful_2: FighterTable = {
         {
           label: '砍4',
           from: 253,
-          parts: [box('k4atm', 256, 258, [5, -58, 100, 110])],
+          parts: [box('k4atm', 257, 258, [5, -58, 100, 110])],
           frames: {
             255: [
               ['movePercent', 1.5, -1.5],
@@ -168,7 +168,7 @@ export const guful_2: FighterTable = {
         {
           label: '砍技1',
           from: 302,
-          parts: [box('kj1atm', 308, 310, [-20, -62, 165, 62])],
+          parts: [box('kj1atm', 309, 310, [-20, -62, 165, 62])],
           frames: {
             303: [['addQi', 10]],
             307: [['fc.moveToTarget', 100, 0, true]],
@@ -184,7 +184,7 @@ export const guful_2: FighterTable = {
         {
           label: '砍技12',
           from: 340,
-          parts: [box('kj12atm', 342, 344, [-80, -62, 160, 62])],
+          parts: [box('kj12atm', 343, 344, [-80, -62, 160, 62])],
           frames: {
             341: [
               ['movePercent', 4, 0],
@@ -211,7 +211,7 @@ export const guful_2: FighterTable = {
         {
           label: '招1',
           from: 446,
-          parts: [box('zh1atm', 449, 451)],
+          parts: [box('zh1atm', 450, 451)],
           frames: {
             447: [['addQi', 5]],
             455: [['endAct']],
@@ -221,7 +221,7 @@ export const guful_2: FighterTable = {
         {
           label: '招2',
           from: 480,
-          parts: [box('zh2atm', 483, 485)],
+          parts: [box('zh2atm', 484, 485)],
           frames: {
             481: [['addQi', 10]],
             513: [['idle']],
@@ -242,7 +242,7 @@ export const guful_2: FighterTable = {
         {
           label: '摔1',
           from: 621,
-          parts: [box('sh1atm', 622, 623), box('sh12atm', 629, 631)],
+          parts: [box('sh1atm', 622, 623), box('sh12atm', 630, 631)],
           frames: {
             622: [['addQi', 10]],
             636: [['idle']],
@@ -251,7 +251,7 @@ export const guful_2: FighterTable = {
         {
           label: '摔2',
           from: 645,
-          parts: [box('sh2atm', 646, 647), box('sh22atm', 658, 660)],
+          parts: [box('sh2atm', 646, 647), box('sh22atm', 659, 660)],
           frames: {
             646: [['addQi', 20]],
             670: [['idle']],
@@ -274,7 +274,7 @@ export const guful_2: FighterTable = {
         {
           label: '必杀2',
           from: 763,
-          parts: [box('bs1atm', 766, 768), box('bsatm', 772, 774)],
+          parts: [box('bs1atm', 767, 768), box('bsatm', 773, 774)],
           frames: {
             763: [['moveTarget']],
             771: [['fx.shine']],
@@ -285,7 +285,7 @@ export const guful_2: FighterTable = {
         {
           label: '招3',
           from: 829,
-          parts: [box('zh3atm', 832, 834)],
+          parts: [box('zh3atm', 833, 834)],
           frames: {
             830: [['addQi', 10]],
             893: [['idle']],
@@ -294,7 +294,7 @@ export const guful_2: FighterTable = {
         {
           label: '空中必杀',
           from: 916,
-          parts: [box('kbsatm', 937, 939)],
+          parts: [box('kbsatm', 938, 939)],
           frames: {
             918: [['isApplyG', false]],
             920: [['fx.bisha', false, 'face1']],
@@ -307,7 +307,7 @@ export const guful_2: FighterTable = {
         {
           label: '超必杀',
           from: 982,
-          parts: [box('cbs1atm', 1018, 1020), point('move_mc', 1025, 1129), box('cbsatm', 1078, 1080)],
+          parts: [box('cbs1atm', 1019, 1020), point('move_mc', 1025, 1129), box('cbsatm', 1079, 1080)],
           frames: {
             984: [['fx.bisha', true, 'face2']],
             1017: [['fx.endBisha']],
@@ -374,12 +374,12 @@ export const guful_2: FighterTable = {
             ],
           },
           parts: [
-            box('kj2atm', 4, 6, [-20, -70, 115, 70]),
-            box('kj21atm', 12, 14, [-20, -70, 145, 70]),
-            box('kj22atm', 20, 22, [-20, -70, 165, 70]),
+            box('kj2atm', 5, 6, [-20, -70, 115, 70]),
+            box('kj21atm', 13, 14, [-20, -70, 145, 70]),
+            box('kj22atm', 21, 22, [-20, -70, 165, 70]),
           ],
         },
-        jiachong: { length: 24, parts: [box('sbsatm', 4, 6)] },
+        jiachong: { length: 24, parts: [box('sbsatm', 5, 6)] },
       },
     },
   ],

@@ -83,7 +83,7 @@ export const gumel: FighterTable = {
         {
           label: '跳砍',
           from: 83,
-          parts: [box('tkatm', 86, 88)],
+          parts: [box('tkatm', 87, 88)],
           frames: {
             84: [['setAirMove', true]],
             92: [['setSkillAIR', '跳招']],
@@ -93,7 +93,7 @@ export const gumel: FighterTable = {
         {
           label: '跳招',
           from: 99,
-          parts: [box('tzatm', 104, 106)],
+          parts: [box('tzatm', 105, 106)],
           frames: {
             100: [['addQi', 5]],
             103: [['fc.moveToTarget', -15, 0, true]],
@@ -110,7 +110,7 @@ export const gumel: FighterTable = {
         {
           label: '跳招2',
           from: 124,
-          parts: [box('tz2atm', 126, 128, [-80, -62, 160, 62])],
+          parts: [box('tz2atm', 127, 128, [-80, -62, 160, 62])],
           frames: {
             125: [['fc.moveToTarget', 10, 0, true]],
             132: [
@@ -133,7 +133,7 @@ export const gumel: FighterTable = {
         {
           label: '砍2',
           from: 169,
-          parts: [box('k2atm', 180, 182, [-80, -62, 160, 62])],
+          parts: [box('k2atm', 181, 182, [-80, -62, 160, 62])],
           frames: {
             171: [['fc.moveToTarget', -10, 0, true]],
             177: [['movePercent', 0.7, 0]],
@@ -144,7 +144,7 @@ export const gumel: FighterTable = {
         {
           label: '砍3',
           from: 200,
-          parts: [box('k3atm', 203, 205)],
+          parts: [box('k3atm', 204, 205)],
           frames: {
             202: [['fc.moveToTarget', 13, 0, true]],
             209: [
@@ -159,7 +159,7 @@ export const gumel: FighterTable = {
         {
           label: '砍4',
           from: 231,
-          parts: [box('k4atm', 234, 236, [-80, -62, 160, 62])],
+          parts: [box('k4atm', 235, 236, [-80, -62, 160, 62])],
           frames: {
             233: [['fc.moveToTarget', 5, 0, true]],
             246: [['setZhao3'], ['setDash'], ['setJump'], ['setSkill2'], ['setBishaSUPER']],
@@ -170,7 +170,7 @@ export const gumel: FighterTable = {
         {
           label: '砍技1',
           from: 261,
-          parts: [box('kj10atm', 264, 266)],
+          parts: [box('kj10atm', 265, 266)],
           frames: {
             262: [['addQi', 10]],
             263: [['movePercent', 0.4, 0]],
@@ -210,11 +210,11 @@ export const gumel: FighterTable = {
           label: '砍技2',
           from: 399,
           parts: [
-            box('kj2atm', 405, 407),
-            box('kj22atm', 409, 411),
-            box('kj23atm', 413, 415),
-            box('kj24atm', 417, 419),
-            box('kj25atm', 421, 423),
+            box('kj2atm', 406, 407),
+            box('kj22atm', 410, 411),
+            box('kj23atm', 414, 415),
+            box('kj24atm', 418, 419),
+            box('kj25atm', 422, 423),
           ],
           frames: {
             400: [['addQi', 10]],
@@ -251,7 +251,7 @@ export const gumel: FighterTable = {
         {
           label: '招3',
           from: 537,
-          parts: [box('zh3atm', 545, 547, [-80, -62, 160, 62])],
+          parts: [box('zh3atm', 546, 547, [-80, -62, 160, 62])],
           frames: {
             538: [['addQi', 5]],
             544: [['fc.moveToTarget', 10, 0, true]],
@@ -262,7 +262,7 @@ export const gumel: FighterTable = {
         {
           label: '招32',
           from: 564,
-          parts: [box('zh32atm', 566, 568, [-80, -62, 160, 62])],
+          parts: [box('zh32atm', 567, 568, [-80, -62, 160, 62])],
           frames: {
             565: [['movePercent', 2.5, -2.5]],
             571: [['stopMove']],
@@ -272,7 +272,7 @@ export const gumel: FighterTable = {
         {
           label: '摔1',
           from: 581,
-          parts: [box('sh1atm', 582, 583), box('sh12atm', 592, 594)],
+          parts: [box('sh1atm', 582, 583), box('sh12atm', 593, 594)],
           frames: {
             582: [['addQi', 10]],
             590: [['fc.moveToTarget', 13, 0, true]],
@@ -282,7 +282,7 @@ export const gumel: FighterTable = {
         {
           label: '摔2',
           from: 611,
-          parts: [box('sh2atm', 612, 613), box('sh21atm', 617, 619), box('sh22atm', 622, 624)],
+          parts: [box('sh2atm', 612, 613), box('sh21atm', 618, 619), box('sh22atm', 623, 624)],
           frames: {
             612: [['addQi', 20]],
             628: [['idle']],
@@ -292,10 +292,10 @@ export const gumel: FighterTable = {
           label: '必杀',
           from: 674,
           parts: [
-            box('bs0atm', 697, 699, [-80, -62, 160, 62]),
-            box('bs10atm', 702, 704, [-80, -62, 160, 62]),
-            box('bs11atm', 707, 709, [-80, -62, 160, 62]),
-            box('bs2atm', 712, 714, [-80, -62, 160, 62]),
+            box('bs0atm', 698, 699, [-80, -62, 160, 62]),
+            box('bs10atm', 703, 704, [-80, -62, 160, 62]),
+            box('bs11atm', 708, 709, [-80, -62, 160, 62]),
+            box('bs2atm', 713, 714, [-80, -62, 160, 62]),
           ],
           frames: {
             676: [['fx.bisha', false, 'face1']],
@@ -311,7 +311,7 @@ export const gumel: FighterTable = {
         {
           label: '必杀1',
           from: 731,
-          parts: [box('bs1atm', 739, 741)],
+          parts: [box('bs1atm', 740, 741)],
           frames: {
             732: [['isApplyG', false]],
             738: [['fc.moveToTarget', 30, 20, true]],
@@ -331,7 +331,7 @@ export const gumel: FighterTable = {
         {
           label: '空中必杀',
           from: 786,
-          parts: [box('sbs1atm', 800, 802), attack('sg', 804, 'sg'), attack('sgg', 804, 'sgg')],
+          parts: [box('sbs1atm', 801, 802), attack('sg', 804, 'sg'), attack('sgg', 804, 'sgg')],
           frames: {
             786: [['fx.bisha', false, 'face1']],
             799: [['fx.endBisha']],
@@ -358,11 +358,11 @@ export const gumel: FighterTable = {
           label: '上必杀2',
           from: 823,
           parts: [
-            box('sbs2atm', 832, 834, [-80, -62, 160, 62]),
-            box('sbs3atm', 850, 852, [-80, -62, 160, 62]),
-            box('sbs4atm', 869, 871, [-80, -62, 160, 62]),
-            box('sbs5atm', 889, 891, [-80, -62, 160, 62]),
-            box('sbs6atm', 896, 898, [-80, -62, 160, 62]),
+            box('sbs2atm', 833, 834, [-80, -62, 160, 62]),
+            box('sbs3atm', 851, 852, [-80, -62, 160, 62]),
+            box('sbs4atm', 870, 871, [-80, -62, 160, 62]),
+            box('sbs5atm', 890, 891, [-80, -62, 160, 62]),
+            box('sbs6atm', 897, 898, [-80, -62, 160, 62]),
           ],
           frames: {
             825: [['fc.moveToTarget', -10, 0, true]],
@@ -402,9 +402,9 @@ export const gumel: FighterTable = {
           label: '超必杀',
           from: 907,
           parts: [
-            box('cbs0atm', 990, 992, [-80, -62, 160, 62]),
-            box('cbs01atm', 1009, 1011, [-80, -260, 160, 260]),
-            box('cbs1atm', 1028, 1030, [-80, -62, 160, 62]),
+            box('cbs0atm', 991, 992, [-80, -62, 160, 62]),
+            box('cbs01atm', 1010, 1011, [-80, -260, 160, 260]),
+            box('cbs1atm', 1029, 1030, [-80, -62, 160, 62]),
           ],
           frames: {
             907: [['fx.bisha', true, 'face2']],
@@ -434,7 +434,7 @@ export const gumel: FighterTable = {
         {
           label: '超必杀2',
           from: 1068,
-          parts: [box('cbs2atm', 1071, 1073)],
+          parts: [box('cbs2atm', 1072, 1073)],
           frames: {
             1069: [['fx.shine'], ['fx.shake', 0, 5]],
             1107: [['hurtFly', -15, -5]],

@@ -167,7 +167,7 @@ export const lizux: FighterTable = {
         {
           label: '砍技1',
           from: 250,
-          parts: [box('kj1atm', 254, 256, [-20, -62, 165, 102])],
+          parts: [box('kj1atm', 255, 256, [-20, -62, 165, 102])],
           frames: {
             251: [['fx.slowDown', 0.5], ['fx.shadow', 0, 150, 255], ['fx.dash']],
             253: [['fc.moveToTarget', 100, -40, true]],
@@ -179,7 +179,7 @@ export const lizux: FighterTable = {
         {
           label: '砍技2',
           from: 291,
-          parts: [box('kj2atm', 294, 296)],
+          parts: [box('kj2atm', 295, 296)],
           frames: {
             292: [['addQi', 10]],
             302: [['fx.shine', 0xadadad]],
@@ -201,7 +201,7 @@ export const lizux: FighterTable = {
         {
           label: '招2',
           from: 360,
-          parts: [box('zh2atm', 364, 366), box('zh21atm', 367, 369)],
+          parts: [box('zh2atm', 365, 366), box('zh21atm', 368, 369)],
           frames: {
             361: [['addQi', 10]],
             363: [
@@ -236,7 +236,7 @@ export const lizux: FighterTable = {
         {
           label: '摔1',
           from: 450,
-          parts: [box('sh1atm', 451, 452), box('sh12atm', 457, 459)],
+          parts: [box('sh1atm', 451, 452), box('sh12atm', 458, 459)],
           frames: {
             451: [['addQi', 15]],
             463: [['idle']],
@@ -247,8 +247,8 @@ export const lizux: FighterTable = {
           from: 473,
           parts: [
             box('sh2atm', 474, 475),
-            box('sh22atm', 486, 488),
-            box('sh23atm', 498, 500, [0, -80, 35, 70]),
+            box('sh22atm', 487, 488),
+            box('sh23atm', 499, 500, [0, -80, 35, 70]),
           ],
           frames: {
             474: [['addQi', 15]],
@@ -258,7 +258,7 @@ export const lizux: FighterTable = {
         {
           label: '必杀',
           from: 523,
-          parts: [box('bsatm', 551, 553)],
+          parts: [box('bsatm', 552, 553)],
           frames: {
             525: [['fx.bisha', false, 'face1']],
             549: [['fx.endBisha']],
@@ -273,7 +273,7 @@ export const lizux: FighterTable = {
         {
           label: '上必杀',
           from: 604,
-          parts: [box('sbsatm', 631, 633, [-20, -62, 65, 262])],
+          parts: [box('sbsatm', 632, 633, [-20, -62, 65, 262])],
           frames: {
             606: [['fc.moveToTarget', 0, -200, true]],
             610: [['fx.bisha', false, 'face2']],
@@ -291,9 +291,9 @@ export const lizux: FighterTable = {
           label: '超必杀',
           from: 697,
           parts: [
-            box('cbs1atm', 860, 862, [-80, -62, 160, 62]),
-            box('cbs2atm', 882, 884, [-80, -62, 160, 62]),
-            box('cbsatm', 904, 906, [-80, -62, 160, 62]),
+            box('cbs1atm', 861, 862, [-80, -62, 160, 62]),
+            box('cbs2atm', 883, 884, [-80, -62, 160, 62]),
+            box('cbsatm', 905, 906, [-80, -62, 160, 62]),
           ],
           frames: {
             699: [['fx.bisha', true, 'face2']],

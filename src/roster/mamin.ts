@@ -113,7 +113,7 @@ export const mamin: FighterTable = {
         {
           label: '跳招',
           from: 104,
-          parts: [box('tz', 106, 108)],
+          parts: [box('tz', 107, 108)],
           frames: {
             104: [
               ['isApplyG', false],
@@ -125,7 +125,7 @@ export const mamin: FighterTable = {
         {
           label: '砍1',
           from: 131,
-          parts: [box('k1atm', 133, 135)],
+          parts: [box('k1atm', 134, 135)],
           frames: {
             133: [['movePercent', 0.25, 0]],
             138: [
@@ -146,7 +146,7 @@ export const mamin: FighterTable = {
         {
           label: '砍2',
           from: 150,
-          parts: [box('k1atm', 152, 154)],
+          parts: [box('k1atm', 153, 154)],
           frames: {
             152: [['movePercent', 0.5, 0]],
             157: [
@@ -167,7 +167,7 @@ export const mamin: FighterTable = {
         {
           label: '砍3',
           from: 172,
-          parts: [box('k1atm', 174, 176)],
+          parts: [box('k1atm', 175, 176)],
           frames: {
             174: [
               ['movePercent', 0.7, 0],
@@ -192,7 +192,7 @@ export const mamin: FighterTable = {
         {
           label: '砍4',
           from: 201,
-          parts: [box('k4', 203, 205)],
+          parts: [box('k4', 204, 205)],
           frames: {
             203: [
               ['movePercent', 1, 0],
@@ -205,7 +205,7 @@ export const mamin: FighterTable = {
           label: '砍技1',
           from: 228,
           noBody: [[232, 251]],
-          parts: [box('SJ', 232, 251, [0, -50, 45, 40]), box('SJ2', 252, 254)],
+          parts: [box('SJ', 232, 251, [0, -50, 45, 40]), box('SJ2', 253, 254)],
           frames: {
             228: [['isApplyG', false]],
             229: [['addQi', 10]],
@@ -358,7 +358,7 @@ export const mamin: FighterTable = {
         {
           label: '摔1',
           from: 527,
-          parts: [box('sh1atm', 528, 529), box('sh12atm', 534, 536)],
+          parts: [box('sh1atm', 528, 529), box('sh12atm', 535, 536)],
           frames: {
             528: [['addQi', 10]],
             540: [['idle']],
@@ -377,7 +377,7 @@ export const mamin: FighterTable = {
           label: '必杀',
           from: 619,
           noBody: [[619, 679]],
-          parts: [box('rong', 641, 643)],
+          parts: [box('rong', 642, 643)],
           frames: {
             619: [['fx.bisha', false, 'face1']],
             640: [['fx.endBisha']],
@@ -388,7 +388,7 @@ export const mamin: FighterTable = {
           label: 'I2',
           from: 680,
           noBody: [[680, 723]],
-          parts: [box('rong', 683, 685), attack('fensheng', 697, 'double', 0, 0, 699)],
+          parts: [box('rong', 684, 685), attack('fensheng', 697, 'double', 0, 0, 699)],
           frames: {
             683: [['movePercent', 2, 0]],
             697: [
@@ -411,7 +411,7 @@ export const mamin: FighterTable = {
           from: 724,
           noBody: [[724, 844]],
           parts: [
-            box('WI1', 774, 776),
+            box('WI1', 775, 776),
             box('WI2', 783, 830, [-10, -110, 195, 110]),
             box('X', 783, 837),
             box('WI3', 831, 837, [-10, -110, 140, 110]),
@@ -426,7 +426,7 @@ export const mamin: FighterTable = {
           label: '超必杀',
           from: 845,
           noBody: [[845, 930]],
-          parts: [box('rong', 904, 906)],
+          parts: [box('rong', 905, 906)],
           frames: {
             845: [['fx.bisha', true]],
             900: [['fx.endBisha']],

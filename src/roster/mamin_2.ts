@@ -132,7 +132,7 @@ export const mamin_2: FighterTable = {
             point('XOXO', 133, 177),
             attack('dust', 133, 'wake'),
             attack('fx', 178, 'spout'),
-            box('zh3atm', 178, 180, PROW),
+            box('zh3atm', 179, 180, PROW),
           ],
           frames: {
             127: [['addQi', 10]],
@@ -153,8 +153,8 @@ export const mamin_2: FighterTable = {
           from: 190,
           parts: [
             box('kj21atm', 194, 195, OAR),
-            box('kj22atm', 198, 200, OAR),
-            box('kj25atm', 204, 206, [0, -120, 90, 120]),
+            box('kj22atm', 199, 200, OAR),
+            box('kj25atm', 205, 206, [0, -120, 90, 120]),
             attack('water1', 198, 'spout'),
             attack('water2', 203, 'spout'),
           ],
@@ -174,8 +174,8 @@ export const mamin_2: FighterTable = {
           label: 'poun',
           from: 226,
           parts: [
-            box('kj23atm', 230, 232, OAR),
-            box('kj24atm', 237, 239, SURGE),
+            box('kj23atm', 231, 232, OAR),
+            box('kj24atm', 238, 239, SURGE),
             attack('fire', 229, 'flood'),
           ],
           frames: {
@@ -211,9 +211,9 @@ export const mamin_2: FighterTable = {
           label: 'down',
           from: 322,
           parts: [
-            box('zh32atm', 324, 326, SURGE),
-            box('zh34atm', 329, 331, [-60, -110, 235, 110]),
-            box('zh35atm', 336, 338, [-60, -110, 245, 110]),
+            box('zh32atm', 325, 326, SURGE),
+            box('zh34atm', 330, 331, [-60, -110, 235, 110]),
+            box('zh35atm', 337, 338, [-60, -110, 245, 110]),
             attack('fenshen2', 322, 'flood'),
           ],
           frames: {
@@ -269,7 +269,7 @@ export const mamin_2: FighterTable = {
         {
           label: '砍1',
           from: 752,
-          parts: [box('k1atm', 755, 757, OAR)],
+          parts: [box('k1atm', 756, 757, OAR)],
           frames: {
             754: [
               ['movePercent', 0.8, 0],
@@ -283,7 +283,7 @@ export const mamin_2: FighterTable = {
         {
           label: '砍2',
           from: 772,
-          parts: [box('k2atm', 773, 775, OAR)],
+          parts: [box('k2atm', 774, 775, OAR)],
           frames: {
             772: [
               ['movePercent', 0.8, 0],
@@ -304,7 +304,7 @@ export const mamin_2: FighterTable = {
         {
           label: '砍3',
           from: 793,
-          parts: [box('k3atm', 798, 800, [0, -62, 120, 50])],
+          parts: [box('k3atm', 799, 800, [0, -62, 120, 50])],
           frames: {
             793: [['addQi', 5]],
             797: [
@@ -324,7 +324,7 @@ export const mamin_2: FighterTable = {
         {
           label: '砍4',
           from: 816,
-          parts: [box('k4atm', 818, 820, [0, -62, 125, 50]), attack('dust1', 822, 'splash')],
+          parts: [box('k4atm', 819, 820, [0, -62, 125, 50]), attack('dust1', 822, 'splash')],
           frames: {
             816: [['addQi', 5]],
             817: [
@@ -346,8 +346,8 @@ export const mamin_2: FighterTable = {
           label: '砍5',
           from: 836,
           parts: [
-            box('k4atm', 842, 844, [0, -62, 100, 50]),
-            box('k4atm', 851, 853, [0, -62, 100, 50]),
+            box('k4atm', 843, 844, [0, -62, 100, 50]),
+            box('k4atm', 852, 853, [0, -62, 100, 50]),
             attack('wate', 842, 'spout'),
             attack('wate1', 851, 'spout'),
           ],
@@ -397,7 +397,7 @@ export const mamin_2: FighterTable = {
           label: 'fin',
           from: 932,
           parts: [
-            box('kj25atm', 937, 939, [0, -130, 135, 130]),
+            box('kj25atm', 938, 939, [0, -130, 135, 130]),
             attack('dashup', 936, 'splash'),
             attack('jump', 936, 'dust'),
             attack('wate2', 939, 'spout'),
@@ -422,7 +422,7 @@ export const mamin_2: FighterTable = {
           label: 'dk',
           from: 966,
           parts: [
-            box('kj211atm', 971, 973, [0, -62, 115, 50]),
+            box('kj211atm', 972, 973, [0, -62, 115, 50]),
             attack('dust1', 970, 'splash'),
             attack('fxa', 972, 'wake'),
           ],
@@ -510,7 +510,7 @@ export const mamin_2: FighterTable = {
           parts: [
             box('zh22atm', 1369, 1375, PROW),
             point('zh2atm', 1379, 1391),
-            box('zh2atm', 1393, 1395, OAR),
+            box('zh2atm', 1394, 1395, OAR),
             attack('dust', 1366, 'wake'),
             attack('dust', 1371, 'dust'),
           ],
@@ -575,8 +575,8 @@ export const mamin_2: FighterTable = {
           from: 1456,
           parts: [
             box('sh1atm', 1457, 1458),
-            box('sh122atm', 1465, 1467),
-            box('sh12atm', 1473, 1475, OAR),
+            box('sh122atm', 1466, 1467),
+            box('sh12atm', 1474, 1475, OAR),
             attack('dust1', 1465, 'splash'),
           ],
           frames: {
@@ -588,7 +588,7 @@ export const mamin_2: FighterTable = {
         {
           label: '摔2',
           from: 1486,
-          parts: [box('sh2atm', 1487, 1488), box('sh21atm', 1494, 1496)],
+          parts: [box('sh2atm', 1487, 1488), box('sh21atm', 1495, 1496)],
           frames: {
             1486: [['addQi', 20]],
             1502: [['idle']],
@@ -597,7 +597,7 @@ export const mamin_2: FighterTable = {
         {
           label: '超必杀',
           from: 1509,
-          parts: [box('sh22atm', 1570, 1572, [0, -120, 260, 120]), attack('iso', 1571, 'splash')],
+          parts: [box('sh22atm', 1571, 1572, [0, -120, 260, 120]), attack('iso', 1571, 'splash')],
           frames: {
             1510: [['fx.bisha', true, '']],
             1569: [['fx.endBisha']],
@@ -659,8 +659,8 @@ export const mamin_2: FighterTable = {
           label: '跳招',
           from: 1945,
           parts: [
-            box('tzatm', 1947, 1949, DIVE),
-            box('tk1atm', 1956, 1958, [-20, -60, 135, 130]),
+            box('tzatm', 1948, 1949, DIVE),
+            box('tk1atm', 1957, 1958, [-20, -60, 135, 130]),
             attack('wate', 1947, 'spout'),
             attack('dust', 1949, 'wake'),
           ],
@@ -681,7 +681,7 @@ export const mamin_2: FighterTable = {
         {
           label: '跳砍',
           from: 1969,
-          parts: [box('tkatm', 1972, 1974, DIVE)],
+          parts: [box('tkatm', 1973, 1974, DIVE)],
           frames: {
             1969: [['isApplyG', false]],
             1971: [
@@ -696,7 +696,7 @@ export const mamin_2: FighterTable = {
         {
           label: '跳砍1',
           from: 1986,
-          parts: [box('tzatm', 1988, 1990, DIVE)],
+          parts: [box('tzatm', 1989, 1990, DIVE)],
           frames: {
             1987: [
               ['isApplyG', false],
@@ -713,7 +713,7 @@ export const mamin_2: FighterTable = {
         {
           label: '跳砍2',
           from: 2002,
-          parts: [box('tk1atm', 2006, 2008, DIVE)],
+          parts: [box('tk1atm', 2007, 2008, DIVE)],
           frames: {
             2002: [
               ['isApplyG', false],
@@ -727,8 +727,8 @@ export const mamin_2: FighterTable = {
           label: '砍技1',
           from: 2029,
           parts: [
-            box('kj1atm', 2032, 2034, OAR),
-            box('kj10atm', 2038, 2040, OAR),
+            box('kj1atm', 2033, 2034, OAR),
+            box('kj10atm', 2039, 2040, OAR),
             attack('lan', 2036, 'splash'),
           ],
           frames: {
@@ -745,9 +745,9 @@ export const mamin_2: FighterTable = {
           label: '砍技11',
           from: 2051,
           parts: [
-            box('kj11atm', 2053, 2055, OAR),
-            box('kj10atm', 2068, 2070, [0, -62, 125, 50]),
-            box('kj10atm', 2084, 2086, [0, -62, 125, 50]),
+            box('kj11atm', 2054, 2055, OAR),
+            box('kj10atm', 2069, 2070, [0, -62, 125, 50]),
+            box('kj10atm', 2085, 2086, [0, -62, 125, 50]),
             attack('lan', 2054, 'splash'),
           ],
           frames: {
@@ -770,10 +770,10 @@ export const mamin_2: FighterTable = {
           label: '砍技12',
           from: 2111,
           parts: [
-            box('kj12atm', 2115, 2117, SURGE),
-            box('kj11atm', 2136, 2138, [-60, -110, 330, 110]),
-            box('kj11atm', 2152, 2154, BREAKER),
-            box('k12atm', 2169, 2171, BREAKER),
+            box('kj12atm', 2116, 2117, SURGE),
+            box('kj11atm', 2137, 2138, [-60, -110, 330, 110]),
+            box('kj11atm', 2153, 2154, BREAKER),
+            box('k12atm', 2170, 2171, BREAKER),
             attack('iso', 2114, 'splash'),
             attack('lan', 2170, 'breakwater'),
           ],
@@ -809,19 +809,19 @@ export const mamin_2: FighterTable = {
           length: 56,
           look: 'clone',
           frames: { 50: [['endAct']] },
-          parts: [box('zh33atm', 6, 8, AROUND), box('k11atm', 30, 32, AROUND)],
+          parts: [box('zh33atm', 7, 8, AROUND), box('k11atm', 31, 32, AROUND)],
         },
         /** What the dam has held back all year. */
         dam: {
           length: 182,
           frames: { 1: [['toBack']], 148: [['endAct']] },
           parts: [
-            box('bs1atm', 4, 6, DAM),
+            box('bs1atm', 5, 6, DAM),
             box('bs11atm', 12, 35, [-60, -115, 285, 115]),
             box('bs11atm', 36, 60, [-60, -115, 310, 115]),
             box('bs11atm', 61, 84, [-60, -115, 335, 115]),
-            box('bs12atm', 90, 92, [-60, -115, 345, 115]),
-            box('bsatm', 118, 120, [-60, -115, 345, 115]),
+            box('bs12atm', 91, 92, [-60, -115, 345, 115]),
+            box('bsatm', 119, 120, [-60, -115, 345, 115]),
           ],
         },
         whirlpool: {
@@ -836,9 +836,9 @@ export const mamin_2: FighterTable = {
           frames: { 176: [['endAct']] },
           parts: [
             box('cbs11atm', 4, 100, AROUND),
-            box('cbs2atm', 108, 110, AROUND),
-            box('cbs3atm', 140, 142, AROUND),
-            box('cbsatm', 172, 174, AROUND),
+            box('cbs2atm', 109, 110, AROUND),
+            box('cbs3atm', 141, 142, AROUND),
+            box('cbsatm', 173, 174, AROUND),
           ],
         },
       },

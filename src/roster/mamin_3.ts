@@ -102,7 +102,7 @@ export const mamin_3: FighterTable = {
         {
           label: '跳砍',
           from: 84,
-          parts: [box('tkatm', 87, 89)],
+          parts: [box('tkatm', 88, 89)],
           frames: {
             84: [
               ['setAirMove', true],
@@ -116,7 +116,7 @@ export const mamin_3: FighterTable = {
         {
           label: '跳招',
           from: 100,
-          parts: [box('tzatm', 103, 105)],
+          parts: [box('tzatm', 104, 105)],
           frames: {
             111: [['gotoAndPlay', '跳招2']],
           },
@@ -141,7 +141,7 @@ export const mamin_3: FighterTable = {
         {
           label: '砍2',
           from: 144,
-          parts: [box('k2atm', 145, 147, KNIFE)],
+          parts: [box('k2atm', 146, 147, KNIFE)],
           frames: {
             144: [['movePercent', 0.25, 0]],
             149: [['stopMove']],
@@ -152,7 +152,7 @@ export const mamin_3: FighterTable = {
         {
           label: '砍3',
           from: 164,
-          parts: [box('k3atm', 165, 167, KNIFE)],
+          parts: [box('k3atm', 166, 167, KNIFE)],
           frames: {
             164: [['movePercent', 0.25, 0]],
             168: [['stopMove']],
@@ -164,7 +164,7 @@ export const mamin_3: FighterTable = {
         {
           label: '砍4',
           from: 193,
-          parts: [box('k4atm', 197, 199, [0, -80, 115, 80])],
+          parts: [box('k4atm', 198, 199, [0, -80, 115, 80])],
           frames: {
             196: [['movePercent', 0, -1.5]],
             202: [['endAct'], ['stopMove']],
@@ -175,7 +175,7 @@ export const mamin_3: FighterTable = {
         {
           label: '砍技2',
           from: 251,
-          parts: [box('kj2atm', 254, 256, [5, -60, 70, 50])],
+          parts: [box('kj2atm', 255, 256, [5, -60, 70, 50])],
           frames: {
             251: [['setSteelBody', true]],
             258: [['setSteelBody', false]],
@@ -186,7 +186,7 @@ export const mamin_3: FighterTable = {
         {
           label: '招1',
           from: 291,
-          parts: [box('zh1atm', 294, 296)],
+          parts: [box('zh1atm', 295, 296)],
           frames: {
             291: [
               ['addQi', 5],
@@ -220,7 +220,7 @@ export const mamin_3: FighterTable = {
         {
           label: '摔1',
           from: 383,
-          parts: [box('tou1atm', 384, 385), box('tou2atm', 394, 396)],
+          parts: [box('tou1atm', 384, 385), box('tou2atm', 395, 396)],
           frames: {
             384: [['addQi', 10]],
             404: [['idle']],
@@ -231,9 +231,9 @@ export const mamin_3: FighterTable = {
           from: 413,
           parts: [
             box('tou3atm', 414, 415),
-            box('tou4atm', 427, 429),
-            box('tou5atm', 440, 442),
-            box('tou6atm', 453, 455),
+            box('tou4atm', 428, 429),
+            box('tou5atm', 441, 442),
+            box('tou6atm', 454, 455),
           ],
           frames: {
             414: [['addQi', 20]],
@@ -315,10 +315,10 @@ export const mamin_3: FighterTable = {
           label: '必杀1',
           from: 972,
           parts: [
-            box('bs1atm', 973, 975, BOTH_SIDES),
-            box('bs2atm', 985, 987, BOTH_SIDES),
-            box('bs3atm', 997, 999, BOTH_SIDES),
-            box('bs4atm', 1009, 1011, BOTH_SIDES),
+            box('bs1atm', 974, 975, BOTH_SIDES),
+            box('bs2atm', 986, 987, BOTH_SIDES),
+            box('bs3atm', 998, 999, BOTH_SIDES),
+            box('bs4atm', 1010, 1011, BOTH_SIDES),
           ],
           frames: {
             972: [['fc.moveToTarget', 0, null, false]],
@@ -339,7 +339,7 @@ export const mamin_3: FighterTable = {
         {
           label: '砍技1',
           from: 1041,
-          parts: [box('kj1atm', 1046, 1048, BOTH_SIDES)],
+          parts: [box('kj1atm', 1047, 1048, BOTH_SIDES)],
           frames: {
             1045: [
               ['movePercent', 4, 0],
@@ -358,12 +358,12 @@ export const mamin_3: FighterTable = {
           pose: '超必杀',
           parts: [
             point('move_mc', 1109, 1202),
-            box('cbs1atm', 1110, 1112),
-            box('cbs2atm', 1125, 1127),
-            box('cbs3atm', 1140, 1142),
-            box('cbs4atm', 1155, 1157),
-            box('cbs5atm', 1170, 1172),
-            box('cbs6atm', 1185, 1187),
+            box('cbs1atm', 1111, 1112),
+            box('cbs2atm', 1126, 1127),
+            box('cbs3atm', 1141, 1142),
+            box('cbs4atm', 1156, 1157),
+            box('cbs5atm', 1171, 1172),
+            box('cbs6atm', 1186, 1187),
           ],
           frames: {
             1080: [['fx.bisha', false, 'face2']],
@@ -375,7 +375,7 @@ export const mamin_3: FighterTable = {
         {
           label: '招3',
           from: 1237,
-          parts: [box('zh3atm', 1240, 1242), attack('shuijuan', 1244, 'shuijuan')],
+          parts: [box('zh3atm', 1241, 1242), attack('shuijuan', 1244, 'shuijuan')],
           frames: {
             1244: [['spawn', 'shuijuan', { applyG: false }]],
             1263: [['idle']],
@@ -399,9 +399,9 @@ export const mamin_3: FighterTable = {
           label: '招21',
           from: 1327,
           parts: [
-            box('dao1atm', 1330, 1332, BOTH_SIDES),
-            box('zh2atm', 1337, 1339, BOTH_SIDES),
-            box('dao2atm', 1344, 1346, BOTH_SIDES),
+            box('dao1atm', 1331, 1332, BOTH_SIDES),
+            box('zh2atm', 1338, 1339, BOTH_SIDES),
+            box('dao2atm', 1345, 1346, BOTH_SIDES),
           ],
           frames: {
             1329: [['fc.moveToTarget', 50, null, false]],

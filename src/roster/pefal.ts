@@ -91,7 +91,7 @@ export const pefal: FighterTable = {
         {
           label: '跳砍',
           from: 84,
-          parts: [box('tkatm', 87, 89)],
+          parts: [box('tkatm', 88, 89)],
           frames: {
             84: [['setAirMove', true]],
             91: [['setSkillAIR', '跳招']],
@@ -101,7 +101,7 @@ export const pefal: FighterTable = {
         {
           label: '跳招',
           from: 103,
-          parts: [box('tzatm', 108, 110)],
+          parts: [box('tzatm', 109, 110)],
           frames: {
             103: [
               ['isApplyG', true],
@@ -127,7 +127,7 @@ export const pefal: FighterTable = {
         {
           label: '跳招3',
           from: 127,
-          parts: [box('tz3atm', 130, 132)],
+          parts: [box('tz3atm', 131, 132)],
           frames: {
             127: [['fx.endShadow']],
             134: [['setDash']],
@@ -137,7 +137,7 @@ export const pefal: FighterTable = {
         {
           label: '跳招4',
           from: 143,
-          parts: [box('tz2atm', 146, 148, [-30, -60, 100, 80])],
+          parts: [box('tz2atm', 147, 148, [-30, -60, 100, 80])],
           frames: {
             143: [['movePercent', 0.5, 0]],
             166: [['idle']],
@@ -146,7 +146,7 @@ export const pefal: FighterTable = {
         {
           label: '砍1',
           from: 167,
-          parts: [box('k1atm', 170, 172, [5, -60, 50, 40])],
+          parts: [box('k1atm', 171, 172, [5, -60, 50, 40])],
           frames: {
             169: [['movePercent', 0.25, 0]],
             172: [['stopMove']],
@@ -157,7 +157,7 @@ export const pefal: FighterTable = {
         {
           label: '砍2',
           from: 184,
-          parts: [box('k2atm', 190, 192)],
+          parts: [box('k2atm', 191, 192)],
           frames: {
             185: [['movePercent', 0.25, 0]],
             188: [['stopMove']],
@@ -186,7 +186,7 @@ export const pefal: FighterTable = {
         {
           label: '砍42',
           from: 239,
-          parts: [box('k4atm', 241, 243, [-60, -62, 150, 62])],
+          parts: [box('k4atm', 242, 243, [-60, -62, 150, 62])],
           frames: {
             271: [['idle']],
           },
@@ -194,7 +194,7 @@ export const pefal: FighterTable = {
         {
           label: '砍3',
           from: 272,
-          parts: [box('k32atm', 274, 276), box('k33atm', 281, 283)],
+          parts: [box('k32atm', 275, 276), box('k33atm', 282, 283)],
           frames: {
             274: [['movePercent', 1, 0]],
             282: [['stopMove']],
@@ -207,7 +207,7 @@ export const pefal: FighterTable = {
         {
           label: '砍技1',
           from: 305,
-          parts: [box('kj1atm', 313, 315, [-10, -60, 85, 50]), box('kj15atm', 318, 320)],
+          parts: [box('kj1atm', 314, 315, [-10, -60, 85, 50]), box('kj15atm', 319, 320)],
           frames: {
             306: [['addQi', 10]],
             312: [['fc.moveToTarget', 40, 0, true]],
@@ -220,9 +220,9 @@ export const pefal: FighterTable = {
           label: '砍技2',
           from: 346,
           parts: [
-            box('kj23atm', 349, 351),
-            box('kj24atm', 355, 357, [5, -62, 85, 52]),
-            box('kj25atm', 361, 363, [5, -62, 85, 52]),
+            box('kj23atm', 350, 351),
+            box('kj24atm', 356, 357, [5, -62, 85, 52]),
+            box('kj25atm', 362, 363, [5, -62, 85, 52]),
             attack('gutou', 353, 'gutou'),
           ],
           frames: {
@@ -274,7 +274,7 @@ export const pefal: FighterTable = {
         {
           label: '招21',
           from: 436,
-          parts: [box('zh21atm', 439, 441, [-15, -60, 100, 50])],
+          parts: [box('zh21atm', 440, 441, [-15, -60, 100, 50])],
           frames: {
             444: [['setZhao2', '招123'], ['setBisha']],
             447: [['setBisha']],
@@ -285,7 +285,7 @@ export const pefal: FighterTable = {
         {
           label: '招3',
           from: 465,
-          parts: [box('zh3atm', 468, 470), box('zh32atm', 478, 480, [0, -62, 125, 62])],
+          parts: [box('zh3atm', 469, 470), box('zh32atm', 479, 480, [0, -62, 125, 62])],
           frames: {
             466: [['addQi', 5]],
             472: [['setHurtAction', '反']],
@@ -296,7 +296,7 @@ export const pefal: FighterTable = {
         {
           label: '反',
           from: 500,
-          parts: [box('fanatm', 503, 505)],
+          parts: [box('fanatm', 504, 505)],
           frames: {
             518: [['idle']],
           },
@@ -304,7 +304,7 @@ export const pefal: FighterTable = {
         {
           label: '摔1',
           from: 519,
-          parts: [box('sh1atm', 520, 521), box('sh12atm', 528, 530)],
+          parts: [box('sh1atm', 520, 521), box('sh12atm', 529, 530)],
           frames: {
             520: [['addQi', 10]],
             536: [['idle']],
@@ -313,7 +313,7 @@ export const pefal: FighterTable = {
         {
           label: '摔2',
           from: 549,
-          parts: [box('sh2atm', 550, 551), box('sh22atm', 558, 560), box('sh21atm', 566, 568)],
+          parts: [box('sh2atm', 550, 551), box('sh22atm', 559, 560), box('sh21atm', 567, 568)],
           frames: {
             550: [['addQi', 20]],
             576: [['idle']],
@@ -322,7 +322,7 @@ export const pefal: FighterTable = {
         {
           label: '招123',
           from: 585,
-          parts: [box('zh123atm', 588, 590)],
+          parts: [box('zh123atm', 589, 590)],
           frames: {
             601: [['idle']],
           },
@@ -330,7 +330,7 @@ export const pefal: FighterTable = {
         {
           label: '必杀',
           from: 611,
-          parts: [box('bs31atm', 647, 649)],
+          parts: [box('bs31atm', 648, 649)],
           frames: {
             614: [['fx.bisha', false, 'face2']],
             646: [['fx.endBisha']],
@@ -343,9 +343,9 @@ export const pefal: FighterTable = {
           // What bursts at the end strikes hardest where it begins.
           parts: [
             box('bs1atm', 653, 676, [-60, -110, 220, 110]),
-            box('bs3atm', 679, 681, [-60, -110, 160, 110]),
-            box('bs32atm', 679, 681, [-60, -110, 400, 110]),
-            box('bsatm', 679, 681, [-60, -110, 400, 110]),
+            box('bs3atm', 680, 681, [-60, -110, 160, 110]),
+            box('bs32atm', 680, 681, [-60, -110, 400, 110]),
+            box('bsatm', 680, 681, [-60, -110, 400, 110]),
           ],
           frames: {
             650: [['dampingPercent', 0.2, 0]],
@@ -358,7 +358,7 @@ export const pefal: FighterTable = {
         {
           label: '上必杀',
           from: 716,
-          parts: [box('sbs31atm', 749, 751), check('sbs31atm', 756, 764)],
+          parts: [box('sbs31atm', 750, 751), check('sbs31atm', 756, 764)],
           frames: {
             718: [['fx.bisha', false, 'face2']],
             741: [['fx.endBisha']],
@@ -383,8 +383,8 @@ export const pefal: FighterTable = {
           label: '超必杀',
           from: 840,
           parts: [
-            box('cbs1atm', 885, 887, [-80, -62, 160, 62]),
-            box('cbs3atm', 890, 892, [-80, -62, 160, 62]),
+            box('cbs1atm', 886, 887, [-80, -62, 160, 62]),
+            box('cbs3atm', 891, 892, [-80, -62, 160, 62]),
             check('cbs3atm', 893, 905, [-80, -62, 160, 62]),
           ],
           frames: {
@@ -462,7 +462,7 @@ export const pefal: FighterTable = {
         },
       ],
       clips: {
-        gutou: { length: 19, look: 'bone', parts: [box('kj2atm', 4, 6), box('kj22atm', 10, 12)] },
+        gutou: { length: 19, look: 'bone', parts: [box('kj2atm', 5, 6), box('kj22atm', 11, 12)] },
         zh1: {
           length: 16,
           moves: [

@@ -102,7 +102,7 @@ export const pimux: FighterTable = {
           label: '跳招2',
           from: 120,
           pose: '招2',
-          parts: [box('tzatm', 122, 124, [-60, -50, 180, 55])],
+          parts: [box('tzatm', 123, 124, [-60, -50, 180, 55])],
           frames: {
             120: [['fx.endShadow'], ['fx.shake', 0, 5]],
             128: [['endAct']],
@@ -346,7 +346,7 @@ export const pimux: FighterTable = {
         {
           label: '超必杀1',
           from: 767,
-          parts: [box('cbsatm', 771, 772), box('cbs1atm', 781, 783)],
+          parts: [box('cbsatm', 771, 772), box('cbs1atm', 782, 783)],
           frames: {
             769: [['fx.shine', 0x1bc0fc], ['fx.shine']],
             771: [['fx.shake', 10, 0]],

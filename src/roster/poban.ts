@@ -79,7 +79,7 @@ export const poban: FighterTable = {
         {
           label: '跳砍',
           from: 83,
-          parts: [box('tkatm', 86, 88)],
+          parts: [box('tkatm', 87, 88)],
           frames: {
             84: [['setAirMove', true]],
             92: [['setSkillAIR']],
@@ -119,7 +119,7 @@ export const poban: FighterTable = {
         {
           label: '砍2',
           from: 179,
-          parts: [box('k2atm', 182, 184)],
+          parts: [box('k2atm', 183, 184)],
           frames: {
             181: [
               ['movePercent', 0.5, 0],
@@ -133,7 +133,7 @@ export const poban: FighterTable = {
         {
           label: '砍3',
           from: 205,
-          parts: [box('k3atm', 208, 210)],
+          parts: [box('k3atm', 209, 210)],
           frames: {
             207: [
               ['movePercent', 1, 0],
@@ -147,7 +147,7 @@ export const poban: FighterTable = {
         {
           label: '砍4',
           from: 232,
-          parts: [box('k4atm', 235, 237)],
+          parts: [box('k4atm', 236, 237)],
           frames: {
             234: [
               ['movePercent', 1, 0],
@@ -170,7 +170,7 @@ export const poban: FighterTable = {
         {
           label: '砍5',
           from: 267,
-          parts: [box('k5atm', 270, 272, [-80, -62, 160, 62])],
+          parts: [box('k5atm', 271, 272, [-80, -62, 160, 62])],
           frames: {
             269: [
               ['movePercent', 2, 0],
@@ -199,8 +199,8 @@ export const poban: FighterTable = {
           label: '砍技2',
           from: 352,
           parts: [
-            box('kj2atm', 361, 363, [-20, -62, 115, 62]),
-            box('kj21atm', 377, 379, [-20, -62, 115, 62]),
+            box('kj2atm', 362, 363, [-20, -62, 115, 62]),
+            box('kj21atm', 378, 379, [-20, -62, 115, 62]),
           ],
           frames: {
             353: [['addQi', 10]],
@@ -222,7 +222,7 @@ export const poban: FighterTable = {
         {
           label: '招1',
           from: 401,
-          parts: [box('zh1atm', 404, 406), box('zh12atm', 412, 414)],
+          parts: [box('zh1atm', 405, 406), box('zh12atm', 413, 414)],
           frames: {
             402: [['addQi', 5]],
             420: [['setAttack', '砍1']],
@@ -233,7 +233,7 @@ export const poban: FighterTable = {
         {
           label: '招2',
           from: 448,
-          parts: [box('zh2atm', 463, 465, [0, -62, 90, 52])],
+          parts: [box('zh2atm', 464, 465, [0, -62, 90, 52])],
           frames: {
             449: [['addQi', 10]],
             450: [
@@ -249,7 +249,7 @@ export const poban: FighterTable = {
         {
           label: '招3',
           from: 499,
-          parts: [box('zh3atm', 502, 504), box('zh31atm', 508, 510)],
+          parts: [box('zh3atm', 503, 504), box('zh31atm', 509, 510)],
           frames: {
             500: [['addQi', 5]],
             515: [['setAttack', '砍1']],
@@ -260,7 +260,7 @@ export const poban: FighterTable = {
         {
           label: '摔1',
           from: 534,
-          parts: [box('sh1atm', 535, 536), box('sh12atm', 540, 542)],
+          parts: [box('sh1atm', 535, 536), box('sh12atm', 541, 542)],
           frames: {
             535: [['addQi', 10]],
             545: [['idle']],
@@ -269,7 +269,7 @@ export const poban: FighterTable = {
         {
           label: '摔2',
           from: 552,
-          parts: [box('sh2atm', 553, 554), box('sh22atm', 563, 565), box('sh23atm', 573, 575)],
+          parts: [box('sh2atm', 553, 554), box('sh22atm', 564, 565), box('sh23atm', 574, 575)],
           frames: {
             553: [['addQi', 10]],
             585: [['idle']],
@@ -278,7 +278,7 @@ export const poban: FighterTable = {
         {
           label: '必杀',
           from: 597,
-          parts: [box('bsatm', 623, 625)],
+          parts: [box('bsatm', 624, 625)],
           frames: {
             599: [['fx.bisha', false, 'face1']],
             622: [['fx.endBisha']],
@@ -290,7 +290,7 @@ export const poban: FighterTable = {
         {
           label: '上必杀',
           from: 670,
-          parts: [box('sbsatm', 695, 714), box('sbs1atm', 720, 722)],
+          parts: [box('sbsatm', 695, 714), box('sbs1atm', 721, 722)],
           frames: {
             672: [['fx.bisha', false, 'face1']],
             694: [['fx.endBisha']],

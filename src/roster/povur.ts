@@ -93,7 +93,7 @@ export const povur: FighterTable = {
         {
           label: '砍1',
           from: 100,
-          parts: [box('k1atm', 103, 105)],
+          parts: [box('k1atm', 104, 105)],
           frames: {
             100: [['fx.endShadow']],
             102: [['movePercent', 0.25, 0]],
@@ -104,7 +104,7 @@ export const povur: FighterTable = {
         {
           label: '砍2',
           from: 117,
-          parts: [box('k1atm', 122, 124)],
+          parts: [box('k1atm', 123, 124)],
           frames: {
             120: [['movePercent', 0.5, 0]],
             126: [['setAttack', '砍4'], ['setZhao1'], ['setBisha'], ['setSkill2']],
@@ -115,7 +115,7 @@ export const povur: FighterTable = {
         {
           label: '砍4',
           from: 137,
-          parts: [box('k4atm', 138, 140)],
+          parts: [box('k4atm', 139, 140)],
           noBody: [[137, 163]],
           frames: {
             137: [
@@ -142,7 +142,7 @@ export const povur: FighterTable = {
           label: '砍技2',
           from: 195,
           parts: [
-            box('dzs2atm', 205, 207, [-60, -80, 140, 90]),
+            box('dzs2atm', 206, 207, [-60, -80, 140, 90]),
             box('dzsatm', 216, 219, [-60, -130, 300, 140]),
           ],
           frames: {
@@ -154,7 +154,7 @@ export const povur: FighterTable = {
         {
           label: '摔1',
           from: 253,
-          parts: [box('sh1atm', 254, 255), box('datm', 262, 264)],
+          parts: [box('sh1atm', 254, 255), box('datm', 263, 264)],
           frames: {
             253: [['addQi', 10]],
             272: [['idle']],
@@ -175,7 +175,7 @@ export const povur: FighterTable = {
         {
           label: 'art324',
           from: 324,
-          parts: [box('zhuangatm', 324, 326), box('artatm', 359, 367, [-200, -120, 500, 130])],
+          parts: [box('zhuangatm', 325, 326), box('artatm', 359, 367, [-200, -120, 500, 130])],
           noBody: [[324, 368]],
           frames: {
             324: [['fx.shake', 5, 5]],

@@ -94,7 +94,7 @@ export const reze: FighterTable = {
         {
           label: '跳砍',
           from: 83,
-          parts: [box('tkatm', 86, 88)],
+          parts: [box('tkatm', 87, 88)],
           frames: {
             84: [['setAirMove', true]],
             91: [['setSkillAIR', '跳招']],
@@ -128,7 +128,7 @@ export const reze: FighterTable = {
         {
           label: '跳招3',
           from: 115,
-          parts: [box('tz1atm', 116, 118, [-60, -50, 140, 50])],
+          parts: [box('tz1atm', 117, 118, [-60, -50, 140, 50])],
           frames: {
             116: [['fx.endShadow']],
             140: [['idle']],
@@ -137,7 +137,7 @@ export const reze: FighterTable = {
         {
           label: '砍1',
           from: 142,
-          parts: [box('k1atm', 144, 146)],
+          parts: [box('k1atm', 145, 146)],
           frames: {
             144: [['movePercent', 0.25, 0]],
             148: [['stopMove']],
@@ -148,7 +148,7 @@ export const reze: FighterTable = {
         {
           label: '砍2',
           from: 160,
-          parts: [box('k2atm', 162, 164, [0, -62, 90, 46])],
+          parts: [box('k2atm', 163, 164, [0, -62, 90, 46])],
           frames: {
             162: [['movePercent', 0.5, 0]],
             168: [['setAttack', '砍3'], ['setZhao1'], ['setBisha'], ['setSkill2']],
@@ -159,7 +159,7 @@ export const reze: FighterTable = {
         {
           label: '砍3',
           from: 178,
-          parts: [box('k3atm', 180, 182, [0, -62, 90, 46])],
+          parts: [box('k3atm', 181, 182, [0, -62, 90, 46])],
           frames: {
             180: [
               ['movePercent', 0.5, 0],
@@ -173,7 +173,7 @@ export const reze: FighterTable = {
         {
           label: '砍4',
           from: 197,
-          parts: [box('k4atm', 200, 202, [0, -62, 90, 46])],
+          parts: [box('k4atm', 201, 202, [0, -62, 90, 46])],
           frames: {
             198: [['addQi', 5], ['fx.dash']],
             199: [
@@ -188,7 +188,7 @@ export const reze: FighterTable = {
         {
           label: '砍技1',
           from: 222,
-          parts: [box('kj1atm', 224, 226), box('kj12atm', 249, 261)],
+          parts: [box('kj1atm', 225, 226), box('kj12atm', 249, 261)],
           frames: {
             223: [['addQi', 10]],
             225: [['fx.shine', 0xff0000]],
@@ -201,7 +201,7 @@ export const reze: FighterTable = {
         {
           label: '砍技2',
           from: 294,
-          parts: [box('kj2atm', 300, 324), box('kj21atm', 327, 329)],
+          parts: [box('kj2atm', 300, 324), box('kj21atm', 328, 329)],
           frames: {
             295: [
               ['addQi', 10],
@@ -217,7 +217,7 @@ export const reze: FighterTable = {
         {
           label: '招1',
           from: 363,
-          parts: [box('zh12atm', 371, 373, [0, -70, 95, 70]), box('zh1atm', 384, 386, [-80, -62, 160, 62])],
+          parts: [box('zh12atm', 372, 373, [0, -70, 95, 70]), box('zh1atm', 385, 386, [-80, -62, 160, 62])],
           frames: {
             364: [['addQi', 10]],
             367: [['fx.slowDown', 0.5], ['fx.dash']],
@@ -232,7 +232,7 @@ export const reze: FighterTable = {
         {
           label: '招2',
           from: 416,
-          parts: [box('zh2atm', 425, 427, [0, -70, 95, 70])],
+          parts: [box('zh2atm', 426, 427, [0, -70, 95, 70])],
           frames: {
             417: [['addQi', 10]],
             418: [['movePercent', 1.2, 0]],
@@ -247,8 +247,8 @@ export const reze: FighterTable = {
           label: '招3',
           from: 452,
           parts: [
-            box('zh3atm', 454, 456, [-80, -62, 160, 62]),
-            box('zh32atm', 465, 467, [-80, -62, 160, 62]),
+            box('zh3atm', 455, 456, [-80, -62, 160, 62]),
+            box('zh32atm', 466, 467, [-80, -62, 160, 62]),
           ],
           frames: {
             453: [['addQi', 5]],
@@ -260,7 +260,7 @@ export const reze: FighterTable = {
         {
           label: '摔1',
           from: 491,
-          parts: [box('sh1atm', 492, 493), box('sh12atm', 501, 503)],
+          parts: [box('sh1atm', 492, 493), box('sh12atm', 502, 503)],
           frames: {
             492: [['addQi', 10]],
             511: [['idle']],
@@ -269,7 +269,7 @@ export const reze: FighterTable = {
         {
           label: '摔2',
           from: 521,
-          parts: [box('sh2atm', 522, 523), box('sh21atm', 529, 531), box('sh22atm', 536, 538)],
+          parts: [box('sh2atm', 522, 523), box('sh21atm', 530, 531), box('sh22atm', 537, 538)],
           frames: {
             522: [['addQi', 20]],
             538: [
@@ -286,7 +286,7 @@ export const reze: FighterTable = {
           parts: [
             shot('bs1atm', 584, 'bs1'),
             box('bs3atm', 633, 662, LINES),
-            box('bsatm', 670, 672, [0, -110, 365, 110]),
+            box('bsatm', 671, 672, [0, -110, 365, 110]),
           ],
           frames: {
             555: [['fx.bisha', false, 'face2']],
@@ -309,7 +309,7 @@ export const reze: FighterTable = {
           parts: [
             box('sbsatm', 755, 808, GUST),
             box('sbs2atm', 820, 821, GUST),
-            box('sbs1atm', 824, 826, GUST),
+            box('sbs1atm', 825, 826, GUST),
           ],
           frames: {
             721: [['fx.bisha', false, 'face1']],
@@ -487,7 +487,7 @@ export const reze: FighterTable = {
         {
           label: '砍技22',
           from: 1543,
-          parts: [box('kj22atm', 1546, 1548)],
+          parts: [box('kj22atm', 1547, 1548)],
           frames: {
             1545: [['addQi', 5]],
             1556: [['endAct']],

@@ -70,7 +70,7 @@ export const riru2: FighterTable = {
         {
           label: '跳砍',
           from: 93,
-          parts: [box('tkatm', 97, 99)],
+          parts: [box('tkatm', 98, 99)],
           frames: {
             100: [['endAct'], ['setSkillAIR', '跳招']],
             104: [['idle']],
@@ -103,7 +103,7 @@ export const riru2: FighterTable = {
           from: 122,
           pose: '招3',
           noBody: [[122, 122]],
-          parts: [box('tzatm', 126, 128, [-60, -62, 130, 62])],
+          parts: [box('tzatm', 127, 128, [-60, -62, 130, 62])],
           frames: {
             124: [['fx.endShadow']],
             129: [['endAct']],
@@ -207,7 +207,7 @@ export const riru2: FighterTable = {
           label: '招3',
           from: 393,
           noBody: [[398, 408]],
-          parts: [box('zh3atm', 406, 408)],
+          parts: [box('zh3atm', 407, 408)],
           frames: {
             394: [['addQi', 5]],
             410: [['endAct']],
@@ -231,7 +231,7 @@ export const riru2: FighterTable = {
         {
           label: '摔2',
           from: 455,
-          parts: [box('sh2atm', 456, 457), box('sh22atm', 462, 464)],
+          parts: [box('sh2atm', 456, 457), box('sh22atm', 463, 464)],
           frames: {
             456: [['addQi', 20]],
             472: [['fx.endShadow']],

@@ -104,7 +104,7 @@ export const rizu: FighterTable = {
         {
           label: '跳砍',
           from: 83,
-          parts: [box('tkatm', 86, 88)],
+          parts: [box('tkatm', 87, 88)],
           frames: {
             84: [['setAirMove', true]],
             91: [['setSkillAIR', '跳招']],
@@ -135,7 +135,7 @@ export const rizu: FighterTable = {
         {
           label: '砍1',
           from: 114,
-          parts: [box('k1atm', 117, 119)],
+          parts: [box('k1atm', 118, 119)],
           frames: {
             116: [['movePercent', 0.25, 0]],
             120: [['setAttack', '砍2'], ['stopMove']],
@@ -145,7 +145,7 @@ export const rizu: FighterTable = {
         {
           label: '砍2',
           from: 132,
-          parts: [box('k2atm', 135, 137)],
+          parts: [box('k2atm', 136, 137)],
           frames: {
             134: [['movePercent', 0.5, 0]],
             140: [['setSkill2'], ['setZhao1'], ['setAttack', '砍3']],
@@ -156,7 +156,7 @@ export const rizu: FighterTable = {
         {
           label: '砍3',
           from: 153,
-          parts: [box('k3atm', 156, 158)],
+          parts: [box('k3atm', 157, 158)],
           frames: {
             155: [
               ['movePercent', 1.3, 0],
@@ -170,7 +170,7 @@ export const rizu: FighterTable = {
         {
           label: '砍4',
           from: 168,
-          parts: [box('k4atm', 171, 173)],
+          parts: [box('k4atm', 172, 173)],
           frames: {
             170: [
               ['movePercent', 1, 0],
@@ -184,7 +184,7 @@ export const rizu: FighterTable = {
         {
           label: '砍5',
           from: 188,
-          parts: [box('k5atm', 191, 193, [-80, -62, 160, 62])],
+          parts: [box('k5atm', 192, 193, [-80, -62, 160, 62])],
           frames: {
             190: [['movePercent', 2, 0], ['fc.setDirectToTarget']],
             193: [['stopMove']],
@@ -205,7 +205,7 @@ export const rizu: FighterTable = {
         {
           label: '砍技12',
           from: 242,
-          parts: [box('kj12atm', 244, 246, [-80, -62, 160, 62])],
+          parts: [box('kj12atm', 245, 246, [-80, -62, 160, 62])],
           frames: {
             243: [
               ['movePercent', 3, -0.5],
@@ -221,7 +221,7 @@ export const rizu: FighterTable = {
           parts: [
             box('kj2atm', 278, 279, [-80, -62, 160, 62]),
             box('kj24atm', 281, 282, [-80, -62, 160, 62]),
-            box('kj25atm', 284, 286, [-80, -62, 160, 62]),
+            box('kj25atm', 285, 286, [-80, -62, 160, 62]),
           ],
           frames: {
             276: [['addQi', 5]],
@@ -240,7 +240,7 @@ export const rizu: FighterTable = {
         {
           label: '砍技22',
           from: 297,
-          parts: [box('kj22atm', 300, 302)],
+          parts: [box('kj22atm', 301, 302)],
           frames: {
             319: [['idle']],
           },
@@ -248,7 +248,7 @@ export const rizu: FighterTable = {
         {
           label: '砍技23',
           from: 322,
-          parts: [box('kj23atm', 324, 326, [-20, -62, 65, 242]), shot('tzatm', 324, 'tz')],
+          parts: [box('kj23atm', 325, 326, [-20, -62, 65, 242]), shot('tzatm', 324, 'tz')],
           frames: {
             323: [['fc.moveToTarget', 0, -180, true]],
             324: [
@@ -266,7 +266,7 @@ export const rizu: FighterTable = {
         {
           label: '招1',
           from: 338,
-          parts: [box('zh13atm', 345, 347, [0, -62, 70, 52]), shot('zh1atm', 345, 'zh1')],
+          parts: [box('zh13atm', 346, 347, [0, -62, 70, 52]), shot('zh1atm', 345, 'zh1')],
           frames: {
             338: [['dampingPercent', 0.05, 0]],
             339: [['addQi', 5]],
@@ -297,8 +297,8 @@ export const rizu: FighterTable = {
           label: '招3',
           from: 420,
           parts: [
-            box('zh3atm', 427, 429, [-80, -62, 160, 62]),
-            box('zh32atm', 434, 436, [-80, -62, 160, 62]),
+            box('zh3atm', 428, 429, [-80, -62, 160, 62]),
+            box('zh32atm', 435, 436, [-80, -62, 160, 62]),
           ],
           frames: {
             421: [['addQi', 5]],
@@ -312,7 +312,7 @@ export const rizu: FighterTable = {
         {
           label: '摔1',
           from: 450,
-          parts: [box('sh1atm', 451, 452), box('sh12atm', 460, 462)],
+          parts: [box('sh1atm', 451, 452), box('sh12atm', 461, 462)],
           frames: {
             451: [['addQi', 10]],
             470: [['idle']],
@@ -321,7 +321,7 @@ export const rizu: FighterTable = {
         {
           label: '摔2',
           from: 480,
-          parts: [box('sh2atm', 481, 482), box('sh22atm', 494, 496)],
+          parts: [box('sh2atm', 481, 482), box('sh22atm', 495, 496)],
           frames: {
             481: [['addQi', 20]],
             507: [['idle']],
@@ -330,7 +330,7 @@ export const rizu: FighterTable = {
         {
           label: '必杀',
           from: 516,
-          parts: [box('bs1atm', 541, 552), box('bs2atm', 577, 579)],
+          parts: [box('bs1atm', 541, 552), box('bs2atm', 578, 579)],
           frames: {
             518: [['fx.bisha', false, 'face2']],
             540: [['fx.endBisha']],
@@ -340,7 +340,7 @@ export const rizu: FighterTable = {
         {
           label: '上必杀',
           from: 614,
-          parts: [box('sbs1atm', 635, 637), check('sbs12atm', 640, 698)],
+          parts: [box('sbs1atm', 636, 637), check('sbs12atm', 640, 698)],
           frames: {
             615: [['dampingPercent', 0.2, 0], ['fx.shine']],
             617: [['fx.bisha', false, 'face1']],
@@ -353,8 +353,8 @@ export const rizu: FighterTable = {
           label: '上必杀2',
           from: 700,
           parts: [
-            box('sbs2atm', 865, 867, [-80, -62, 160, 62]),
-            box('sbs3atm', 868, 870, [-80, -62, 160, 62]),
+            box('sbs2atm', 866, 867, [-80, -62, 160, 62]),
+            box('sbs3atm', 869, 870, [-80, -62, 160, 62]),
           ],
           frames: {
             724: [['fc.moveToTarget', 0, 0, true]],

@@ -149,7 +149,7 @@ export const sagal: FighterTable = {
         {
           label: '砍1',
           from: 120,
-          parts: [box('k1atm', 123, 125)],
+          parts: [box('k1atm', 124, 125)],
           frames: {
             122: [['movePercent', 0.25, 0]],
             126: [['setAttack', '砍2'], ['setZhao1'], ['setBisha'], ['stopMove']],
@@ -159,7 +159,7 @@ export const sagal: FighterTable = {
         {
           label: '砍2',
           from: 137,
-          parts: [box('k2atm', 138, 140)],
+          parts: [box('k2atm', 139, 140)],
           frames: {
             137: [['movePercent', 1, 0]],
             146: [['setAttack', '砍3'], ['setZhao1'], ['setBisha'], ['setSkill2']],
@@ -183,7 +183,7 @@ export const sagal: FighterTable = {
         {
           label: '砍4',
           from: 186,
-          parts: [box('k4atm', 187, 189)],
+          parts: [box('k4atm', 188, 189)],
           frames: {
             186: [['movePercent', 1, 0]],
             192: [['setBishaUP'], ['setZhao3'], ['setDash'], ['setAttack', '砍5']],
@@ -211,7 +211,7 @@ export const sagal: FighterTable = {
         {
           label: '砍6',
           from: 261,
-          parts: [box('k6atm', 262, 264), box('k16atm', 271, 273, [5, -58, 80, 40])],
+          parts: [box('k6atm', 263, 264), box('k16atm', 272, 273, [5, -58, 80, 40])],
           frames: {
             261: [['movePercent', -1, 0]],
             263: [['stopMove']],
@@ -232,7 +232,7 @@ export const sagal: FighterTable = {
         {
           label: '砍技12',
           from: 340,
-          parts: [box('kj12atm', 343, 345)],
+          parts: [box('kj12atm', 344, 345)],
           frames: {
             368: [['idle']],
           },
@@ -240,7 +240,7 @@ export const sagal: FighterTable = {
         {
           label: '砍技2',
           from: 378,
-          parts: [box('kj2atm', 389, 391), box('kj21atm', 425, 427, [0, -62, 130, 62])],
+          parts: [box('kj2atm', 390, 391), box('kj21atm', 426, 427, [0, -62, 130, 62])],
           frames: {
             388: [['movePercent', 1, 0]],
             428: [['stopMove']],
@@ -250,7 +250,7 @@ export const sagal: FighterTable = {
         {
           label: '招1',
           from: 436,
-          parts: [check('zh1', 439, 442), box('zh1atm', 439, 441)],
+          parts: [check('zh1', 439, 442), box('zh1atm', 440, 441)],
           frames: {
             437: [
               ['addQi', 5],
@@ -262,7 +262,7 @@ export const sagal: FighterTable = {
         {
           label: '水',
           from: 444,
-          parts: [box('zh12atm', 447, 449, [0, -62, 110, 62]), box('zh21atm', 455, 457, [0, -62, 140, 62])],
+          parts: [box('zh12atm', 448, 449, [0, -62, 110, 62]), box('zh21atm', 456, 457, [0, -62, 140, 62])],
           frames: {
             464: [['setZhao3'], ['setAllAct']],
             467: [['idle']],
@@ -282,7 +282,7 @@ export const sagal: FighterTable = {
         {
           label: '招20',
           from: 499,
-          parts: [box('zh20atm', 500, 502, [-20, -62, 125, 62])],
+          parts: [box('zh20atm', 501, 502, [-20, -62, 125, 62])],
           frames: {
             499: [['fc.moveToTarget', 60, 0, true]],
             501: [['setZhao1'], ['setZhao3'], ['setBisha'], ['setBishaUP'], ['setSkill1']],
@@ -293,7 +293,7 @@ export const sagal: FighterTable = {
         {
           label: '招3',
           from: 528,
-          parts: [check('zh3', 531, 546), box('zh3atm', 531, 533)],
+          parts: [check('zh3', 531, 546), box('zh3atm', 532, 533)],
           frames: {
             529: [
               ['addQi', 5],
@@ -315,7 +315,7 @@ export const sagal: FighterTable = {
         {
           label: '摔1',
           from: 565,
-          parts: [box('sh1atm', 566, 567), box('sh12atm', 575, 577)],
+          parts: [box('sh1atm', 566, 567), box('sh12atm', 576, 577)],
           frames: {
             566: [['addQi', 5]],
             574: [['setAllAct']],
@@ -325,7 +325,7 @@ export const sagal: FighterTable = {
         {
           label: '摔2',
           from: 595,
-          parts: [box('sh2atm', 596, 597), box('sh20atm', 610, 612)],
+          parts: [box('sh2atm', 596, 597), box('sh20atm', 611, 612)],
           frames: {
             596: [['addQi', 20]],
             606: [['setAllAct']],
@@ -336,7 +336,7 @@ export const sagal: FighterTable = {
           label: '必杀',
           from: 657,
           parts: [
-            box('bsatm', 696, 698, [-20, -130, 200, 130]),
+            box('bsatm', 697, 698, [-20, -130, 200, 130]),
             box('bs2atm', 712, 716, [-40, -130, 240, 130]),
           ],
           frames: {
@@ -377,7 +377,7 @@ export const sagal: FighterTable = {
         {
           label: '超必杀',
           from: 904,
-          parts: [box('cbsatm', 953, 955), check('cbs', 958, 961)],
+          parts: [box('cbsatm', 954, 955), check('cbs', 958, 961)],
           frames: {
             904: [['fx.bisha', false, 'face1']],
             952: [['fx.endBisha']],
@@ -392,18 +392,18 @@ export const sagal: FighterTable = {
           label: '超必杀2',
           from: 963,
           parts: [
-            box('cbs2atm', 964, 966, CROWD),
-            box('cbs20atm', 969, 971, CROWD),
-            box('cbs3atm', 974, 976, CROWD),
+            box('cbs2atm', 965, 966, CROWD),
+            box('cbs20atm', 970, 971, CROWD),
+            box('cbs3atm', 975, 976, CROWD),
             attack('fensheng', 977, 'slate'),
             shot('cbs4atm', 997, 'cbs4'),
-            box('cbs5atm', 1008, 1010, CROWD),
-            box('cbs50atm', 1018, 1020, CROWD),
+            box('cbs5atm', 1009, 1010, CROWD),
+            box('cbs50atm', 1019, 1020, CROWD),
             attack('fensheng', 1030, 'shutter'),
             attack('fensheng', 1042, 'gate'),
-            box('cbs8atm', 1066, 1068, CROWD),
-            box('cbs9atm', 1077, 1079, CROWD),
-            box('cbs10atm', 1088, 1090, CROWD),
+            box('cbs8atm', 1067, 1068, CROWD),
+            box('cbs9atm', 1078, 1079, CROWD),
+            box('cbs10atm', 1089, 1090, CROWD),
             box('cbs11atm', 1102, 1106, CROWD),
           ],
           frames: {

@@ -85,7 +85,7 @@ export const siran: FighterTable = {
         {
           label: '跳招',
           from: 95,
-          parts: [box('tzatm', 99, 101)],
+          parts: [box('tzatm', 100, 101)],
           frames: {
             95: [
               ['move', 0, -2],
@@ -119,7 +119,7 @@ export const siran: FighterTable = {
         {
           label: '砍3',
           from: 173,
-          parts: [box('k3atm', 181, 183, WAND)],
+          parts: [box('k3atm', 182, 183, WAND)],
           frames: {
             173: [
               ['movePercent', 1, 0],
@@ -205,7 +205,7 @@ export const siran: FighterTable = {
         {
           label: '砍技2',
           from: 420,
-          parts: [box('kj2atm', 431, 433, FLOURISH)],
+          parts: [box('kj2atm', 432, 433, FLOURISH)],
           frames: {
             421: [['addQi', 5]],
             431: [['fx.shine', 0x8a7556]],
@@ -265,9 +265,9 @@ export const siran: FighterTable = {
           parts: [
             box('sbs1atm', 666, 677),
             box('sbs3atm', 678, 684),
-            box('sbs2atm', 692, 694),
+            box('sbs2atm', 693, 694),
             point('move_mc', 692, 708, 34, -30),
-            box('sbsatm', 709, 711),
+            box('sbsatm', 710, 711),
           ],
           frames: {
             644: [['fx.bisha', false, 'face1']],
@@ -404,7 +404,7 @@ export const siran: FighterTable = {
               label: 'boom',
               from: 81,
               frames: { 85: [['showTarget', true]] },
-              parts: [box('bsatm', 83, 85)],
+              parts: [box('bsatm', 84, 85)],
             },
           ],
         },

@@ -91,7 +91,7 @@ export const turu: FighterTable = {
         {
           label: '跳砍',
           from: 78,
-          parts: [box('tkatm', 81, 83, FROM_ABOVE)],
+          parts: [box('tkatm', 82, 83, FROM_ABOVE)],
           frames: {
             79: [['setAirMove', true]],
             86: [['setSkillAIR'], ['setBishaAIR']],
@@ -124,7 +124,7 @@ export const turu: FighterTable = {
         {
           label: '跳招3',
           from: 128,
-          parts: [box('tzatm', 129, 131, [-70, -62, 140, 62])],
+          parts: [box('tzatm', 130, 131, [-70, -62, 140, 62])],
           frames: {
             129: [['fx.shake', 0, 3], ['fx.endShadow']],
             147: [['idle']],
@@ -133,7 +133,7 @@ export const turu: FighterTable = {
         {
           label: '砍1',
           from: 157,
-          parts: [box('k1atm', 160, 162)],
+          parts: [box('k1atm', 161, 162)],
           frames: {
             159: [
               ['movePercent', 0.8, 0],
@@ -147,7 +147,7 @@ export const turu: FighterTable = {
         {
           label: '砍2',
           from: 179,
-          parts: [box('k2atm', 182, 184)],
+          parts: [box('k2atm', 183, 184)],
           frames: {
             181: [
               ['movePercent', 1.2, 0],
@@ -161,7 +161,7 @@ export const turu: FighterTable = {
         {
           label: '砍3',
           from: 213,
-          parts: [box('k3atm', 216, 218, [-80, -62, 160, 62])],
+          parts: [box('k3atm', 217, 218, [-80, -62, 160, 62])],
           frames: {
             215: [
               ['movePercent', 2, 0],
@@ -186,7 +186,7 @@ export const turu: FighterTable = {
         {
           label: '砍技2',
           from: 308,
-          parts: [box('kj2atm', 313, 315), box('kj21atm', 324, 326)],
+          parts: [box('kj2atm', 314, 315), box('kj21atm', 325, 326)],
           frames: {
             309: [['addQi', 10]],
             312: [
@@ -205,7 +205,7 @@ export const turu: FighterTable = {
         {
           label: '招1',
           from: 357,
-          parts: [box('zh12atm', 360, 362), shot('zh1atm', 366, 'zh1'), shot('zh1atm', 376, 'zh1')],
+          parts: [box('zh12atm', 361, 362), shot('zh1atm', 366, 'zh1'), shot('zh1atm', 376, 'zh1')],
           frames: {
             358: [['addQi', 5]],
             359: [
@@ -223,7 +223,7 @@ export const turu: FighterTable = {
         {
           label: '招2',
           from: 410,
-          parts: [box('zh2atm', 421, 423, [-80, -62, 160, 62])],
+          parts: [box('zh2atm', 422, 423, [-80, -62, 160, 62])],
           frames: {
             411: [['addQi', 10]],
             420: [
@@ -252,7 +252,7 @@ export const turu: FighterTable = {
         {
           label: '摔1',
           from: 497,
-          parts: [box('sh1atm', 498, 499), box('sh12atm', 504, 506)],
+          parts: [box('sh1atm', 498, 499), box('sh12atm', 505, 506)],
           frames: {
             498: [['addQi', 10]],
             511: [['idle']],
@@ -261,7 +261,7 @@ export const turu: FighterTable = {
         {
           label: '摔2',
           from: 525,
-          parts: [box('sh2atm', 526, 527), box('sh22atm', 535, 537)],
+          parts: [box('sh2atm', 526, 527), box('sh22atm', 536, 537)],
           frames: {
             526: [['addQi', 20]],
             544: [['idle']],
@@ -286,7 +286,7 @@ export const turu: FighterTable = {
         {
           label: '必杀2',
           from: 600,
-          parts: [box('bs1atm', 616, 618), box('bsatm', 623, 625, [0, -110, 145, 110])],
+          parts: [box('bs1atm', 617, 618), box('bsatm', 624, 625, [0, -110, 145, 110])],
           frames: {
             602: [['fx.shine']],
             604: [['fx.shine', 0xff1b40]],
@@ -319,7 +319,7 @@ export const turu: FighterTable = {
         {
           label: '上必杀2',
           from: 676,
-          parts: [box('sbsatm', 677, 679, [-80, -110, 160, 110])],
+          parts: [box('sbsatm', 678, 679, [-80, -110, 160, 110])],
           frames: {
             676: [['fx.shake', 0, 5], ['fx.endShadow']],
             677: [['fx.shine', 0xc02000]],
@@ -345,7 +345,7 @@ export const turu: FighterTable = {
         {
           label: '空中必杀2',
           from: 733,
-          parts: [box('kbsatm', 734, 736, [-80, -110, 200, 110])],
+          parts: [box('kbsatm', 735, 736, [-80, -110, 200, 110])],
           frames: {
             733: [['fx.shake', 0, 5], ['fx.endShadow']],
             734: [['fx.shine', 0xc02000]],
@@ -374,9 +374,9 @@ export const turu: FighterTable = {
           label: '超必杀1',
           from: 802,
           parts: [
-            box('cbs1atm', 805, 807, [-20, -110, 140, 110]),
-            box('cbs2atm', 828, 830, [-35, -110, 155, 110]),
-            box('cbsatm', 851, 853, [-35, -110, 155, 110]),
+            box('cbs1atm', 806, 807, [-20, -110, 140, 110]),
+            box('cbs2atm', 829, 830, [-35, -110, 155, 110]),
+            box('cbsatm', 852, 853, [-35, -110, 155, 110]),
           ],
           frames: {
             802: [['fx.shadow', 150, 0, 150]],
@@ -446,7 +446,7 @@ export const turu: FighterTable = {
             ],
             24: [['endAct']],
           },
-          parts: [box('kj1atm', 4, 6, [-30, -100, 135, 100]), box('kj11atm', 16, 18, [-30, -100, 135, 100])],
+          parts: [box('kj1atm', 5, 6, [-30, -100, 135, 100]), box('kj11atm', 17, 18, [-30, -100, 135, 100])],
         },
         zh1: flight('ware'),
         zh3: flight('ware'),

@@ -122,7 +122,7 @@ export const tuzal: FighterTable = {
         {
           label: '跳招',
           from: 105,
-          parts: [box('tzatm', 109, 111), attack('blow', 111, 'airGust', 24, -30, 112)],
+          parts: [box('tzatm', 110, 111), attack('blow', 111, 'airGust', 24, -30, 112)],
           frames: {
             105: [['isApplyG', false]],
             106: [
@@ -137,7 +137,7 @@ export const tuzal: FighterTable = {
         {
           label: '跳砍',
           from: 120,
-          parts: [box('tk1atm', 124, 126), attack('blow', 124, 'gust', 24, -30, 125)],
+          parts: [box('tk1atm', 125, 126), attack('blow', 124, 'gust', 24, -30, 125)],
           frames: {
             120: [['isApplyG', false]],
             122: [
@@ -152,7 +152,7 @@ export const tuzal: FighterTable = {
         {
           label: '跳砍1',
           from: 137,
-          parts: [box('tk2atm', 141, 143), attack('blow', 141, 'gust', 24, -30, 142)],
+          parts: [box('tk2atm', 142, 143), attack('blow', 141, 'gust', 24, -30, 142)],
           frames: {
             138: [['isApplyG', false]],
             139: [
@@ -170,7 +170,7 @@ export const tuzal: FighterTable = {
         {
           label: '跳砍2',
           from: 153,
-          parts: [box('tkatm', 157, 159), attack('dir', 157, 'crack', 20, 0, 158)],
+          parts: [box('tkatm', 158, 159), attack('dir', 157, 'crack', 20, 0, 158)],
           frames: {
             153: [['isApplyG', false]],
             154: [
@@ -246,7 +246,7 @@ export const tuzal: FighterTable = {
           parts: [
             box('k51atm', 567, 571),
             point('DFDF', 568, 580, 34, -14),
-            box('k5atm', 573, 575),
+            box('k5atm', 574, 575),
             attack('dust', 567, 'dust', -14, 0, 568),
           ],
           frames: {
@@ -372,7 +372,7 @@ export const tuzal: FighterTable = {
           from: 805,
           parts: [
             attack('fire', 810, 'embers', 10, 0, 811),
-            box('kj27atm', 812, 814),
+            box('kj27atm', 813, 814),
             attack('dan', 855, 'scorch', 0, 0, 856),
           ],
           frames: {
@@ -389,7 +389,7 @@ export const tuzal: FighterTable = {
         {
           label: '砍技1',
           from: 864,
-          parts: [box('k2atm', 866, 868)],
+          parts: [box('k2atm', 867, 868)],
           frames: {
             864: [['addQi', 8]],
             865: [
@@ -407,7 +407,7 @@ export const tuzal: FighterTable = {
             box('kj26atm', 886, 899),
             box('kj26atm', 900, 912, [5, -62, 110, 52]),
             box('kj26atm', 913, 926, [5, -62, 145, 52]),
-            box('kj27atm', 930, 932, [0, -62, 175, 62]),
+            box('kj27atm', 931, 932, [0, -62, 175, 62]),
           ],
           frames: {
             881: [['addQi', 8]],
@@ -431,7 +431,7 @@ export const tuzal: FighterTable = {
         {
           label: 'x2',
           from: 949,
-          parts: [box('kj1atm', 953, 955)],
+          parts: [box('kj1atm', 954, 955)],
           frames: {
             949: [['addQi', 10]],
             952: [
@@ -448,8 +448,8 @@ export const tuzal: FighterTable = {
           parts: [
             box('kj21atm', 966, 967, BOTH_SIDES),
             point('HFHF', 967, 1014, 26, -46),
-            box('kj25atm', 972, 974, BOTH_SIDES),
-            box('k3atm', 1001, 1003, BOTH_SIDES),
+            box('kj25atm', 973, 974, BOTH_SIDES),
+            box('k3atm', 1002, 1003, BOTH_SIDES),
           ],
           frames: {
             964: [['addQi', 8]],
@@ -464,7 +464,7 @@ export const tuzal: FighterTable = {
         {
           label: '砍1',
           from: 1020,
-          parts: [box('kj23atm', 1023, 1025), attack('blow', 1023, 'gust', 24, -30, 1024)],
+          parts: [box('kj23atm', 1024, 1025), attack('blow', 1023, 'gust', 24, -30, 1024)],
           frames: {
             1022: [
               ['movePercent', 1, 0],
@@ -478,7 +478,7 @@ export const tuzal: FighterTable = {
         {
           label: '砍2',
           from: 1035,
-          parts: [box('kj24atm', 1038, 1040), attack('blow', 1038, 'gust', 24, -30, 1039)],
+          parts: [box('kj24atm', 1039, 1040), attack('blow', 1038, 'gust', 24, -30, 1039)],
           frames: {
             1037: [
               ['movePercent', 1.4, 0],
@@ -500,7 +500,7 @@ export const tuzal: FighterTable = {
           from: 1050,
           parts: [
             box('kj10atm', 1053, 1076),
-            box('k41atm', 1079, 1081),
+            box('k41atm', 1080, 1081),
             attack('gor', 1052, 'clods', -10, 0, 1053),
             attack('gor', 1054, 'clods', -10, 0, 1055),
             attack('gor', 1056, 'clods', -10, 0, 1057),
@@ -562,7 +562,7 @@ export const tuzal: FighterTable = {
         {
           label: '砍4',
           from: 1096,
-          parts: [box('kj11atm', 1099, 1101), attack('dust', 1099, 'dust', -10, 0, 1100)],
+          parts: [box('kj11atm', 1100, 1101), attack('dust', 1099, 'dust', -10, 0, 1100)],
           frames: {
             1099: [
               ['movePercent', 1.33, -1.4],
@@ -576,7 +576,7 @@ export const tuzal: FighterTable = {
         {
           label: 'juke2',
           from: 1112,
-          parts: [box('k42atm', 1118, 1120), attack('dust', 1117, 'dust', -14, 0, 1118)],
+          parts: [box('k42atm', 1119, 1120), attack('dust', 1117, 'dust', -14, 0, 1118)],
           frames: {
             1113: [
               ['movePercent', 1, 0],
@@ -594,7 +594,7 @@ export const tuzal: FighterTable = {
         {
           label: 'juke3',
           from: 1130,
-          parts: [box('kj25atm', 1134, 1136), attack('floor', 1133, 'rift', 20, 0, 1134)],
+          parts: [box('kj25atm', 1135, 1136), attack('floor', 1133, 'rift', 20, 0, 1134)],
           frames: {
             1133: [
               ['spawn', 'floor', { applyG: false }],
@@ -609,7 +609,7 @@ export const tuzal: FighterTable = {
           from: 1148,
           parts: [
             box('sh1atm', 1149, 1150),
-            box('sh12atm', 1154, 1156),
+            box('sh12atm', 1155, 1156),
             attack('blow', 1154, 'gust', 24, -30, 1155),
           ],
           frames: {
@@ -624,7 +624,7 @@ export const tuzal: FighterTable = {
           parts: [
             box('sh2atm', 1165, 1166),
             box('sh22atm', 1170, 1171),
-            box('sh21atm', 1174, 1176, [0, -62, 90, 62]),
+            box('sh21atm', 1175, 1176, [0, -62, 90, 62]),
             attack('blow', 1174, 'gust', 24, -30, 1175),
           ],
           frames: {
@@ -636,7 +636,7 @@ export const tuzal: FighterTable = {
         {
           label: 'rise',
           from: 1187,
-          parts: [box('kj2atm', 1190, 1192), attack('blow', 1194, 'gust', 24, -30, 1195)],
+          parts: [box('kj2atm', 1191, 1192), attack('blow', 1194, 'gust', 24, -30, 1195)],
           frames: {
             1187: [['addQi', 8]],
             1188: [
@@ -726,7 +726,7 @@ export const tuzal: FighterTable = {
           parts: [
             box('bs12atm', 1999, 2037),
             point('KISS', 1999, 2049, 30, -24),
-            box('k1atm', 2040, 2042),
+            box('k1atm', 2041, 2042),
             attack('blow', 1999, 'gust', 24, -30, 2000),
             attack('dust', 1999, 'dust', -10, 0, 2000),
           ],

@@ -128,7 +128,7 @@ export const vidax: FighterTable = {
         {
           label: '跳砍',
           from: 86,
-          parts: [box('tkatm', 90, 92)],
+          parts: [box('tkatm', 91, 92)],
           frames: {
             86: [['isApplyG', false]],
             88: [
@@ -142,7 +142,7 @@ export const vidax: FighterTable = {
         {
           label: '跳砍2',
           from: 100,
-          parts: [box('tk2atm', 104, 106)],
+          parts: [box('tk2atm', 105, 106)],
           frames: {
             100: [
               ['isApplyG', false],
@@ -158,7 +158,7 @@ export const vidax: FighterTable = {
           parts: [
             box('tzatm', 121, 122),
             box('tz2atm', 124, 125),
-            box('tz3atm', 127, 129, [0, -50, 150, 70]),
+            box('tz3atm', 128, 129, [0, -50, 150, 70]),
           ],
           frames: {
             117: [
@@ -176,7 +176,7 @@ export const vidax: FighterTable = {
         {
           label: '砍1',
           from: 141,
-          parts: [box('k1atm', 145, 147)],
+          parts: [box('k1atm', 146, 147)],
           frames: {
             143: [['movePercent', 0.25, 0]],
             149: [['setAttack', '砍2'], ['setZhao1'], ['setBisha'], ['stopMove']],
@@ -186,7 +186,7 @@ export const vidax: FighterTable = {
         {
           label: '砍2',
           from: 159,
-          parts: [box('k2atm', 163, 165)],
+          parts: [box('k2atm', 164, 165)],
           frames: {
             161: [['movePercent', 0.5, 0]],
             165: [['stopMove']],
@@ -212,8 +212,8 @@ export const vidax: FighterTable = {
           parts: [
             box('kj21atm', 235, 236),
             box('kj21atm', 246, 247),
-            box('kj22atm', 257, 259),
-            box('kj23atm', 266, 268),
+            box('kj22atm', 258, 259),
+            box('kj23atm', 267, 268),
           ],
           frames: {
             229: [['addQi', 10]],
@@ -254,7 +254,7 @@ export const vidax: FighterTable = {
         {
           label: '招21',
           from: 407,
-          parts: [point('move_mc', 417, 429, 60, -30), box('zh2atm', 416, 425), box('zh21atm', 432, 434)],
+          parts: [point('move_mc', 417, 429, 60, -30), box('zh2atm', 416, 425), box('zh21atm', 433, 434)],
           frames: {
             417: [['moveTarget', { followmc: 'move_mc', speed: 50 }]],
             430: [['moveTarget']],
@@ -333,8 +333,8 @@ export const vidax: FighterTable = {
           from: 816,
           noBody: [[820, 860]],
           parts: [
-            box('bs000atm', 838, 840, AROUND),
-            box('bs001atm', 844, 846, AROUND),
+            box('bs000atm', 839, 840, AROUND),
+            box('bs001atm', 845, 846, AROUND),
             box('bs2atm', 862, 865, AROUND),
           ],
           frames: {
@@ -356,7 +356,7 @@ export const vidax: FighterTable = {
         {
           label: '砍5',
           from: 948,
-          parts: [box('k6atm', 954, 956), box('k6atm', 969, 970)],
+          parts: [box('k6atm', 955, 956), box('k6atm', 969, 970)],
           frames: {
             952: [['movePercent', 0.25, 0]],
             955: [['stopMove']],
@@ -376,7 +376,7 @@ export const vidax: FighterTable = {
         {
           label: '砍技1',
           from: 991,
-          parts: [box('kj1atm', 998, 1000), box('k7atm', 1010, 1012)],
+          parts: [box('kj1atm', 999, 1000), box('k7atm', 1011, 1012)],
           frames: {
             1031: [['idle']],
           },
@@ -436,7 +436,7 @@ export const vidax: FighterTable = {
         {
           label: '摔2',
           from: 1425,
-          parts: [box('sh2atm', 1426, 1427), box('sh22atm', 1431, 1433)],
+          parts: [box('sh2atm', 1426, 1427), box('sh22atm', 1432, 1433)],
           frames: {
             1427: [['addQi', 10]],
             1431: [['fx.shine', 0x93f6f6]],
@@ -493,7 +493,7 @@ export const vidax: FighterTable = {
             box('sbsatm', 1724, 1725),
             box('sbs3atm', 1738, 1739),
             box('sbs3atm', 1752, 1753),
-            box('sbs4atm', 1767, 1769),
+            box('sbs4atm', 1768, 1769),
           ],
           frames: {
             1667: [['fx.bisha', true, 'face4']],

@@ -74,7 +74,7 @@ export const vilax: FighterTable = {
         {
           label: '跳砍',
           from: 83,
-          parts: [box('tkatm', 86, 88)],
+          parts: [box('tkatm', 87, 88)],
           frames: {
             84: [['setAirMove', true]],
             92: [['setSkillAIR', '跳招']],
@@ -96,7 +96,7 @@ export const vilax: FighterTable = {
         {
           label: '跳招2',
           from: 115,
-          parts: [box('tzatm', 115, 117)],
+          parts: [box('tzatm', 116, 117)],
           frames: {
             124: [
               ['gotoAndPlay', '跳招2'],
@@ -117,7 +117,7 @@ export const vilax: FighterTable = {
         {
           label: '砍1',
           from: 162,
-          parts: [box('k1atm', 165, 167)],
+          parts: [box('k1atm', 166, 167)],
           frames: {
             164: [
               ['movePercent', 1.2, 0],
@@ -131,7 +131,7 @@ export const vilax: FighterTable = {
         {
           label: '砍2',
           from: 187,
-          parts: [box('k2atm', 190, 192, [0, -62, 90, 50])],
+          parts: [box('k2atm', 191, 192, [0, -62, 90, 50])],
           frames: {
             189: [['movePercent', 1, 0]],
             198: [['dampingPercent', 0.1, 0]],
@@ -143,7 +143,7 @@ export const vilax: FighterTable = {
         {
           label: '砍3',
           from: 224,
-          parts: [box('k3atm', 227, 229, [-80, -62, 160, 62])],
+          parts: [box('k3atm', 228, 229, [-80, -62, 160, 62])],
           frames: {
             226: [
               ['movePercent', 2, 0],
@@ -157,7 +157,7 @@ export const vilax: FighterTable = {
         {
           label: '砍技1',
           from: 268,
-          parts: [box('kj1atm', 277, 279, [-80, -62, 160, 62])],
+          parts: [box('kj1atm', 278, 279, [-80, -62, 160, 62])],
           frames: {
             269: [['addQi', 10]],
             276: [
@@ -175,10 +175,10 @@ export const vilax: FighterTable = {
           label: '砍技2',
           from: 305,
           parts: [
-            box('kj21atm', 309, 311),
-            box('kj21atm', 320, 322),
-            box('kj21atm', 331, 333, [5, -62, 95, 52]),
-            box('kj2atm', 339, 341),
+            box('kj21atm', 310, 311),
+            box('kj21atm', 321, 322),
+            box('kj21atm', 332, 333, [5, -62, 95, 52]),
+            box('kj2atm', 340, 341),
           ],
           frames: {
             306: [['addQi', 10]],
@@ -205,7 +205,7 @@ export const vilax: FighterTable = {
         {
           label: '招1',
           from: 359,
-          parts: [box('zh1atm', 366, 368), box('zh12atm', 378, 380)],
+          parts: [box('zh1atm', 367, 368), box('zh12atm', 379, 380)],
           frames: {
             360: [['addQi', 5]],
             365: [['fc.moveToTarget', -30, 0, true]],
@@ -217,7 +217,7 @@ export const vilax: FighterTable = {
         {
           label: '招2',
           from: 415,
-          parts: [box('zh2atm', 430, 432)],
+          parts: [box('zh2atm', 431, 432)],
           frames: {
             416: [['addQi', 10]],
             427: [
@@ -231,7 +231,7 @@ export const vilax: FighterTable = {
         {
           label: '招3',
           from: 453,
-          parts: [box('zh3atm', 456, 458), box('zh31atm', 466, 468)],
+          parts: [box('zh3atm', 457, 458), box('zh31atm', 467, 468)],
           frames: {
             454: [['addQi', 5]],
             455: [
@@ -246,7 +246,7 @@ export const vilax: FighterTable = {
         {
           label: '摔1',
           from: 486,
-          parts: [box('sh1atm', 487, 488), box('sh12atm', 494, 496, [-80, -62, 160, 62])],
+          parts: [box('sh1atm', 487, 488), box('sh12atm', 495, 496, [-80, -62, 160, 62])],
           frames: {
             487: [['addQi', 10]],
             491: [
@@ -259,7 +259,7 @@ export const vilax: FighterTable = {
         {
           label: '摔2',
           from: 506,
-          parts: [box('sh2atm', 507, 508), box('sh22atm', 520, 522, [-80, -62, 160, 62])],
+          parts: [box('sh2atm', 507, 508), box('sh22atm', 521, 522, [-80, -62, 160, 62])],
           frames: {
             507: [['addQi', 20]],
             511: [['fx.shadow', 110, -50, 255]],
@@ -289,7 +289,7 @@ export const vilax: FighterTable = {
         {
           label: '必杀2',
           from: 574,
-          parts: [box('bsatm', 577, 579, [-10, -110, 170, 110])],
+          parts: [box('bsatm', 578, 579, [-10, -110, 170, 110])],
           frames: {
             574: [['dampingPercent', 0.3, 0]],
             576: [['fx.shine', 0x09e3e3], ['fx.endShadow']],
@@ -301,7 +301,7 @@ export const vilax: FighterTable = {
           label: '上必杀',
           from: 610,
           parts: [
-            box('sbs2atm', 626, 628, [0, -110, 170, 110]),
+            box('sbs2atm', 627, 628, [0, -110, 170, 110]),
             box('sbsatm', 634, 637, [0, -130, 230, 130]),
           ],
           frames: {
@@ -316,7 +316,7 @@ export const vilax: FighterTable = {
         {
           label: '超必杀',
           from: 651,
-          parts: [box('cbs1atm', 667, 669, [-20, -90, 170, 90])],
+          parts: [box('cbs1atm', 668, 669, [-20, -90, 170, 90])],
           frames: {
             652: [['fx.shine', 0x09e3e3]],
             653: [['fx.bisha', true, 'face1']],
@@ -330,9 +330,9 @@ export const vilax: FighterTable = {
           label: '超必杀1',
           from: 683,
           parts: [
-            box('cbs2atm', 690, 692, [-20, -90, 170, 90]),
-            box('cbs2atm', 699, 701, [-20, -90, 170, 90]),
-            box('cbs3atm', 708, 710),
+            box('cbs2atm', 691, 692, [-20, -90, 170, 90]),
+            box('cbs2atm', 700, 701, [-20, -90, 170, 90]),
+            box('cbs3atm', 709, 710),
             attack('huo', 738, 'huo'),
           ],
           frames: {

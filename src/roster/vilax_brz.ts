@@ -69,7 +69,7 @@ export const vilax_brz: FighterTable = {
         {
           label: '跳砍',
           from: 85,
-          parts: [box('tkatm', 88, 90)],
+          parts: [box('tkatm', 89, 90)],
           frames: {
             86: [['setAirMove', true]],
             93: [['setSkillAIR', '跳招']],
@@ -100,7 +100,7 @@ export const vilax_brz: FighterTable = {
         {
           label: '砍1',
           from: 126,
-          parts: [box('k1atm', 131, 133)],
+          parts: [box('k1atm', 132, 133)],
           frames: {
             128: [['movePercent', 0.25, 0]],
             134: [['setAttack', '砍2'], ['setZhao1'], ['setBisha'], ['stopMove']],
@@ -110,7 +110,7 @@ export const vilax_brz: FighterTable = {
         {
           label: '砍2',
           from: 144,
-          parts: [box('k2atm', 147, 149)],
+          parts: [box('k2atm', 148, 149)],
           frames: {
             146: [['movePercent', 0.5, 0]],
             152: [['setSkill2'], ['setAttack', '砍3'], ['setBishaSUPER'], ['setZhao2'], ['stopMove']],
@@ -121,7 +121,7 @@ export const vilax_brz: FighterTable = {
         {
           label: '砍3',
           from: 164,
-          parts: [box('k3atm', 166, 168)],
+          parts: [box('k3atm', 167, 168)],
           frames: {
             166: [
               ['movePercent', 0.5, 0],
@@ -134,7 +134,7 @@ export const vilax_brz: FighterTable = {
         {
           label: '砍技1',
           from: 186,
-          parts: [box('kj1atm', 199, 201)],
+          parts: [box('kj1atm', 200, 201)],
           frames: {
             187: [['addQi', 10]],
             200: [['fx.shake', 0, 2]],
@@ -145,7 +145,7 @@ export const vilax_brz: FighterTable = {
         {
           label: '砍技2',
           from: 238,
-          parts: [box('kj21atm', 241, 243), box('kj2atm', 249, 251)],
+          parts: [box('kj21atm', 242, 243), box('kj2atm', 250, 251)],
           frames: {
             239: [['addQi', 10]],
             241: [['fx.shine', 0x93f6f6]],
@@ -180,7 +180,7 @@ export const vilax_brz: FighterTable = {
         {
           label: '招21',
           from: 320,
-          parts: [box('zh2atm', 323, 325)],
+          parts: [box('zh2atm', 324, 325)],
           frames: {
             320: [['dampingPercent', 0.6]],
             323: [['fx.endShadow']],
@@ -209,7 +209,7 @@ export const vilax_brz: FighterTable = {
         {
           label: '摔1',
           from: 400,
-          parts: [box('sh1atm', 401, 402), box('sh12atm', 409, 411, [0, -80, 110, 80])],
+          parts: [box('sh1atm', 401, 402), box('sh12atm', 410, 411, [0, -80, 110, 80])],
           frames: {
             401: [['addQi', 10]],
             406: [
@@ -222,7 +222,7 @@ export const vilax_brz: FighterTable = {
         {
           label: '摔2',
           from: 442,
-          parts: [box('sh2atm', 443, 444), box('sh22atm', 452, 454)],
+          parts: [box('sh2atm', 443, 444), box('sh22atm', 453, 454)],
           frames: {
             443: [['addQi', 20]],
             448: [
@@ -268,7 +268,7 @@ export const vilax_brz: FighterTable = {
         {
           label: '上必杀',
           from: 614,
-          parts: [box('sbsatm', 630, 632)],
+          parts: [box('sbsatm', 631, 632)],
           frames: {
             616: [['fx.bisha', false, 'face1']],
             629: [['fx.endBisha']],
@@ -280,7 +280,7 @@ export const vilax_brz: FighterTable = {
         {
           label: '空中必杀',
           from: 694,
-          parts: [box('bsatm', 714, 716)],
+          parts: [box('bsatm', 715, 716)],
           frames: {
             696: [['fx.bisha', false, 'face1']],
             708: [['fx.endBisha']],

@@ -77,7 +77,7 @@ export const vilax_first: FighterTable = {
         {
           label: '跳砍',
           from: 85,
-          parts: [box('tkatm', 88, 90)],
+          parts: [box('tkatm', 89, 90)],
           frames: {
             86: [['setAirMove', true]],
             93: [['setSkillAIR', '跳招']],
@@ -87,7 +87,7 @@ export const vilax_first: FighterTable = {
         {
           label: '跳招',
           from: 101,
-          parts: [box('tzatm', 103, 105)],
+          parts: [box('tzatm', 104, 105)],
           frames: {
             102: [
               ['move', 0, 5],
@@ -100,7 +100,7 @@ export const vilax_first: FighterTable = {
         {
           label: '砍1',
           from: 120,
-          parts: [box('k1atm', 127, 129)],
+          parts: [box('k1atm', 128, 129)],
           frames: {
             122: [['fx.shine', 0x93f6f6]],
             126: [['movePercent', 0.25, 0]],
@@ -112,7 +112,7 @@ export const vilax_first: FighterTable = {
         {
           label: '砍2',
           from: 144,
-          parts: [box('k2atm', 147, 149, [5, -58, 70, 40])],
+          parts: [box('k2atm', 148, 149, [5, -58, 70, 40])],
           frames: {
             146: [['movePercent', 0.5, 0]],
             150: [['stopMove']],
@@ -132,7 +132,7 @@ export const vilax_first: FighterTable = {
         {
           label: '砍3',
           from: 163,
-          parts: [box('k3atm', 166, 168)],
+          parts: [box('k3atm', 167, 168)],
           frames: {
             165: [
               ['movePercent', 0.5, 0],
@@ -146,7 +146,7 @@ export const vilax_first: FighterTable = {
         {
           label: '砍技1',
           from: 184,
-          parts: [box('kj1atm', 188, 190, [-80, -62, 160, 62])],
+          parts: [box('kj1atm', 189, 190, [-80, -62, 160, 62])],
           frames: {
             185: [['addQi', 5], ['fx.dash']],
             187: [['fc.moveToTarget', -5, 0, false]],
@@ -158,7 +158,7 @@ export const vilax_first: FighterTable = {
         {
           label: '砍技2',
           from: 216,
-          parts: [box('kj2atm', 230, 232), box('kj22atm', 237, 239)],
+          parts: [box('kj2atm', 231, 232), box('kj22atm', 238, 239)],
           frames: {
             217: [
               ['addQi', 15],
@@ -196,7 +196,7 @@ export const vilax_first: FighterTable = {
         {
           label: '招2',
           from: 284,
-          parts: [box('zh2atm', 289, 291)],
+          parts: [box('zh2atm', 290, 291)],
           frames: {
             285: [
               ['addQi', 10],
@@ -212,7 +212,7 @@ export const vilax_first: FighterTable = {
         {
           label: '招3',
           from: 325,
-          parts: [box('zh3atm', 329, 331, [-10, -60, 85, 50])],
+          parts: [box('zh3atm', 330, 331, [-10, -60, 85, 50])],
           frames: {
             326: [['addQi', 5], ['fx.dash'], ['isApplyG', false]],
             328: [['fc.moveToTarget', 20, -10, true]],
@@ -225,7 +225,7 @@ export const vilax_first: FighterTable = {
         {
           label: '摔1',
           from: 357,
-          parts: [box('sh1atm', 358, 359), box('sh12atm', 366, 368)],
+          parts: [box('sh1atm', 358, 359), box('sh12atm', 367, 368)],
           frames: {
             358: [['addQi', 10]],
             363: [
@@ -238,7 +238,7 @@ export const vilax_first: FighterTable = {
         {
           label: '摔2',
           from: 399,
-          parts: [box('sh2atm', 400, 401), box('sh22atm', 409, 411)],
+          parts: [box('sh2atm', 400, 401), box('sh22atm', 410, 411)],
           frames: {
             400: [['addQi', 20]],
             405: [
@@ -293,7 +293,7 @@ export const vilax_first: FighterTable = {
         {
           label: '上必杀',
           from: 637,
-          parts: [box('sbsatm', 660, 662, [-40, -90, 140, 90])],
+          parts: [box('sbsatm', 661, 662, [-40, -90, 140, 90])],
           frames: {
             639: [['fx.bisha', false, 'face2']],
             653: [['fx.endBisha']],
@@ -308,10 +308,10 @@ export const vilax_first: FighterTable = {
           from: 686,
           parts: [
             point('wz', 688, 713),
-            box('sbs3atm', 689, 691, [-40, -90, 140, 90]),
-            box('sbs2atm', 693, 695, [-40, -90, 140, 90]),
-            box('sbs4atm', 697, 699, [-40, -90, 140, 90]),
-            box('sbs5atm', 705, 707, [-40, -90, 140, 90]),
+            box('sbs3atm', 690, 691, [-40, -90, 140, 90]),
+            box('sbs2atm', 694, 695, [-40, -90, 140, 90]),
+            box('sbs4atm', 698, 699, [-40, -90, 140, 90]),
+            box('sbs5atm', 706, 707, [-40, -90, 140, 90]),
           ],
           frames: {
             688: [
@@ -326,8 +326,8 @@ export const vilax_first: FighterTable = {
           from: 720,
           parts: [
             box('cbsatm', 740, 757, [0, -62, 80, 62]),
-            box('cbs1atm', 761, 763, [0, -62, 90, 62]),
-            box('cbs2atm', 768, 770, [-30, -90, 220, 90]),
+            box('cbs1atm', 762, 763, [0, -62, 90, 62]),
+            box('cbs2atm', 769, 770, [-30, -90, 220, 90]),
           ],
           frames: {
             722: [['fx.bisha', true, 'face3']],
@@ -400,7 +400,7 @@ export const vilax_first: FighterTable = {
       clips: {
         slj: {
           length: 24,
-          parts: [box('zh1atm', 4, 6, [-30, -100, 135, 100]), box('zh12atm', 13, 15, [-30, -100, 155, 100])],
+          parts: [box('zh1atm', 5, 6, [-30, -100, 135, 100]), box('zh12atm', 14, 15, [-30, -100, 155, 100])],
         },
         bs: flight(),
         bs2: flight(),

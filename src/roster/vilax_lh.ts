@@ -118,7 +118,7 @@ export const vilax_lh: FighterTable = {
         {
           label: '跳砍',
           from: 83,
-          parts: [box('tkatm', 86, 88, [0, -50, 75, 115])],
+          parts: [box('tkatm', 87, 88, [0, -50, 75, 115])],
           frames: {
             84: [['setAirMove', true]],
             85: [['isApplyG', false]],
@@ -154,7 +154,7 @@ export const vilax_lh: FighterTable = {
         {
           label: '砍1',
           from: 154,
-          parts: [box('k1atm', 157, 159, SABRE)],
+          parts: [box('k1atm', 158, 159, SABRE)],
           frames: {
             156: [['movePercent', 0.5, 0]],
             159: [['stopMove']],
@@ -165,7 +165,7 @@ export const vilax_lh: FighterTable = {
         {
           label: '砍2',
           from: 173,
-          parts: [box('k2atm', 176, 178, SABRE)],
+          parts: [box('k2atm', 177, 178, SABRE)],
           frames: {
             175: [['movePercent', 0.5, 0]],
             182: [['stopMove']],
@@ -176,7 +176,7 @@ export const vilax_lh: FighterTable = {
         {
           label: '砍3',
           from: 199,
-          parts: [box('k3atm', 202, 204, [-80, -62, 160, 62])],
+          parts: [box('k3atm', 203, 204, [-80, -62, 160, 62])],
           frames: {
             201: [
               ['movePercent', 2, 0],
@@ -195,7 +195,7 @@ export const vilax_lh: FighterTable = {
         {
           label: '砍4',
           from: 234,
-          parts: [box('k4atm', 237, 239, SABRE)],
+          parts: [box('k4atm', 238, 239, SABRE)],
           frames: {
             236: [['movePercent', 1, 0]],
             241: [['stopMove']],
@@ -220,7 +220,7 @@ export const vilax_lh: FighterTable = {
         {
           label: '砍技12',
           from: 298,
-          parts: [box('kj1atm', 301, 303, [5, -60, 70, 50]), box('kj12atm', 311, 313)],
+          parts: [box('kj1atm', 302, 303, [5, -60, 70, 50]), box('kj12atm', 312, 313)],
           frames: {
             298: [['moveTarget']],
             301: [['addQi', 10]],
@@ -246,9 +246,9 @@ export const vilax_lh: FighterTable = {
           label: '砍技22',
           from: 408,
           parts: [
-            box('kj2atm', 411, 413, [0, -170, 170, 170]),
-            box('kj22atm', 421, 423, [5, -60, 155, 50]),
-            box('kj23atm', 431, 433, [5, -62, 155, 52]),
+            box('kj2atm', 412, 413, [0, -170, 170, 170]),
+            box('kj22atm', 422, 423, [5, -60, 155, 50]),
+            box('kj23atm', 432, 433, [5, -62, 155, 52]),
           ],
           frames: {
             409: [['addQi', 5]],
@@ -271,7 +271,7 @@ export const vilax_lh: FighterTable = {
         {
           label: '招2',
           from: 499,
-          parts: [box('zh2atm', 502, 504, [0, -62, 85, 56])],
+          parts: [box('zh2atm', 503, 504, [0, -62, 85, 56])],
           frames: {
             500: [['addQi', 10]],
             503: [['fx.shine']],
@@ -283,7 +283,7 @@ export const vilax_lh: FighterTable = {
         {
           label: '招21',
           from: 538,
-          parts: [box('zh21atm', 541, 543, [0, -62, 150, 56])],
+          parts: [box('zh21atm', 542, 543, [0, -62, 150, 56])],
           frames: {
             539: [['addQi', 10]],
             555: [['setZhao2', '招22']],
@@ -304,7 +304,7 @@ export const vilax_lh: FighterTable = {
         {
           label: '摔1',
           from: 631,
-          parts: [box('sh1atm', 632, 633), box('sh12atm', 641, 643)],
+          parts: [box('sh1atm', 632, 633), box('sh12atm', 642, 643)],
           frames: {
             632: [['addQi', 10]],
             651: [['idle']],
@@ -313,7 +313,7 @@ export const vilax_lh: FighterTable = {
         {
           label: '摔2',
           from: 661,
-          parts: [box('sh2atm', 662, 663), box('sh21atm', 671, 673), box('sh22atm', 680, 682)],
+          parts: [box('sh2atm', 662, 663), box('sh21atm', 672, 673), box('sh22atm', 681, 682)],
           frames: {
             662: [['addQi', 20]],
             691: [['idle']],
@@ -323,7 +323,7 @@ export const vilax_lh: FighterTable = {
           label: '必杀',
           from: 699,
           parts: [
-            box('bs1atm', 747, 749, [-40, -90, 130, 90]),
+            box('bs1atm', 748, 749, [-40, -90, 130, 90]),
             ...[753, 758, 763, 768].map((at) => box('bs3atm', at, at + 1, [-40, -90, 130, 90])),
             box('bsatm', 775, 779, [-60, -90, 140, 90]),
           ],
@@ -345,7 +345,7 @@ export const vilax_lh: FighterTable = {
         {
           label: '上必杀',
           from: 815,
-          parts: [box('sbs2atm', 871, 873, [0, -110, 170, 110]), attack('sbsmc', 932, 'sbsmc')],
+          parts: [box('sbs2atm', 872, 873, [0, -110, 170, 110]), attack('sbsmc', 932, 'sbsmc')],
           frames: {
             817: [['fx.bisha', false, 'face1']],
             864: [['fx.endBisha']],
@@ -370,7 +370,7 @@ export const vilax_lh: FighterTable = {
         {
           label: '超必杀',
           from: 1011,
-          parts: [box('cbs3atm', 1051, 1053, [-20, -120, 230, 120])],
+          parts: [box('cbs3atm', 1052, 1053, [-20, -120, 230, 120])],
           frames: {
             1013: [['fx.bisha', true, 'face3']],
             1050: [['fx.endBisha']],
@@ -476,7 +476,7 @@ export const vilax_lh: FighterTable = {
           from: 1660,
           parts: [
             ...[1662, 1667, 1672].map((at) => box('zh32atm', at, at + 1, [-70, -70, 150, 70])),
-            box('zh3atm', 1677, 1679, [-70, -70, 160, 70]),
+            box('zh3atm', 1678, 1679, [-70, -70, 160, 70]),
           ],
           frames: {
             1660: [['stopMove']],
@@ -487,7 +487,7 @@ export const vilax_lh: FighterTable = {
         {
           label: '砍5',
           from: 1700,
-          parts: [box('k5atm', 1703, 1705, SABRE)],
+          parts: [box('k5atm', 1704, 1705, SABRE)],
           frames: {
             1702: [['movePercent', 0.75, 0]],
             1708: [['stopMove']],
@@ -525,7 +525,7 @@ export const vilax_lh: FighterTable = {
           from: 1817,
           pose: '超必杀2',
           parts: [
-            box('cbs4atm', 1834, 1836, FLIGHT),
+            box('cbs4atm', 1835, 1836, FLIGHT),
             ...Array.from({ length: 12 }, (_, i) => box('cbs1atm', 1866 + i * 28, 1867 + i * 28, FLIGHT)),
             box('cbs5atm', 2204, 2208, FLIGHT),
           ],
@@ -569,15 +569,15 @@ export const vilax_lh: FighterTable = {
           length: 34,
           parts: [
             ...[4, 9, 14, 19].map((at) => box('zh22atm', at, at + 1, [-45, -90, 165, 90])),
-            box('zh23atm', 24, 26, [-45, -90, 165, 90]),
+            box('zh23atm', 25, 26, [-45, -90, 165, 90]),
           ],
         },
         sbsmc: {
           length: 46,
           parts: [
             ...[4, 9, 14, 19].map((at) => box('sbs3atm', at, at + 1, DIVE)),
-            box('sbsatm', 25, 27, [-80, -110, 225, 110]),
-            box('sbs1atm', 33, 35, [-80, -110, 225, 110]),
+            box('sbsatm', 26, 27, [-80, -110, 225, 110]),
+            box('sbs1atm', 34, 35, [-80, -110, 225, 110]),
           ],
         },
         kbs: {

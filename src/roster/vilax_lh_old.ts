@@ -102,7 +102,7 @@ export const vilax_lh_old: FighterTable = {
         {
           label: '跳砍',
           from: 85,
-          parts: [box('tkatm', 87, 89, [0, -50, 65, 95]), box('tk1atm', 93, 95, [0, -50, 75, 105])],
+          parts: [box('tkatm', 88, 89, [0, -50, 65, 95]), box('tk1atm', 94, 95, [0, -50, 75, 105])],
           frames: {
             86: [
               ['movePercent', 0.5, 0],
@@ -137,7 +137,7 @@ export const vilax_lh_old: FighterTable = {
         {
           label: '砍1',
           from: 136,
-          parts: [box('k1atm', 138, 140, SABRE)],
+          parts: [box('k1atm', 139, 140, SABRE)],
           frames: {
             138: [['movePercent', 0.25, 0]],
             142: [['setAttack', '砍2'], ['setZhao1'], ['setBisha'], ['stopMove']],
@@ -147,7 +147,7 @@ export const vilax_lh_old: FighterTable = {
         {
           label: '砍2',
           from: 154,
-          parts: [box('k2atm', 156, 158, [0, -62, 92, 52])],
+          parts: [box('k2atm', 157, 158, [0, -62, 92, 52])],
           frames: {
             156: [['movePercent', 0.5, 0]],
             162: [['setAttack', '砍3'], ['setZhao1'], ['setBisha'], ['setSkill2']],
@@ -158,7 +158,7 @@ export const vilax_lh_old: FighterTable = {
         {
           label: '砍3',
           from: 174,
-          parts: [box('k3atm', 176, 178, SABRE)],
+          parts: [box('k3atm', 177, 178, SABRE)],
           frames: {
             176: [
               ['movePercent', 0.8, 0],
@@ -172,7 +172,7 @@ export const vilax_lh_old: FighterTable = {
         {
           label: '砍4',
           from: 202,
-          parts: [box('k4atm', 205, 207, SABRE)],
+          parts: [box('k4atm', 206, 207, SABRE)],
           frames: {
             204: [['movePercent', 1.2, 0]],
             210: [['stopMove']],
@@ -184,7 +184,7 @@ export const vilax_lh_old: FighterTable = {
         {
           label: '砍技1',
           from: 226,
-          parts: [box('kj1atm', 228, 230, [0, -62, 120, 52]), point('move_mc', 230, 249)],
+          parts: [box('kj1atm', 229, 230, [0, -62, 120, 52]), point('move_mc', 230, 249)],
           frames: {
             227: [['addQi', 10]],
             230: [['moveTarget', { followmc: 'move_mc', speed: { x: 35 } }]],
@@ -197,7 +197,7 @@ export const vilax_lh_old: FighterTable = {
         {
           label: '砍技12',
           from: 263,
-          parts: [box('kj12atm', 266, 268, [0, -62, 100, 52])],
+          parts: [box('kj12atm', 267, 268, [0, -62, 100, 52])],
           frames: {
             264: [['addQi', 10]],
             265: [['fx.startShake', 0, 1]],
@@ -219,7 +219,7 @@ export const vilax_lh_old: FighterTable = {
         {
           label: '砍技22',
           from: 345,
-          parts: [box('kj2atm', 348, 350), box('kj22atm', 358, 360), box('kj23atm', 368, 370)],
+          parts: [box('kj2atm', 349, 350), box('kj22atm', 359, 360), box('kj23atm', 369, 370)],
           frames: {
             346: [['addQi', 5]],
             351: [['fx.shine', 0xff0000]],
@@ -241,7 +241,7 @@ export const vilax_lh_old: FighterTable = {
         {
           label: '招2',
           from: 435,
-          parts: [box('zh2atm', 437, 439, [0, -62, 125, 52])],
+          parts: [box('zh2atm', 438, 439, [0, -62, 125, 52])],
           frames: {
             436: [['addQi', 10]],
             438: [['fx.shine']],
@@ -252,7 +252,7 @@ export const vilax_lh_old: FighterTable = {
         {
           label: '摔1',
           from: 488,
-          parts: [box('sh1atm', 489, 490), box('sh12atm', 498, 500)],
+          parts: [box('sh1atm', 489, 490), box('sh12atm', 499, 500)],
           frames: {
             489: [['addQi', 10]],
             508: [['idle']],
@@ -263,8 +263,8 @@ export const vilax_lh_old: FighterTable = {
           from: 518,
           parts: [
             box('sh2atm', 519, 520),
-            box('sh21atm', 537, 539),
-            box('sh22atm', 555, 557, [0, -60, 270, 50]),
+            box('sh21atm', 538, 539),
+            box('sh22atm', 556, 557, [0, -60, 270, 50]),
           ],
           frames: {
             519: [['addQi', 20]],
@@ -289,7 +289,7 @@ export const vilax_lh_old: FighterTable = {
           label: '必杀2',
           from: 623,
           parts: [
-            box('bs1atm', 626, 628),
+            box('bs1atm', 627, 628),
             ...[633, 639, 645, 651].map((at) => box('bs3atm', at, at + 1, [-40, -110, 190, 110])),
             box('bsatm', 658, 661, [-40, -120, 220, 120]),
           ],
@@ -307,7 +307,7 @@ export const vilax_lh_old: FighterTable = {
             box('sbsatm', 750, 765, [0, -110, 160, 110]),
             box('sbsatm', 766, 781, [0, -110, 190, 110]),
             box('sbsatm', 782, 797, [0, -110, 220, 110]),
-            box('sbs2atm', 802, 804, [0, -170, 240, 170]),
+            box('sbs2atm', 803, 804, [0, -170, 240, 170]),
           ],
           frames: {
             706: [['fx.bisha', false, 'face1']],
@@ -422,7 +422,7 @@ export const vilax_lh_old: FighterTable = {
           from: 1652,
           parts: [
             ...[1655, 1660, 1665].map((at) => box('zh32atm', at, at + 1, [-60, -70, 150, 70])),
-            box('zh3atm', 1670, 1672, [-60, -70, 160, 70]),
+            box('zh3atm', 1671, 1672, [-60, -70, 160, 70]),
           ],
           frames: {
             1652: [['fx.shine']],
@@ -451,7 +451,7 @@ export const vilax_lh_old: FighterTable = {
         {
           label: '招36',
           from: 1702,
-          parts: [box('zh3atm', 1704, 1706, [-10, -70, 100, 70])],
+          parts: [box('zh3atm', 1705, 1706, [-10, -70, 100, 70])],
           frames: {
             1702: [['fx.shine', 0x09e3e3]],
             1721: [['endAct']],
@@ -461,7 +461,7 @@ export const vilax_lh_old: FighterTable = {
         {
           label: '砍5',
           from: 1742,
-          parts: [box('k5atm', 1745, 1747, SABRE)],
+          parts: [box('k5atm', 1746, 1747, SABRE)],
           frames: {
             1744: [
               ['movePercent', 0.3, 0],
@@ -476,7 +476,7 @@ export const vilax_lh_old: FighterTable = {
         {
           label: '砍6',
           from: 1767,
-          parts: [box('k52atm', 1771, 1773, [5, -62, 95, 50])],
+          parts: [box('k52atm', 1772, 1773, [5, -62, 95, 50])],
           frames: {
             1769: [
               ['movePercent', 0.3, 0],
@@ -505,7 +505,7 @@ export const vilax_lh_old: FighterTable = {
           from: 1846,
           pose: '超必杀2',
           parts: [
-            box('cbs4atm', 1863, 1865, STORM),
+            box('cbs4atm', 1864, 1865, STORM),
             ...Array.from({ length: 12 }, (_, i) => box('cbs1atm', 1890 + i * 27, 1891 + i * 27, STORM)),
             box('cbs5atm', 2217, 2221, STORM),
           ],

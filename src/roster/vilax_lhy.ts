@@ -84,7 +84,7 @@ export const vilax_lhy: FighterTable = {
         {
           label: '跳砍',
           from: 85,
-          parts: [box('tkatm', 88, 90, [0, -50, 90, 130])],
+          parts: [box('tkatm', 89, 90, [0, -50, 90, 130])],
           frames: {
             86: [
               ['addQi', 15],
@@ -110,7 +110,7 @@ export const vilax_lhy: FighterTable = {
         {
           label: '砍1',
           from: 133,
-          parts: [box('k1atm', 136, 138, SLEEVE)],
+          parts: [box('k1atm', 137, 138, SLEEVE)],
           frames: {
             135: [['movePercent', 0.25, 0]],
             141: [['stopMove']],
@@ -121,7 +121,7 @@ export const vilax_lhy: FighterTable = {
         {
           label: '砍2',
           from: 151,
-          parts: [box('k2atm', 154, 156, SLEEVE)],
+          parts: [box('k2atm', 155, 156, SLEEVE)],
           frames: {
             153: [['movePercent', 0.5, 0]],
             159: [['setSkill2'], ['setAttack', '砍3'], ['setBishaSUPER'], ['setZhao2'], ['stopMove']],
@@ -131,7 +131,7 @@ export const vilax_lhy: FighterTable = {
         {
           label: '砍3',
           from: 171,
-          parts: [box('k3atm', 174, 176, SLEEVE)],
+          parts: [box('k3atm', 175, 176, SLEEVE)],
           frames: {
             173: [
               ['movePercent', 0.5, 0],
@@ -144,7 +144,7 @@ export const vilax_lhy: FighterTable = {
         {
           label: '砍4',
           from: 192,
-          parts: [box('k4atm', 194, 196, [-20, -62, 130, 62])],
+          parts: [box('k4atm', 195, 196, [-20, -62, 130, 62])],
           frames: {
             193: [
               ['fc.moveToTarget', -65, 0, false],
@@ -157,7 +157,7 @@ export const vilax_lhy: FighterTable = {
         {
           label: '砍技1',
           from: 215,
-          parts: [box('kj1atm', 224, 226, [-20, -62, 115, 62])],
+          parts: [box('kj1atm', 225, 226, [-20, -62, 115, 62])],
           frames: {
             215: [['isApplyG', false]],
             216: [['addQi', 10]],
@@ -170,7 +170,7 @@ export const vilax_lhy: FighterTable = {
         {
           label: '砍技12',
           from: 241,
-          parts: [box('kj12atm', 242, 244)],
+          parts: [box('kj12atm', 243, 244)],
           frames: {
             241: [
               ['movePercent', 0.7, 0],
@@ -184,7 +184,7 @@ export const vilax_lhy: FighterTable = {
         {
           label: '砍技2',
           from: 257,
-          parts: [box('kj2atm', 260, 262)],
+          parts: [box('kj2atm', 261, 262)],
           frames: {
             258: [['addQi', 15]],
             275: [['endAct']],
@@ -234,7 +234,7 @@ export const vilax_lhy: FighterTable = {
         {
           label: '招32',
           from: 461,
-          parts: [box('zh32atm', 464, 466), box('zh3atm', 473, 475)],
+          parts: [box('zh32atm', 465, 466), box('zh3atm', 474, 475)],
           frames: {
             483: [['endAct']],
             499: [['idle']],
@@ -243,7 +243,7 @@ export const vilax_lhy: FighterTable = {
         {
           label: '摔1',
           from: 500,
-          parts: [box('sh1atm', 501, 502), box('sh12atm', 509, 511)],
+          parts: [box('sh1atm', 501, 502), box('sh12atm', 510, 511)],
           frames: {
             501: [['addQi', 10]],
             506: [
@@ -256,7 +256,7 @@ export const vilax_lhy: FighterTable = {
         {
           label: '摔2',
           from: 542,
-          parts: [box('sh2atm', 543, 544), box('sh22atm', 552, 554)],
+          parts: [box('sh2atm', 543, 544), box('sh22atm', 553, 554)],
           frames: {
             543: [['addQi', 20]],
             548: [
@@ -301,7 +301,7 @@ export const vilax_lhy: FighterTable = {
         {
           label: '上必杀',
           from: 802,
-          parts: [box('sbsatm', 817, 819), check('sbs2atm', 817, 826)],
+          parts: [box('sbsatm', 818, 819), check('sbs2atm', 817, 826)],
           frames: {
             804: [['fx.bisha', false, 'face1']],
             816: [['fx.endBisha']],
@@ -317,7 +317,7 @@ export const vilax_lhy: FighterTable = {
         {
           label: '上必杀2',
           from: 838,
-          parts: [box('sbs3atm', 861, 863), box('sbs4atm', 867, 870, [-40, -130, 330, 130])],
+          parts: [box('sbs3atm', 862, 863), box('sbs4atm', 867, 870, [-40, -130, 330, 130])],
           frames: {
             860: [['fc.moveToTarget', -20, 0, false]],
             873: [['idle']],
@@ -402,12 +402,12 @@ export const vilax_lhy: FighterTable = {
       clips: {
         art1: {
           length: 52,
-          parts: [...[8, 22].map((at) => box('bs3atm', at, at + 1, BREAKER)), box('bsatm', 36, 38, BREAKER)],
+          parts: [...[8, 22].map((at) => box('bs3atm', at, at + 1, BREAKER)), box('bsatm', 37, 38, BREAKER)],
         },
         art2: {
           length: 50,
           parts: [
-            box('cbs2atm', 10, 12, [-60, -130, 260, 130]),
+            box('cbs2atm', 11, 12, [-60, -130, 260, 130]),
             box('cbs0atm', 17, 20, [-60, -130, 460, 130]),
           ],
         },

@@ -110,7 +110,7 @@ export const vilax_xiao: FighterTable = {
         {
           label: '跳招',
           from: 106,
-          parts: [box('tzatm', 109, 111)],
+          parts: [box('tzatm', 110, 111)],
           frames: {
             107: [['isApplyG', true]],
             128: [['idle']],
@@ -119,7 +119,7 @@ export const vilax_xiao: FighterTable = {
         {
           label: '砍1',
           from: 130,
-          parts: [box('k1atm', 132, 134)],
+          parts: [box('k1atm', 133, 134)],
           frames: {
             132: [['movePercent', 0.25, 0]],
             136: [['setAttack', '砍2'], ['setZhao1'], ['setBisha'], ['stopMove']],
@@ -129,7 +129,7 @@ export const vilax_xiao: FighterTable = {
         {
           label: '砍2',
           from: 148,
-          parts: [box('k2atm', 150, 152, [0, -62, 85, 46])],
+          parts: [box('k2atm', 151, 152, [0, -62, 85, 46])],
           frames: {
             150: [['movePercent', 0.5, 0]],
             156: [['setAttack', '砍3'], ['setZhao2'], ['setBisha'], ['setSkill1'], ['setSkill2']],
@@ -140,7 +140,7 @@ export const vilax_xiao: FighterTable = {
         {
           label: '砍3',
           from: 169,
-          parts: [box('k3atm', 171, 173, [0, -62, 85, 46])],
+          parts: [box('k3atm', 172, 173, [0, -62, 85, 46])],
           frames: {
             171: [
               ['movePercent', 1, 0],
@@ -154,7 +154,7 @@ export const vilax_xiao: FighterTable = {
         {
           label: '砍4',
           from: 196,
-          parts: [box('k4atm', 199, 201)],
+          parts: [box('k4atm', 200, 201)],
           frames: {
             198: [['fx.shine']],
             211: [['endAct']],
@@ -173,7 +173,7 @@ export const vilax_xiao: FighterTable = {
         {
           label: '砍技12',
           from: 246,
-          parts: [box('kj1atm', 247, 249, [5, -62, 80, 52])],
+          parts: [box('kj1atm', 248, 249, [5, -62, 80, 52])],
           frames: {
             251: [['dampingPercent', 0.2, 0], ['fx.endShadow']],
             267: [['endAct']],
@@ -184,9 +184,9 @@ export const vilax_xiao: FighterTable = {
           label: '砍技2',
           from: 299,
           parts: [
-            box('kj2atm', 301, 303),
-            box('kj21atm', 308, 310, [5, -62, 85, 52]),
-            box('kj22atm', 315, 317, [5, -62, 100, 52]),
+            box('kj2atm', 302, 303),
+            box('kj21atm', 309, 310, [5, -62, 85, 52]),
+            box('kj22atm', 316, 317, [5, -62, 100, 52]),
           ],
           frames: {
             300: [
@@ -222,7 +222,7 @@ export const vilax_xiao: FighterTable = {
         {
           label: '招2',
           from: 389,
-          parts: [box('zh2atm', 391, 393), box('zh22atm', 397, 399)],
+          parts: [box('zh2atm', 392, 393), box('zh22atm', 398, 399)],
           frames: {
             390: [['addQi', 10]],
             397: [['fx.shine', 0x049ff7]],
@@ -252,7 +252,7 @@ export const vilax_xiao: FighterTable = {
         {
           label: '摔1',
           from: 466,
-          parts: [box('sh1atm', 467, 468), box('sh12atm', 476, 478)],
+          parts: [box('sh1atm', 467, 468), box('sh12atm', 477, 478)],
           frames: {
             467: [['addQi', 10]],
             486: [['idle']],
@@ -263,8 +263,8 @@ export const vilax_xiao: FighterTable = {
           from: 496,
           parts: [
             box('sh2atm', 497, 498),
-            box('sh21atm', 511, 513),
-            box('sh22atm', 525, 527, [0, -60, 80, 50]),
+            box('sh21atm', 512, 513),
+            box('sh22atm', 526, 527, [0, -60, 80, 50]),
           ],
           frames: {
             497: [['addQi', 20]],
@@ -290,11 +290,11 @@ export const vilax_xiao: FighterTable = {
           label: '必杀2',
           from: 598,
           parts: [
-            box('bs2atm', 624, 626, [-20, -90, 150, 90]),
-            box('bs2atm', 636, 638, [-20, -90, 150, 90]),
-            box('bs2atm', 648, 650, [-20, -90, 150, 90]),
-            box('bs2atm', 660, 662, [-20, -90, 150, 90]),
-            box('bsatm', 673, 675, [-20, -90, 150, 90]),
+            box('bs2atm', 625, 626, [-20, -90, 150, 90]),
+            box('bs2atm', 637, 638, [-20, -90, 150, 90]),
+            box('bs2atm', 649, 650, [-20, -90, 150, 90]),
+            box('bs2atm', 661, 662, [-20, -90, 150, 90]),
+            box('bsatm', 674, 675, [-20, -90, 150, 90]),
           ],
           frames: {
             690: [['endAct']],
@@ -305,9 +305,9 @@ export const vilax_xiao: FighterTable = {
           label: '上必杀',
           from: 723,
           parts: [
-            box('sbs1atm', 742, 744, [-10, -110, 150, 110]),
-            box('sbsatm', 751, 753, [-10, -110, 185, 110]),
-            box('sbs2atm', 760, 762, [-10, -110, 195, 110]),
+            box('sbs1atm', 743, 744, [-10, -110, 150, 110]),
+            box('sbsatm', 752, 753, [-10, -110, 185, 110]),
+            box('sbs2atm', 761, 762, [-10, -110, 195, 110]),
           ],
           frames: {
             725: [['fx.bisha', false, 'face1']],
@@ -428,10 +428,10 @@ export const vilax_xiao: FighterTable = {
         art1: {
           length: 100,
           parts: [
-            box('cbsatm', 6, 8, BANGS),
-            box('cbs1atm', 24, 26, BANGS),
+            box('cbsatm', 7, 8, BANGS),
+            box('cbs1atm', 25, 26, BANGS),
             box('cbs1atm', 40, 66, BANGS),
-            box('cbs2atm', 86, 88, BANGS),
+            box('cbs2atm', 87, 88, BANGS),
           ],
         },
         kbs: flight('blade'),

@@ -87,7 +87,7 @@ export const vilax_xx: FighterTable = {
         {
           label: '跳砍',
           from: 83,
-          parts: [box('tkatm', 86, 88, [0, -50, 85, 105])],
+          parts: [box('tkatm', 87, 88, [0, -50, 85, 105])],
           frames: {
             84: [['setAirMove', true]],
             90: [
@@ -122,7 +122,7 @@ export const vilax_xx: FighterTable = {
           label: '跳招2',
           from: 130,
           pose: '砍技1',
-          parts: [box('tz1atm', 131, 133, [-40, -62, 130, 62])],
+          parts: [box('tz1atm', 132, 133, [-40, -62, 130, 62])],
           frames: {
             158: [['idle']],
           },
@@ -130,7 +130,7 @@ export const vilax_xx: FighterTable = {
         {
           label: '砍1',
           from: 183,
-          parts: [box('k1atm', 186, 188, [5, -60, 70, 44])],
+          parts: [box('k1atm', 187, 188, [5, -60, 70, 44])],
           frames: {
             185: [['setAttack', '砍2']],
             193: [['idle']],
@@ -139,7 +139,7 @@ export const vilax_xx: FighterTable = {
         {
           label: '砍2',
           from: 201,
-          parts: [box('k2atm', 204, 206, [5, -60, 95, 44])],
+          parts: [box('k2atm', 205, 206, [5, -60, 95, 44])],
           frames: {
             203: [['setAttack', '砍3']],
             215: [['idle']],
@@ -148,7 +148,7 @@ export const vilax_xx: FighterTable = {
         {
           label: '砍3',
           from: 222,
-          parts: [box('k3atm', 225, 227, [5, -60, 125, 44])],
+          parts: [box('k3atm', 226, 227, [5, -60, 125, 44])],
           frames: {
             224: [['setAttack', '砍4']],
             234: [['idle']],
@@ -157,7 +157,7 @@ export const vilax_xx: FighterTable = {
         {
           label: '砍4',
           from: 235,
-          parts: [box('k4atm', 238, 240, [-20, -60, 110, 52]), box('k42atm', 248, 250, [-190, -60, 250, 52])],
+          parts: [box('k4atm', 239, 240, [-20, -60, 110, 52]), box('k42atm', 249, 250, [-190, -60, 250, 52])],
           frames: {
             237: [
               ['fc.setCross', true],
@@ -188,7 +188,7 @@ export const vilax_xx: FighterTable = {
         {
           label: '连砍',
           from: 306,
-          parts: [box('lk1atm', 309, 311), box('lk2atm', 326, 328)],
+          parts: [box('lk1atm', 310, 311), box('lk2atm', 327, 328)],
           frames: {
             343: [['idle']],
           },
@@ -196,7 +196,7 @@ export const vilax_xx: FighterTable = {
         {
           label: '砍技12',
           from: 354,
-          parts: [box('kj1atm', 356, 358, [-80, -62, 160, 62])],
+          parts: [box('kj1atm', 357, 358, [-80, -62, 160, 62])],
           frames: {
             355: [
               ['movePercent', 2, 0],
@@ -228,7 +228,7 @@ export const vilax_xx: FighterTable = {
           from: 456,
           parts: [
             ...[459, 465, 471].map((at) => box('zh1atm', at, at + 1, [0, -62, 105, 52])),
-            box('zh11atm', 477, 479, [0, -62, 125, 52]),
+            box('zh11atm', 478, 479, [0, -62, 125, 52]),
           ],
           frames: {
             457: [['addQi', 5]],
@@ -241,7 +241,7 @@ export const vilax_xx: FighterTable = {
         {
           label: '招3',
           from: 499,
-          parts: [503, 513, 523, 533, 543].map((at) => box('zh31atm', at, at + 2, [-80, -62, 160, 62])),
+          parts: [503, 513, 523, 533, 543].map((at) => box('zh31atm', at + 1, at + 2, [-80, -62, 160, 62])),
           frames: {
             500: [['addQi', 10]],
             502: [
@@ -257,7 +257,7 @@ export const vilax_xx: FighterTable = {
         {
           label: '招3快',
           from: 553,
-          parts: [box('zh32atm', 554, 556, [-80, -62, 160, 62])],
+          parts: [box('zh32atm', 555, 556, [-80, -62, 160, 62])],
           frames: {
             561: [['idle']],
           },
@@ -319,7 +319,7 @@ export const vilax_xx: FighterTable = {
         {
           label: '摔1',
           from: 631,
-          parts: [box('sh1atm', 632, 633), box('sh12atm', 638, 640)],
+          parts: [box('sh1atm', 632, 633), box('sh12atm', 639, 640)],
           frames: {
             632: [['addQi', 10]],
             645: [['idle']],
@@ -355,7 +355,7 @@ export const vilax_xx: FighterTable = {
         {
           label: '必杀1',
           from: 804,
-          parts: [box('bsatm', 806, 808, [-80, -62, 160, 62])],
+          parts: [box('bsatm', 807, 808, [-80, -62, 160, 62])],
           frames: {
             805: [['movePercent', 2, 0]],
             816: [['stopMove']],
@@ -380,8 +380,8 @@ export const vilax_xx: FighterTable = {
           label: '上必杀中',
           from: 891,
           parts: [
-            box('sbs1atm', 902, 904, [-80, -90, 160, 90]),
-            box('sbs2atm', 914, 916, [-80, -110, 160, 110]),
+            box('sbs1atm', 903, 904, [-80, -90, 160, 90]),
+            box('sbs2atm', 915, 916, [-80, -110, 160, 110]),
           ],
           frames: {
             892: [['fx.bisha', false, '']],
@@ -416,7 +416,7 @@ export const vilax_xx: FighterTable = {
         {
           label: '空中必杀',
           from: 1137,
-          parts: [box('tbsatm', 1154, 1156)],
+          parts: [box('tbsatm', 1155, 1156)],
           frames: {
             1138: [['fx.bisha', true, 'face1']],
             1153: [
@@ -474,8 +474,8 @@ export const vilax_xx: FighterTable = {
           label: 'art1',
           from: 1425,
           parts: [
-            box('art1atm', 1427, 1429, [5, -62, 125, 52]),
-            box('art2atm', 1432, 1434, [5, -62, 275, 52]),
+            box('art1atm', 1428, 1429, [5, -62, 125, 52]),
+            box('art2atm', 1433, 1434, [5, -62, 275, 52]),
           ],
           frames: {
             1437: [['idle']],
@@ -486,7 +486,7 @@ export const vilax_xx: FighterTable = {
           from: 1440,
           parts: [
             box('zh2atm', 1443, 1444, [-80, -62, 190, 56]),
-            box('zh21atm', 1449, 1451, [-80, -62, 260, 56]),
+            box('zh21atm', 1450, 1451, [-80, -62, 260, 56]),
           ],
           frames: {
             1452: [['idle']],
@@ -495,7 +495,7 @@ export const vilax_xx: FighterTable = {
         {
           label: '招221',
           from: 1455,
-          parts: [box('zh22atm', 1458, 1460)],
+          parts: [box('zh22atm', 1459, 1460)],
           frames: {
             1467: [['idle']],
           },

@@ -80,7 +80,7 @@ export const vilax_xz: FighterTable = {
         {
           label: '跳砍',
           from: 68,
-          parts: [box('tkatm', 71, 73, [0, -50, 70, 105])],
+          parts: [box('tkatm', 72, 73, [0, -50, 70, 105])],
           frames: {
             69: [
               ['setAirMove', true],
@@ -130,7 +130,7 @@ export const vilax_xz: FighterTable = {
         {
           label: '招30',
           from: 139,
-          parts: [box('zh31atm', 142, 144, [-170, -75, 250, 75])],
+          parts: [box('zh31atm', 143, 144, [-170, -75, 250, 75])],
           frames: {
             146: [['endAct']],
             158: [['idle']],
@@ -139,7 +139,7 @@ export const vilax_xz: FighterTable = {
         {
           label: '砍1',
           from: 177,
-          parts: [box('k1atm', 180, 182, SWORD)],
+          parts: [box('k1atm', 181, 182, SWORD)],
           frames: {
             179: [
               ['move', 4, 0],
@@ -153,7 +153,7 @@ export const vilax_xz: FighterTable = {
         {
           label: '砍2',
           from: 202,
-          parts: [box('k2atm', 205, 207, SWORD)],
+          parts: [box('k2atm', 206, 207, SWORD)],
           frames: {
             204: [
               ['move', 7, 0],
@@ -170,7 +170,7 @@ export const vilax_xz: FighterTable = {
         {
           label: '砍3',
           from: 234,
-          parts: [box('k3atm', 237, 239, [0, -62, 95, 52])],
+          parts: [box('k3atm', 238, 239, [0, -62, 95, 52])],
           frames: {
             236: [
               ['move', 6, 0],
@@ -184,7 +184,7 @@ export const vilax_xz: FighterTable = {
         {
           label: '砍4',
           from: 271,
-          parts: [box('k4atm', 277, 279, [0, -62, 105, 52])],
+          parts: [box('k4atm', 278, 279, [0, -62, 105, 52])],
           frames: {
             273: [['move', 10, 0]],
             279: [['damping', 2, 0]],
@@ -202,7 +202,7 @@ export const vilax_xz: FighterTable = {
         {
           label: '砍5',
           from: 313,
-          parts: [box('k5atm', 324, 326, [-40, -90, 185, 90]), attack('huo', 319, 'huo')],
+          parts: [box('k5atm', 325, 326, [-40, -90, 185, 90]), attack('huo', 319, 'huo')],
           frames: {
             315: [['fc.moveOnce', 35, 0]],
             319: [['addAttacker', 'huo', { applyG: false }]],
@@ -268,8 +268,8 @@ export const vilax_xz: FighterTable = {
           from: 473,
           pose: '跳招',
           parts: [
-            box('kj21atm', 479, 481, [-20, -62, 115, 92]),
-            box('kj2atm', 485, 487, [-20, -62, 115, 92]),
+            box('kj21atm', 480, 481, [-20, -62, 115, 92]),
+            box('kj2atm', 486, 487, [-20, -62, 115, 92]),
             attack('huo', 484, 'huo_2'),
           ],
           frames: {
@@ -318,7 +318,7 @@ export const vilax_xz: FighterTable = {
         {
           label: '招20',
           from: 600,
-          parts: [box('zh2atm', 603, 605, [0, -70, 90, 64])],
+          parts: [box('zh2atm', 604, 605, [0, -70, 90, 64])],
           frames: {
             609: [['fx.shine', 0x6a538b]],
             618: [['justHitToPlay', 'zh2', '招21', false, true]],
@@ -328,7 +328,7 @@ export const vilax_xz: FighterTable = {
         {
           label: '招21',
           from: 629,
-          parts: [box('zh21atm', 632, 634, [0, -90, 160, 90]), box('zh22atm', 645, 648, [0, -150, 210, 150])],
+          parts: [box('zh21atm', 633, 634, [0, -90, 160, 90]), box('zh22atm', 645, 648, [0, -150, 210, 150])],
           frames: {
             630: [['fx.shine', 0x6a538b]],
             668: [['idle']],
@@ -353,7 +353,7 @@ export const vilax_xz: FighterTable = {
         {
           label: '摔1',
           from: 748,
-          parts: [box('sh1atm', 749, 750), box('sh12atm', 756, 758)],
+          parts: [box('sh1atm', 749, 750), box('sh12atm', 757, 758)],
           frames: {
             749: [['addQi', 20]],
             764: [['idle']],
@@ -362,7 +362,7 @@ export const vilax_xz: FighterTable = {
         {
           label: '摔2',
           from: 777,
-          parts: [box('sh2atm', 778, 779), box('sh22atm', 795, 797)],
+          parts: [box('sh2atm', 778, 779), box('sh22atm', 796, 797)],
           frames: {
             778: [['addQi', 20]],
             813: [['idle']],
@@ -411,7 +411,7 @@ export const vilax_xz: FighterTable = {
         {
           label: '空中必杀',
           from: 1064,
-          parts: [box('kbsatm', 1089, 1091)],
+          parts: [box('kbsatm', 1090, 1091)],
           frames: {
             1066: [
               ['fx.bisha', false, ''],
@@ -430,10 +430,10 @@ export const vilax_xz: FighterTable = {
           label: '超必杀',
           from: 1152,
           parts: [
-            box('cbs1atm', 1215, 1217, BLAZE),
-            box('cbs2atm', 1232, 1234, BLAZE),
-            box('cbs3atm', 1249, 1251, BLAZE),
-            box('cbsatm', 1266, 1268, BLAZE),
+            box('cbs1atm', 1216, 1217, BLAZE),
+            box('cbs2atm', 1233, 1234, BLAZE),
+            box('cbs3atm', 1250, 1251, BLAZE),
+            box('cbsatm', 1267, 1268, BLAZE),
           ],
           frames: {
             1154: [['fx.shine', 0x09e3e3]],
@@ -491,7 +491,7 @@ export const vilax_xz: FighterTable = {
       ],
       clips: {
         huo: { length: 24 },
-        art1: { length: 24, parts: [box('kj12atm', 4, 6)] },
+        art1: { length: 24, parts: [box('kj12atm', 5, 6)] },
         huo_2: { length: 24 },
         fenshen: {
           length: 48,
@@ -506,14 +506,14 @@ export const vilax_xz: FighterTable = {
             47: [['endAct']],
           },
           parts: [
-            box('zh11atm', 37, 39, [-30, -100, 115, 100]),
-            box('zh1atm', 41, 43, [-30, -100, 115, 100]),
+            box('zh11atm', 38, 39, [-30, -100, 115, 100]),
+            box('zh1atm', 42, 43, [-30, -100, 115, 100]),
             check('zh10atm', 1, 35),
           ],
         },
         huo_3: {
           length: 24,
-          parts: [box('zh3atm', 4, 6, [-30, -100, 135, 100]), box('zh31atm', 13, 15, [-30, -100, 135, 100])],
+          parts: [box('zh3atm', 5, 6, [-30, -100, 135, 100]), box('zh31atm', 14, 15, [-30, -100, 135, 100])],
         },
         fenshen_2: {
           length: 28,
@@ -532,7 +532,7 @@ export const vilax_xz: FighterTable = {
           },
           parts: [check('mian', 1, 22), box('bsatm', 23, 26, [-50, -110, 140, 110])],
         },
-        sbsmc: { length: 24, parts: [box('sbsatm', 4, 6, [-60, -120, 120, 120])] },
+        sbsmc: { length: 24, parts: [box('sbsatm', 5, 6, [-60, -120, 120, 120])] },
       },
     },
   ],

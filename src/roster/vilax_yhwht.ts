@@ -108,7 +108,7 @@ export const vilax_yhwht: FighterTable = {
         {
           label: '跳砍',
           from: 83,
-          parts: [box('tkatm', 86, 88, [0, -50, 65, 95]), box('tk2atm', 92, 94, [0, -70, 85, 125])],
+          parts: [box('tkatm', 87, 88, [0, -50, 65, 95]), box('tk2atm', 93, 94, [0, -70, 85, 125])],
           frames: {
             84: [['setAirMove', true]],
             93: [['setSkillAIR', '跳招']],
@@ -132,7 +132,7 @@ export const vilax_yhwht: FighterTable = {
         {
           label: '砍1',
           from: 132,
-          parts: [box('k1atm', 135, 137, BRAND)],
+          parts: [box('k1atm', 136, 137, BRAND)],
           frames: {
             134: [['movePercent', 0.25, 0]],
             138: [['setAttack', '砍2'], ['setSkill1'], ['setBishaUP'], ['stopMove']],
@@ -142,7 +142,7 @@ export const vilax_yhwht: FighterTable = {
         {
           label: '砍2',
           from: 150,
-          parts: [box('k2atm', 153, 155, BRAND)],
+          parts: [box('k2atm', 154, 155, BRAND)],
           frames: {
             152: [['movePercent', 0.5, 0]],
             158: [['setAttack', '砍3'], ['setZhao1'], ['setBisha'], ['setSkill2'], ['setBishaSUPER']],
@@ -153,7 +153,7 @@ export const vilax_yhwht: FighterTable = {
         {
           label: '砍3',
           from: 171,
-          parts: [box('k3atm', 174, 176, BRAND)],
+          parts: [box('k3atm', 175, 176, BRAND)],
           frames: {
             173: [
               ['movePercent', 1.3, 0],
@@ -167,7 +167,7 @@ export const vilax_yhwht: FighterTable = {
         {
           label: '砍4',
           from: 197,
-          parts: [box('k4atm', 200, 202, [0, -62, 85, 52])],
+          parts: [box('k4atm', 201, 202, [0, -62, 85, 52])],
           frames: {
             199: [['movePercent', 0.5, 0]],
             207: [['stopMove']],
@@ -179,7 +179,7 @@ export const vilax_yhwht: FighterTable = {
         {
           label: '砍5',
           from: 225,
-          parts: [box('k52atm', 228, 230, [0, -120, 140, 110]), box('k5atm', 236, 238, [0, -62, 140, 52])],
+          parts: [box('k52atm', 229, 230, [0, -120, 140, 110]), box('k5atm', 237, 238, [0, -62, 140, 52])],
           frames: {
             226: [['addQi', 5]],
             229: [['fx.shine', 0xff0000]],
@@ -228,7 +228,7 @@ export const vilax_yhwht: FighterTable = {
         {
           label: '砍技13',
           from: 322,
-          parts: [box('kj13atm', 325, 327)],
+          parts: [box('kj13atm', 326, 327)],
           frames: {
             323: [['addQi', 10]],
             325: [['fx.shine']],
@@ -240,9 +240,9 @@ export const vilax_yhwht: FighterTable = {
           label: '砍技2',
           from: 371,
           parts: [
-            box('kj2atm', 374, 376, BRAND),
-            box('kj24atm', 381, 383),
-            box('kj25atm', 388, 390, [0, -62, 115, 52]),
+            box('kj2atm', 375, 376, BRAND),
+            box('kj24atm', 382, 383),
+            box('kj25atm', 389, 390, [0, -62, 115, 52]),
           ],
           frames: {
             372: [['addQi', 10]],
@@ -255,7 +255,7 @@ export const vilax_yhwht: FighterTable = {
         {
           label: '砍技22',
           from: 419,
-          parts: [box('kj22atm', 423, 425, [0, -82, 135, 92]), shot('kj23atm', 425, 'kj23')],
+          parts: [box('kj22atm', 424, 425, [0, -82, 135, 92]), shot('kj23atm', 425, 'kj23')],
           frames: {
             420: [['addQi', 10]],
             422: [
@@ -289,8 +289,8 @@ export const vilax_yhwht: FighterTable = {
           label: '招2',
           from: 497,
           parts: [
-            box('zh2atm', 500, 502, [0, -82, 95, 92]),
-            box('zh21atm', 511, 513, [0, -82, 150, 92]),
+            box('zh2atm', 501, 502, [0, -82, 95, 92]),
+            box('zh21atm', 512, 513, [0, -82, 150, 92]),
             box('zh22atm', 522, 525, [0, -82, 200, 92]),
           ],
           frames: {
@@ -303,7 +303,7 @@ export const vilax_yhwht: FighterTable = {
         {
           label: '招3',
           from: 571,
-          parts: [box('zh3atm', 579, 581)],
+          parts: [box('zh3atm', 580, 581)],
           frames: {
             572: [['addQi', 5]],
             573: [['fx.dash']],
@@ -343,7 +343,7 @@ export const vilax_yhwht: FighterTable = {
           label: '招33',
           from: 638,
           pose: '跳招',
-          parts: [box('zh32atm', 641, 643)],
+          parts: [box('zh32atm', 642, 643)],
           frames: {
             646: [['idle']],
           },
@@ -351,7 +351,7 @@ export const vilax_yhwht: FighterTable = {
         {
           label: '摔1',
           from: 648,
-          parts: [box('sh1atm', 649, 650), box('sh12atm', 658, 660)],
+          parts: [box('sh1atm', 649, 650), box('sh12atm', 659, 660)],
           frames: {
             649: [['addQi', 10]],
             668: [['idle']],
@@ -360,7 +360,7 @@ export const vilax_yhwht: FighterTable = {
         {
           label: '摔2',
           from: 678,
-          parts: [box('sh2atm', 679, 680), box('sh21atm', 692, 694), box('sh22atm', 705, 707)],
+          parts: [box('sh2atm', 679, 680), box('sh21atm', 693, 694), box('sh22atm', 706, 707)],
           frames: {
             679: [['addQi', 20]],
             718: [['idle']],
@@ -492,16 +492,16 @@ export const vilax_yhwht: FighterTable = {
           length: 54,
           parts: [
             ...[4, 10, 16, 22, 28, 34].map((at) => box('bsatm', at, at + 1, [0, -95, 150, 95])),
-            box('bs3atm', 41, 43, [0, -95, 160, 95]),
-            box('bs2atm', 47, 49, [0, -95, 160, 95]),
+            box('bs3atm', 42, 43, [0, -95, 160, 95]),
+            box('bs2atm', 48, 49, [0, -95, 160, 95]),
           ],
         },
         cbsmc: {
           length: 216,
           parts: [
-            box('cbs1atm', 4, 6, SKY),
+            box('cbs1atm', 5, 6, SKY),
             ...Array.from({ length: 13 }, (_, i) => box('cbs2atm', 16 + i * 13, 17 + i * 13, SKY)),
-            box('cbsatm', 193, 195, SKY),
+            box('cbsatm', 194, 195, SKY),
             box('cbs3atm', 204, 207, SKY),
           ],
         },

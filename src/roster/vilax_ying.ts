@@ -69,7 +69,7 @@ export const vilax_ying: FighterTable = {
         {
           label: '跳砍',
           from: 85,
-          parts: [box('tkatm', 87, 89)],
+          parts: [box('tkatm', 88, 89)],
           frames: {
             86: [
               ['movePercent', 1, 0],
@@ -99,7 +99,7 @@ export const vilax_ying: FighterTable = {
         {
           label: '砍1',
           from: 126,
-          parts: [box('k1atm', 129, 131)],
+          parts: [box('k1atm', 130, 131)],
           frames: {
             128: [['movePercent', 0.25, 0]],
             134: [['setAttack', '砍2'], ['setBishaSUPER'], ['stopMove']],
@@ -109,7 +109,7 @@ export const vilax_ying: FighterTable = {
         {
           label: '砍2',
           from: 144,
-          parts: [box('k2atm', 147, 149)],
+          parts: [box('k2atm', 148, 149)],
           frames: {
             146: [['movePercent', 0.5, 0]],
             152: [['stopMove']],
@@ -121,7 +121,7 @@ export const vilax_ying: FighterTable = {
         {
           label: '砍3',
           from: 167,
-          parts: [box('k3atm', 170, 172)],
+          parts: [box('k3atm', 171, 172)],
           frames: {
             169: [
               ['movePercent', 0.5, 0],
@@ -149,7 +149,7 @@ export const vilax_ying: FighterTable = {
         {
           label: 'art1',
           from: 212,
-          parts: [box('kj1atm', 215, 217, [5, -62, 90, 52])],
+          parts: [box('kj1atm', 216, 217, [5, -62, 90, 52])],
           frames: {
             212: [['fx.endShadow']],
             220: [['endAct']],
@@ -161,7 +161,7 @@ export const vilax_ying: FighterTable = {
           from: 241,
           parts: [
             box('kj2atm', 246, 254, [-80, -62, 160, 62]),
-            box('kj21atm', 258, 260, [-80, -62, 160, 62]),
+            box('kj21atm', 259, 260, [-80, -62, 160, 62]),
           ],
           frames: {
             242: [['addQi', 10]],
@@ -199,7 +199,7 @@ export const vilax_ying: FighterTable = {
         {
           label: '招233',
           from: 337,
-          parts: [box('zh2atm', 339, 341, [-60, -62, 160, 62])],
+          parts: [box('zh2atm', 340, 341, [-60, -62, 160, 62])],
           frames: {
             337: [
               ['dampingPercent', 0.6],
@@ -214,7 +214,7 @@ export const vilax_ying: FighterTable = {
         {
           label: '招3',
           from: 380,
-          parts: [box('zh3atm', 390, 392)],
+          parts: [box('zh3atm', 391, 392)],
           frames: {
             381: [['addQi', 5]],
             385: [['fx.shine', 0x93f6f6]],
@@ -225,7 +225,7 @@ export const vilax_ying: FighterTable = {
         {
           label: '摔1',
           from: 417,
-          parts: [box('sh1atm', 418, 419), box('sh12atm', 424, 426)],
+          parts: [box('sh1atm', 418, 419), box('sh12atm', 425, 426)],
           frames: {
             418: [['addQi', 10]],
             435: [['idle']],
@@ -234,7 +234,7 @@ export const vilax_ying: FighterTable = {
         {
           label: '摔2',
           from: 459,
-          parts: [box('sh2atm', 460, 461), box('sh22atm', 474, 476)],
+          parts: [box('sh2atm', 460, 461), box('sh22atm', 475, 476)],
           frames: {
             460: [['addQi', 20]],
             489: [['idle']],
@@ -285,7 +285,7 @@ export const vilax_ying: FighterTable = {
         {
           label: '超必杀',
           from: 684,
-          parts: [box('bs2atm', 707, 709, [0, -110, 210, 110]), check('sh1atm', 718, 721, [0, -90, 210, 90])],
+          parts: [box('bs2atm', 708, 709, [0, -110, 210, 110]), check('sh1atm', 718, 721, [0, -90, 210, 90])],
           frames: {
             686: [['fx.bisha', false, 'face3']],
             702: [['fx.endBisha']],
@@ -341,7 +341,7 @@ export const vilax_ying: FighterTable = {
         {
           label: '砍4',
           from: 1012,
-          parts: [box('k4atm', 1016, 1018)],
+          parts: [box('k4atm', 1017, 1018)],
           frames: {
             1013: [['stopMove'], ['fx.shine', 0x93f6f6]],
             1015: [
@@ -356,8 +356,8 @@ export const vilax_ying: FighterTable = {
           label: '233',
           from: 1034,
           parts: [
-            box('zh1atm', 1038, 1040, [0, -62, 100, 52]),
-            box('kj22atm', 1045, 1047, [0, -62, 100, 62]),
+            box('zh1atm', 1039, 1040, [0, -62, 100, 52]),
+            box('kj22atm', 1046, 1047, [0, -62, 100, 62]),
           ],
           frames: {
             1035: [['dampingPercent', 0.6], ['fx.endShadow']],
@@ -369,7 +369,7 @@ export const vilax_ying: FighterTable = {
         {
           label: '电疗',
           from: 1060,
-          parts: [box('zh1atm', 1065, 1067, [-20, -170, 130, 170])],
+          parts: [box('zh1atm', 1066, 1067, [-20, -170, 130, 170])],
           frames: {
             1060: [['dampingPercent', 0.6], ['fx.endShadow']],
             1061: [['addQi', 5]],
@@ -421,7 +421,7 @@ export const vilax_ying: FighterTable = {
         },
       ],
       clips: {
-        lamps: { length: 50, frames: PACKS_UP, parts: [box('bs2atm', 8, 28), box('bsatm', 34, 36)] },
+        lamps: { length: 50, frames: PACKS_UP, parts: [box('bs2atm', 8, 28), box('bsatm', 35, 36)] },
         storm: { length: 50, frames: PACKS_UP, parts: [box('sbsatm', 6, 10)] },
         curtain: { length: 50, frames: PACKS_UP, parts: [box('cbsatm', 8, 12, [-90, -130, 180, 130])] },
       },

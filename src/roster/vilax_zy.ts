@@ -96,7 +96,7 @@ export const vilax_zy: FighterTable = {
         {
           label: '砍1',
           from: 131,
-          parts: [box('k1atm', 134, 136)],
+          parts: [box('k1atm', 135, 136)],
           frames: {
             133: [
               ['movePercent', 1, 0],
@@ -109,7 +109,7 @@ export const vilax_zy: FighterTable = {
         {
           label: '砍2',
           from: 147,
-          parts: [box('k2atm', 150, 152, [-80, -62, 160, 62])],
+          parts: [box('k2atm', 151, 152, [-80, -62, 160, 62])],
           frames: {
             149: [
               ['movePercent', 2, 0],
@@ -123,7 +123,7 @@ export const vilax_zy: FighterTable = {
         {
           label: '砍3',
           from: 178,
-          parts: [box('k3atm', 181, 183, [-80, -62, 160, 62])],
+          parts: [box('k3atm', 182, 183, [-80, -62, 160, 62])],
           frames: {
             180: [
               ['movePercent', 2, 0],
@@ -137,7 +137,7 @@ export const vilax_zy: FighterTable = {
         {
           label: '砍技1',
           from: 211,
-          parts: [box('kj1atm', 220, 222, [0, -62, 110, 52])],
+          parts: [box('kj1atm', 221, 222, [0, -62, 110, 52])],
           frames: {
             212: [['addQi', 10]],
             220: [['fx.shine', 0x9452fe]],
@@ -149,7 +149,7 @@ export const vilax_zy: FighterTable = {
         {
           label: '砍技2',
           from: 251,
-          parts: [box('kj2atm', 256, 258)],
+          parts: [box('kj2atm', 257, 258)],
           frames: {
             252: [['addQi', 10]],
             255: [['move', -6, 0], ['damping', 1, 0], ['fx.shine']],
@@ -184,7 +184,7 @@ export const vilax_zy: FighterTable = {
         {
           label: '招2',
           from: 355,
-          parts: [box('zh2atm', 371, 373)],
+          parts: [box('zh2atm', 372, 373)],
           frames: {
             356: [['addQi', 10]],
             371: [['fx.shine', 0x9452fe]],
@@ -219,7 +219,7 @@ export const vilax_zy: FighterTable = {
         {
           label: '摔1',
           from: 459,
-          parts: [box('sh1atm', 460, 461), box('sh12atm', 465, 467)],
+          parts: [box('sh1atm', 460, 461), box('sh12atm', 466, 467)],
           frames: {
             470: [['idle']],
           },
@@ -227,7 +227,7 @@ export const vilax_zy: FighterTable = {
         {
           label: '摔2',
           from: 475,
-          parts: [box('sh2atm', 476, 477), box('sh22atm', 484, 486)],
+          parts: [box('sh2atm', 476, 477), box('sh22atm', 485, 486)],
           frames: {
             493: [['idle']],
           },
@@ -236,9 +236,9 @@ export const vilax_zy: FighterTable = {
           label: '必杀',
           from: 515,
           parts: [
-            box('bs1atm', 547, 549, [-20, -62, 215, 62]),
+            box('bs1atm', 548, 549, [-20, -62, 215, 62]),
             box('bsatm', 553, 570, [-20, -62, 215, 62]),
-            box('bs2atm', 575, 577, [-20, -62, 215, 62]),
+            box('bs2atm', 576, 577, [-20, -62, 215, 62]),
           ],
           frames: {
             517: [['fx.bisha', false, 'face3']],
@@ -257,7 +257,7 @@ export const vilax_zy: FighterTable = {
         {
           label: '上必杀',
           from: 614,
-          parts: [box('sbsatm', 631, 633, [-10, -110, 170, 110])],
+          parts: [box('sbsatm', 632, 633, [-10, -110, 170, 110])],
           frames: {
             616: [['fx.bisha', false, 'face3']],
             629: [['fx.endBisha']],
@@ -343,10 +343,10 @@ export const vilax_zy: FighterTable = {
       clips: {
         tk: flight(),
         zh1: flight(),
-        zz1: { length: 24, parts: [box('zh3atm', 4, 6)] },
+        zz1: { length: 24, parts: [box('zh3atm', 5, 6)] },
         zz1_2: {
           length: 24,
-          parts: [box('cbs1atm', 4, 6, [-80, -110, 180, 110]), box('cbsatm', 13, 15, [-80, -110, 180, 110])],
+          parts: [box('cbs1atm', 5, 6, [-80, -110, 180, 110]), box('cbsatm', 14, 15, [-80, -110, 180, 110])],
         },
       },
     },

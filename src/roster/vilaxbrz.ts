@@ -119,7 +119,7 @@ export const vilaxbrz: FighterTable = {
         {
           label: '跳招2',
           from: 105,
-          parts: [box('tzatm', 108, 110, LANDING)],
+          parts: [box('tzatm', 109, 110, LANDING)],
           frames: {
             106: [['setAllAct']],
             112: [['gotoAndPlay', '跳招3']],
@@ -135,7 +135,7 @@ export const vilaxbrz: FighterTable = {
         {
           label: '砍1',
           from: 117,
-          parts: [box('k1atm', 123, 125, ARMS)],
+          parts: [box('k1atm', 124, 125, ARMS)],
           frames: {
             124: [['setAttack', '砍2'], ['setZhao1'], ['setBisha']],
             132: [['idle']],
@@ -144,7 +144,7 @@ export const vilaxbrz: FighterTable = {
         {
           label: '砍2',
           from: 136,
-          parts: [box('k2', 142, 144, ARMS), box('k2atm', 147, 149, ARMS)],
+          parts: [box('k2', 143, 144, ARMS), box('k2atm', 148, 149, ARMS)],
           frames: {
             143: [['setAttack', '砍3'], ['setZhao1'], ['setBisha'], ['setSkill2']],
             151: [['idle']],
@@ -153,7 +153,7 @@ export const vilaxbrz: FighterTable = {
         {
           label: '砍3',
           from: 156,
-          parts: [box('k3', 162, 164, ARMS), box('k3atm', 168, 170, ARMS)],
+          parts: [box('k3', 163, 164, ARMS), box('k3atm', 169, 170, ARMS)],
           frames: {
             163: [['setBishaSUPER'], ['setSkill1'], ['setZhao2'], ['setAttack', '砍4']],
             172: [['idle']],
@@ -162,7 +162,7 @@ export const vilaxbrz: FighterTable = {
         {
           label: '砍4',
           from: 183,
-          parts: [box('k4', 190, 192, ARMS), box('k4atm', 196, 198, ARMS)],
+          parts: [box('k4', 191, 192, ARMS), box('k4atm', 197, 198, ARMS)],
           frames: {
             191: [['setBishaUP'], ['setZhao3'], ['setDash']],
             201: [['idle']],
@@ -171,7 +171,7 @@ export const vilaxbrz: FighterTable = {
         {
           label: '砍技1',
           from: 212,
-          parts: [box('kj1', 221, 223), box('kj1atm', 230, 232)],
+          parts: [box('kj1', 222, 223), box('kj1atm', 231, 232)],
           frames: {
             214: [['addQi', 10]],
             238: [['idle']],
@@ -180,7 +180,7 @@ export const vilaxbrz: FighterTable = {
         {
           label: '砍技2',
           from: 243,
-          parts: [box('kj2', 251, 253), box('kj2atm', 257, 259, [0, -62, 140, 62])],
+          parts: [box('kj2', 252, 253), box('kj2atm', 258, 259, [0, -62, 140, 62])],
           frames: {
             273: [['idle']],
           },
@@ -188,7 +188,7 @@ export const vilaxbrz: FighterTable = {
         {
           label: '招1',
           from: 302,
-          parts: [box('zh1', 311, 313, [-80, -62, 160, 62]), box('zh1atm', 319, 321, [-80, -62, 160, 62])],
+          parts: [box('zh1', 312, 313, [-80, -62, 160, 62]), box('zh1atm', 320, 321, [-80, -62, 160, 62])],
           frames: {
             303: [['addQi', 5]],
             310: [['movePercent', 2, 0]],
@@ -231,7 +231,7 @@ export const vilaxbrz: FighterTable = {
         {
           label: '摔1',
           from: 421,
-          parts: [box('sh1', 422, 423), box('sh1atm', 431, 433)],
+          parts: [box('sh1', 422, 423), box('sh1atm', 432, 433)],
           frames: {
             422: [['addQi', 10]],
             429: [['setAllAct']],
@@ -241,7 +241,7 @@ export const vilaxbrz: FighterTable = {
         {
           label: '摔2',
           from: 451,
-          parts: [box('sh2', 452, 453), box('sh2atm', 461, 463)],
+          parts: [box('sh2', 452, 453), box('sh2atm', 462, 463)],
           frames: {
             452: [['addQi', 20]],
             459: [['setAllAct']],
@@ -252,10 +252,10 @@ export const vilaxbrz: FighterTable = {
           label: '必杀',
           from: 485,
           parts: [
-            box('bsatm', 517, 519),
+            box('bsatm', 518, 519),
             point('mc1', 525, 629),
             box('bsatm', 530, 588),
-            box('bs1atm', 630, 632),
+            box('bs1atm', 631, 632),
           ],
           frames: {
             487: [['fx.bisha', false, 'face2']],
@@ -270,8 +270,8 @@ export const vilaxbrz: FighterTable = {
           label: '上必杀',
           from: 687,
           parts: [
-            box('sbsatm', 728, 730, [-80, -62, 160, 62]),
-            box('sbs1atm', 743, 745, [-80, -62, 160, 62]),
+            box('sbsatm', 729, 730, [-80, -62, 160, 62]),
+            box('sbs1atm', 744, 745, [-80, -62, 160, 62]),
           ],
           frames: {
             689: [['fx.bisha', false, 'face2']],
@@ -284,9 +284,9 @@ export const vilaxbrz: FighterTable = {
           label: '超必杀',
           from: 811,
           parts: [
-            box('cbsatm', 839, 841, PILE),
+            box('cbsatm', 840, 841, PILE),
             box('cbs1atm', 850, 858, PILE),
-            box('cbs2atm', 866, 868, PILE),
+            box('cbs2atm', 867, 868, PILE),
           ],
           frames: {
             813: [['fx.bisha', true, 'face1']],
@@ -338,7 +338,7 @@ export const vilaxbrz: FighterTable = {
         },
       ],
       clips: {
-        fensheng: { length: 24, parts: [box('zh2atm', 9, 11)] },
+        fensheng: { length: 24, parts: [box('zh2atm', 10, 11)] },
         zh3: flight('blade'),
         zh3_2: flight('blade'),
       },

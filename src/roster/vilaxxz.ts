@@ -78,7 +78,7 @@ export const vilaxxz: FighterTable = {
         {
           label: '跳砍',
           from: 68,
-          parts: [box('tkatm', 71, 72, [0, -50, 65, 100]), box('tk2atm', 77, 79, [0, -75, 115, 125])],
+          parts: [box('tkatm', 71, 72, [0, -50, 65, 100]), box('tk2atm', 78, 79, [0, -75, 115, 125])],
           frames: {
             69: [['setAirMove', true]],
             78: [
@@ -144,7 +144,7 @@ export const vilaxxz: FighterTable = {
         {
           label: '砍1',
           from: 221,
-          parts: [box('k1atm', 224, 226, [5, -60, 55, 40])],
+          parts: [box('k1atm', 225, 226, [5, -60, 55, 40])],
           frames: {
             223: [
               ['move', 4, 0],
@@ -158,7 +158,7 @@ export const vilaxxz: FighterTable = {
         {
           label: '砍2',
           from: 246,
-          parts: [box('k2atm', 249, 251, [5, -58, 65, 40])],
+          parts: [box('k2atm', 250, 251, [5, -58, 65, 40])],
           frames: {
             248: [
               ['move', 7, 0],
@@ -172,7 +172,7 @@ export const vilaxxz: FighterTable = {
         {
           label: '砍3',
           from: 278,
-          parts: [box('k3atm', 281, 283, [5, -60, 75, 44])],
+          parts: [box('k3atm', 282, 283, [5, -60, 75, 44])],
           frames: {
             280: [
               ['move', 6, 0],
@@ -186,7 +186,7 @@ export const vilaxxz: FighterTable = {
         {
           label: '砍4',
           from: 315,
-          parts: [box('k4atm', 318, 320, [5, -60, 120, 40])],
+          parts: [box('k4atm', 319, 320, [5, -60, 120, 40])],
           frames: {
             317: [['move', 10, 0]],
             323: [['damping', 2, 0]],
@@ -198,7 +198,7 @@ export const vilaxxz: FighterTable = {
         {
           label: '砍5',
           from: 357,
-          parts: [box('k5atm', 360, 362, [5, -60, 90, 50])],
+          parts: [box('k5atm', 361, 362, [5, -60, 90, 50])],
           frames: {
             359: [
               ['move', 8, 0],
@@ -228,7 +228,7 @@ export const vilaxxz: FighterTable = {
         {
           label: '砍技11',
           from: 421,
-          parts: [box('kj1atm', 424, 426, [-30, -60, 110, 55])],
+          parts: [box('kj1atm', 425, 426, [-30, -60, 110, 55])],
           frames: {
             422: [['fx.shine']],
             428: [
@@ -245,7 +245,7 @@ export const vilaxxz: FighterTable = {
         {
           label: '砍技12',
           from: 449,
-          parts: [box('kj12atm', 457, 459, THROUGH), box('kj13atm', 470, 473, THROUGH)],
+          parts: [box('kj12atm', 458, 459, THROUGH), box('kj13atm', 470, 473, THROUGH)],
           frames: {
             450: [['fx.dash']],
             453: [
@@ -266,9 +266,9 @@ export const vilaxxz: FighterTable = {
           label: '砍技2',
           from: 507,
           parts: [
-            box('kj21atm', 511, 513, [-20, -70, 115, 70]),
-            box('kj22atm', 519, 521, [-20, -80, 125, 80]),
-            box('kj2atm', 527, 529, [-20, -90, 135, 90]),
+            box('kj21atm', 512, 513, [-20, -70, 115, 70]),
+            box('kj22atm', 520, 521, [-20, -80, 125, 80]),
+            box('kj2atm', 528, 529, [-20, -90, 135, 90]),
           ],
           frames: {
             508: [['addQi', 10], ['fx.dash']],
@@ -294,7 +294,7 @@ export const vilaxxz: FighterTable = {
         {
           label: '招2',
           from: 628,
-          parts: [box('zh2atm', 631, 633, [0, -62, 85, 56])],
+          parts: [box('zh2atm', 632, 633, [0, -62, 85, 56])],
           frames: {
             629: [['addQi', 10]],
             642: [['fx.shine', 0x6a538b]],
@@ -308,7 +308,7 @@ export const vilaxxz: FighterTable = {
           parts: [
             point('move_mc', 658, 698, 45, -25),
             ...[667, 679, 690].map((at) => box('zh21atm', at, at + 1, [0, -110, 100, 110])),
-            box('zh22atm', 701, 703, [0, -110, 110, 110]),
+            box('zh22atm', 702, 703, [0, -110, 110, 110]),
           ],
           frames: {
             658: [['moveTarget', { followmc: 'move_mc' }]],
@@ -332,7 +332,7 @@ export const vilaxxz: FighterTable = {
         {
           label: '招3',
           from: 744,
-          parts: [box('zh3atm', 747, 749)],
+          parts: [box('zh3atm', 748, 749)],
           frames: {
             745: [['addQi', 5]],
             750: [['fx.shine', 0x52bdf7]],
@@ -343,7 +343,7 @@ export const vilaxxz: FighterTable = {
         {
           label: '摔1',
           from: 793,
-          parts: [box('sh1atm', 794, 795), box('sh12atm', 800, 802)],
+          parts: [box('sh1atm', 794, 795), box('sh12atm', 801, 802)],
           frames: {
             794: [['addQi', 10]],
             807: [['idle']],
@@ -352,7 +352,7 @@ export const vilaxxz: FighterTable = {
         {
           label: '摔2',
           from: 816,
-          parts: [box('sh2atm', 817, 818), box('sh22atm', 827, 829)],
+          parts: [box('sh2atm', 817, 818), box('sh22atm', 828, 829)],
           frames: {
             817: [['addQi', 20]],
             837: [['idle']],
@@ -375,7 +375,7 @@ export const vilaxxz: FighterTable = {
         {
           label: '上必杀',
           from: 955,
-          parts: [box('sbsatm', 995, 997)],
+          parts: [box('sbsatm', 996, 997)],
           frames: {
             957: [['fx.bisha', false, 'face2']],
             994: [['fx.endBisha']],
@@ -387,8 +387,8 @@ export const vilaxxz: FighterTable = {
           label: '空中必杀',
           from: 1062,
           parts: [
-            box('kbsatm', 1099, 1101, [-30, -110, 130, 250]),
-            box('kbs2atm', 1114, 1116, [-50, -110, 270, 320]),
+            box('kbsatm', 1100, 1101, [-30, -110, 130, 250]),
+            box('kbs2atm', 1115, 1116, [-50, -110, 270, 320]),
           ],
           frames: {
             1064: [['endAct']],
@@ -472,7 +472,7 @@ export const vilaxxz: FighterTable = {
           length: 58,
           parts: [
             ...[4, 10, 16, 22, 28, 34, 40].map((at) => box('bs2atm', at, at + 1, [-60, -110, 120, 110])),
-            box('bsatm', 46, 48, [-70, -120, 140, 120]),
+            box('bsatm', 47, 48, [-70, -120, 140, 120]),
           ],
         },
       },

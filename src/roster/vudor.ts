@@ -72,7 +72,7 @@ export const vudor: FighterTable = {
         {
           label: '跳砍',
           from: 83,
-          parts: [box('tkatm', 86, 88)],
+          parts: [box('tkatm', 87, 88)],
           frames: {
             84: [['setAirMove', true]],
             91: [['setSkillAIR']],
@@ -95,7 +95,7 @@ export const vudor: FighterTable = {
         {
           label: '砍1',
           from: 128,
-          parts: [box('k1atm', 131, 133, [-80, -62, 160, 62])],
+          parts: [box('k1atm', 132, 133, [-80, -62, 160, 62])],
           frames: {
             130: [
               ['movePercent', 2, 0],
@@ -127,7 +127,7 @@ export const vudor: FighterTable = {
         {
           label: '砍3',
           from: 172,
-          parts: [box('k3atm', 175, 177, [5, -58, 85, 40])],
+          parts: [box('k3atm', 176, 177, [5, -58, 85, 40])],
           frames: {
             174: [['movePercent', 1, 0]],
             184: [['setSkill2'], ['setSkill1'], ['setBisha'], ['setZhao2']],
@@ -139,7 +139,7 @@ export const vudor: FighterTable = {
         {
           label: '砍技1',
           from: 202,
-          parts: [box('kj1atm', 207, 209)],
+          parts: [box('kj1atm', 208, 209)],
           frames: {
             203: [['addQi', 10]],
             206: [['movePercent', 1.8, 0]],
@@ -151,7 +151,7 @@ export const vudor: FighterTable = {
         {
           label: '砍技2',
           from: 244,
-          parts: [box('kj2atm', 247, 249)],
+          parts: [box('kj2atm', 248, 249)],
           frames: {
             245: [['addQi', 10]],
             255: [['fx.shine', 0xadadad]],
@@ -163,7 +163,7 @@ export const vudor: FighterTable = {
         {
           label: '招1',
           from: 290,
-          parts: [box('zh1atm', 293, 295)],
+          parts: [box('zh1atm', 294, 295)],
           frames: {
             291: [['addQi', 5]],
             305: [['setZhao3']],
@@ -212,7 +212,7 @@ export const vudor: FighterTable = {
         {
           label: '摔1',
           from: 423,
-          parts: [box('sh1atm', 424, 425), box('sh12atm', 429, 431)],
+          parts: [box('sh1atm', 424, 425), box('sh12atm', 430, 431)],
           frames: {
             424: [
               ['movePercent', 1, 0],
@@ -224,7 +224,7 @@ export const vudor: FighterTable = {
         {
           label: '摔2',
           from: 435,
-          parts: [box('sh2atm', 436, 437), box('sh22atm', 450, 452)],
+          parts: [box('sh2atm', 436, 437), box('sh22atm', 451, 452)],
           frames: {
             464: [['idle']],
           },
@@ -235,7 +235,7 @@ export const vudor: FighterTable = {
           parts: [
             box('bsatm', 508, 509, [0, -110, 180, 110]),
             box('bsatm', 517, 518, [0, -110, 180, 110]),
-            box('bs1atm', 528, 530, [0, -110, 350, 110]),
+            box('bs1atm', 529, 530, [0, -110, 350, 110]),
           ],
           frames: {
             473: [['fx.bisha', false, 'face1']],
@@ -271,8 +271,8 @@ export const vudor: FighterTable = {
           label: '空中必杀',
           from: 707,
           parts: [
-            box('bsatm', 743, 745, [-20, -90, 200, 190]),
-            box('bs2atm', 758, 760, [-20, -90, 340, 200]),
+            box('bsatm', 744, 745, [-20, -90, 200, 190]),
+            box('bs2atm', 759, 760, [-20, -90, 340, 200]),
           ],
           frames: {
             709: [['fx.bisha', false, 'face1']],
@@ -287,7 +287,7 @@ export const vudor: FighterTable = {
         {
           label: '超必杀',
           from: 795,
-          parts: [box('cbsatm', 963, 965), box('cbs2atm', 966, 968, [0, -110, 180, 110])],
+          parts: [box('cbsatm', 964, 965), box('cbs2atm', 967, 968, [0, -110, 180, 110])],
           frames: {
             797: [['fx.bisha', true, 'face3']],
             850: [
@@ -351,7 +351,7 @@ export const vudor: FighterTable = {
         },
       ],
       clips: {
-        zz1: { length: 24, parts: [box('zh2atm', 4, 6)] },
+        zz1: { length: 24, parts: [box('zh2atm', 5, 6)] },
         dao: {
           length: 150,
           parts: [
@@ -359,7 +359,7 @@ export const vudor: FighterTable = {
             box('sbs1atm', 22, 23),
             box('sbs1atm', 40, 41),
             box('sbs1atm', 58, 59),
-            box('sbsatm', 76, 78),
+            box('sbsatm', 77, 78),
           ],
         },
       },

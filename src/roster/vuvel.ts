@@ -74,7 +74,7 @@ export const vuvel: FighterTable = {
         {
           label: '跳砍',
           from: 79,
-          parts: [box('tkatm', 80, 82, [-5, -50, 65, 95]), box('tk1atm', 86, 88, [-5, -50, 75, 95])],
+          parts: [box('tkatm', 81, 82, [-5, -50, 65, 95]), box('tk1atm', 87, 88, [-5, -50, 75, 95])],
           frames: {
             79: [
               ['move', 5, -2],
@@ -101,7 +101,7 @@ export const vuvel: FighterTable = {
         {
           label: '跳招2',
           from: 110,
-          parts: [box('tzatm', 113, 115)],
+          parts: [box('tzatm', 114, 115)],
           frames: {
             112: [['fx.shine'], ['fx.shake', 0, 3]],
             121: [['endAct']],
@@ -125,7 +125,7 @@ export const vuvel: FighterTable = {
         {
           label: '砍2',
           from: 151,
-          parts: [box('k2atm', 154, 156)],
+          parts: [box('k2atm', 155, 156)],
           frames: {
             153: [
               ['movePercent', 1, 0],
@@ -139,7 +139,7 @@ export const vuvel: FighterTable = {
         {
           label: '砍3',
           from: 172,
-          parts: [box('k3atm', 176, 178)],
+          parts: [box('k3atm', 177, 178)],
           frames: {
             175: [
               ['movePercent', 0.5, 0],
@@ -162,7 +162,7 @@ export const vuvel: FighterTable = {
         {
           label: '砍4',
           from: 208,
-          parts: [box('k4atm', 209, 211)],
+          parts: [box('k4atm', 210, 211)],
           frames: {
             208: [
               ['movePercent', 1, 0],
@@ -198,7 +198,7 @@ export const vuvel: FighterTable = {
         {
           label: '砍技20',
           from: 311,
-          parts: [box('kj2atm', 314, 316, [-35, -62, 105, 62])],
+          parts: [box('kj2atm', 315, 316, [-35, -62, 105, 62])],
           frames: {
             312: [['fx.shadow', 150, 150, 150]],
             313: [
@@ -221,7 +221,7 @@ export const vuvel: FighterTable = {
         {
           label: '砍技21',
           from: 336,
-          parts: [box('kj21atm', 343, 345, [-35, -62, 105, 62])],
+          parts: [box('kj21atm', 344, 345, [-35, -62, 105, 62])],
           frames: {
             337: [['addQi', 5]],
             340: [['fx.shadow', 150, 150, 150]],
@@ -238,7 +238,7 @@ export const vuvel: FighterTable = {
         {
           label: '招1',
           from: 366,
-          parts: [box('zh1atm', 369, 371)],
+          parts: [box('zh1atm', 370, 371)],
           frames: {
             367: [['addQi', 5]],
             371: [['fx.shine', 0xf22c00]],
@@ -264,7 +264,7 @@ export const vuvel: FighterTable = {
         {
           label: '招21',
           from: 447,
-          parts: [box('zh2atm', 448, 450)],
+          parts: [box('zh2atm', 449, 450)],
           frames: {
             447: [
               ['move', 5, 0],
@@ -286,9 +286,9 @@ export const vuvel: FighterTable = {
           label: '招31',
           from: 502,
           parts: [
-            box('zh3atm', 507, 509, [-15, -100, 75, 100]),
-            box('zh31atm', 519, 521, [-15, -100, 75, 100]),
-            box('zh32atm', 531, 533, [-15, -100, 75, 100]),
+            box('zh3atm', 508, 509, [-15, -100, 75, 100]),
+            box('zh31atm', 520, 521, [-15, -100, 75, 100]),
+            box('zh32atm', 532, 533, [-15, -100, 75, 100]),
           ],
           frames: {
             503: [['addQi', 10]],
@@ -309,7 +309,7 @@ export const vuvel: FighterTable = {
         {
           label: '摔1',
           from: 552,
-          parts: [box('sh1atm', 553, 554), box('sh12atm', 561, 563)],
+          parts: [box('sh1atm', 553, 554), box('sh12atm', 562, 563)],
           frames: {
             553: [['addQi', 10]],
             563: [
@@ -324,9 +324,9 @@ export const vuvel: FighterTable = {
           from: 575,
           parts: [
             box('sh2atm', 576, 577),
-            box('sh22atm', 585, 587),
-            box('sh24atm', 594, 596, [0, -70, 110, 70]),
-            box('sh23atm', 603, 605, [0, -70, 140, 70]),
+            box('sh22atm', 586, 587),
+            box('sh24atm', 595, 596, [0, -70, 110, 70]),
+            box('sh23atm', 604, 605, [0, -70, 140, 70]),
           ],
           frames: {
             576: [['addQi', 20]],
@@ -340,7 +340,7 @@ export const vuvel: FighterTable = {
             box('bs1atm', 649, 653, [-20, -120, 280, 120]),
             box('bs1atm', 654, 658, [-20, -120, 310, 120]),
             box('bs1atm', 659, 663, [-20, -120, 340, 120]),
-            box('bsatm', 666, 668, [-20, -120, 380, 120]),
+            box('bsatm', 667, 668, [-20, -120, 380, 120]),
             box('bs2atm', 676, 685, [-60, -120, 500, 120]),
           ],
           frames: {

@@ -80,7 +80,7 @@ export const vuvel_xr: FighterTable = {
         {
           label: '跳砍',
           from: 86,
-          parts: [box('tkatm', 89, 91, [-5, -50, 65, 90])],
+          parts: [box('tkatm', 90, 91, [-5, -50, 65, 90])],
           frames: {
             86: [['setAirMove', true]],
             93: [['setSkillAIR', '跳招']],
@@ -111,7 +111,7 @@ export const vuvel_xr: FighterTable = {
         {
           label: '砍1',
           from: 126,
-          parts: [box('k1atm', 129, 131)],
+          parts: [box('k1atm', 130, 131)],
           frames: {
             128: [['movePercent', 0.25, 0]],
             134: [['setAttack', '砍2'], ['setZhao1'], ['setBisha'], ['stopMove']],
@@ -121,7 +121,7 @@ export const vuvel_xr: FighterTable = {
         {
           label: '砍2',
           from: 144,
-          parts: [box('k2atm', 147, 149, [5, -58, 60, 40])],
+          parts: [box('k2atm', 148, 149, [5, -58, 60, 40])],
           frames: {
             146: [['movePercent', 0.5, 0]],
             152: [['setSkill2'], ['setAttack', '砍3'], ['setBishaSUPER'], ['setZhao2'], ['stopMove']],
@@ -132,7 +132,7 @@ export const vuvel_xr: FighterTable = {
         {
           label: '砍3',
           from: 164,
-          parts: [box('k3atm', 167, 169, [5, -60, 50, 40])],
+          parts: [box('k3atm', 168, 169, [5, -60, 50, 40])],
           frames: {
             166: [
               ['movePercent', 0.5, 0],
@@ -145,7 +145,7 @@ export const vuvel_xr: FighterTable = {
         {
           label: '砍4',
           from: 185,
-          parts: [box('k4atm', 188, 190, [5, -58, 80, 40]), box('k42atm', 194, 196, [5, -58, 110, 40])],
+          parts: [box('k4atm', 189, 190, [5, -58, 80, 40]), box('k42atm', 195, 196, [5, -58, 110, 40])],
           frames: {
             201: [['setSkill1'], ['setZhao3'], ['setZhao2'], ['setDash'], ['setAttack', '砍5']],
             203: [['idle']],
@@ -154,7 +154,7 @@ export const vuvel_xr: FighterTable = {
         {
           label: '砍5',
           from: 207,
-          parts: [box('k5atm', 210, 212, [5, -60, 100, 40])],
+          parts: [box('k5atm', 211, 212, [5, -60, 100, 40])],
           frames: {
             217: [['setSkill1'], ['setZhao3'], ['setZhao2'], ['setDash']],
             220: [['idle']],
@@ -163,7 +163,7 @@ export const vuvel_xr: FighterTable = {
         {
           label: '砍技1',
           from: 226,
-          parts: [box('sjatm', 229, 231)],
+          parts: [box('sjatm', 230, 231)],
           frames: {
             227: [['addQi', 10]],
             234: [['fire', 'hamaatm', { x: { start: 10, add: 1, max: 20 }, y: 0, hold: 60, hits: 1 }]],
@@ -176,7 +176,7 @@ export const vuvel_xr: FighterTable = {
           label: '砍技2',
           from: 278,
           parts: [
-            box('k10atm', 290, 292, [-80, -62, 160, 62]),
+            box('k10atm', 291, 292, [-80, -62, 160, 62]),
             box('tzatm', 293, 293, [-80, -62, 160, 62]),
             box('tzatm', 294, 294, [-80, -62, 160, 62]),
           ],
@@ -224,7 +224,7 @@ export const vuvel_xr: FighterTable = {
         {
           label: '招21',
           from: 372,
-          parts: [box('zh2atm', 372, 373, [-80, -62, 160, 62]), box('zh21atm', 376, 378, [0, -62, 110, 62])],
+          parts: [box('zh2atm', 372, 373, [-80, -62, 160, 62]), box('zh21atm', 377, 378, [0, -62, 110, 62])],
           frames: {
             372: [['dampingPercent', 0.6]],
             375: [['fx.endShadow']],
@@ -253,7 +253,7 @@ export const vuvel_xr: FighterTable = {
         {
           label: '摔1',
           from: 452,
-          parts: [box('sh1atm', 453, 454), box('sh12atm', 461, 463)],
+          parts: [box('sh1atm', 453, 454), box('sh12atm', 462, 463)],
           frames: {
             453: [['addQi', 10]],
             458: [
@@ -266,7 +266,7 @@ export const vuvel_xr: FighterTable = {
         {
           label: '摔2',
           from: 494,
-          parts: [box('sh2atm', 495, 496), box('sh22atm', 505, 507)],
+          parts: [box('sh2atm', 495, 496), box('sh22atm', 506, 507)],
           frames: {
             495: [['addQi', 20]],
             500: [
@@ -296,7 +296,7 @@ export const vuvel_xr: FighterTable = {
           from: 750,
           parts: [
             box('sbs1atm', 762, 762, [-20, -62, 165, 62]),
-            box('sbsatm', 765, 767, [-20, -62, 165, 62]),
+            box('sbsatm', 766, 767, [-20, -62, 165, 62]),
           ],
           frames: {
             750: [['fx.bisha', false, 'face1']],

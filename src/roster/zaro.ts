@@ -107,7 +107,7 @@ export const zaro: FighterTable = {
         {
           label: '跳砍',
           from: 79,
-          parts: [box('tkatm', 82, 84)],
+          parts: [box('tkatm', 83, 84)],
           frames: {
             80: [['setAirMove', true]],
             88: [['setSkillAIR']],
@@ -131,7 +131,7 @@ export const zaro: FighterTable = {
         {
           label: '砍1',
           from: 140,
-          parts: [box('k1atm', 145, 147)],
+          parts: [box('k1atm', 146, 147)],
           frames: {
             142: [
               ['movePercent', 1.7, 0],
@@ -145,7 +145,7 @@ export const zaro: FighterTable = {
         {
           label: '砍2',
           from: 167,
-          parts: [box('k2atm', 170, 172), box('k21atm', 174, 176)],
+          parts: [box('k2atm', 171, 172), box('k21atm', 175, 176)],
           frames: {
             169: [
               ['movePercent', 1, 0],
@@ -168,7 +168,7 @@ export const zaro: FighterTable = {
         {
           label: '砍3',
           from: 214,
-          parts: [box('k3atm', 215, 217)],
+          parts: [box('k3atm', 216, 217)],
           frames: {
             216: [['setSkill1'], ['setZhao3', '招32'], ['setBishaUP'], ['setDash']],
             223: [['endAct']],
@@ -203,7 +203,7 @@ export const zaro: FighterTable = {
         {
           label: '砍技12',
           from: 291,
-          parts: [box('kj1atm', 292, 294, [-80, -62, 160, 62])],
+          parts: [box('kj1atm', 293, 294, [-80, -62, 160, 62])],
           frames: {
             291: [
               ['movePercent', 2, 0],
@@ -241,7 +241,7 @@ export const zaro: FighterTable = {
         {
           label: '砍技21',
           from: 335,
-          parts: [box('kj2atm', 338, 340, [5, -62, 105, 52]), box('kj22atm', 345, 347, [5, -62, 135, 52])],
+          parts: [box('kj2atm', 339, 340, [5, -62, 105, 52]), box('kj22atm', 346, 347, [5, -62, 135, 52])],
           frames: {
             335: [['dampingPercent', 0.3, 0]],
             353: [['endAct']],
@@ -295,7 +295,7 @@ export const zaro: FighterTable = {
         {
           label: '招3',
           from: 572,
-          parts: [box('zh31atm', 575, 577)],
+          parts: [box('zh31atm', 576, 577)],
           frames: {
             573: [['addQi', 5]],
             582: [['fx.dash']],
@@ -306,8 +306,8 @@ export const zaro: FighterTable = {
           label: '招32',
           from: 584,
           parts: [
-            box('zh32atm', 588, 590, [-10, -110, 100, 120]),
-            box('zh3atm', 597, 599, [-10, -140, 120, 160]),
+            box('zh32atm', 589, 590, [-10, -110, 100, 120]),
+            box('zh3atm', 598, 599, [-10, -140, 120, 160]),
           ],
           frames: {
             585: [['addQi', 5]],
@@ -327,7 +327,7 @@ export const zaro: FighterTable = {
         {
           label: '摔1',
           from: 629,
-          parts: [box('sh1atm', 630, 631), box('sh12atm', 635, 637)],
+          parts: [box('sh1atm', 630, 631), box('sh12atm', 636, 637)],
           frames: {
             630: [['addQi', 10]],
             641: [['idle']],
@@ -336,7 +336,7 @@ export const zaro: FighterTable = {
         {
           label: '摔2',
           from: 657,
-          parts: [box('sh2atm', 658, 659), box('sh22atm', 680, 682)],
+          parts: [box('sh2atm', 658, 659), box('sh22atm', 681, 682)],
           frames: {
             658: [['addQi', 20]],
             703: [['idle']],
@@ -375,7 +375,7 @@ export const zaro: FighterTable = {
         {
           label: '必杀2',
           from: 864,
-          parts: [box('bs1atm', 867, 869, [-80, -80, 180, 80]), box('bsatm', 872, 874, [-100, -80, 240, 80])],
+          parts: [box('bs1atm', 868, 869, [-80, -80, 180, 80]), box('bsatm', 873, 874, [-100, -80, 240, 80])],
           frames: {
             866: [['fx.shine', 0xffffff]],
             876: [['endAct']],
@@ -474,7 +474,7 @@ export const zaro: FighterTable = {
             61: [['removeSelf']],
             62: [['damping', 5, 0]],
           },
-          parts: [box('zh2atm', 63, 65, [-30, -100, 135, 100]), check('zh20atm', 9, 61)],
+          parts: [box('zh2atm', 64, 65, [-30, -100, 135, 100]), check('zh20atm', 9, 61)],
         },
         zh1: flight(),
         zh12: flight(),
@@ -487,7 +487,7 @@ export const zaro: FighterTable = {
           },
           parts: [
             box('sbsatm', 4, 29, [-60, -120, 260, 120]),
-            box('sbs2atm', 31, 33, [-160, -120, 260, 120]),
+            box('sbs2atm', 32, 33, [-160, -120, 260, 120]),
           ],
         },
         art: {
@@ -508,7 +508,7 @@ export const zaro: FighterTable = {
             40: [['if', ['recall', 'isHit', 1], [], [['removeSelf']]]],
             54: [['if', ['recall', 'isHit', 1], [['showTarget', true]]]],
           },
-          parts: [box('cbs1atm', 4, 35), box('cbsatm', 55, 57, [-90, -130, 180, 160])],
+          parts: [box('cbs1atm', 4, 35), box('cbsatm', 56, 57, [-90, -130, 180, 160])],
         },
       },
     },
@@ -606,7 +606,7 @@ export const zaro: FighterTable = {
         {
           label: '跳砍',
           from: 82,
-          parts: [box('tkatm', 85, 87)],
+          parts: [box('tkatm', 86, 87)],
           frames: {
             82: [['setAirMove', true]],
             89: [
@@ -648,7 +648,7 @@ export const zaro: FighterTable = {
         {
           label: '跳砍2',
           from: 116,
-          parts: [box('tk2atm', 118, 120)],
+          parts: [box('tk2atm', 119, 120)],
           frames: {
             116: [['fx.slowDown', 0.6]],
             117: [
@@ -665,7 +665,7 @@ export const zaro: FighterTable = {
         {
           label: '跳砍3',
           from: 135,
-          parts: [box('tk3atm', 137, 139)],
+          parts: [box('tk3atm', 138, 139)],
           frames: {
             135: [['fc.setDirectToTarget'], ['fx.slowDown', 0.6]],
             136: [
@@ -679,7 +679,7 @@ export const zaro: FighterTable = {
         {
           label: '砍1',
           from: 148,
-          parts: [box('k1atm', 151, 153)],
+          parts: [box('k1atm', 152, 153)],
           frames: {
             148: [
               ['remember', 'element', 1],
@@ -693,7 +693,7 @@ export const zaro: FighterTable = {
         {
           label: '砍2',
           from: 166,
-          parts: [box('k2atm', 169, 171), box('k22atm', 173, 175)],
+          parts: [box('k2atm', 170, 171), box('k22atm', 174, 175)],
           frames: {
             166: [
               ['remember', 'element', 2],
@@ -715,7 +715,7 @@ export const zaro: FighterTable = {
         {
           label: '砍4',
           from: 189,
-          parts: [box('k4atm', 192, 194)],
+          parts: [box('k4atm', 193, 194)],
           frames: {
             189: [
               ['remember', 'element', 4],
@@ -740,7 +740,7 @@ export const zaro: FighterTable = {
         {
           label: '砍3',
           from: 212,
-          parts: [box('k3atm', 215, 217)],
+          parts: [box('k3atm', 216, 217)],
           frames: {
             212: [
               ['remember', 'element', 3],
@@ -758,7 +758,7 @@ export const zaro: FighterTable = {
         {
           label: '砍5',
           from: 231,
-          parts: [box('k5atm', 234, 236)],
+          parts: [box('k5atm', 235, 236)],
           frames: {
             231: [
               ['remember', 'element', 1],
@@ -882,7 +882,7 @@ export const zaro: FighterTable = {
         {
           label: 'fenshen',
           from: 313,
-          parts: [box('kj12atm', 315, 317, [-80, -62, 160, 62]), attack('wei', 315, 'wei')],
+          parts: [box('kj12atm', 316, 317, [-80, -62, 160, 62]), attack('wei', 315, 'wei')],
           frames: {
             313: [['addQi', 10], ['run', stepToClone], ['fc.setDirectToTarget']],
             314: [['fc.moveToTarget', -10, null, true]],
@@ -905,7 +905,7 @@ export const zaro: FighterTable = {
           label: 'zhenshen',
           from: 342,
           // The clone that took the blow bursts.
-          parts: [box('artatm', 344, 346, [-10, -110, 230, 120])],
+          parts: [box('artatm', 345, 346, [-10, -110, 230, 120])],
           frames: {
             342: [['run', stepBack], ['fc.setDirectToTarget']],
             364: [['idle']],
@@ -915,9 +915,9 @@ export const zaro: FighterTable = {
           label: '砍技2',
           from: 366,
           parts: [
-            box('kj2atm', 369, 371, [-80, -62, 160, 62]),
-            box('kj27atm', 373, 375, [-80, -62, 160, 62]),
-            box('kj26atm', 377, 379, [-80, -62, 160, 62]),
+            box('kj2atm', 370, 371, [-80, -62, 160, 62]),
+            box('kj27atm', 374, 375, [-80, -62, 160, 62]),
+            box('kj26atm', 378, 379, [-80, -62, 160, 62]),
           ],
           frames: {
             367: [['addQi', 10], ['fx.dash'], ['fx.shadow', -200, -200, -200]],
@@ -1017,7 +1017,7 @@ export const zaro: FighterTable = {
         {
           label: '招3',
           from: 561,
-          parts: [box('zh3atm', 574, 576)],
+          parts: [box('zh3atm', 575, 576)],
           frames: {
             562: [['addQi', 5]],
             573: [
@@ -1040,7 +1040,7 @@ export const zaro: FighterTable = {
         {
           label: '摔1',
           from: 617,
-          parts: [box('sh1atm', 618, 619), box('sh12atm', 625, 627)],
+          parts: [box('sh1atm', 618, 619), box('sh12atm', 626, 627)],
           frames: {
             618: [['addQi', 10]],
             623: [
@@ -1061,7 +1061,7 @@ export const zaro: FighterTable = {
         {
           label: '摔20',
           from: 664,
-          parts: [box('sh2atm', 665, 666), box('sh22atm', 671, 673)],
+          parts: [box('sh2atm', 665, 666), box('sh22atm', 672, 673)],
           frames: {
             664: [['movePercent', 1]],
             670: [['dampingPercent', 0.1]],
@@ -1085,8 +1085,8 @@ export const zaro: FighterTable = {
           label: '上必杀2',
           from: 829,
           parts: [
-            box('sbs0atm', 832, 834, [-80, -110, 200, 120]),
-            box('sbsatm', 857, 859, [-120, -110, 280, 120]),
+            box('sbs0atm', 833, 834, [-80, -110, 200, 120]),
+            box('sbsatm', 858, 859, [-120, -110, 280, 120]),
           ],
           frames: {
             832: [['showTarget', false]],
@@ -1116,7 +1116,7 @@ export const zaro: FighterTable = {
         {
           label: '超必杀',
           from: 999,
-          parts: [box('cbs1atm', 1018, 1020, [-20, -110, 220, 110])],
+          parts: [box('cbs1atm', 1019, 1020, [-20, -110, 220, 110])],
           frames: {
             999: [['fx.bisha', true, 'face1']],
             1017: [['fx.endBisha']],
@@ -1139,7 +1139,7 @@ export const zaro: FighterTable = {
           parts: [
             box('cbs2atm', 1084, 1109, [-60, -110, 280, 110]),
             box('cbs3atm', 1112, 1137, [-60, -110, 350, 110]),
-            box('cbs4atm', 1144, 1146, [-60, -120, 180, 130]),
+            box('cbs4atm', 1145, 1146, [-60, -120, 180, 130]),
           ],
           frames: {
             1142: [['fx.dash']],
@@ -1194,7 +1194,7 @@ export const zaro: FighterTable = {
         {
           label: '水',
           from: 1422,
-          parts: [box('sbsshuiatm', 1456, 1458, [-60, -120, 260, 120])],
+          parts: [box('sbsshuiatm', 1457, 1458, [-60, -120, 260, 120])],
           frames: {
             1422: [
               ['addQi', 30],
@@ -1217,7 +1217,7 @@ export const zaro: FighterTable = {
         {
           label: '火',
           from: 1517,
-          parts: [box('sbshuoatm', 1535, 1537, [-40, -110, 220, 130])],
+          parts: [box('sbshuoatm', 1536, 1537, [-40, -110, 220, 130])],
           frames: {
             1517: [['fx.bisha', false, 'face2']],
             1534: [['fx.endBisha']],
@@ -1236,12 +1236,12 @@ export const zaro: FighterTable = {
         wei: { length: 24 },
         xg1: {
           length: 24,
-          parts: [box('kj9atm', 4, 6, [-80, -80, 180, 80]), box('kj99atm', 10, 12, [-80, -80, 220, 80])],
+          parts: [box('kj9atm', 5, 6, [-80, -80, 180, 80]), box('kj99atm', 11, 12, [-80, -80, 220, 80])],
         },
         zh1_2: flight(),
         zh12_2: flight(),
-        gou: { length: 24, look: 'thing', parts: [box('zh2atm', 4, 6)] },
-        xf: { length: 24, parts: [box('sbstuatm', 4, 6, [-40, -120, 260, 120])] },
+        gou: { length: 24, look: 'thing', parts: [box('zh2atm', 5, 6)] },
+        xf: { length: 24, parts: [box('sbstuatm', 5, 6, [-40, -120, 260, 120])] },
       },
     },
   ],

@@ -79,7 +79,7 @@ export const zaro_xz: FighterTable = {
         {
           label: '跳砍',
           from: 86,
-          parts: [box('tkatm', 89, 91, [-5, -50, 65, 90])],
+          parts: [box('tkatm', 90, 91, [-5, -50, 65, 90])],
           frames: {
             86: [['setAirMove', true]],
             91: [['setSkillAIR', '跳招']],
@@ -110,7 +110,7 @@ export const zaro_xz: FighterTable = {
         {
           label: '砍1',
           from: 126,
-          parts: [box('k1atm', 129, 131, [5, -60, 50, 40])],
+          parts: [box('k1atm', 130, 131, [5, -60, 50, 40])],
           frames: {
             128: [['movePercent', 0.25, 0]],
             134: [['setAttack', '砍2'], ['setZhao1'], ['setBisha'], ['stopMove']],
@@ -120,7 +120,7 @@ export const zaro_xz: FighterTable = {
         {
           label: '砍2',
           from: 144,
-          parts: [box('k2atm', 147, 149), box('k21atm', 151, 153)],
+          parts: [box('k2atm', 148, 149), box('k21atm', 152, 153)],
           frames: {
             146: [['movePercent', 0.5, 0]],
             153: [['stopMove']],
@@ -132,7 +132,7 @@ export const zaro_xz: FighterTable = {
         {
           label: '砍3',
           from: 167,
-          parts: [box('k3atm', 170, 172, [5, -60, 100, 40])],
+          parts: [box('k3atm', 171, 172, [5, -60, 100, 40])],
           frames: {
             169: [
               ['movePercent', 0.5, 0],
@@ -162,7 +162,7 @@ export const zaro_xz: FighterTable = {
         {
           label: '砍技12',
           from: 224,
-          parts: [box('kj1atm', 227, 229)],
+          parts: [box('kj1atm', 228, 229)],
           frames: {
             237: [['idle']],
           },
@@ -170,7 +170,7 @@ export const zaro_xz: FighterTable = {
         {
           label: '砍技2',
           from: 241,
-          parts: [box('kj2atm', 244, 246), box('kj21atm', 250, 252, [0, -130, 80, 110])],
+          parts: [box('kj2atm', 245, 246), box('kj21atm', 251, 252, [0, -130, 80, 110])],
           frames: {
             242: [['addQi', 10]],
             253: [['fx.shine', 0x93f6f6]],
@@ -225,7 +225,7 @@ export const zaro_xz: FighterTable = {
         {
           label: '摔1',
           from: 413,
-          parts: [box('sh1atm', 414, 415), box('sh12atm', 422, 424)],
+          parts: [box('sh1atm', 414, 415), box('sh12atm', 423, 424)],
           frames: {
             414: [['addQi', 10]],
             419: [
@@ -238,7 +238,7 @@ export const zaro_xz: FighterTable = {
         {
           label: '摔2',
           from: 455,
-          parts: [box('sh2atm', 456, 457), box('sh22atm', 465, 467)],
+          parts: [box('sh2atm', 456, 457), box('sh22atm', 466, 467)],
           frames: {
             456: [['addQi', 20]],
             461: [
@@ -251,7 +251,7 @@ export const zaro_xz: FighterTable = {
         {
           label: '必杀',
           from: 625,
-          parts: [box('bs1atm', 645, 647), box('bsatm', 676, 678)],
+          parts: [box('bs1atm', 646, 647), box('bsatm', 677, 678)],
           frames: {
             629: [['fx.bisha', false, 'face1']],
             641: [['fx.endBisha']],
@@ -323,9 +323,9 @@ export const zaro_xz: FighterTable = {
           // What bursts at the end strikes hardest where it begins.
           parts: [
             box('tech2atm', 838, 858, [-90, -190, 340, 200]),
-            box('cbsatm', 861, 863, [-75, -190, 150, 200]),
-            box('tech2blastatm', 861, 863, [-90, -190, 340, 200]),
-            box('tech2burstatm', 861, 863, [-160, -190, 500, 200]),
+            box('cbsatm', 862, 863, [-75, -190, 150, 200]),
+            box('tech2blastatm', 862, 863, [-90, -190, 340, 200]),
+            box('tech2burstatm', 862, 863, [-160, -190, 500, 200]),
           ],
           frames: {
             902: [['idle']],

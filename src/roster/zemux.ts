@@ -80,7 +80,7 @@ export const zemux: FighterTable = {
         {
           label: '跳砍',
           from: 88,
-          parts: [box('tkatm', 93, 95, [0, -50, 75, 105])],
+          parts: [box('tkatm', 94, 95, [0, -50, 75, 105])],
           frames: {
             88: [['setAirMove', true]],
             92: [
@@ -127,7 +127,7 @@ export const zemux: FighterTable = {
         {
           label: '砍1',
           from: 152,
-          parts: [box('k1atm', 155, 157, [5, -60, 65, 46])],
+          parts: [box('k1atm', 156, 157, [5, -60, 65, 46])],
           frames: {
             154: [
               ['movePercent', 0.5, 0],
@@ -141,7 +141,7 @@ export const zemux: FighterTable = {
         {
           label: '砍2',
           from: 170,
-          parts: [box('k2atm', 172, 174, [5, -60, 75, 46])],
+          parts: [box('k2atm', 173, 174, [5, -60, 75, 46])],
           frames: {
             170: [
               ['movePercent', 1, 0],
@@ -155,7 +155,7 @@ export const zemux: FighterTable = {
         {
           label: '砍3',
           from: 191,
-          parts: [box('k3atm', 192, 194, [-80, -62, 160, 62])],
+          parts: [box('k3atm', 193, 194, [-80, -62, 160, 62])],
           frames: {
             191: [
               ['movePercent', 2, 0],
@@ -183,7 +183,7 @@ export const zemux: FighterTable = {
         {
           label: '砍技21',
           from: 247,
-          parts: [box('kj2atm', 250, 252)],
+          parts: [box('kj2atm', 251, 252)],
           frames: {
             247: [['dampingPercent', 0.1, 0]],
             256: [
@@ -202,7 +202,7 @@ export const zemux: FighterTable = {
         {
           label: '砍技22',
           from: 267,
-          parts: [box('kj22atm', 268, 270)],
+          parts: [box('kj22atm', 269, 270)],
           frames: {
             267: [
               ['movePercent', 1, 0],
@@ -228,7 +228,7 @@ export const zemux: FighterTable = {
         {
           label: '招1',
           from: 361,
-          parts: [box('zh1atm', 362, 364)],
+          parts: [box('zh1atm', 363, 364)],
           frames: {
             361: [
               ['movePercent', 1, 0],
@@ -265,7 +265,7 @@ export const zemux: FighterTable = {
         {
           label: '招3',
           from: 473,
-          parts: [box('zh31atm', 478, 480), box('zh3atm', 485, 487)],
+          parts: [box('zh31atm', 479, 480), box('zh3atm', 486, 487)],
           frames: {
             474: [['addQi', 5]],
             476: [['fx.shadow', 255, 0, -255]],
@@ -279,7 +279,7 @@ export const zemux: FighterTable = {
         {
           label: '摔1',
           from: 507,
-          parts: [box('sh1atm', 508, 509), box('sh12atm', 515, 517)],
+          parts: [box('sh1atm', 508, 509), box('sh12atm', 516, 517)],
           frames: {
             522: [['idle']],
           },
@@ -287,7 +287,7 @@ export const zemux: FighterTable = {
         {
           label: '摔2',
           from: 532,
-          parts: [box('sh2atm', 533, 534), box('sh22atm', 543, 545)],
+          parts: [box('sh2atm', 533, 534), box('sh22atm', 544, 545)],
           frames: {
             553: [['idle']],
           },
@@ -295,7 +295,7 @@ export const zemux: FighterTable = {
         {
           label: '必杀',
           from: 566,
-          parts: [box('bsatm', 595, 597, [-125, -60, 205, 60])],
+          parts: [box('bsatm', 596, 597, [-125, -60, 205, 60])],
           frames: {
             569: [['fx.bisha', false, 'face1']],
             592: [['fx.endBisha'], ['fx.shine']],
@@ -311,7 +311,7 @@ export const zemux: FighterTable = {
         {
           label: '上必杀',
           from: 626,
-          parts: [box('sbsatm', 654, 656)],
+          parts: [box('sbsatm', 655, 656)],
           frames: {
             626: [['fx.shine']],
             628: [['fx.bisha', false, 'face1']],

@@ -98,7 +98,7 @@ export const zidin: FighterTable = {
         {
           label: '跳招3',
           from: 110,
-          parts: [box('tzatm', 111, 113), box('tz1atm', 121, 123)],
+          parts: [box('tzatm', 112, 113), box('tz1atm', 122, 123)],
           frames: {
             110: [
               ['move', 3, 0],
@@ -132,7 +132,7 @@ export const zidin: FighterTable = {
         {
           label: '砍2',
           from: 160,
-          parts: [box('k2atm', 161, 163)],
+          parts: [box('k2atm', 162, 163)],
           frames: {
             160: [
               ['movePercent', 0.5, 0],
@@ -146,7 +146,7 @@ export const zidin: FighterTable = {
         {
           label: '砍3',
           from: 180,
-          parts: [box('k3atm', 183, 185)],
+          parts: [box('k3atm', 184, 185)],
           frames: {
             182: [
               ['movePercent', 1, 0],
@@ -164,7 +164,7 @@ export const zidin: FighterTable = {
         {
           label: '砍4',
           from: 214,
-          parts: [box('k4atm', 218, 220, [-80, -62, 160, 62])],
+          parts: [box('k4atm', 219, 220, [-80, -62, 160, 62])],
           frames: {
             217: [
               ['fc.setCross', true],
@@ -180,7 +180,7 @@ export const zidin: FighterTable = {
         {
           label: '砍技1',
           from: 242,
-          parts: [box('kj1atm', 247, 249)],
+          parts: [box('kj1atm', 248, 249)],
           frames: {
             243: [['addQi', 10]],
             246: [
@@ -195,7 +195,7 @@ export const zidin: FighterTable = {
         {
           label: '砍技2',
           from: 296,
-          parts: [box('kj22atm', 300, 302, [5, -70, 70, 60]), box('kj2atm', 307, 309, [5, -140, 125, 140])],
+          parts: [box('kj22atm', 301, 302, [5, -70, 70, 60]), box('kj2atm', 308, 309, [5, -140, 125, 140])],
           frames: {
             297: [['addQi', 10]],
             299: [
@@ -237,7 +237,7 @@ export const zidin: FighterTable = {
         {
           label: '招1',
           from: 355,
-          parts: [box('zh1atm', 358, 360)],
+          parts: [box('zh1atm', 359, 360)],
           frames: {
             356: [['addQi', 5]],
             358: [['fx.shine', 0]],
@@ -264,7 +264,7 @@ export const zidin: FighterTable = {
         {
           label: '招21',
           from: 416,
-          parts: [box('zh2atm', 417, 419)],
+          parts: [box('zh2atm', 418, 419)],
           frames: {
             416: [
               ['movePercent', 1, 0],
@@ -292,7 +292,7 @@ export const zidin: FighterTable = {
         {
           label: '摔1',
           from: 477,
-          parts: [box('sh1atm', 478, 479), box('sh12atm', 484, 486)],
+          parts: [box('sh1atm', 478, 479), box('sh12atm', 485, 486)],
           frames: {
             478: [['addQi', 10]],
             491: [['idle']],
@@ -301,7 +301,7 @@ export const zidin: FighterTable = {
         {
           label: '摔2',
           from: 500,
-          parts: [box('sh2atm', 501, 502), box('sh22atm', 514, 516, [-80, -62, 160, 62])],
+          parts: [box('sh2atm', 501, 502), box('sh22atm', 515, 516, [-80, -62, 160, 62])],
           frames: {
             501: [['addQi', 20]],
             508: [
@@ -315,10 +315,10 @@ export const zidin: FighterTable = {
           label: '必杀',
           from: 536,
           parts: [
-            box('bs1atm', 566, 568),
+            box('bs1atm', 567, 568),
             box('bs2atm', 581, 592, [-20, -62, 145, 62]),
-            box('bs3atm', 596, 598, [-20, -62, 145, 62]),
-            box('bsatm', 611, 613, [-20, -62, 145, 62]),
+            box('bs3atm', 597, 598, [-20, -62, 145, 62]),
+            box('bsatm', 612, 613, [-20, -62, 145, 62]),
           ],
           frames: {
             539: [['fx.bisha', false, 'face1']],

@@ -69,7 +69,7 @@ export const zirox: FighterTable = {
         {
           label: '跳砍',
           from: 80,
-          parts: [box('tkatm', 82, 84, [-5, -50, 85, 120])],
+          parts: [box('tkatm', 83, 84, [-5, -50, 85, 120])],
           frames: {
             81: [
               ['movePercent', 1, -0.01],
@@ -82,7 +82,7 @@ export const zirox: FighterTable = {
         {
           label: '跳砍2',
           from: 101,
-          parts: [box('tk2atm', 103, 105, [-5, -50, 85, 68])],
+          parts: [box('tk2atm', 104, 105, [-5, -50, 85, 68])],
           frames: {
             102: [
               ['move', 0, -5],
@@ -102,7 +102,7 @@ export const zirox: FighterTable = {
         {
           label: '跳招11',
           from: 124,
-          parts: [box('tzatm', 127, 129)],
+          parts: [box('tzatm', 128, 129)],
           frames: {
             126: [['movePercent', 1]],
             130: [['setTouchFloor', '跳招2', true]],
@@ -119,7 +119,7 @@ export const zirox: FighterTable = {
         {
           label: '砍1',
           from: 162,
-          parts: [box('k1atm', 165, 167)],
+          parts: [box('k1atm', 166, 167)],
           frames: {
             164: [
               ['movePercent', 1, 0],
@@ -133,7 +133,7 @@ export const zirox: FighterTable = {
         {
           label: '砍11',
           from: 186,
-          parts: [box('k4atm', 187, 189)],
+          parts: [box('k4atm', 188, 189)],
           frames: {
             188: [['setAttack', '砍2'], ['setZhao1']],
             194: [['endAct']],
@@ -143,7 +143,7 @@ export const zirox: FighterTable = {
         {
           label: '砍2',
           from: 208,
-          parts: [box('k2atm', 211, 213)],
+          parts: [box('k2atm', 212, 213)],
           frames: {
             210: [
               ['movePercent', 1, 0],
@@ -157,7 +157,7 @@ export const zirox: FighterTable = {
         {
           label: '砍3',
           from: 232,
-          parts: [box('k3atm', 235, 237)],
+          parts: [box('k3atm', 236, 237)],
           frames: {
             234: [
               ['movePercent', 0.25, 0],
@@ -172,8 +172,8 @@ export const zirox: FighterTable = {
           label: '砍技1',
           from: 262,
           parts: [
-            box('kj1atm', 264, 266, [-80, -62, 160, 62]),
-            box('kj11atm', 270, 272, [-80, -62, 160, 62]),
+            box('kj1atm', 265, 266, [-80, -62, 160, 62]),
+            box('kj11atm', 271, 272, [-80, -62, 160, 62]),
           ],
           frames: {
             263: [
@@ -193,7 +193,7 @@ export const zirox: FighterTable = {
         {
           label: '砍技12',
           from: 296,
-          parts: [box('kj11atm', 299, 301)],
+          parts: [box('kj11atm', 300, 301)],
           frames: {
             297: [['setAttack', '砍3']],
             303: [['endAct']],
@@ -203,7 +203,7 @@ export const zirox: FighterTable = {
         {
           label: '砍技2',
           from: 318,
-          parts: [box('kj2atm', 323, 325)],
+          parts: [box('kj2atm', 324, 325)],
           frames: {
             319: [['addQi', 10]],
             322: [
@@ -234,7 +234,7 @@ export const zirox: FighterTable = {
         {
           label: '招2',
           from: 388,
-          parts: [box('zh2atm', 391, 393)],
+          parts: [box('zh2atm', 392, 393)],
           frames: {
             389: [['addQi', 10]],
             399: [['fx.shine', 0x5900f8]],
@@ -259,7 +259,7 @@ export const zirox: FighterTable = {
         {
           label: '摔1',
           from: 474,
-          parts: [box('sh1atm', 475, 476), box('sh12atm', 481, 483)],
+          parts: [box('sh1atm', 475, 476), box('sh12atm', 482, 483)],
           frames: {
             475: [['addQi', 10]],
             488: [['idle']],
@@ -268,7 +268,7 @@ export const zirox: FighterTable = {
         {
           label: '摔2',
           from: 497,
-          parts: [box('sh2atm', 498, 499), box('sh22atm', 505, 507)],
+          parts: [box('sh2atm', 498, 499), box('sh22atm', 506, 507)],
           frames: {
             498: [['addQi', 20]],
             512: [['idle']],
@@ -293,7 +293,7 @@ export const zirox: FighterTable = {
         {
           label: '必杀1',
           from: 604,
-          parts: [box('bsatm', 605, 607, [-80, -62, 160, 62])],
+          parts: [box('bsatm', 606, 607, [-80, -62, 160, 62])],
           frames: {
             604: [
               ['move', 20, 0],
@@ -331,13 +331,13 @@ export const zirox: FighterTable = {
           label: '超必杀',
           from: 772,
           parts: [
-            box('cbs1atm', 845, 847),
-            box('cbs2atm', 863, 865, [0, -110, 185, 110]),
-            box('cbs3atm', 881, 883, [0, -110, 250, 110]),
-            box('cbs4atm', 899, 901, [0, -110, 275, 110]),
-            box('cbs41atm', 917, 919, [0, -110, 275, 110]),
-            box('cbs5atm', 935, 937, [0, -110, 275, 110]),
-            box('cbsatm', 953, 955, [0, -110, 370, 110]),
+            box('cbs1atm', 846, 847),
+            box('cbs2atm', 864, 865, [0, -110, 185, 110]),
+            box('cbs3atm', 882, 883, [0, -110, 250, 110]),
+            box('cbs4atm', 900, 901, [0, -110, 275, 110]),
+            box('cbs41atm', 918, 919, [0, -110, 275, 110]),
+            box('cbs5atm', 936, 937, [0, -110, 275, 110]),
+            box('cbsatm', 954, 955, [0, -110, 370, 110]),
           ],
           frames: {
             774: [['fx.bisha', true, 'face2']],
@@ -393,7 +393,7 @@ export const zirox: FighterTable = {
       ],
       clips: {
         zh1: flight(),
-        zzz1: { length: 24, parts: [box('zh3atm', 4, 6)] },
+        zzz1: { length: 24, parts: [box('zh3atm', 5, 6)] },
         snake: { length: 55, parts: [box('sbsatm', 2, 5)] },
       },
     },

@@ -101,7 +101,7 @@ export const zivex: FighterTable = {
         {
           label: '跳砍',
           from: 84,
-          parts: [box('tkatm', 87, 89)],
+          parts: [box('tkatm', 88, 89)],
           frames: {
             84: [['setAirMove', true]],
             91: [['setSkillAIR', '跳招']],
@@ -139,7 +139,7 @@ export const zivex: FighterTable = {
         {
           label: '砍1',
           from: 127,
-          parts: [box('k1atm', 129, 131, SWUNG)],
+          parts: [box('k1atm', 130, 131, SWUNG)],
           frames: {
             129: [['movePercent', 0.25, 0]],
             133: [['setAttack', '砍2'], ['setZhao1'], ['setBisha'], ['stopMove']],
@@ -149,7 +149,7 @@ export const zivex: FighterTable = {
         {
           label: '砍2',
           from: 144,
-          parts: [box('k2atm', 147, 149, SWUNG)],
+          parts: [box('k2atm', 148, 149, SWUNG)],
           frames: {
             147: [['movePercent', 0.5, 0]],
             153: [['setAttack', '砍3'], ['setZhao1'], ['setBisha'], ['setSkill2']],
@@ -160,7 +160,7 @@ export const zivex: FighterTable = {
         {
           label: '砍3',
           from: 164,
-          parts: [box('k3atm', 168, 170, SWUNG)],
+          parts: [box('k3atm', 169, 170, SWUNG)],
           frames: {
             168: [
               ['movePercent', 1.3, 0],
@@ -174,7 +174,7 @@ export const zivex: FighterTable = {
         {
           label: '砍4',
           from: 193,
-          parts: [box('k4atm', 196, 198, SWUNG)],
+          parts: [box('k4atm', 197, 198, SWUNG)],
           frames: {
             195: [['movePercent', 1, 0]],
             203: [['setBishaUP'], ['setZhao3'], ['setDash'], ['stopMove']],
@@ -200,7 +200,7 @@ export const zivex: FighterTable = {
         {
           label: '砍技12',
           from: 251,
-          parts: [box('kj1atm', 254, 256, SWUNG)],
+          parts: [box('kj1atm', 255, 256, SWUNG)],
           frames: {
             251: [['dampingPercent', 0.2, 0], ['fx.endShadow']],
             259: [['endAct']],
@@ -211,8 +211,8 @@ export const zivex: FighterTable = {
           label: '砍技2',
           from: 289,
           parts: [
-            box('kj2atm', 293, 295, SWUNG),
-            box('kj22atm', 301, 303, SWUNG),
+            box('kj2atm', 294, 295, SWUNG),
+            box('kj22atm', 302, 303, SWUNG),
             attack('fenshen', 307, 'fenshen', -110),
             attack('fenshen2', 312, 'fenshen2', -260),
           ],
@@ -253,7 +253,7 @@ export const zivex: FighterTable = {
           parts: [
             box('zh3atm', 495, 496, [-80, -62, 160, 62]),
             box('zh3atm', 499, 500, [-80, -62, 160, 62]),
-            box('zh32atm', 503, 505, [-80, -62, 160, 62]),
+            box('zh32atm', 504, 505, [-80, -62, 160, 62]),
           ],
           frames: {
             490: [['addQi', 5]],
@@ -287,7 +287,7 @@ export const zivex: FighterTable = {
             box('sh21atm', 562, 563),
             box('sh21atm', 567, 568),
             box('sh21atm', 572, 573),
-            box('sh22atm', 584, 586),
+            box('sh22atm', 585, 586),
           ],
           frames: {
             550: [['addQi', 20]],
@@ -314,7 +314,7 @@ export const zivex: FighterTable = {
             box('bs3atm', 665, 666),
             box('bs3atm', 669, 670),
             box('bs3atm', 673, 674),
-            box('bsatm', 679, 681, [-35, -110, 185, 110]),
+            box('bsatm', 680, 681, [-35, -110, 185, 110]),
           ],
           frames: {
             650: [['dampingPercent', 0.2, 0]],
@@ -358,7 +358,7 @@ export const zivex: FighterTable = {
             box('cbs1atm', 925, 926, [-80, -62, 160, 62]),
             box('cbs1atm', 932, 933, [-80, -62, 160, 62]),
             box('cbs1atm', 939, 940, [-80, -62, 160, 62]),
-            box('cbs2atm', 950, 952, [-80, -62, 160, 62]),
+            box('cbs2atm', 951, 952, [-80, -62, 160, 62]),
           ],
           frames: {
             842: [['fx.bisha', true, 'face2']],
@@ -447,7 +447,7 @@ export const zivex: FighterTable = {
           parts: [
             box('kj23atm', 7, 8, [-35, -71, 145, 71]),
             box('kj23atm', 12, 13, [-35, -71, 125, 71]),
-            box('kj24atm', 19, 21, [-35, -71, 82, 71]),
+            box('kj24atm', 20, 21, [-35, -71, 82, 71]),
           ],
           look: 'clone',
         },
@@ -482,7 +482,7 @@ export const zivex: FighterTable = {
             box('sbsatm', 16, 17),
             box('sbsatm', 22, 23),
             box('sbsatm', 28, 29),
-            box('sbs2atm', 37, 39),
+            box('sbs2atm', 38, 39),
           ],
         },
         lxw: {
@@ -494,7 +494,7 @@ export const zivex: FighterTable = {
             box('cbs4atm', 2, 3, [-130, -130, 260, 130]),
             box('cbs4atm', 7, 8, [-130, -130, 260, 130]),
             box('cbs4atm', 12, 13, [-130, -130, 260, 130]),
-            box('cbsatm', 16, 18, [-150, -130, 300, 130]),
+            box('cbsatm', 17, 18, [-150, -130, 300, 130]),
           ],
         },
       },

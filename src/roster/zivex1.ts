@@ -92,7 +92,7 @@ export const zivex1: FighterTable = {
         {
           label: '跳砍',
           from: 83,
-          parts: [box('tkatm', 86, 88)],
+          parts: [box('tkatm', 87, 88)],
           frames: {
             84: [['setAirMove', true]],
             91: [['setSkillAIR', '跳招']],
@@ -134,7 +134,7 @@ export const zivex1: FighterTable = {
         {
           label: '砍1',
           from: 127,
-          parts: [box('k1atm', 130, 132)],
+          parts: [box('k1atm', 131, 132)],
           frames: {
             129: [['movePercent', 0.25, 0]],
             133: [['setAttack', '砍2'], ['setZhao1'], ['setBisha'], ['stopMove']],
@@ -144,7 +144,7 @@ export const zivex1: FighterTable = {
         {
           label: '砍2',
           from: 145,
-          parts: [box('k2atm', 148, 150)],
+          parts: [box('k2atm', 149, 150)],
           frames: {
             147: [['movePercent', 0.5, 0]],
             153: [['setAttack', '砍3'], ['setZhao1'], ['setBisha'], ['setSkill2']],
@@ -155,7 +155,7 @@ export const zivex1: FighterTable = {
         {
           label: '砍3',
           from: 166,
-          parts: [box('k3atm', 169, 171)],
+          parts: [box('k3atm', 170, 171)],
           frames: {
             168: [
               ['movePercent', 1.3, 0],
@@ -169,7 +169,7 @@ export const zivex1: FighterTable = {
         {
           label: '砍4',
           from: 193,
-          parts: [box('k4atm', 196, 198)],
+          parts: [box('k4atm', 197, 198)],
           frames: {
             195: [['movePercent', 1, 0]],
             203: [['setBishaUP'], ['setZhao3'], ['setDash'], ['stopMove']],
@@ -201,7 +201,7 @@ export const zivex1: FighterTable = {
         {
           label: '砍技12',
           from: 256,
-          parts: [box('kj1atm', 259, 261, [-145, -62, 230, 52])],
+          parts: [box('kj1atm', 260, 261, [-145, -62, 230, 52])],
           frames: {
             256: [['dampingPercent', 0.5, 0], ['fx.endShadow']],
             264: [['endAct']],
@@ -212,8 +212,8 @@ export const zivex1: FighterTable = {
           label: '砍技2',
           from: 300,
           parts: [
-            box('kj2atm', 302, 304),
-            box('kj22atm', 308, 310),
+            box('kj2atm', 303, 304),
+            box('kj22atm', 309, 310),
             attack('fenshen', 312, 'fenshen', 45),
             attack('fenshen2', 317, 'fenshen2', 60),
           ],
@@ -258,8 +258,8 @@ export const zivex1: FighterTable = {
           label: '招3',
           from: 495,
           parts: [
-            box('zh3atm', 497, 499, [-80, -62, 160, 62]),
-            box('zh32atm', 504, 506, [-80, -62, 160, 62]),
+            box('zh3atm', 498, 499, [-80, -62, 160, 62]),
+            box('zh32atm', 505, 506, [-80, -62, 160, 62]),
           ],
           frames: {
             496: [
@@ -273,7 +273,7 @@ export const zivex1: FighterTable = {
         {
           label: '摔1',
           from: 524,
-          parts: [box('sh1atm', 525, 526), box('sh12atm', 531, 533), box('sh13atm', 537, 539)],
+          parts: [box('sh1atm', 525, 526), box('sh12atm', 532, 533), box('sh13atm', 538, 539)],
           frames: {
             525: [['addQi', 10]],
             544: [['idle']],
@@ -282,7 +282,7 @@ export const zivex1: FighterTable = {
         {
           label: '摔2',
           from: 554,
-          parts: [box('sh2atm', 555, 556), box('sh21atm', 572, 574), box('sh22atm', 589, 591)],
+          parts: [box('sh2atm', 555, 556), box('sh21atm', 573, 574), box('sh22atm', 590, 591)],
           frames: {
             555: [['addQi', 20]],
             608: [['idle']],
@@ -305,7 +305,7 @@ export const zivex1: FighterTable = {
             box('bs3atm', 657, 658),
             box('bs3atm', 665, 666),
             box('bs3atm', 673, 674),
-            box('bsatm', 683, 685, [-35, -110, 185, 110]),
+            box('bsatm', 684, 685, [-35, -110, 185, 110]),
           ],
           frames: {
             655: [['dampingPercent', 0.2, 0]],
@@ -358,7 +358,7 @@ export const zivex1: FighterTable = {
             box('cbs4atm', 945, 946, [-80, -62, 160, 62]),
             box('cbs4atm', 955, 956, [-80, -62, 160, 62]),
             box('cbs4atm', 965, 966, [-80, -62, 160, 62]),
-            box('cbsatm', 980, 982, [-120, -110, 240, 110]),
+            box('cbsatm', 981, 982, [-120, -110, 240, 110]),
           ],
           frames: {
             847: [['fx.bisha', true, 'face2']],
@@ -375,7 +375,7 @@ export const zivex1: FighterTable = {
             box('cbs1atm', 1110, 1111, [-80, -62, 160, 62]),
             box('cbs1atm', 1118, 1119, [-80, -62, 160, 62]),
             box('cbs1atm', 1126, 1127, [-80, -62, 160, 62]),
-            box('cbs2atm', 1140, 1142, [-80, -62, 160, 62]),
+            box('cbs2atm', 1141, 1142, [-80, -62, 160, 62]),
           ],
           frames: {
             1021: [['fx.bisha', true, 'face2']],
@@ -403,7 +403,7 @@ export const zivex1: FighterTable = {
           from: 1171,
           parts: [
             box('cbs3atm', 1173, 1174, [-90, -62, 180, 62]),
-            box('cbsatm', 1192, 1194, [-120, -110, 240, 110]),
+            box('cbsatm', 1193, 1194, [-120, -110, 240, 110]),
           ],
           frames: {
             1172: [['fx.shine'], ['fx.shake', 0, 5]],
@@ -455,17 +455,17 @@ export const zivex1: FighterTable = {
         },
       ],
       clips: {
-        fenshen: { length: 24, parts: [box('kj24atm', 3, 5, [-35, -71, 82, 71])], look: 'clone' },
+        fenshen: { length: 24, parts: [box('kj24atm', 4, 5, [-35, -71, 82, 71])], look: 'clone' },
         fenshen2: {
           length: 24,
-          parts: [box('kj25atm', 4, 6, [-35, -71, 82, 71]), box('kj23atm', 12, 14, [-35, -140, 130, 140])],
+          parts: [box('kj25atm', 5, 6, [-35, -71, 82, 71]), box('kj23atm', 13, 14, [-35, -140, 130, 140])],
           look: 'clone',
         },
         zh1: flight(),
         zh2: flight(),
         fensheng: {
           length: 36,
-          parts: [box('sbsatm', 4, 5), box('sbsatm', 10, 11), box('sbsatm', 16, 17), box('sbs2atm', 24, 26)],
+          parts: [box('sbsatm', 4, 5), box('sbsatm', 10, 11), box('sbsatm', 16, 17), box('sbs2atm', 25, 26)],
         },
       },
     },

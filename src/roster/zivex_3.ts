@@ -81,7 +81,7 @@ export const zivex_3: FighterTable = {
         {
           label: '跳砍',
           from: 89,
-          parts: [box('tkatm', 92, 94)],
+          parts: [box('tkatm', 93, 94)],
           frames: {
             89: [['setAirMove', true]],
             96: [['setSkillAIR', '跳招']],
@@ -108,7 +108,7 @@ export const zivex_3: FighterTable = {
         {
           label: '砍1',
           from: 129,
-          parts: [box('k1atm', 132, 134)],
+          parts: [box('k1atm', 133, 134)],
           frames: {
             131: [
               ['movePercent', 0.3, 0],
@@ -121,7 +121,7 @@ export const zivex_3: FighterTable = {
         {
           label: '砍2',
           from: 148,
-          parts: [box('k1atm', 152, 154)],
+          parts: [box('k1atm', 153, 154)],
           frames: {
             151: [
               ['movePercent', 0.5, 0],
@@ -135,7 +135,7 @@ export const zivex_3: FighterTable = {
         {
           label: '砍3',
           from: 168,
-          parts: [box('k2atm', 173, 175)],
+          parts: [box('k2atm', 174, 175)],
           frames: {
             172: [
               ['movePercent', 1.3, 0],
@@ -202,7 +202,7 @@ export const zivex_3: FighterTable = {
         {
           label: '招2',
           from: 402,
-          parts: [box('zh2atm', 405, 407)],
+          parts: [box('zh2atm', 406, 407)],
           frames: {
             403: [['addQi', 10]],
             409: [['fx.shine', 0xf81020]],
@@ -213,7 +213,7 @@ export const zivex_3: FighterTable = {
         {
           label: '招3',
           from: 439,
-          parts: [box('zh3atm', 442, 444), box('zh33atm', 450, 452)],
+          parts: [box('zh3atm', 443, 444), box('zh33atm', 451, 452)],
           frames: {
             440: [['addQi', 10]],
             459: [['setSkill2'], ['setDash']],
@@ -234,7 +234,7 @@ export const zivex_3: FighterTable = {
         {
           label: '摔1',
           from: 541,
-          parts: [box('sh1atm', 542, 543), box('sh12atm', 548, 550)],
+          parts: [box('sh1atm', 542, 543), box('sh12atm', 549, 550)],
           frames: {
             542: [['addQi', 10]],
             555: [['idle']],
@@ -281,7 +281,7 @@ export const zivex_3: FighterTable = {
         {
           label: '上必杀',
           from: 718,
-          parts: [box('sbsatm', 742, 744, SUGAR)],
+          parts: [box('sbsatm', 743, 744, SUGAR)],
           frames: {
             720: [['fx.bisha', false, 'face3']],
             741: [['fx.endBisha'], ['fx.shake', 0, 5]],
@@ -294,7 +294,7 @@ export const zivex_3: FighterTable = {
         {
           label: '超必杀',
           from: 784,
-          parts: [box('cbs2atm', 855, 857, SUGAR), box('cbs3atm', 870, 872, AFTER)],
+          parts: [box('cbs2atm', 856, 857, SUGAR), box('cbs3atm', 871, 872, AFTER)],
           frames: {
             786: [['fx.bisha', false, 'face3']],
             854: [['fx.endBisha']],
@@ -352,9 +352,9 @@ export const zivex_3: FighterTable = {
         },
       ],
       clips: {
-        shou: { length: 17, parts: [box('k3atm', 4, 6)] },
+        shou: { length: 17, parts: [box('k3atm', 5, 6)] },
         zh1: flight('ware'),
-        zhua: { length: 25, parts: [box('kj1atm', 4, 6), box('kj12atm', 13, 15)] },
+        zhua: { length: 25, parts: [box('kj1atm', 5, 6), box('kj12atm', 14, 15)] },
         bs: flight(),
         bs1: flight(),
       },

@@ -85,7 +85,7 @@ export const zivex_ckl: FighterTable = {
         {
           label: '跳砍',
           from: 69,
-          parts: [box('tkatm', 70, 72), box('tk2atm', 73, 75)],
+          parts: [box('tkatm', 71, 72), box('tk2atm', 74, 75)],
           frames: {
             69: [['movePercent', 0.5, 0]],
             77: [['setSkillAIR'], ['dampingPercent', 0.05, 0]],
@@ -95,7 +95,7 @@ export const zivex_ckl: FighterTable = {
         {
           label: '跳招',
           from: 98,
-          parts: [box('tz1atm', 99, 101), box('tzatm', 103, 105)],
+          parts: [box('tz1atm', 100, 101), box('tzatm', 104, 105)],
           frames: {
             98: [['move', 0, -1]],
             107: [
@@ -120,7 +120,7 @@ export const zivex_ckl: FighterTable = {
           label: '跳招3',
           pose: '招3',
           from: 122,
-          parts: [box('tzatm', 123, 125, [-85, -62, 170, 62])],
+          parts: [box('tzatm', 124, 125, [-85, -62, 170, 62])],
           frames: {
             122: [['fx.shine']],
             135: [['endAct']],
@@ -130,7 +130,7 @@ export const zivex_ckl: FighterTable = {
         {
           label: '砍1',
           from: 160,
-          parts: [box('k1atm', 161, 163)],
+          parts: [box('k1atm', 162, 163)],
           frames: {
             160: [
               ['movePercent', 0.5, 0],
@@ -144,7 +144,7 @@ export const zivex_ckl: FighterTable = {
         {
           label: '砍2',
           from: 179,
-          parts: [box('k2atm', 180, 182)],
+          parts: [box('k2atm', 181, 182)],
           frames: {
             179: [
               ['movePercent', 1, 0],
@@ -158,7 +158,7 @@ export const zivex_ckl: FighterTable = {
         {
           label: '砍3',
           from: 200,
-          parts: [box('k3atm', 201, 203)],
+          parts: [box('k3atm', 202, 203)],
           frames: {
             200: [
               ['movePercent', 1, 0],
@@ -172,7 +172,7 @@ export const zivex_ckl: FighterTable = {
         {
           label: '砍4',
           from: 227,
-          parts: [box('k4atm', 228, 230)],
+          parts: [box('k4atm', 229, 230)],
           frames: {
             227: [
               ['movePercent', 1, 0],
@@ -186,7 +186,7 @@ export const zivex_ckl: FighterTable = {
         {
           label: '砍5',
           from: 260,
-          parts: [box('k5atm', 261, 263)],
+          parts: [box('k5atm', 262, 263)],
           frames: {
             260: [
               ['movePercent', 1.5, 0],
@@ -200,7 +200,7 @@ export const zivex_ckl: FighterTable = {
         {
           label: '砍技1',
           from: 300,
-          parts: [box('kj1atm', 301, 303)],
+          parts: [box('kj1atm', 302, 303)],
           frames: {
             300: [['movePercent', 1, 0]],
             301: [
@@ -229,7 +229,7 @@ export const zivex_ckl: FighterTable = {
         {
           label: '砍技12',
           from: 333,
-          parts: [box('kj12atm', 337, 339), box('kj13atm', 346, 349, [0, -110, 120, 130])],
+          parts: [box('kj12atm', 338, 339), box('kj13atm', 346, 349, [0, -110, 120, 130])],
           frames: {
             334: [['fx.shine', 0xffff00]],
             335: [['fx.dash']],
@@ -247,10 +247,10 @@ export const zivex_ckl: FighterTable = {
           label: '砍技2',
           from: 370,
           parts: [
-            box('kj2atm', 378, 380),
-            box('kj21atm', 388, 390),
-            box('kj23atm', 398, 400),
-            box('kj22atm', 408, 410, [0, -130, 130, 150]),
+            box('kj2atm', 379, 380),
+            box('kj21atm', 389, 390),
+            box('kj23atm', 399, 400),
+            box('kj22atm', 409, 410, [0, -130, 130, 150]),
           ],
           frames: {
             370: [['fx.shine', 0x156a93]],
@@ -276,9 +276,9 @@ export const zivex_ckl: FighterTable = {
           label: '招1',
           from: 449,
           parts: [
-            box('zh1atm', 452, 454),
-            box('zh11atm', 467, 469),
-            box('zh12atm', 482, 484, [0, -62, 210, 62]),
+            box('zh1atm', 453, 454),
+            box('zh11atm', 468, 469),
+            box('zh12atm', 483, 484, [0, -62, 210, 62]),
           ],
           frames: {
             450: [['addQi', 10]],
@@ -290,7 +290,7 @@ export const zivex_ckl: FighterTable = {
         {
           label: '招2',
           from: 519,
-          parts: [box('zh21atm', 522, 524), box('zh22atm', 525, 527)],
+          parts: [box('zh21atm', 523, 524), box('zh22atm', 526, 527)],
           frames: {
             520: [['addQi', 10]],
             531: [
@@ -303,7 +303,7 @@ export const zivex_ckl: FighterTable = {
         {
           label: '招21',
           from: 539,
-          parts: [box('zh2atm', 548, 550)],
+          parts: [box('zh2atm', 549, 550)],
           frames: {
             547: [['fx.shine', 0xffff00]],
             560: [['idle']],
@@ -321,8 +321,8 @@ export const zivex_ckl: FighterTable = {
           label: '招31',
           from: 586,
           parts: [
-            box('zh31atm', 590, 592, [-20, -62, 115, 62]),
-            box('zh31atm', 606, 608, [-20, -62, 115, 130]),
+            box('zh31atm', 591, 592, [-20, -62, 115, 62]),
+            box('zh31atm', 607, 608, [-20, -62, 115, 130]),
           ],
           frames: {
             587: [['fx.dash']],
@@ -349,7 +349,7 @@ export const zivex_ckl: FighterTable = {
         {
           label: '招32',
           from: 639,
-          parts: [box('zh3atm', 649, 651)],
+          parts: [box('zh3atm', 650, 651)],
           frames: {
             639: [
               ['movePercent', 0.25, 0],
@@ -363,7 +363,7 @@ export const zivex_ckl: FighterTable = {
         {
           label: '摔1',
           from: 683,
-          parts: [box('sh1atm', 684, 685), box('sh12atm', 690, 692)],
+          parts: [box('sh1atm', 684, 685), box('sh12atm', 691, 692)],
           frames: {
             684: [['addQi', 5]],
             688: [['fc.setCross', true]],
@@ -373,7 +373,7 @@ export const zivex_ckl: FighterTable = {
         {
           label: '摔2',
           from: 700,
-          parts: [box('sh2atm', 701, 702), box('sh22atm', 714, 716)],
+          parts: [box('sh2atm', 701, 702), box('sh22atm', 715, 716)],
           frames: {
             701: [['addQi', 10]],
             728: [['idle']],
@@ -384,9 +384,9 @@ export const zivex_ckl: FighterTable = {
           from: 735,
           parts: [
             box('bs1atm', 773, 786, [-30, -62, 130, 62]),
-            box('bsatm', 790, 792, [-60, -80, 290, 80]),
+            box('bsatm', 791, 792, [-60, -80, 290, 80]),
             box('bsatm', 793, 826, [-60, -80, 430, 80]),
-            box('bs2atm', 834, 836, [-80, -110, 580, 110]),
+            box('bs2atm', 835, 836, [-80, -110, 580, 110]),
           ],
           frames: {
             738: [['fx.bisha', false, 'face1']],
@@ -400,7 +400,7 @@ export const zivex_ckl: FighterTable = {
         {
           label: '上必杀',
           from: 926,
-          parts: [box('sbsatm', 971, 973)],
+          parts: [box('sbsatm', 972, 973)],
           frames: {
             928: [['fx.bisha', false, 'face1']],
             970: [['fx.endBisha']],
@@ -421,7 +421,7 @@ export const zivex_ckl: FighterTable = {
         {
           label: '空中必杀1',
           from: 1101,
-          parts: [box('kbs1atm', 1102, 1104)],
+          parts: [box('kbs1atm', 1103, 1104)],
           frames: {
             1101: [
               ['move', 0, 30],
@@ -434,7 +434,7 @@ export const zivex_ckl: FighterTable = {
           label: '空中必杀2',
           pose: '必杀',
           from: 1121,
-          parts: [box('kbsatm', 1122, 1124)],
+          parts: [box('kbsatm', 1123, 1124)],
           frames: {
             1122: [['fx.shine'], ['fx.shake', 0, 5]],
             1154: [['endAct']],
@@ -444,7 +444,7 @@ export const zivex_ckl: FighterTable = {
         {
           label: '超必杀',
           from: 1175,
-          parts: [box('cbs1atm', 1249, 1251), box('cbsatm', 1274, 1276, [0, -110, 575, 110])],
+          parts: [box('cbs1atm', 1250, 1251), box('cbsatm', 1275, 1276, [0, -110, 575, 110])],
           frames: {
             1176: [['fx.bisha', true, 'face2']],
             1248: [['fx.endBisha']],

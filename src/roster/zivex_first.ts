@@ -80,7 +80,7 @@ export const zivex_first: FighterTable = {
         {
           label: '跳砍',
           from: 84,
-          parts: [box('tkatm', 87, 89)],
+          parts: [box('tkatm', 88, 89)],
           frames: {
             84: [['setAirMove', true]],
             91: [['setSkillAIR', '跳招']],
@@ -122,7 +122,7 @@ export const zivex_first: FighterTable = {
         {
           label: '砍1',
           from: 127,
-          parts: [box('k1atm', 130, 132)],
+          parts: [box('k1atm', 131, 132)],
           frames: {
             129: [['movePercent', 0.25, 0]],
             133: [['setAttack', '砍2'], ['setZhao1'], ['setBisha'], ['stopMove']],
@@ -132,7 +132,7 @@ export const zivex_first: FighterTable = {
         {
           label: '砍2',
           from: 144,
-          parts: [box('k2atm', 148, 150)],
+          parts: [box('k2atm', 149, 150)],
           frames: {
             147: [['movePercent', 0.5, 0]],
             153: [['setAttack', '砍3'], ['setZhao1'], ['setBisha'], ['setSkill2']],
@@ -143,7 +143,7 @@ export const zivex_first: FighterTable = {
         {
           label: '砍3',
           from: 164,
-          parts: [box('k3atm', 169, 171)],
+          parts: [box('k3atm', 170, 171)],
           frames: {
             168: [
               ['movePercent', 1.3, 0],
@@ -157,7 +157,7 @@ export const zivex_first: FighterTable = {
         {
           label: '砍4',
           from: 193,
-          parts: [box('k4atm', 196, 198)],
+          parts: [box('k4atm', 197, 198)],
           frames: {
             195: [['movePercent', 1, 0]],
             203: [['setBishaUP'], ['setZhao3'], ['setDash'], ['stopMove']],
@@ -180,7 +180,7 @@ export const zivex_first: FighterTable = {
         {
           label: '砍技12',
           from: 227,
-          parts: [box('kj1atm', 230, 232)],
+          parts: [box('kj1atm', 231, 232)],
           frames: {
             227: [['fx.endShadow']],
             235: [['endAct']],
@@ -191,11 +191,11 @@ export const zivex_first: FighterTable = {
           label: '砍技2',
           from: 265,
           parts: [
-            box('kj2atm', 270, 272),
-            box('kj22atm', 276, 278),
-            box('kj23atm', 282, 284),
-            box('kj24atm', 288, 290),
-            box('kj25atm', 294, 296),
+            box('kj2atm', 271, 272),
+            box('kj22atm', 277, 278),
+            box('kj23atm', 283, 284),
+            box('kj24atm', 289, 290),
+            box('kj25atm', 295, 296),
           ],
           frames: {
             269: [['movePercent', 0.5, 0]],
@@ -231,8 +231,8 @@ export const zivex_first: FighterTable = {
           label: '招3',
           from: 465,
           parts: [
-            box('zh3atm', 466, 468, [-80, -62, 160, 62]),
-            box('zh32atm', 476, 478, [-80, -62, 160, 62]),
+            box('zh3atm', 467, 468, [-80, -62, 160, 62]),
+            box('zh32atm', 477, 478, [-80, -62, 160, 62]),
           ],
           frames: {
             465: [['fc.moveToTarget', 0, 0, true]],
@@ -247,7 +247,7 @@ export const zivex_first: FighterTable = {
         {
           label: '摔1',
           from: 495,
-          parts: [box('sh1atm', 496, 497), box('sh12atm', 505, 507)],
+          parts: [box('sh1atm', 496, 497), box('sh12atm', 506, 507)],
           frames: {
             496: [['addQi', 10]],
             515: [['idle']],
@@ -256,7 +256,7 @@ export const zivex_first: FighterTable = {
         {
           label: '摔2',
           from: 525,
-          parts: [box('sh2atm', 526, 527), box('sh21atm', 543, 545), box('sh22atm', 560, 562)],
+          parts: [box('sh2atm', 526, 527), box('sh21atm', 544, 545), box('sh22atm', 561, 562)],
           frames: {
             526: [['addQi', 20]],
             579: [['idle']],
@@ -265,7 +265,7 @@ export const zivex_first: FighterTable = {
         {
           label: '必杀',
           from: 587,
-          parts: [box('bs1atm', 614, 616)],
+          parts: [box('bs1atm', 615, 616)],
           frames: {
             590: [['fx.bisha', false, 'face2']],
             613: [['movePercent', 1, 0], ['fx.endBisha']],
@@ -279,7 +279,7 @@ export const zivex_first: FighterTable = {
             box('bs3atm', 629, 630, [0, -110, 155, 110]),
             box('bs3atm', 637, 638),
             box('bs3atm', 645, 646),
-            box('bsatm', 655, 657, [-35, -110, 185, 110]),
+            box('bsatm', 656, 657, [-35, -110, 185, 110]),
           ],
           frames: {
             626: [['dampingPercent', 0.2, 0]],
@@ -301,8 +301,8 @@ export const zivex_first: FighterTable = {
           label: '上必杀',
           from: 692,
           parts: [
-            box('sbs2atm', 764, 766, [-80, -62, 160, 62]),
-            box('sbsatm', 779, 781, [-160, -60, 240, 60]),
+            box('sbs2atm', 765, 766, [-80, -62, 160, 62]),
+            box('sbsatm', 780, 781, [-160, -60, 240, 60]),
           ],
           frames: {
             694: [['fx.bisha', false, 'face1']],
@@ -321,7 +321,7 @@ export const zivex_first: FighterTable = {
             box('cbs1atm', 907, 908, [-80, -62, 160, 62]),
             box('cbs1atm', 915, 916, [-80, -62, 160, 62]),
             box('cbs1atm', 923, 924, [-80, -62, 160, 62]),
-            box('cbs2atm', 937, 939, [-80, -62, 160, 62]),
+            box('cbs2atm', 938, 939, [-80, -62, 160, 62]),
           ],
           frames: {
             818: [['fx.bisha', true, 'face2']],
@@ -349,7 +349,7 @@ export const zivex_first: FighterTable = {
           from: 969,
           parts: [
             box('cbs3atm', 970, 971, [-90, -62, 180, 62]),
-            box('cbsatm', 989, 991, [-120, -110, 240, 110]),
+            box('cbsatm', 990, 991, [-120, -110, 240, 110]),
           ],
           frames: {
             969: [['fx.shine'], ['fx.shake', 0, 5]],

@@ -82,7 +82,7 @@ export const zivex_ld: FighterTable = {
         {
           label: '跳砍',
           from: 80,
-          parts: [box('tkatm', 83, 85)],
+          parts: [box('tkatm', 84, 85)],
           frames: {
             80: [['setAirMove', true]],
             87: [['setSkillAIR', '跳招']],
@@ -112,7 +112,7 @@ export const zivex_ld: FighterTable = {
         {
           label: '砍1',
           from: 136,
-          parts: [box('k1atm', 140, 142, [5, -60, 50, 40])],
+          parts: [box('k1atm', 141, 142, [5, -60, 50, 40])],
           frames: {
             138: [['movePercent', 0.25, 0]],
             142: [['stopMove']],
@@ -123,7 +123,7 @@ export const zivex_ld: FighterTable = {
         {
           label: '砍2',
           from: 157,
-          parts: [box('k2atm', 159, 161)],
+          parts: [box('k2atm', 160, 161)],
           frames: {
             160: [['movePercent', 0.5, 0]],
             166: [['setAttack', '砍3'], ['setZhao1'], ['setBisha'], ['setSkill2']],
@@ -134,7 +134,7 @@ export const zivex_ld: FighterTable = {
         {
           label: '砍3',
           from: 177,
-          parts: [box('k3atm', 181, 183)],
+          parts: [box('k3atm', 182, 183)],
           frames: {
             181: [
               ['movePercent', 0.7, 0],
@@ -149,7 +149,7 @@ export const zivex_ld: FighterTable = {
         {
           label: '砍4',
           from: 203,
-          parts: [box('k4atm', 206, 208)],
+          parts: [box('k4atm', 207, 208)],
           frames: {
             205: [['movePercent', 0.7, 0]],
             213: [
@@ -168,7 +168,7 @@ export const zivex_ld: FighterTable = {
         {
           label: '砍5',
           from: 230,
-          parts: [box('k4atm', 238, 240, [5, -60, 80, 40])],
+          parts: [box('k4atm', 239, 240, [5, -60, 80, 40])],
           frames: {
             234: [['movePercent', 0.7, 0]],
             238: [['stopMove']],
@@ -190,7 +190,7 @@ export const zivex_ld: FighterTable = {
         {
           label: '砍62',
           from: 280,
-          parts: [box('k5atm', 281, 283, [5, -58, 70, 40])],
+          parts: [box('k5atm', 282, 283, [5, -58, 70, 40])],
           frames: {
             289: [['endAct']],
             302: [['idle']],
@@ -199,7 +199,7 @@ export const zivex_ld: FighterTable = {
         {
           label: '砍技1',
           from: 309,
-          parts: [box('kj1atm', 313, 315), box('kj13atm', 319, 321)],
+          parts: [box('kj1atm', 314, 315), box('kj13atm', 320, 321)],
           frames: {
             310: [['addQi', 10]],
             313: [
@@ -215,7 +215,7 @@ export const zivex_ld: FighterTable = {
         {
           label: '砍技12',
           from: 343,
-          parts: [box('kj12atm', 347, 349)],
+          parts: [box('kj12atm', 348, 349)],
           frames: {
             344: [['addQi', 10]],
             346: [['movePercent', 1.8, 0]],
@@ -228,7 +228,7 @@ export const zivex_ld: FighterTable = {
         {
           label: '砍技2',
           from: 420,
-          parts: [box('kj2atm', 426, 428, [0, -70, 95, 70])],
+          parts: [box('kj2atm', 427, 428, [0, -70, 95, 70])],
           frames: {
             421: [
               ['addQi', 10],
@@ -245,9 +245,9 @@ export const zivex_ld: FighterTable = {
           label: '砍技22',
           from: 448,
           parts: [
-            box('kj22atm', 457, 459, [-10, -80, 90, 140]),
-            box('kj24atm', 463, 465, [-10, -80, 90, 140]),
-            box('kj25atm', 470, 472, [-10, -80, 100, 140]),
+            box('kj22atm', 458, 459, [-10, -80, 90, 140]),
+            box('kj24atm', 464, 465, [-10, -80, 90, 140]),
+            box('kj25atm', 471, 472, [-10, -80, 100, 140]),
           ],
           frames: {
             449: [['addQi', 5]],
@@ -269,7 +269,7 @@ export const zivex_ld: FighterTable = {
         {
           label: '砍技23',
           from: 495,
-          parts: [box('kj23atm', 498, 500, [-40, -100, 170, 190])],
+          parts: [box('kj23atm', 499, 500, [-40, -100, 170, 190])],
           frames: {
             496: [
               ['addQi', 10],
@@ -295,7 +295,7 @@ export const zivex_ld: FighterTable = {
         {
           label: '招2',
           from: 568,
-          parts: [box('zh2atm', 574, 576)],
+          parts: [box('zh2atm', 575, 576)],
           frames: {
             569: [['addQi', 10]],
             577: [['setZhao1'], ['setZhao2', '招22'], ['setBisha'], ['setBishaSUPER', 'art2']],
@@ -306,7 +306,7 @@ export const zivex_ld: FighterTable = {
         {
           label: '招22',
           from: 599,
-          parts: [box('zh22atm', 602, 604)],
+          parts: [box('zh22atm', 603, 604)],
           frames: {
             600: [['addQi', 10]],
             601: [
@@ -322,7 +322,7 @@ export const zivex_ld: FighterTable = {
         {
           label: '摔1',
           from: 628,
-          parts: [box('sh1atm', 629, 630), box('sh12atm', 638, 640)],
+          parts: [box('sh1atm', 629, 630), box('sh12atm', 639, 640)],
           frames: {
             629: [['addQi', 10]],
             648: [['idle']],
@@ -333,8 +333,8 @@ export const zivex_ld: FighterTable = {
           from: 658,
           parts: [
             box('sh2atm', 659, 660),
-            box('sh21atm', 679, 681, [-20, -230, 110, 230]),
-            box('sh22atm', 699, 701, [-20, -150, 130, 150]),
+            box('sh21atm', 680, 681, [-20, -230, 110, 230]),
+            box('sh22atm', 700, 701, [-20, -150, 130, 150]),
           ],
           frames: {
             659: [['addQi', 20]],
@@ -359,7 +359,7 @@ export const zivex_ld: FighterTable = {
         {
           label: '上必杀',
           from: 833,
-          parts: [box('sbs1atm', 874, 876), box('sbs1atm', 883, 885), box('sbs2atm', 895, 897)],
+          parts: [box('sbs1atm', 875, 876), box('sbs1atm', 884, 885), box('sbs2atm', 896, 897)],
           frames: {
             835: [['fx.bisha', false, 'face1']],
             870: [['fx.endBisha']],
@@ -393,9 +393,9 @@ export const zivex_ld: FighterTable = {
           label: '上必杀3',
           from: 1001,
           parts: [
-            box('sbs4atm', 1004, 1006, [-140, -110, 280, 110]),
-            box('sbs4atm', 1020, 1022, [-140, -110, 280, 110]),
-            box('sbsatm', 1042, 1044, [-160, -110, 320, 110]),
+            box('sbs4atm', 1005, 1006, [-140, -110, 280, 110]),
+            box('sbs4atm', 1021, 1022, [-140, -110, 280, 110]),
+            box('sbsatm', 1043, 1044, [-160, -110, 320, 110]),
           ],
           frames: {
             1001: [['fx.shine'], ['fx.shake', 0, 5]],
@@ -408,11 +408,11 @@ export const zivex_ld: FighterTable = {
           label: '超必杀',
           from: 1081,
           parts: [
-            box('cbs2atm', 1147, 1149),
-            box('cbs2atm', 1166, 1168),
-            box('cbs3atm', 1187, 1189),
-            box('cbs3atm', 1208, 1210),
-            box('cbsatm', 1250, 1252, [0, -110, 320, 110]),
+            box('cbs2atm', 1148, 1149),
+            box('cbs2atm', 1167, 1168),
+            box('cbs3atm', 1188, 1189),
+            box('cbs3atm', 1209, 1210),
+            box('cbsatm', 1251, 1252, [0, -110, 320, 110]),
           ],
           frames: {
             1084: [['fx.bisha', true, 'face3']],
@@ -495,8 +495,8 @@ export const zivex_ld: FighterTable = {
           label: '招33',
           from: 1781,
           parts: [
-            box('zh32atm', 1784, 1786, [-35, -60, 120, 50]),
-            box('zh3atm', 1791, 1793, [-35, -60, 120, 50]),
+            box('zh32atm', 1785, 1786, [-35, -60, 120, 50]),
+            box('zh3atm', 1792, 1793, [-35, -60, 120, 50]),
           ],
           frames: {
             1781: [['fx.shine']],
@@ -522,7 +522,7 @@ export const zivex_ld: FighterTable = {
         {
           label: '招36',
           from: 1831,
-          parts: [box('zh32atm', 1833, 1835), box('zh32atm', 1840, 1842), box('zh3atm', 1848, 1850)],
+          parts: [box('zh32atm', 1834, 1835), box('zh32atm', 1841, 1842), box('zh3atm', 1849, 1850)],
           frames: {
             1831: [['fx.shine', 0x09e3e3]],
             1858: [['endAct']],
@@ -566,11 +566,11 @@ export const zivex_ld: FighterTable = {
           pose: '必杀',
           from: 1910,
           parts: [
-            box('kbs1atm', 1915, 1917),
-            box('kbs1atm', 1927, 1929),
-            box('kbs1atm', 1939, 1941),
-            box('kbs1atm', 1951, 1953),
-            box('kbsatm', 1963, 1965),
+            box('kbs1atm', 1916, 1917),
+            box('kbs1atm', 1928, 1929),
+            box('kbs1atm', 1940, 1941),
+            box('kbs1atm', 1952, 1953),
+            box('kbsatm', 1964, 1965),
           ],
           frames: {
             1965: [['fx.shine'], ['fx.shake', 0, 5]],
@@ -582,11 +582,11 @@ export const zivex_ld: FighterTable = {
           label: 'art2',
           from: 1993,
           parts: [
-            box('cbs1atm', 2052, 2054),
-            box('cbs4atm', 2062, 2064, [0, -110, 265, 110]),
-            box('cbs4atm', 2073, 2075, [0, -110, 220, 110]),
-            box('cbs4atm', 2084, 2086, [0, -110, 220, 110]),
-            box('cbs5atm', 2094, 2096, [0, -110, 320, 110]),
+            box('cbs1atm', 2053, 2054),
+            box('cbs4atm', 2063, 2064, [0, -110, 265, 110]),
+            box('cbs4atm', 2074, 2075, [0, -110, 220, 110]),
+            box('cbs4atm', 2085, 2086, [0, -110, 220, 110]),
+            box('cbs5atm', 2095, 2096, [0, -110, 320, 110]),
           ],
           frames: {
             1995: [['fx.bisha', true, 'face3']],

@@ -69,7 +69,7 @@ export const zivex_ldx: FighterTable = {
         {
           label: '跳砍',
           from: 86,
-          parts: [box('tkatm', 89, 91, [-5, -50, 65, 90])],
+          parts: [box('tkatm', 90, 91, [-5, -50, 65, 90])],
           frames: {
             86: [['setAirMove', true]],
             93: [['setSkillAIR', '跳招']],
@@ -112,7 +112,7 @@ export const zivex_ldx: FighterTable = {
         {
           label: '砍3',
           from: 161,
-          parts: [box('k3atm', 164, 166)],
+          parts: [box('k3atm', 165, 166)],
           frames: {
             163: [
               ['movePercent', 0.5, 0],
@@ -125,7 +125,7 @@ export const zivex_ldx: FighterTable = {
         {
           label: '砍技1',
           from: 183,
-          parts: [box('kj1atm', 186, 188)],
+          parts: [box('kj1atm', 187, 188)],
           frames: {
             184: [['addQi', 10]],
             197: [['fx.shake', 0, 2]],
@@ -137,8 +137,8 @@ export const zivex_ldx: FighterTable = {
           label: '砍技2',
           from: 235,
           parts: [
-            box('kj21atm', 242, 244, [-80, -62, 160, 62]),
-            box('kj2atm', 246, 248, [-80, -62, 160, 62]),
+            box('kj21atm', 243, 244, [-80, -62, 160, 62]),
+            box('kj2atm', 247, 248, [-80, -62, 160, 62]),
           ],
           frames: {
             236: [['addQi', 10]],
@@ -163,7 +163,7 @@ export const zivex_ldx: FighterTable = {
         {
           label: '招2',
           from: 303,
-          parts: [box('zh2atm', 308, 310, [-80, -62, 160, 62])],
+          parts: [box('zh2atm', 309, 310, [-80, -62, 160, 62])],
           frames: {
             304: [['addQi', 10]],
             307: [['fc.moveToTarget', 3, 0, true]],
@@ -176,7 +176,7 @@ export const zivex_ldx: FighterTable = {
         {
           label: '招3',
           from: 360,
-          parts: [box('zh3atm', 363, 365)],
+          parts: [box('zh3atm', 364, 365)],
           frames: {
             361: [['addQi', 5]],
             365: [['fx.shine', 0x93f6f6]],
@@ -188,7 +188,7 @@ export const zivex_ldx: FighterTable = {
         {
           label: '摔1',
           from: 397,
-          parts: [box('sh1atm', 398, 399), box('sh12atm', 406, 408)],
+          parts: [box('sh1atm', 398, 399), box('sh12atm', 407, 408)],
           frames: {
             398: [['addQi', 10]],
             403: [
@@ -201,7 +201,7 @@ export const zivex_ldx: FighterTable = {
         {
           label: '摔2',
           from: 439,
-          parts: [box('sh2atm', 440, 441), box('sh22atm', 449, 451)],
+          parts: [box('sh2atm', 440, 441), box('sh22atm', 450, 451)],
           frames: {
             440: [['addQi', 20]],
             445: [
@@ -214,7 +214,7 @@ export const zivex_ldx: FighterTable = {
         {
           label: '必杀',
           from: 478,
-          parts: [box('bs1atm', 491, 493), box('bsatm', 502, 504)],
+          parts: [box('bs1atm', 492, 493), box('bsatm', 503, 504)],
           frames: {
             479: [['fx.bisha', false, 'face1']],
             490: [['fc.moveToTarget', 15, 0, true], ['fx.endBisha']],
@@ -255,7 +255,7 @@ export const zivex_ldx: FighterTable = {
         {
           label: '超必杀2',
           from: 671,
-          parts: [box('cbsatm', 674, 676, [-35, -110, 155, 110])],
+          parts: [box('cbsatm', 675, 676, [-35, -110, 155, 110])],
           frames: {
             674: [['fx.endBisha']],
             679: [['fx.shine', 0x93f6f6], ['fx.shine']],

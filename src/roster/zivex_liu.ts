@@ -84,7 +84,7 @@ export const zivex_liu: FighterTable = {
         {
           label: '跳砍',
           from: 84,
-          parts: [box('tkatm', 87, 89)],
+          parts: [box('tkatm', 88, 89)],
           frames: {
             84: [['setAirMove', true]],
             91: [['setSkillAIR', '跳招']],
@@ -94,7 +94,7 @@ export const zivex_liu: FighterTable = {
         {
           label: '跳招',
           from: 100,
-          parts: [box('tzatm', 103, 105, [-10, -66, 115, 160])],
+          parts: [box('tzatm', 104, 105, [-10, -66, 115, 160])],
           frames: {
             100: [['isApplyG', false]],
             125: [['idle']],
@@ -103,7 +103,7 @@ export const zivex_liu: FighterTable = {
         {
           label: '砍1',
           from: 127,
-          parts: [box('k1atm', 130, 132, [0, -62, 88, 56])],
+          parts: [box('k1atm', 131, 132, [0, -62, 88, 56])],
           frames: {
             133: [['setAttack', '砍2']],
             141: [['idle']],
@@ -121,7 +121,7 @@ export const zivex_liu: FighterTable = {
         {
           label: '砍3',
           from: 164,
-          parts: [box('k3atm', 168, 170), box('k31atm', 171, 173, [5, -58, 65, 40])],
+          parts: [box('k3atm', 169, 170), box('k31atm', 172, 173, [5, -58, 65, 40])],
           frames: {
             167: [['movePercent', 1, 0]],
             170: [['stopMove']],
@@ -133,7 +133,7 @@ export const zivex_liu: FighterTable = {
         {
           label: '砍4',
           from: 193,
-          parts: [box('k4atm', 196, 198), box('k41atm', 199, 201, [5, -58, 65, 40])],
+          parts: [box('k4atm', 197, 198), box('k41atm', 200, 201, [5, -58, 65, 40])],
           frames: {
             195: [['movePercent', 1, 0]],
             198: [['stopMove']],
@@ -146,7 +146,7 @@ export const zivex_liu: FighterTable = {
         {
           label: '砍5',
           from: 218,
-          parts: [box('k5atm', 221, 223, [5, -58, 80, 40]), box('k51atm', 227, 229, [5, -58, 80, 40])],
+          parts: [box('k5atm', 222, 223, [5, -58, 80, 40]), box('k51atm', 228, 229, [5, -58, 80, 40])],
           frames: {
             220: [['movePercent', 1, 0]],
             223: [['stopMove']],
@@ -158,9 +158,9 @@ export const zivex_liu: FighterTable = {
           label: '砍技1',
           from: 261,
           parts: [
-            box('kj1atm', 272, 274, [-80, -62, 160, 62]),
-            box('kj12atm', 275, 277, [-80, -62, 210, 62]),
-            box('kj122atm', 278, 280, [-240, -62, 320, 62]),
+            box('kj1atm', 273, 274, [-80, -62, 160, 62]),
+            box('kj12atm', 276, 277, [-80, -62, 210, 62]),
+            box('kj122atm', 279, 280, [-240, -62, 320, 62]),
           ],
           frames: {
             266: [['addQi', 10]],
@@ -174,7 +174,7 @@ export const zivex_liu: FighterTable = {
         {
           label: '砍技2',
           from: 330,
-          parts: [box('kj21atm', 334, 336), box('kj21atm', 342, 344)],
+          parts: [box('kj21atm', 335, 336), box('kj21atm', 343, 344)],
           frames: {
             330: [['setSteelBody', true]],
             333: [['movePercent', 1, 0]],
@@ -233,7 +233,7 @@ export const zivex_liu: FighterTable = {
         {
           label: '正义の拳',
           from: 427,
-          parts: [box('zh11atm', 430, 432)],
+          parts: [box('zh11atm', 431, 432)],
           frames: {
             427: [['movePercent', 1, 0]],
             435: [['stopMove']],
@@ -270,7 +270,7 @@ export const zivex_liu: FighterTable = {
         {
           label: '炸',
           from: 514,
-          parts: [box('zh2atm', 517, 519, [-100, -110, 200, 110])],
+          parts: [box('zh2atm', 518, 519, [-100, -110, 200, 110])],
           frames: {
             514: [['fc.moveToTarget', 7, 0, true]],
             522: [['endAct']],
@@ -301,7 +301,7 @@ export const zivex_liu: FighterTable = {
         {
           label: '摔1',
           from: 579,
-          parts: [box('sh1atm', 580, 581), box('sh12atm', 589, 591)],
+          parts: [box('sh1atm', 580, 581), box('sh12atm', 590, 591)],
           frames: {
             579: [['addQi', 10]],
             598: [['idle']],
@@ -310,7 +310,7 @@ export const zivex_liu: FighterTable = {
         {
           label: '摔2',
           from: 608,
-          parts: [box('sh2atm', 609, 610), box('sh21atm', 623, 625)],
+          parts: [box('sh2atm', 609, 610), box('sh21atm', 624, 625)],
           frames: {
             609: [['addQi', 20]],
             638: [['idle']],
@@ -382,7 +382,7 @@ export const zivex_liu: FighterTable = {
         {
           label: '上必杀',
           from: 800,
-          parts: [box('sbs1atm', 812, 814), box('sbs2atm', 820, 822), box('sbs3atm', 828, 830)],
+          parts: [box('sbs1atm', 813, 814), box('sbs2atm', 821, 822), box('sbs3atm', 829, 830)],
           frames: {
             802: [['fx.bisha', false, 'face2']],
             811: [['fc.moveToTarget', 13, 0, true], ['fx.endBisha']],
@@ -392,7 +392,7 @@ export const zivex_liu: FighterTable = {
         {
           label: '上必杀2',
           from: 838,
-          parts: [box('sbs3atm', 841, 843), box('sbs3atm', 855, 857), box('sbsatm', 874, 877)],
+          parts: [box('sbs3atm', 842, 843), box('sbs3atm', 856, 857), box('sbsatm', 874, 877)],
           frames: {
             838: [['movePercent', 1, 0]],
             842: [['stopMove']],
@@ -428,7 +428,7 @@ export const zivex_liu: FighterTable = {
           label: '空中必杀爆炸',
           pose: '必杀',
           from: 940,
-          parts: [box('tbs1atm', 943, 945)],
+          parts: [box('tbs1atm', 944, 945)],
           frames: {
             972: [['idle']],
           },
@@ -437,8 +437,8 @@ export const zivex_liu: FighterTable = {
           label: '超必杀',
           from: 977,
           parts: [
-            box('cbs1atm', 1024, 1026, [-330, -60, 410, 60]),
-            box('cbs3atm', 1030, 1032, [-330, -240, 475, 240]),
+            box('cbs1atm', 1025, 1026, [-330, -60, 410, 60]),
+            box('cbs3atm', 1031, 1032, [-330, -240, 475, 240]),
           ],
           frames: {
             979: [
@@ -463,7 +463,7 @@ export const zivex_liu: FighterTable = {
             box('cbs2atm', 1060, 1061, [-365, -280, 760, 400]),
             box('cbs2atm', 1067, 1068, [-365, -280, 760, 400]),
             box('cbs2atm', 1074, 1075, [-365, -280, 760, 400]),
-            box('cbs3atm', 1081, 1083, [-365, -280, 1000, 400]),
+            box('cbs3atm', 1082, 1083, [-365, -280, 1000, 400]),
           ],
           frames: {
             1037: [['stopMove']],
@@ -520,27 +520,27 @@ export const zivex_liu: FighterTable = {
         slj: {
           length: 39,
           parts: [
-            box('zh3atm', 4, 6, [-10, -145, 150, 145]),
-            box('k5atm', 10, 12, [-10, -145, 265, 145]),
-            box('zh32atm', 17, 19, [-10, -145, 215, 145]),
-            box('zh31atm', 26, 28, [-10, -145, 215, 145]),
+            box('zh3atm', 5, 6, [-10, -145, 150, 145]),
+            box('k5atm', 11, 12, [-10, -145, 265, 145]),
+            box('zh32atm', 18, 19, [-10, -145, 215, 145]),
+            box('zh31atm', 27, 28, [-10, -145, 215, 145]),
           ],
         },
         shouligay1: {
           length: 64,
           parts: [
-            box('bs1atm', 4, 6, [-30, -100, 135, 100]),
-            box('bs11atm', 12, 14, [-30, -110, 280, 110]),
-            box('bs12atm', 19, 21, [-30, -110, 280, 110]),
+            box('bs1atm', 5, 6, [-30, -100, 135, 100]),
+            box('bs11atm', 13, 14, [-30, -110, 280, 110]),
+            box('bs12atm', 20, 21, [-30, -110, 280, 110]),
           ],
         },
         cbs: flight(),
         shouligay3: {
           length: 38,
           parts: [
-            box('bs1atm', 4, 6, [-30, -100, 135, 100]),
-            box('bs31atm', 12, 14, [-30, -110, 280, 110]),
-            box('bs32atm', 20, 22, [-30, -110, 280, 110]),
+            box('bs1atm', 5, 6, [-30, -100, 135, 100]),
+            box('bs31atm', 13, 14, [-30, -110, 280, 110]),
+            box('bs32atm', 21, 22, [-30, -110, 280, 110]),
           ],
         },
       },

@@ -92,7 +92,7 @@ export const zivex_qd: FighterTable = {
         {
           label: '跳砍',
           from: 84,
-          parts: [box('tkatm', 87, 89)],
+          parts: [box('tkatm', 88, 89)],
           frames: {
             84: [['setAirMove', true]],
             91: [['setSkillAIR', '跳招']],
@@ -134,7 +134,7 @@ export const zivex_qd: FighterTable = {
         {
           label: '砍1',
           from: 127,
-          parts: [box('k1atm', 130, 132, HAMMER)],
+          parts: [box('k1atm', 131, 132, HAMMER)],
           frames: {
             129: [['movePercent', 0.25, 0]],
             133: [['setAttack', '砍2'], ['setZhao1'], ['setBisha'], ['stopMove']],
@@ -144,7 +144,7 @@ export const zivex_qd: FighterTable = {
         {
           label: '砍2',
           from: 144,
-          parts: [box('k2atm', 148, 150, HAMMER)],
+          parts: [box('k2atm', 149, 150, HAMMER)],
           frames: {
             147: [['movePercent', 0.5, 0]],
             153: [['setAttack', '砍3'], ['setZhao1'], ['setBisha'], ['setSkill2']],
@@ -155,7 +155,7 @@ export const zivex_qd: FighterTable = {
         {
           label: '砍3',
           from: 164,
-          parts: [box('k3atm', 169, 171, HAMMER)],
+          parts: [box('k3atm', 170, 171, HAMMER)],
           frames: {
             168: [
               ['movePercent', 1.3, 0],
@@ -169,7 +169,7 @@ export const zivex_qd: FighterTable = {
         {
           label: '砍4',
           from: 193,
-          parts: [box('k4atm', 196, 198, HAMMER)],
+          parts: [box('k4atm', 197, 198, HAMMER)],
           frames: {
             195: [['movePercent', 1, 0]],
             203: [['setBishaUP'], ['setZhao3'], ['setDash'], ['stopMove']],
@@ -194,7 +194,7 @@ export const zivex_qd: FighterTable = {
         {
           label: '砍技12',
           from: 251,
-          parts: [box('kj1atm', 254, 256, HAMMER)],
+          parts: [box('kj1atm', 255, 256, HAMMER)],
           frames: {
             251: [['dampingPercent', 0.2, 0], ['fx.endShadow']],
             259: [['endAct']],
@@ -205,10 +205,10 @@ export const zivex_qd: FighterTable = {
           label: '砍技2',
           from: 289,
           parts: [
-            box('kj2atm', 290, 292, [-80, -62, 160, 62]),
-            box('kj23atm', 293, 295, [-80, -62, 160, 62]),
-            box('kj24atm', 296, 298, [-80, -62, 160, 62]),
-            box('kj25atm', 299, 301, [-80, -62, 160, 62]),
+            box('kj2atm', 291, 292, [-80, -62, 160, 62]),
+            box('kj23atm', 294, 295, [-80, -62, 160, 62]),
+            box('kj24atm', 297, 298, [-80, -62, 160, 62]),
+            box('kj25atm', 300, 301, [-80, -62, 160, 62]),
             box('kj22atm', 302, 302, [-80, -130, 200, 130]),
           ],
           frames: {
@@ -245,7 +245,7 @@ export const zivex_qd: FighterTable = {
           label: '招3',
           from: 448,
           parts: [
-            box('zh3atm', 455, 457, [-80, -62, 160, 62]),
+            box('zh3atm', 456, 457, [-80, -62, 160, 62]),
             box('zh32atm', 462, 466, [-80, -82, 160, 92]),
           ],
           frames: {
@@ -280,7 +280,7 @@ export const zivex_qd: FighterTable = {
             box('sh21atm', 521, 522),
             box('sh21atm', 526, 527),
             box('sh21atm', 531, 532),
-            box('sh22atm', 543, 545),
+            box('sh22atm', 544, 545),
           ],
           frames: {
             509: [['addQi', 20]],
@@ -307,7 +307,7 @@ export const zivex_qd: FighterTable = {
             box('bs3atm', 624, 625, [-20, -110, 140, 110]),
             box('bs3atm', 628, 629, [-20, -110, 140, 110]),
             box('bs3atm', 632, 633, [-20, -110, 140, 110]),
-            box('bsatm', 638, 640, [-35, -110, 185, 110]),
+            box('bsatm', 639, 640, [-35, -110, 185, 110]),
           ],
           frames: {
             609: [['dampingPercent', 0.2, 0]],
@@ -351,7 +351,7 @@ export const zivex_qd: FighterTable = {
             box('cbs1atm', 890, 891, [-80, -62, 160, 62]),
             box('cbs1atm', 898, 899, [-80, -62, 160, 62]),
             box('cbs1atm', 906, 907, [-80, -62, 160, 62]),
-            box('cbs2atm', 920, 922, [-80, -62, 160, 62]),
+            box('cbs2atm', 921, 922, [-80, -62, 160, 62]),
           ],
           frames: {
             801: [['fx.bisha', false, 'face2']],
@@ -379,7 +379,7 @@ export const zivex_qd: FighterTable = {
           from: 952,
           parts: [
             box('cbs3atm', 953, 954, [-90, -62, 180, 62]),
-            box('cbsatm', 972, 974, [-120, -110, 240, 110]),
+            box('cbsatm', 973, 974, [-120, -110, 240, 110]),
           ],
           frames: {
             952: [['fx.shine'], ['fx.shake', 0, 5]],
@@ -441,7 +441,7 @@ export const zivex_qd: FighterTable = {
             box('sbsatm', 16, 17),
             box('sbsatm', 22, 23),
             box('sbsatm', 28, 29),
-            box('sbs2atm', 37, 39),
+            box('sbs2atm', 38, 39),
           ],
         },
       },

@@ -88,7 +88,7 @@ export const zivex_sw: FighterTable = {
         {
           label: '跳砍',
           from: 89,
-          parts: [box('tkatm', 92, 94)],
+          parts: [box('tkatm', 93, 94)],
           frames: {
             89: [['setAirMove', true]],
             96: [['setSkillAIR', '跳招']],
@@ -121,7 +121,7 @@ export const zivex_sw: FighterTable = {
         {
           label: '砍1',
           from: 129,
-          parts: [box('k1atm', 132, 134)],
+          parts: [box('k1atm', 133, 134)],
           frames: {
             131: [
               ['movePercent', 0.3, 0],
@@ -134,7 +134,7 @@ export const zivex_sw: FighterTable = {
         {
           label: '砍2',
           from: 148,
-          parts: [box('k1atm', 152, 154)],
+          parts: [box('k1atm', 153, 154)],
           frames: {
             151: [
               ['movePercent', 0.5, 0],
@@ -148,7 +148,7 @@ export const zivex_sw: FighterTable = {
         {
           label: '砍3',
           from: 168,
-          parts: [box('k2atm', 173, 175)],
+          parts: [box('k2atm', 174, 175)],
           frames: {
             172: [
               ['movePercent', 1.3, 0],
@@ -215,7 +215,7 @@ export const zivex_sw: FighterTable = {
         {
           label: '招2',
           from: 402,
-          parts: [box('zh2atm', 405, 407)],
+          parts: [box('zh2atm', 406, 407)],
           frames: {
             403: [['addQi', 10]],
             409: [['fx.shine', 0xf81020]],
@@ -227,9 +227,9 @@ export const zivex_sw: FighterTable = {
           label: '招3',
           from: 439,
           parts: [
-            box('zh3atm', 442, 444),
-            box('zh32atm', 447, 449),
-            box('zh33atm', 452, 454, [0, -170, 110, 160]),
+            box('zh3atm', 443, 444),
+            box('zh32atm', 448, 449),
+            box('zh33atm', 453, 454, [0, -170, 110, 160]),
           ],
           frames: {
             440: [['addQi', 10]],
@@ -251,7 +251,7 @@ export const zivex_sw: FighterTable = {
         {
           label: '摔1',
           from: 541,
-          parts: [box('sh1atm', 542, 543), box('sh12atm', 548, 550)],
+          parts: [box('sh1atm', 542, 543), box('sh12atm', 549, 550)],
           frames: {
             542: [['addQi', 10]],
             555: [['idle']],
@@ -260,7 +260,7 @@ export const zivex_sw: FighterTable = {
         {
           label: '摔2',
           from: 564,
-          parts: [box('sh2atm', 565, 566), box('sh22atm', 574, 576)],
+          parts: [box('sh2atm', 565, 566), box('sh22atm', 575, 576)],
           frames: {
             565: [['addQi', 20]],
             583: [['idle']],
@@ -298,7 +298,7 @@ export const zivex_sw: FighterTable = {
         {
           label: '上必杀',
           from: 718,
-          parts: [box('sbsatm', 742, 744, GIANT)],
+          parts: [box('sbsatm', 743, 744, GIANT)],
           frames: {
             720: [['fx.bisha', false, 'face6']],
             741: [['fx.endBisha'], ['fx.shake', 0, 5]],
@@ -312,9 +312,9 @@ export const zivex_sw: FighterTable = {
           label: '超必杀',
           from: 784,
           parts: [
-            box('cbs2atm', 855, 857, GIANT),
-            box('cbsatm', 865, 867, [-20, -140, 430, 140]),
-            box('cbs3atm', 875, 877, AFTER),
+            box('cbs2atm', 856, 857, GIANT),
+            box('cbsatm', 866, 867, [-20, -140, 430, 140]),
+            box('cbs3atm', 876, 877, AFTER),
           ],
           frames: {
             786: [['fx.bisha', true, 'face6']],
@@ -373,9 +373,9 @@ export const zivex_sw: FighterTable = {
         },
       ],
       clips: {
-        shou: { length: 17, look: 'ware', parts: [box('k3atm', 4, 6)] },
+        shou: { length: 17, look: 'ware', parts: [box('k3atm', 5, 6)] },
         zh1: flight('ware'),
-        zhua: { length: 25, look: 'ware', parts: [box('kj12atm', 4, 6), box('kj1atm', 13, 15)] },
+        zhua: { length: 25, look: 'ware', parts: [box('kj12atm', 5, 6), box('kj1atm', 14, 15)] },
         bs: flight(),
         bs1: flight(),
       },

@@ -74,7 +74,7 @@ export const zivex_ww: FighterTable = {
         {
           label: '跳砍',
           from: 89,
-          parts: [box('tkatm', 92, 94)],
+          parts: [box('tkatm', 93, 94)],
           frames: {
             89: [['setAirMove', true]],
             96: [['setSkillAIR', '跳招']],
@@ -105,7 +105,7 @@ export const zivex_ww: FighterTable = {
         {
           label: '砍1',
           from: 131,
-          parts: [box('k1atm', 134, 136, [5, -60, 50, 40])],
+          parts: [box('k1atm', 135, 136, [5, -60, 50, 40])],
           frames: {
             133: [
               ['movePercent', 0.3, 0],
@@ -118,7 +118,7 @@ export const zivex_ww: FighterTable = {
         {
           label: '砍2',
           from: 150,
-          parts: [box('k1atm', 154, 156)],
+          parts: [box('k1atm', 155, 156)],
           frames: {
             153: [
               ['movePercent', 0.5, 0],
@@ -132,7 +132,7 @@ export const zivex_ww: FighterTable = {
         {
           label: '砍3',
           from: 170,
-          parts: [box('k2atm', 173, 175, [5, -60, 85, 40])],
+          parts: [box('k2atm', 174, 175, [5, -60, 85, 40])],
           frames: {
             180: [['setAttack', '砍4'], ['setBisha'], ['setSkill1']],
             190: [['endAct']],
@@ -142,7 +142,7 @@ export const zivex_ww: FighterTable = {
         {
           label: '砍4',
           from: 199,
-          parts: [box('k3atm', 202, 204, [5, -80, 95, 70])],
+          parts: [box('k3atm', 203, 204, [5, -80, 95, 70])],
           frames: {
             201: [
               ['movePercent', 1, 0],
@@ -166,7 +166,7 @@ export const zivex_ww: FighterTable = {
         {
           label: '砍技2',
           from: 253,
-          parts: [box('kj2atm', 256, 258)],
+          parts: [box('kj2atm', 257, 258)],
           frames: {
             254: [['addQi', 10]],
             262: [['fx.shine', 0xf81020]],
@@ -178,7 +178,7 @@ export const zivex_ww: FighterTable = {
         {
           label: '砍技2HIT',
           from: 286,
-          parts: [box('kj21atm', 289, 291)],
+          parts: [box('kj21atm', 290, 291)],
           frames: {
             295: [['endAct']],
             308: [['idle']],
@@ -202,7 +202,7 @@ export const zivex_ww: FighterTable = {
         {
           label: '招2',
           from: 365,
-          parts: [box('zh2atm', 375, 377, [-80, -62, 160, 62])],
+          parts: [box('zh2atm', 376, 377, [-80, -62, 160, 62])],
           frames: {
             366: [['addQi', 10]],
             369: [['fc.moveToTarget', 0, 0, true]],
@@ -227,7 +227,7 @@ export const zivex_ww: FighterTable = {
         {
           label: '摔1',
           from: 450,
-          parts: [box('sh1atm', 451, 452), box('sh12atm', 458, 460)],
+          parts: [box('sh1atm', 451, 452), box('sh12atm', 459, 460)],
           frames: {
             451: [['addQi', 10]],
             465: [['idle']],
@@ -236,7 +236,7 @@ export const zivex_ww: FighterTable = {
         {
           label: '摔2',
           from: 475,
-          parts: [box('sh2atm', 476, 477), box('sh22atm', 485, 487)],
+          parts: [box('sh2atm', 476, 477), box('sh22atm', 486, 487)],
           frames: {
             476: [['addQi', 20]],
             494: [['idle']],
@@ -245,7 +245,7 @@ export const zivex_ww: FighterTable = {
         {
           label: '必杀',
           from: 504,
-          parts: [box('bs1atm', 545, 547, [-80, -62, 160, 62]), box('bs2atm', 571, 573, [-80, -62, 160, 62])],
+          parts: [box('bs1atm', 546, 547, [-80, -62, 160, 62]), box('bs2atm', 572, 573, [-80, -62, 160, 62])],
           frames: {
             508: [['fx.bisha', false, 'face3']],
             535: [['movePercent', 2, 0], ['fx.endBisha']],
@@ -381,8 +381,8 @@ export const zivex_ww: FighterTable = {
           pose: '空中必杀',
           from: 1232,
           parts: [
-            box('bs123atm', 1239, 1241, [-60, -80, 120, 130]),
-            box('bs233atm', 1244, 1246, [-110, -110, 220, 110]),
+            box('bs123atm', 1240, 1241, [-60, -80, 120, 130]),
+            box('bs233atm', 1245, 1246, [-110, -110, 220, 110]),
           ],
           frames: {
             1239: [['fx.endBisha'], ['fx.shake', 0, 5]],
@@ -408,9 +408,9 @@ export const zivex_ww: FighterTable = {
             50: [['endAct']],
           },
           parts: [
-            box('sbs0atm', 4, 6, [-60, -120, 260, 120]),
-            box('sbs1atm', 7, 9, [-60, -120, 325, 120]),
-            box('sbs2atm', 12, 14, [-60, -120, 325, 120]),
+            box('sbs0atm', 5, 6, [-60, -120, 260, 120]),
+            box('sbs1atm', 8, 9, [-60, -120, 325, 120]),
+            box('sbs2atm', 13, 14, [-60, -120, 325, 120]),
           ],
         },
         fensheng_2: {
@@ -427,7 +427,7 @@ export const zivex_ww: FighterTable = {
             box('cbsatm', 19, 20, [-60, -200, 260, 200]),
             box('cbsatm', 22, 23, [-60, -200, 260, 200]),
             box('cbsatm', 25, 26, [-60, -200, 260, 200]),
-            box('sbs0atm', 28, 30, [-60, -200, 260, 200]),
+            box('sbs0atm', 29, 30, [-60, -200, 260, 200]),
           ],
         },
       },

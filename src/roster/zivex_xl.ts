@@ -103,7 +103,7 @@ export const zivex_xl: FighterTable = {
         {
           label: '跳砍',
           from: 84,
-          parts: [box('tkatm', 87, 89)],
+          parts: [box('tkatm', 88, 89)],
           frames: {
             84: [['setAirMove', false]],
             91: [['setSkillAIR', '跳招'], ['endAct']],
@@ -131,7 +131,7 @@ export const zivex_xl: FighterTable = {
         {
           label: '跳招2',
           from: 112,
-          parts: [box('tzatm', 112, 114, [-20, -50, 140, 75])],
+          parts: [box('tzatm', 113, 114, [-20, -50, 140, 75])],
           frames: {
             119: [['gotoAndPlay', '跳招3']],
           },
@@ -147,7 +147,7 @@ export const zivex_xl: FighterTable = {
         {
           label: '砍1',
           from: 127,
-          parts: [box('k1atm', 130, 132, PIN)],
+          parts: [box('k1atm', 131, 132, PIN)],
           frames: {
             129: [['movePercent', 0.25, 0]],
             133: [['setAttack', '砍2'], ['setZhao1'], ['setBisha'], ['stopMove']],
@@ -157,7 +157,7 @@ export const zivex_xl: FighterTable = {
         {
           label: '砍2',
           from: 144,
-          parts: [box('k2atm', 148, 150, PIN)],
+          parts: [box('k2atm', 149, 150, PIN)],
           frames: {
             147: [['movePercent', 0.5, 0]],
             153: [['setAttack', '砍3'], ['setZhao1'], ['setBisha'], ['setSkill2']],
@@ -168,7 +168,7 @@ export const zivex_xl: FighterTable = {
         {
           label: '砍3',
           from: 164,
-          parts: [box('k3atm', 169, 171, PIN)],
+          parts: [box('k3atm', 170, 171, PIN)],
           frames: {
             168: [
               ['movePercent', 1.3, 0],
@@ -182,7 +182,7 @@ export const zivex_xl: FighterTable = {
         {
           label: '砍4',
           from: 193,
-          parts: [box('k4atm', 196, 198, PIN)],
+          parts: [box('k4atm', 197, 198, PIN)],
           frames: {
             195: [['movePercent', 1, 0]],
             203: [['setBishaUP'], ['setZhao3'], ['setDash'], ['stopMove']],
@@ -230,7 +230,7 @@ export const zivex_xl: FighterTable = {
         {
           label: '砍技12',
           from: 251,
-          parts: [box('kj1atm', 254, 256, PIN)],
+          parts: [box('kj1atm', 255, 256, PIN)],
           frames: {
             251: [['dampingPercent', 0.2, 0], ['fx.endShadow']],
             262: [['if', ['recallAbove', 'useQi', 150], [['fx.shine', 0x049ff7], ['setAllAct']]]],
@@ -241,8 +241,8 @@ export const zivex_xl: FighterTable = {
           label: '砍技2',
           from: 289,
           parts: [
-            box('kj2atm', 297, 299, PIN),
-            box('kj22atm', 304, 306, PIN),
+            box('kj2atm', 298, 299, PIN),
+            box('kj22atm', 305, 306, PIN),
             attack('fenshen', 307, 'fenshen'),
             attack('fenshen2', 312, 'fenshen2'),
           ],
@@ -281,8 +281,8 @@ export const zivex_xl: FighterTable = {
           label: '招3',
           from: 489,
           parts: [
-            box('zh3atm', 496, 498, [-80, -62, 160, 62]),
-            box('zh32atm', 503, 505, [-80, -62, 160, 62]),
+            box('zh3atm', 497, 498, [-80, -62, 160, 62]),
+            box('zh32atm', 504, 505, [-80, -62, 160, 62]),
           ],
           frames: {
             490: [['addQi', 5]],
@@ -316,7 +316,7 @@ export const zivex_xl: FighterTable = {
             box('sh21atm', 562, 563),
             box('sh21atm', 567, 568),
             box('sh21atm', 572, 573),
-            box('sh22atm', 584, 586),
+            box('sh22atm', 585, 586),
           ],
           frames: {
             550: [['addQi', 20]],
@@ -340,7 +340,7 @@ export const zivex_xl: FighterTable = {
             box('bs3atm', 651, 652, [0, -110, 145, 110]),
             box('bs3atm', 655, 656, [0, -110, 170, 110]),
             box('bs3atm', 659, 660, [0, -110, 130, 110]),
-            box('bsatm', 665, 667, [-35, -110, 165, 110]),
+            box('bsatm', 666, 667, [-35, -110, 165, 110]),
           ],
           frames: {
             650: [['dampingPercent', 0.2, 0]],
@@ -380,8 +380,8 @@ export const zivex_xl: FighterTable = {
           label: '超必杀',
           from: 840,
           parts: [
-            box('cbs1atm', 923, 925, [-80, -62, 160, 62]),
-            box('cbs2atm', 940, 942, [-80, -62, 160, 62]),
+            box('cbs1atm', 924, 925, [-80, -62, 160, 62]),
+            box('cbs2atm', 941, 942, [-80, -62, 160, 62]),
           ],
           frames: {
             842: [['fx.bisha', true, 'face2']],
@@ -508,7 +508,7 @@ export const zivex_xl: FighterTable = {
             box('sbsatm', 16, 17),
             box('sbsatm', 22, 23),
             box('sbsatm', 28, 29),
-            box('sbs2atm', 37, 39),
+            box('sbs2atm', 38, 39),
           ],
         },
       },
@@ -579,7 +579,7 @@ export const zivex_xl: FighterTable = {
         {
           label: '跳砍',
           from: 88,
-          parts: [box('tkatm', 91, 93)],
+          parts: [box('tkatm', 92, 93)],
           frames: {
             89: [['setAirMove', true]],
             96: [['setSkillAIR', '跳招']],
@@ -610,7 +610,7 @@ export const zivex_xl: FighterTable = {
         {
           label: '砍1',
           from: 131,
-          parts: [box('k1atm', 134, 136)],
+          parts: [box('k1atm', 135, 136)],
           frames: {
             133: [
               ['movePercent', 0.3, 0],
@@ -623,7 +623,7 @@ export const zivex_xl: FighterTable = {
         {
           label: '砍2',
           from: 151,
-          parts: [box('k1atm', 154, 156)],
+          parts: [box('k1atm', 155, 156)],
           frames: {
             153: [
               ['movePercent', 0.5, 0],
@@ -637,7 +637,7 @@ export const zivex_xl: FighterTable = {
         {
           label: '砍3',
           from: 172,
-          parts: [box('k2atm', 175, 177)],
+          parts: [box('k2atm', 176, 177)],
           frames: {
             174: [
               ['movePercent', 1.3, 0],
@@ -651,7 +651,7 @@ export const zivex_xl: FighterTable = {
         {
           label: '砍4',
           from: 199,
-          parts: [box('k3atm', 202, 204, [5, -80, 70, 70])],
+          parts: [box('k3atm', 203, 204, [5, -80, 70, 70])],
           frames: {
             201: [
               ['movePercent', 1, 0],
@@ -675,7 +675,7 @@ export const zivex_xl: FighterTable = {
         {
           label: '砍技2',
           from: 253,
-          parts: [box('kj2atm', 279, 281), box('kj21atm', 282, 284)],
+          parts: [box('kj2atm', 280, 281), box('kj21atm', 283, 284)],
           frames: {
             254: [['addQi', 10]],
             262: [['fx.shine', 0xf81020]],
@@ -702,7 +702,7 @@ export const zivex_xl: FighterTable = {
         {
           label: '招2',
           from: 338,
-          parts: [box('zh2atm', 341, 343)],
+          parts: [box('zh2atm', 342, 343)],
           frames: {
             339: [['addQi', 10]],
             345: [['fx.shine', 0xf81020]],
@@ -713,7 +713,7 @@ export const zivex_xl: FighterTable = {
         {
           label: '招3',
           from: 375,
-          parts: [box('zh3atm', 378, 380)],
+          parts: [box('zh3atm', 379, 380)],
           frames: {
             376: [['addQi', 5]],
             384: [['fx.shine', 0xeed630]],
@@ -723,7 +723,7 @@ export const zivex_xl: FighterTable = {
         {
           label: '摔1',
           from: 410,
-          parts: [box('sh1atm', 411, 412), box('sh12atm', 418, 420)],
+          parts: [box('sh1atm', 411, 412), box('sh12atm', 419, 420)],
           frames: {
             411: [['addQi', 10]],
             425: [['idle']],
@@ -732,7 +732,7 @@ export const zivex_xl: FighterTable = {
         {
           label: '摔2',
           from: 435,
-          parts: [box('sh2atm', 436, 437), box('sh22atm', 445, 447)],
+          parts: [box('sh2atm', 436, 437), box('sh22atm', 446, 447)],
           frames: {
             436: [['addQi', 20]],
             454: [['idle']],
@@ -741,7 +741,7 @@ export const zivex_xl: FighterTable = {
         {
           label: '必杀',
           from: 466,
-          parts: [box('bs1atm', 501, 503, [-80, -62, 160, 62]), box('bs2atm', 521, 523, [-80, -62, 160, 62])],
+          parts: [box('bs1atm', 502, 503, [-80, -62, 160, 62]), box('bs2atm', 522, 523, [-80, -62, 160, 62])],
           frames: {
             468: [['fx.bisha', false, 'face3']],
             490: [['fx.endBisha']],
@@ -763,7 +763,7 @@ export const zivex_xl: FighterTable = {
         {
           label: '空中必杀',
           from: 563,
-          parts: [box('sbsatm', 582, 584, DROP)],
+          parts: [box('sbsatm', 583, 584, DROP)],
           frames: {
             563: [['isApplyG', false]],
             565: [['fx.bisha', false, 'face4']],
@@ -778,7 +778,7 @@ export const zivex_xl: FighterTable = {
         {
           label: '超必杀',
           from: 628,
-          parts: [box('cbsatm', 679, 681, LOAD)],
+          parts: [box('cbsatm', 680, 681, LOAD)],
           frames: {
             630: [['fx.bisha', true, 'face4']],
             634: [['fx.shine']],
@@ -916,7 +916,7 @@ export const zivex_xl: FighterTable = {
         {
           label: '跳砍',
           from: 88,
-          parts: [box('tkatm', 91, 93)],
+          parts: [box('tkatm', 92, 93)],
           frames: {
             89: [['setAirMove', true]],
             96: [['setSkillAIR', '跳招']],
@@ -949,7 +949,7 @@ export const zivex_xl: FighterTable = {
         {
           label: '砍1',
           from: 129,
-          parts: [box('k1atm', 132, 134)],
+          parts: [box('k1atm', 133, 134)],
           frames: {
             131: [
               ['movePercent', 0.3, 0],
@@ -962,7 +962,7 @@ export const zivex_xl: FighterTable = {
         {
           label: '砍2',
           from: 149,
-          parts: [box('k1atm', 152, 154)],
+          parts: [box('k1atm', 153, 154)],
           frames: {
             151: [
               ['movePercent', 0.5, 0],
@@ -976,7 +976,7 @@ export const zivex_xl: FighterTable = {
         {
           label: '砍3',
           from: 170,
-          parts: [box('k2atm', 173, 175)],
+          parts: [box('k2atm', 174, 175)],
           frames: {
             172: [
               ['movePercent', 1.3, 0],
@@ -1015,7 +1015,7 @@ export const zivex_xl: FighterTable = {
         {
           label: '砍技1',
           from: 239,
-          parts: [box('kj1atm', 242, 244)],
+          parts: [box('kj1atm', 243, 244)],
           frames: {
             240: [['addQi', 10]],
             246: [['fx.shake', 0, 3]],
@@ -1054,7 +1054,7 @@ export const zivex_xl: FighterTable = {
         {
           label: '招2',
           from: 402,
-          parts: [box('zh2atm', 405, 407)],
+          parts: [box('zh2atm', 406, 407)],
           frames: {
             403: [['addQi', 10]],
             409: [['fx.shine', 0xf81020]],
@@ -1066,9 +1066,9 @@ export const zivex_xl: FighterTable = {
           label: '招3',
           from: 439,
           parts: [
-            box('zh3atm', 442, 444),
-            box('zh32atm', 447, 449),
-            box('zh33atm', 452, 454, [0, -170, 110, 160]),
+            box('zh3atm', 443, 444),
+            box('zh32atm', 448, 449),
+            box('zh33atm', 453, 454, [0, -170, 110, 160]),
           ],
           frames: {
             440: [['addQi', 10]],
@@ -1080,7 +1080,7 @@ export const zivex_xl: FighterTable = {
         {
           label: '摔1',
           from: 487,
-          parts: [box('sh1atm', 488, 489), box('sh12atm', 494, 496)],
+          parts: [box('sh1atm', 488, 489), box('sh12atm', 495, 496)],
           frames: {
             488: [['addQi', 10]],
             501: [['idle']],
@@ -1089,7 +1089,7 @@ export const zivex_xl: FighterTable = {
         {
           label: '摔2',
           from: 510,
-          parts: [box('sh2atm', 511, 512), box('sh22atm', 520, 522)],
+          parts: [box('sh2atm', 511, 512), box('sh22atm', 521, 522)],
           frames: {
             511: [['addQi', 20]],
             529: [['idle']],
@@ -1152,7 +1152,7 @@ export const zivex_xl: FighterTable = {
         {
           label: '上必杀',
           from: 664,
-          parts: [box('sbsatm', 688, 690, LOAD)],
+          parts: [box('sbsatm', 689, 690, LOAD)],
           frames: {
             666: [['fx.bisha', false, 'face4']],
             687: [['fx.endBisha'], ['fx.shake', 0, 5]],
@@ -1166,9 +1166,9 @@ export const zivex_xl: FighterTable = {
           label: '超必杀',
           from: 730,
           parts: [
-            box('cbs2atm', 801, 803, LOAD),
-            box('cbsatm', 811, 813, [-20, -140, 430, 140]),
-            box('cbs3atm', 821, 823, AFTER),
+            box('cbs2atm', 802, 803, LOAD),
+            box('cbsatm', 812, 813, [-20, -140, 430, 140]),
+            box('cbs3atm', 822, 823, AFTER),
           ],
           frames: {
             732: [['fx.bisha', false, 'face4']],
@@ -1227,7 +1227,7 @@ export const zivex_xl: FighterTable = {
         },
       ],
       clips: {
-        shou: { length: 24, look: 'ware', parts: [box('k3atm', 4, 6)] },
+        shou: { length: 24, look: 'ware', parts: [box('k3atm', 5, 6)] },
         zh1_2: flight('ware'),
         bs: flight(),
         bs1: flight(),

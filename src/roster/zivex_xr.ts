@@ -87,7 +87,7 @@ export const zivex_xr: FighterTable = {
         {
           label: '跳砍',
           from: 83,
-          parts: [box('tkatm', 85, 87, [-5, -66, 90, 125])],
+          parts: [box('tkatm', 86, 87, [-5, -66, 90, 125])],
           frames: {
             84: [
               ['movePercent', 1, -0.1],
@@ -126,7 +126,7 @@ export const zivex_xr: FighterTable = {
           label: '跳招3',
           pose: '招3',
           from: 116,
-          parts: [box('tz2atm', 117, 118, [-40, -62, 120, 62]), box('tzatm', 123, 125, [-40, -62, 130, 62])],
+          parts: [box('tz2atm', 117, 118, [-40, -62, 120, 62]), box('tzatm', 124, 125, [-40, -62, 130, 62])],
           frames: {
             117: [['fx.shake', 0, 3]],
             128: [['setAttack', '砍3']],
@@ -137,7 +137,7 @@ export const zivex_xr: FighterTable = {
         {
           label: '砍1',
           from: 144,
-          parts: [box('k1atm', 146, 148, SPOUT)],
+          parts: [box('k1atm', 147, 148, SPOUT)],
           frames: {
             146: [
               ['movePercent', 0.5, 0],
@@ -151,7 +151,7 @@ export const zivex_xr: FighterTable = {
         {
           label: '砍2',
           from: 165,
-          parts: [box('k2atm', 167, 169, SPOUT)],
+          parts: [box('k2atm', 168, 169, SPOUT)],
           frames: {
             167: [
               ['movePercent', 0.5, 0],
@@ -165,7 +165,7 @@ export const zivex_xr: FighterTable = {
         {
           label: '砍3',
           from: 188,
-          parts: [box('k3atm', 190, 192, SPOUT)],
+          parts: [box('k3atm', 191, 192, SPOUT)],
           frames: {
             190: [
               ['movePercent', 1, 0],
@@ -179,7 +179,7 @@ export const zivex_xr: FighterTable = {
         {
           label: '砍4',
           from: 222,
-          parts: [box('k4atm', 225, 227, SPOUT)],
+          parts: [box('k4atm', 226, 227, SPOUT)],
           frames: {
             224: [
               ['movePercent', 1, 0],
@@ -194,8 +194,8 @@ export const zivex_xr: FighterTable = {
           label: '砍技1',
           from: 257,
           parts: [
-            box('kj1atm', 259, 261, [-20, -62, 75, 122]),
-            box('kj12atm', 275, 277, [-20, -62, 75, 122]),
+            box('kj1atm', 260, 261, [-20, -62, 75, 122]),
+            box('kj12atm', 276, 277, [-20, -62, 75, 122]),
           ],
           frames: {
             258: [['addQi', 10]],
@@ -230,7 +230,7 @@ export const zivex_xr: FighterTable = {
         {
           label: '砍技2',
           from: 312,
-          parts: [box('kj2atm', 314, 316, SPOUT), box('kj21atm', 318, 320, [0, -62, 105, 52])],
+          parts: [box('kj2atm', 315, 316, SPOUT), box('kj21atm', 319, 320, [0, -62, 105, 52])],
           frames: {
             313: [['fx.shine', 0x156a93]],
             314: [['addQi', 10]],
@@ -257,7 +257,7 @@ export const zivex_xr: FighterTable = {
         {
           label: '招12',
           from: 388,
-          parts: [box('zh1atm', 391, 393, [-15, -60, 100, 50])],
+          parts: [box('zh1atm', 392, 393, [-15, -60, 100, 50])],
           frames: {
             389: [['addQi', 5]],
             392: [['setSkill2'], ['setZhao3'], ['setJump']],
@@ -285,7 +285,7 @@ export const zivex_xr: FighterTable = {
         {
           label: '招22',
           from: 437,
-          parts: [box('zh2atm', 441, 443), box('zh21atm', 448, 450, [5, -62, 100, 62])],
+          parts: [box('zh2atm', 442, 443), box('zh21atm', 449, 450, [5, -62, 100, 62])],
           frames: {
             438: [['addQi', 10]],
             455: [['idle', '收']],
@@ -312,7 +312,7 @@ export const zivex_xr: FighterTable = {
         {
           label: '摔2',
           from: 482,
-          parts: [box('sh2atm', 483, 484), box('sh22atm', 510, 512)],
+          parts: [box('sh2atm', 483, 484), box('sh22atm', 511, 512)],
           frames: {
             483: [['addQi', 20]],
             538: [['idle', '收']],
@@ -322,9 +322,9 @@ export const zivex_xr: FighterTable = {
           label: '招3',
           from: 547,
           parts: [
-            box('zh3atm', 552, 554, [5, -60, 70, 50]),
-            box('zh33atm', 560, 562),
-            box('zh32atm', 567, 569),
+            box('zh3atm', 553, 554, [5, -60, 70, 50]),
+            box('zh33atm', 561, 562),
+            box('zh32atm', 568, 569),
           ],
           frames: {
             548: [['addQi', 5]],
@@ -346,7 +346,7 @@ export const zivex_xr: FighterTable = {
         {
           label: '招31',
           from: 584,
-          parts: [box('zh31atm', 586, 588)],
+          parts: [box('zh31atm', 587, 588)],
           frames: {
             585: [['move', 0, -1]],
             586: [['addQi', 5]],
@@ -381,7 +381,7 @@ export const zivex_xr: FighterTable = {
             box('bsatm', 659, 660, [-35, -110, 155, 110]),
             box('bsatm', 664, 665, [-35, -110, 155, 110]),
             box('bsatm', 669, 670, [-35, -110, 155, 110]),
-            box('bs1atm', 675, 677, [-35, -110, 175, 110]),
+            box('bs1atm', 676, 677, [-35, -110, 175, 110]),
           ],
           frames: {
             651: [['damping', 50, 0]],
@@ -393,7 +393,7 @@ export const zivex_xr: FighterTable = {
         {
           label: '上必杀',
           from: 728,
-          parts: [box('sbsatm', 789, 791, [-80, -60, 160, 125])],
+          parts: [box('sbsatm', 790, 791, [-80, -60, 160, 125])],
           frames: {
             730: [['fx.bisha', false, 'face4']],
             786: [['fx.endBisha'], ['fx.slowDown', 0.5]],
@@ -434,7 +434,7 @@ export const zivex_xr: FighterTable = {
             box('cbs1atm', 1004, 1005, [-20, -110, 260, 110]),
             box('cbs1atm', 1013, 1014, [-20, -110, 260, 110]),
             box('cbs1atm', 1019, 1020, [-20, -110, 260, 110]),
-            box('cbsatm', 1026, 1028, [-20, -110, 300, 110]),
+            box('cbsatm', 1027, 1028, [-20, -110, 300, 110]),
           ],
           frames: {
             956: [['fx.bisha', true, 'face3']],
@@ -528,7 +528,7 @@ export const zivex_xr: FighterTable = {
             box('kbs1atm', 12, 13, AROUND),
             box('kbs2atm', 19, 20, AROUND),
             box('kbsatm', 27, 30, AROUND),
-            box('kbsatm', 50, 52, AROUND),
+            box('kbsatm', 51, 52, AROUND),
           ],
         },
       },

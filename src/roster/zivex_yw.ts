@@ -86,7 +86,7 @@ export const zivex_yw: FighterTable = {
         {
           label: '跳砍',
           from: 89,
-          parts: [box('tkatm', 92, 94)],
+          parts: [box('tkatm', 93, 94)],
           frames: {
             89: [['setAirMove', true]],
             96: [['setSkillAIR', '跳招']],
@@ -117,7 +117,7 @@ export const zivex_yw: FighterTable = {
         {
           label: '砍1',
           from: 131,
-          parts: [box('k1atm', 134, 136)],
+          parts: [box('k1atm', 135, 136)],
           frames: {
             133: [
               ['movePercent', 0.3, 0],
@@ -130,7 +130,7 @@ export const zivex_yw: FighterTable = {
         {
           label: '砍2',
           from: 150,
-          parts: [box('k2atm', 154, 156)],
+          parts: [box('k2atm', 155, 156)],
           frames: {
             153: [
               ['movePercent', 0.5, 0],
@@ -144,7 +144,7 @@ export const zivex_yw: FighterTable = {
         {
           label: '砍3',
           from: 170,
-          parts: [box('k3atm', 175, 177)],
+          parts: [box('k3atm', 176, 177)],
           frames: {
             174: [
               ['movePercent', 1.3, 0],
@@ -158,7 +158,7 @@ export const zivex_yw: FighterTable = {
         {
           label: '砍4',
           from: 199,
-          parts: [box('k4atm', 202, 204)],
+          parts: [box('k4atm', 203, 204)],
           frames: {
             201: [
               ['movePercent', 1, 0],
@@ -182,7 +182,7 @@ export const zivex_yw: FighterTable = {
         {
           label: '砍技2',
           from: 253,
-          parts: [box('kj2atm', 256, 258)],
+          parts: [box('kj2atm', 257, 258)],
           frames: {
             254: [['addQi', 10]],
             262: [['fx.shine', 0xf81020]],
@@ -194,7 +194,7 @@ export const zivex_yw: FighterTable = {
         {
           label: '砍技2HIT',
           from: 286,
-          parts: [box('kj21atm', 289, 291)],
+          parts: [box('kj21atm', 290, 291)],
           frames: {
             288: [
               ['movePercent', 1.5, 0],
@@ -219,7 +219,7 @@ export const zivex_yw: FighterTable = {
         {
           label: '招2',
           from: 365,
-          parts: [box('zh2atm', 368, 370)],
+          parts: [box('zh2atm', 369, 370)],
           frames: {
             366: [['addQi', 10]],
             372: [['fx.shine', 0xf81020]],
@@ -230,7 +230,7 @@ export const zivex_yw: FighterTable = {
         {
           label: '招3',
           from: 402,
-          parts: [box('zh3atm', 405, 407)],
+          parts: [box('zh3atm', 406, 407)],
           frames: {
             403: [['addQi', 5]],
             411: [['fx.shine', 0xeed630]],
@@ -240,7 +240,7 @@ export const zivex_yw: FighterTable = {
         {
           label: '摔1',
           from: 437,
-          parts: [box('sh1atm', 438, 439), box('sh12atm', 445, 447)],
+          parts: [box('sh1atm', 438, 439), box('sh12atm', 446, 447)],
           frames: {
             438: [['addQi', 10]],
             452: [['idle']],
@@ -249,7 +249,7 @@ export const zivex_yw: FighterTable = {
         {
           label: '摔2',
           from: 462,
-          parts: [box('sh2atm', 463, 464), box('sh22atm', 472, 474)],
+          parts: [box('sh2atm', 463, 464), box('sh22atm', 473, 474)],
           frames: {
             463: [['addQi', 20]],
             481: [['idle']],
@@ -258,7 +258,7 @@ export const zivex_yw: FighterTable = {
         {
           label: '必杀',
           from: 491,
-          parts: [box('bs1atm', 528, 530, [-80, -62, 160, 62]), box('bs2atm', 548, 550, [-80, -62, 160, 62])],
+          parts: [box('bs1atm', 529, 530, [-80, -62, 160, 62]), box('bs2atm', 549, 550, [-80, -62, 160, 62])],
           frames: {
             495: [['fx.bisha', false, 'face3']],
             522: [['movePercent', 2, 0], ['fx.endBisha']],
@@ -282,7 +282,7 @@ export const zivex_yw: FighterTable = {
         {
           label: '空中必杀',
           from: 590,
-          parts: [box('sbsatm', 609, 611, DROP)],
+          parts: [box('sbsatm', 610, 611, DROP)],
           frames: {
             591: [['isApplyG', false]],
             592: [['fx.bisha', false, 'face5']],
@@ -297,7 +297,7 @@ export const zivex_yw: FighterTable = {
         {
           label: '超必杀',
           from: 655,
-          parts: [box('cbsatm', 706, 708, PROP)],
+          parts: [box('cbsatm', 707, 708, PROP)],
           frames: {
             657: [['fx.bisha', true, 'face4']],
             661: [['fx.shine']],

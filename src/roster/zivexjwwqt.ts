@@ -99,7 +99,7 @@ export const zivexjwwqt: FighterTable = {
         {
           label: '跳砍',
           from: 84,
-          parts: [box('tkatm', 87, 89)],
+          parts: [box('tkatm', 88, 89)],
           frames: {
             84: [['setAirMove', true]],
             93: [['setSkillAIR', '跳招']],
@@ -130,7 +130,7 @@ export const zivexjwwqt: FighterTable = {
           label: '跳招3',
           pose: '招3',
           from: 131,
-          parts: [box('tz1atm', 132, 146, [-60, -62, 130, 62]), box('tz2atm', 153, 155, [-80, -70, 170, 70])],
+          parts: [box('tz1atm', 132, 146, [-60, -62, 130, 62]), box('tz2atm', 154, 155, [-80, -70, 170, 70])],
           frames: {
             153: [['fx.shine']],
             156: [['endAct']],
@@ -140,7 +140,7 @@ export const zivexjwwqt: FighterTable = {
         {
           label: '砍1',
           from: 181,
-          parts: [box('k1atm', 183, 185, RAKE)],
+          parts: [box('k1atm', 184, 185, RAKE)],
           frames: {
             183: [['movePercent', 0.25, 0]],
             187: [['setAttack', '砍2'], ['setSkill1'], ['setZhao1'], ['setBisha'], ['stopMove']],
@@ -150,7 +150,7 @@ export const zivexjwwqt: FighterTable = {
         {
           label: '砍2',
           from: 198,
-          parts: [box('k2atm', 201, 203, [5, -60, 95, 40])],
+          parts: [box('k2atm', 202, 203, [5, -60, 95, 40])],
           frames: {
             201: [['movePercent', 0.5, 0]],
             207: [['setAttack', '砍3'], ['setZhao1'], ['setBisha'], ['setSkill1']],
@@ -161,7 +161,7 @@ export const zivexjwwqt: FighterTable = {
         {
           label: '砍3',
           from: 218,
-          parts: [box('k3atm', 222, 224, RAKE)],
+          parts: [box('k3atm', 223, 224, RAKE)],
           frames: {
             222: [
               ['movePercent', 1, 0],
@@ -175,7 +175,7 @@ export const zivexjwwqt: FighterTable = {
         {
           label: '砍4',
           from: 247,
-          parts: [box('k4atm', 250, 252, [0, -62, 105, 52])],
+          parts: [box('k4atm', 251, 252, [0, -62, 105, 52])],
           frames: {
             249: [['movePercent', 0.75, 0]],
             257: [['setBishaUP'], ['setZhao3'], ['setDash'], ['setAttack', '砍5'], ['stopMove']],
@@ -186,7 +186,7 @@ export const zivexjwwqt: FighterTable = {
         {
           label: '砍5',
           from: 274,
-          parts: [box('k5atm', 277, 279, [0, -120, 125, 110]), box('k52atm', 288, 290, [5, -60, 105, 40])],
+          parts: [box('k5atm', 278, 279, [0, -120, 125, 110]), box('k52atm', 289, 290, [5, -60, 105, 40])],
           frames: {
             276: [['movePercent', 0.25, 0]],
             280: [['stopMove'], ['fx.shine', 0xffff00]],
@@ -218,7 +218,7 @@ export const zivexjwwqt: FighterTable = {
         {
           label: '砍技13',
           from: 362,
-          parts: [box('kj12atm', 365, 367, RAKE)],
+          parts: [box('kj12atm', 366, 367, RAKE)],
           frames: {
             362: [['stopMove']],
             381: [['idle']],
@@ -228,7 +228,7 @@ export const zivexjwwqt: FighterTable = {
         {
           label: '砍技2',
           from: 447,
-          parts: [box('kj2atm', 451, 453, RAKE)],
+          parts: [box('kj2atm', 452, 453, RAKE)],
           frames: {
             448: [['addQi', 10]],
             451: [['movePercent', 0.25, 0]],
@@ -241,7 +241,7 @@ export const zivexjwwqt: FighterTable = {
         {
           label: '砍技21',
           from: 476,
-          parts: [box('kj21atm', 479, 481, [5, -110, 70, 100])],
+          parts: [box('kj21atm', 480, 481, [5, -110, 70, 100])],
           frames: {
             477: [['addQi', 10]],
             496: [['endAct']],
@@ -269,7 +269,7 @@ export const zivexjwwqt: FighterTable = {
             box('zh1atm', 524, 525, RAKE_ROUND),
             box('zh1atm', 528, 529, RAKE_ROUND),
             box('zh1atm', 532, 533, RAKE_ROUND),
-            box('zh12atm', 536, 538, RAKE_ROUND),
+            box('zh12atm', 537, 538, RAKE_ROUND),
           ],
           frames: {
             522: [['damping', 50, 0]],
@@ -281,7 +281,7 @@ export const zivexjwwqt: FighterTable = {
         {
           label: '招2',
           from: 565,
-          parts: [box('zh2atm', 567, 569, RAKE)],
+          parts: [box('zh2atm', 568, 569, RAKE)],
           frames: {
             566: [['addQi', 10]],
             575: [['justHitToPlay', 'zh2', '招22', false]],
@@ -292,7 +292,7 @@ export const zivexjwwqt: FighterTable = {
         {
           label: '招22',
           from: 593,
-          parts: [box('zh22atm', 596, 598, RAKE)],
+          parts: [box('zh22atm', 597, 598, RAKE)],
           frames: {
             594: [['addQi', 10]],
             596: [['fx.shine', 0xffff00]],
@@ -303,7 +303,7 @@ export const zivexjwwqt: FighterTable = {
         {
           label: '招3',
           from: 625,
-          parts: [box('zh3atm', 638, 640, [-20, -62, 110, 102])],
+          parts: [box('zh3atm', 639, 640, [-20, -62, 110, 102])],
           frames: {
             626: [['addQi', 5]],
             638: [['fx.shine'], ['fc.moveToTarget', 45, -40, true]],
@@ -339,7 +339,7 @@ export const zivexjwwqt: FighterTable = {
           from: 656,
           parts: [
             box('zh32atm', 657, 658, [-60, -62, 130, 62]),
-            box('zh33atm', 664, 666, [-70, -62, 150, 62]),
+            box('zh33atm', 665, 666, [-70, -62, 150, 62]),
           ],
           frames: {
             656: [['fx.endShadow']],
@@ -365,7 +365,7 @@ export const zivexjwwqt: FighterTable = {
         {
           label: '摔2',
           from: 718,
-          parts: [box('sh2atm', 719, 720), box('sh21atm', 722, 724)],
+          parts: [box('sh2atm', 719, 720), box('sh21atm', 723, 724)],
           frames: {
             719: [['addQi', 20]],
             772: [['idle']],
@@ -386,7 +386,7 @@ export const zivexjwwqt: FighterTable = {
         {
           label: '必杀2',
           from: 842,
-          parts: [box('bsatm', 869, 871)],
+          parts: [box('bsatm', 870, 871)],
           frames: {
             843: [['fx.bisha', false, 'face1']],
             861: [['fx.endBisha'], ['fx.shine']],
@@ -404,7 +404,7 @@ export const zivexjwwqt: FighterTable = {
             box('sbs1atm', 980, 981),
             box('sbs1atm', 986, 987),
             box('sbs1atm', 992, 993),
-            box('sbs1atm', 1000, 1002, [-40, -60, 170, 190]),
+            box('sbs1atm', 1001, 1002, [-40, -60, 170, 190]),
             shot('sbsatm', 1017, 'sbs', 0, 0),
           ],
           frames: {
@@ -508,7 +508,7 @@ export const zivexjwwqt: FighterTable = {
           label: '空中必杀3',
           pose: '必杀',
           from: 1662,
-          parts: [box('kbs2atm', 1663, 1665), box('kbsatm', 1672, 1674, [-30, -110, 195, 220])],
+          parts: [box('kbs2atm', 1664, 1665), box('kbsatm', 1673, 1674, [-30, -110, 195, 220])],
           frames: {
             1663: [['fx.shine'], ['fx.shake', 0, 5]],
             1690: [['endAct']],
@@ -530,7 +530,7 @@ export const zivexjwwqt: FighterTable = {
             24: [['owner.gotoAndPlay', '砍技12']],
             44: [['endAct']],
           },
-          parts: [box('kj1atm', 23, 25, [-35, -71, 82, 71]), check('kj10atm', 1, 21, [-35, -71, 82, 71])],
+          parts: [box('kj1atm', 24, 25, [-35, -71, 82, 71]), check('kj10atm', 1, 21, [-35, -71, 82, 71])],
           look: 'clone',
         },
         fenshen_2: {
@@ -548,7 +548,7 @@ export const zivexjwwqt: FighterTable = {
             box('bs1atm', 16, 17, [-60, -120, 260, 120]),
             box('bs1atm', 20, 21, [-60, -120, 260, 120]),
             box('bs1atm', 24, 25, [-60, -120, 260, 120]),
-            box('bs2atm', 29, 31, [-60, -120, 260, 120]),
+            box('bs2atm', 30, 31, [-60, -120, 260, 120]),
             check('bs0atm', 1, 12),
           ],
         },
@@ -567,7 +567,7 @@ export const zivexjwwqt: FighterTable = {
             box('bs3atm', 18, 19, [-60, -120, 260, 120]),
             box('bs3atm', 22, 23, [-60, -120, 260, 120]),
             box('bs3atm', 26, 27, [-60, -120, 260, 120]),
-            box('bs4atm', 30, 32, [-60, -120, 260, 120]),
+            box('bs4atm', 31, 32, [-60, -120, 260, 120]),
             check('bs0atm', 1, 16),
           ],
         },
@@ -594,9 +594,9 @@ export const zivexjwwqt: FighterTable = {
           },
           parts: [
             box('cbs1atm', 27, 43, KILN),
-            box('cbs2atm', 60, 62, KILN),
+            box('cbs2atm', 61, 62, KILN),
             box('cbs3atm', 93, 105, KILN),
-            box('cbsatm', 150, 152, KILN),
+            box('cbsatm', 151, 152, KILN),
             check('cbs10atm', 1, 25),
           ],
         },

@@ -83,7 +83,7 @@ export const zivexlw: FighterTable = {
         {
           label: '跳砍',
           from: 89,
-          parts: [box('tkatm', 92, 94)],
+          parts: [box('tkatm', 93, 94)],
           frames: {
             89: [['setAirMove', true]],
             96: [['setSkillAIR', '跳招']],
@@ -93,7 +93,7 @@ export const zivexlw: FighterTable = {
         {
           label: '跳招',
           from: 105,
-          parts: [box('tzatm', 108, 110, BELOW)],
+          parts: [box('tzatm', 109, 110, BELOW)],
           frames: {
             107: [['isApplyG', false]],
             120: [['idle']],
@@ -102,7 +102,7 @@ export const zivexlw: FighterTable = {
         {
           label: '砍1',
           from: 129,
-          parts: [box('k1atm', 132, 134)],
+          parts: [box('k1atm', 133, 134)],
           frames: {
             131: [
               ['movePercent', 0.3, 0],
@@ -115,7 +115,7 @@ export const zivexlw: FighterTable = {
         {
           label: '砍2',
           from: 148,
-          parts: [box('k4atm', 152, 154)],
+          parts: [box('k4atm', 153, 154)],
           frames: {
             151: [
               ['movePercent', 0.5, 0],
@@ -129,7 +129,7 @@ export const zivexlw: FighterTable = {
         {
           label: '砍3',
           from: 168,
-          parts: [box('k2atm', 173, 175)],
+          parts: [box('k2atm', 174, 175)],
           frames: {
             178: [
               ['setBishaSUPER'],
@@ -231,7 +231,7 @@ export const zivexlw: FighterTable = {
         {
           label: '招2',
           from: 407,
-          parts: [box('zh2atm', 410, 412)],
+          parts: [box('zh2atm', 411, 412)],
           frames: {
             408: [['addQi', 10]],
             414: [['fx.shine', 0xf81020]],
@@ -242,7 +242,7 @@ export const zivexlw: FighterTable = {
         {
           label: '招3',
           from: 444,
-          parts: [box('zh32atm', 447, 449), attack('wei', 450, 'lash'), box('zh33atm', 476, 478)],
+          parts: [box('zh32atm', 448, 449), attack('wei', 450, 'lash'), box('zh33atm', 477, 478)],
           frames: {
             445: [['addQi', 10]],
             450: [
@@ -268,7 +268,7 @@ export const zivexlw: FighterTable = {
         {
           label: '摔1',
           from: 492,
-          parts: [attack('shou', 493, 'grab'), box('sh12atm', 500, 502, [0, -62, 80, 62])],
+          parts: [attack('shou', 493, 'grab'), box('sh12atm', 501, 502, [0, -62, 80, 62])],
           frames: {
             493: [
               ['addQi', 10],
@@ -320,9 +320,9 @@ export const zivexlw: FighterTable = {
           label: '超必杀',
           from: 551,
           parts: [
-            box('cbs2atm', 613, 615, [-80, -62, 160, 62]),
-            box('cbs3atm', 644, 646, [-80, -60, 645, 60]),
-            box('cbsatm', 725, 727, [-80, -60, 215, 60]),
+            box('cbs2atm', 614, 615, [-80, -62, 160, 62]),
+            box('cbs3atm', 645, 646, [-80, -60, 645, 60]),
+            box('cbsatm', 726, 727, [-80, -60, 215, 60]),
           ],
           frames: {
             554: [['fx.bisha', true, 'face4']],
@@ -340,7 +340,7 @@ export const zivexlw: FighterTable = {
         {
           label: '必杀',
           from: 849,
-          parts: [box('bsatm', 920, 922, DRAGON), box('bs1atm', 935, 937, [-40, -150, 300, 150])],
+          parts: [box('bsatm', 921, 922, DRAGON), box('bs1atm', 936, 937, [-40, -150, 300, 150])],
           frames: {
             851: [['fx.bisha', false, 'face4']],
             919: [['fx.endBisha']],
@@ -419,7 +419,7 @@ export const zivexlw: FighterTable = {
         {
           label: '上必杀',
           from: 1280,
-          parts: [box('sbsatm', 1304, 1306, DRAGON)],
+          parts: [box('sbsatm', 1305, 1306, DRAGON)],
           frames: {
             1280: [
               ['movePercent', -0.5, 0],
@@ -442,8 +442,8 @@ export const zivexlw: FighterTable = {
           length: 51,
           look: 'slashes',
           parts: [
-            box('k2atm', 0, 2, TAIL),
-            box('k2atm', 3, 5, [-30, -100, 180, 100]),
+            box('k2atm', 1, 2, TAIL),
+            box('k2atm', 4, 5, [-30, -100, 180, 100]),
             box('k2atm', 6, 9, [-30, -100, 225, 100]),
             box('zh1atm', 9, 47, [20, -60, 220, 60]),
           ],

@@ -84,7 +84,7 @@ export const zivus: FighterTable = {
         {
           label: '跳砍',
           from: 89,
-          parts: [box('tkatm', 90, 92, [-40, -60, 120, 170])],
+          parts: [box('tkatm', 91, 92, [-40, -60, 120, 170])],
           frames: {
             89: [
               ['move', 20, -5],
@@ -119,7 +119,7 @@ export const zivus: FighterTable = {
         {
           label: '跳招21',
           from: 120,
-          parts: [box('tz1atm', 124, 126), box('tzatm', 128, 130)],
+          parts: [box('tz1atm', 125, 126), box('tzatm', 129, 130)],
           frames: {
             121: [['addQi', 5]],
             123: [
@@ -132,7 +132,7 @@ export const zivus: FighterTable = {
         {
           label: '砍1',
           from: 144,
-          parts: [box('k1atm', 146, 148, FORK)],
+          parts: [box('k1atm', 147, 148, FORK)],
           frames: {
             145: [
               ['movePercent', 1.5, 0],
@@ -146,7 +146,7 @@ export const zivus: FighterTable = {
         {
           label: '砍2',
           from: 165,
-          parts: [box('k2atm', 168, 170, FORK)],
+          parts: [box('k2atm', 169, 170, FORK)],
           frames: {
             168: [
               ['movePercent', 2, 0],
@@ -160,7 +160,7 @@ export const zivus: FighterTable = {
         {
           label: '砍3',
           from: 185,
-          parts: [box('k31atm', 188, 190, [-10, -62, 123, 50]), box('k3atm', 198, 200, [-10, -62, 158, 50])],
+          parts: [box('k31atm', 189, 190, [-10, -62, 123, 50]), box('k3atm', 199, 200, [-10, -62, 158, 50])],
           frames: {
             208: [['setBishaSUPER'], ['setBishaUP'], ['setZhao1'], ['setDash']],
             215: [['endAct']],
@@ -170,7 +170,7 @@ export const zivus: FighterTable = {
         {
           label: '砍技1',
           from: 232,
-          parts: [box('kj1atm', 235, 237, FORK), box('kj12atm', 242, 244, [-10, -62, 118, 50])],
+          parts: [box('kj1atm', 236, 237, FORK), box('kj12atm', 243, 244, [-10, -62, 118, 50])],
           frames: {
             233: [['addQi', 10]],
             249: [['endAct']],
@@ -182,7 +182,7 @@ export const zivus: FighterTable = {
         {
           label: '砍技2',
           from: 266,
-          parts: [box('kj2atm', 270, 272, FORK)],
+          parts: [box('kj2atm', 271, 272, FORK)],
           frames: {
             266: [
               ['movePercent', 2, 0],
@@ -199,7 +199,7 @@ export const zivus: FighterTable = {
         {
           label: '招1',
           from: 297,
-          parts: [box('zh1atm', 300, 302)],
+          parts: [box('zh1atm', 301, 302)],
           frames: {
             298: [['addQi', 10]],
             300: [['fx.shine', 0xccfefe]],
@@ -228,7 +228,7 @@ export const zivus: FighterTable = {
         {
           label: '招32',
           from: 400,
-          parts: [box('zh31atm', 403, 405, FORK), box('zh3atm', 410, 412, [0, -110, 225, 120])],
+          parts: [box('zh31atm', 404, 405, FORK), box('zh3atm', 411, 412, [0, -110, 225, 120])],
           frames: {
             400: [['fx.shadow', 50, -255, 0]],
             417: [['endAct'], ['fx.endShadow']],
@@ -238,7 +238,7 @@ export const zivus: FighterTable = {
         {
           label: '摔1',
           from: 435,
-          parts: [box('sh1atm', 436, 437), box('sh12atm', 442, 444)],
+          parts: [box('sh1atm', 436, 437), box('sh12atm', 443, 444)],
           frames: {
             436: [['addQi', 10]],
             448: [['idle']],
@@ -247,7 +247,7 @@ export const zivus: FighterTable = {
         {
           label: '摔2',
           from: 463,
-          parts: [box('sh2atm', 464, 465), box('sh22atm', 474, 476)],
+          parts: [box('sh2atm', 464, 465), box('sh22atm', 475, 476)],
           frames: {
             464: [['addQi', 20]],
             484: [['idle']],
@@ -257,8 +257,8 @@ export const zivus: FighterTable = {
           label: '上必杀',
           from: 495,
           parts: [
-            box('sbs1atm', 532, 534, [-20, -62, 85, 122]),
-            box('sbsatm', 538, 540, [-20, -62, 85, 122]),
+            box('sbs1atm', 533, 534, [-20, -62, 85, 122]),
+            box('sbsatm', 539, 540, [-20, -62, 85, 122]),
           ],
           frames: {
             497: [['fx.bisha', false, 'face1']],
@@ -279,7 +279,7 @@ export const zivus: FighterTable = {
         {
           label: '必杀',
           from: 579,
-          parts: [box('bs2atm', 604, 606, STORM)],
+          parts: [box('bs2atm', 605, 606, STORM)],
           frames: {
             581: [['fx.bisha', false, 'face1']],
             603: [['fx.endBisha'], ['fx.shadow', 50, -255, 0]],
@@ -292,11 +292,11 @@ export const zivus: FighterTable = {
           label: '必杀2',
           from: 648,
           parts: [
-            box('bs1atm', 651, 653, [-60, -150, 355, 150]),
-            box('bs3atm', 661, 663, [-60, -150, 400, 150]),
-            box('bs4atm', 671, 673, [-60, -150, 420, 150]),
-            box('bs5atm', 681, 683, [-60, -150, 420, 150]),
-            box('bsatm', 702, 704, [-60, -150, 420, 150]),
+            box('bs1atm', 652, 653, [-60, -150, 355, 150]),
+            box('bs3atm', 662, 663, [-60, -150, 400, 150]),
+            box('bs4atm', 672, 673, [-60, -150, 420, 150]),
+            box('bs5atm', 682, 683, [-60, -150, 420, 150]),
+            box('bsatm', 703, 704, [-60, -150, 420, 150]),
           ],
           frames: {
             648: [['fx.shadow', 50, -255, 0]],
@@ -383,7 +383,7 @@ export const zivus: FighterTable = {
           },
           parts: [
             box('cbs1atm', 4, 20, [-60, -120, 260, 120]),
-            box('cbsatm', 46, 48, [-200, -120, 400, 120]),
+            box('cbsatm', 47, 48, [-200, -120, 400, 120]),
           ],
         },
       },
