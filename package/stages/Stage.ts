@@ -56,5 +56,5 @@ export const STAGE = {
   ground: 430,
   bottom: 450,
   starts: [700, 900],
-  walls: [36, 1564],
+  walls: [96, 1504],
 } as const;
