@@ -1,6 +1,6 @@
-import { Xml } from '../engine/Xml';
 import { FighterVO } from './FighterVO';
 import { figher_conf } from './figher_conf';
+import type { XmlElement } from './tag';
 
 /** The roster of fighters, by id. */
 export class FighterModel {
@@ -25,9 +25,9 @@ export class FighterModel {
   }
 }
 
-export function readRoster(xml: string): Map<string, FighterVO> {
+export function readRoster({ children }: XmlElement): Map<string, FighterVO> {
   return new Map(
-    Xml.parse(xml).children.map((entry) => {
+    children.map((entry) => {
       const fighter = new FighterVO();
       fighter.initByXML(entry);
       return [fighter.id, fighter];

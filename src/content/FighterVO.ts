@@ -1,5 +1,5 @@
-import type { XmlElement } from '../engine/Xml';
 import { _heroSays } from './heroSays';
+import type { XmlElement } from './tag';
 
 /** One entry of the roster. */
 export class FighterVO {

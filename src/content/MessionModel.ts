@@ -1,4 +1,3 @@
-import { Xml } from '../engine/Xml';
 import type { MessionStageVO } from './MessionStageVO';
 import { MessionVO } from './MessionVO';
 import { misson_conf } from './misson_conf';
@@ -30,7 +29,7 @@ export class MessionModel {
   }
 
   initByXML(): void {
-    this._messions = Xml.parse(misson_conf.xml).children.map((node) => {
+    this._messions = misson_conf.xml.children.map((node) => {
       const mession = new MessionVO();
       mession.initByXML(node);
       return mession;

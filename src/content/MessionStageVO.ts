@@ -1,5 +1,5 @@
-import type { XmlElement } from '../engine/Xml';
 import type { MessionVO } from './MessionVO';
+import type { XmlElement } from './tag';
 
 /** One stage of an arcade chain. */
 export class MessionStageVO {

@@ -1,5 +1,5 @@
-import type { XmlElement } from '../engine/Xml';
 import { MessionStageVO } from './MessionStageVO';
+import type { XmlElement } from './tag';
 
 /** A chain of arcade stages for one kind of fighter and one form of fight: 0 teams, 1 single fighters. */
 export class MessionVO {

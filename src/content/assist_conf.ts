@@ -1,12 +1,12 @@
 import { type Assist, assists, inOrder } from './characters';
-import { tag } from './tag';
+import { tag, type XmlElement } from './tag';
 
 /** The helpers whom a side can call into a fight. */
 export class assist_conf {
   static readonly xml = tag('assist_config', {}, ...inOrder(assists, 'record').map(recordOf));
 }
 
-function recordOf([id, { name, comicType, recordId = id, files = {} }]: [string, Assist]): string {
+function recordOf([id, { name, comicType, recordId = id, files = {} }]: [string, Assist]): XmlElement {
   const { face = id, big = `${id}_b` } = files;
   return tag(
     'fighter',

@@ -2,7 +2,6 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { beforeAll, describe, expect, it } from 'vitest';
 import { withoutLives } from '../../tools/withoutLives';
-import { Xml } from '../engine/Xml';
 import { sdkConfig } from '../platform/sdkConfig';
 import { AssisterModel } from './AssisterModel';
 import { assists, type Character, fighters, inOrder } from './characters';
@@ -13,6 +12,7 @@ import { FighterModel } from './FighterModel';
 import { FighterVO } from './FighterVO';
 import { _heroSays } from './heroSays';
 import { MessionModel } from './MessionModel';
+import { tag } from './tag';
 
 const heroRows = DefHero.data.map((hero) => hero.NAME);
 
@@ -75,9 +75,15 @@ describe('who is in the game', () => {
   });
 
   it('reads a record without a bar face no further than its faces', () => {
-    const entry = Xml.parse(`<fighter id="x" name="x" comic_type="1">
-      <file url="f" /><face url="a" big_url="b" bar_url="" /><contact /><says><say_item url="hm" /></says><bgm url="m" rate="50" />
-    </fighter>`);
+    const entry = tag(
+      'fighter',
+      { id: 'x', name: 'x', comic_type: 1 },
+      tag('file', { url: 'f' }),
+      tag('face', { url: 'a', big_url: 'b', bar_url: '' }),
+      tag('contact'),
+      tag('says', {}, tag('say_item', { url: 'hm' })),
+      tag('bgm', { url: 'm', rate: 50 }),
+    );
     const record = new FighterVO();
     record.initByXML(entry);
     expect(record).toMatchObject({ faceBigUrl: 'b', faceBarUrl: null, says: [], bgm: null, bgmRate: 1 });

@@ -1,5 +1,5 @@
 import { type Fighter, fighters, inOrder } from './characters';
-import { tag } from './tag';
+import { tag, type XmlElement } from './tag';
 
 /** Every fighter that can enter a fight: where he comes from, his pictures, what he says after a win, his music. */
 export class figher_conf {
@@ -9,7 +9,7 @@ export class figher_conf {
 function recordOf([id, { name, comicType, music: [track, rate] = ['', 50], files = {}, says }]: [
   string,
   Fighter,
-]): string {
+]): XmlElement {
   const { movie = id, face = id, big = `${id}_b`, bar = track ? id : `${id}_m`, win } = files;
   const picture = (file: string) => `assets/face/${file}.png`;
   const faces = { url: picture(face), big_url: picture(big), bar_url: picture(bar) };

@@ -1,47 +1,66 @@
-/** Chains of arcade stages: whom one meets, with whose help, and where. */
+import { tag, type XmlElement } from './tag';
+
+/**
+ * Chains of arcade stages of an earlier edition: whom one meets, with whose help, and where. They are read, and nobody
+ * starts one: what the arcade plays stands in `DefPve`.
+ */
 export class misson_conf {
-  static readonly xml = `
-<mession>
-  <design comicType="0" gameMode="0">
-    <stage fighter="zivex,fezo,vilax" assister="pozus" map="satex" />
-    <stage fighter="vilax_xz,zivex,fezo" assister="duvux" map="senlin" />
-    <stage fighter="siran,dusis,zidin" assister="fosox" map="louding" />
-    <stage fighter="vilax_xz,didos,dagor" assister="basix" map="pubu" />
-    <stage fighter="fadus" assister="fadus" map="gopul" attackRate="2" hpRate="2" />
-    <stage fighter="zivex_xianren,vuvel,zirox" assister="lurur" map="wenquan" />
-    <stage fighter="guful,falol" assister="babal" map="retit" attackRate="1.2" hpRate="1.2" />
-    <stage fighter="dusel_s2" assister="babal" map="senlin" attackRate="1.5" hpRate="2" />
-  </design>
-  <design comicType="0" gameMode="1">
-    <stage fighter="zivex,fezo,vilax" assister="pozus" map="satex" />
-    <stage fighter="vilax_xz,zivex,fezo" assister="duvux" map="senlin" />
-    <stage fighter="siran,dusis,zidin" assister="fosox" map="louding" />
-    <stage fighter="vilax_xz,didos,dagor" assister="basix" map="pubu" />
-    <stage fighter="fadus" assister="fadus" map="gopul" />
-    <stage fighter="zivex_xianren,vuvel,zirox" assister="lurur" map="wenquan" />
-    <stage fighter="guful,falol" assister="babal" map="retit" />
-    <stage fighter="dusel_s2" assister="babal" map="senlin" />
-  </design>
-  <design comicType="1" gameMode="0">
-    <stage fighter="zepes,pimux,ruvex" assister="pozus" map="satex" />
-    <stage fighter="zivex,fezo,vilax_xz" assister="pozus" map="satex" />
-    <stage fighter="ruvex_wanjie,fezo_shijie,folem" assister="lizux" map="mazir" />
-    <stage fighter="pazil,zemux,nigon" assister="fitu" map="zoulang" />
-    <stage fighter="ruvex_xuhua" assister="zepes" map="lapes" attackRate="1.5" hpRate="1.5" />
-    <stage fighter="nigon_wanjie,folem_wanjie,zivus" assister="pazil" map="kurit" />
-    <stage fighter="balox,poban" assister="vuves" map="galas" attackRate="1.2" hpRate="1.2" />
-    <stage fighter="tuzal" assister="bemor" map="kurit" attackRate="1.5" hpRate="2" />
-  </design>
-  <design comicType="1" gameMode="1">
-    <stage fighter="zivex,pimux,ruvex" assister="pozus" map="satex" />
-    <stage fighter="zivex,fezo,vilax_xz" assister="pozus" map="satex" />
-    <stage fighter="ruvex_wanjie,fezo_shijie,folem" assister="lizux" map="mazir" />
-    <stage fighter="pazil,zemux,nigon" assister="fitu" map="zoulang" />
-    <stage fighter="ruvex_xuhua" assister="zepes" map="lapes" />
-    <stage fighter="nigon_wanjie,folem_wanjie,zivus" assister="pazil" map="kurit" />
-    <stage fighter="balox,poban" assister="vuves" map="galas" />
-    <stage fighter="tuzal" assister="bemor" map="kurit" />
-  </design>
-</mession>
-`;
+  static readonly xml = tag(
+    'mession',
+    {},
+    chain(0, 0, [
+      stage('zivex,fezo,vilax', 'pozus', 'satex'),
+      stage('vilax_xz,zivex,fezo', 'duvux', 'senlin'),
+      stage('siran,dusis,zidin', 'fosox', 'louding'),
+      stage('vilax_xz,didos,dagor', 'basix', 'pubu'),
+      stage('fadus', 'fadus', 'gopul', 2, 2),
+      stage('zivex_xianren,vuvel,zirox', 'lurur', 'wenquan'),
+      stage('guful,falol', 'babal', 'retit', 1.2, 1.2),
+      stage('dusel_s2', 'babal', 'senlin', 1.5, 2),
+    ]),
+    chain(0, 1, [
+      stage('zivex,fezo,vilax', 'pozus', 'satex'),
+      stage('vilax_xz,zivex,fezo', 'duvux', 'senlin'),
+      stage('siran,dusis,zidin', 'fosox', 'louding'),
+      stage('vilax_xz,didos,dagor', 'basix', 'pubu'),
+      stage('fadus', 'fadus', 'gopul'),
+      stage('zivex_xianren,vuvel,zirox', 'lurur', 'wenquan'),
+      stage('guful,falol', 'babal', 'retit'),
+      stage('dusel_s2', 'babal', 'senlin'),
+    ]),
+    chain(1, 0, [
+      stage('zepes,pimux,ruvex', 'pozus', 'satex'),
+      stage('zivex,fezo,vilax_xz', 'pozus', 'satex'),
+      stage('ruvex_wanjie,fezo_shijie,folem', 'lizux', 'mazir'),
+      stage('pazil,zemux,nigon', 'fitu', 'zoulang'),
+      stage('ruvex_xuhua', 'zepes', 'lapes', 1.5, 1.5),
+      stage('nigon_wanjie,folem_wanjie,zivus', 'pazil', 'kurit'),
+      stage('balox,poban', 'vuves', 'galas', 1.2, 1.2),
+      stage('tuzal', 'bemor', 'kurit', 1.5, 2),
+    ]),
+    chain(1, 1, [
+      stage('zivex,pimux,ruvex', 'pozus', 'satex'),
+      stage('zivex,fezo,vilax_xz', 'pozus', 'satex'),
+      stage('ruvex_wanjie,fezo_shijie,folem', 'lizux', 'mazir'),
+      stage('pazil,zemux,nigon', 'fitu', 'zoulang'),
+      stage('ruvex_xuhua', 'zepes', 'lapes'),
+      stage('nigon_wanjie,folem_wanjie,zivus', 'pazil', 'kurit'),
+      stage('balox,poban', 'vuves', 'galas'),
+      stage('tuzal', 'bemor', 'kurit'),
+    ]),
+  );
+}
+
+function chain(comicType: number, gameMode: number, stages: readonly XmlElement[]): XmlElement {
+  return tag('design', { comicType, gameMode }, ...stages);
+}
+
+function stage(
+  fighter: string,
+  assister: string,
+  map: string,
+  attackRate?: number,
+  hpRate?: number,
+): XmlElement {
+  return tag('stage', { fighter, assister, map, attackRate, hpRate });
 }

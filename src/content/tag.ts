@@ -1,13 +1,14 @@
-const ENTITIES: Readonly<Record<string, string>> = { '&': '&amp;', '<': '&lt;', '"': '&quot;' };
+/** A piece of the tables that tell who is there: a fighter, his faces, a stage of the arcade. */
+export interface XmlElement {
+  readonly name: string;
+  readonly children: readonly XmlElement[];
+  attribute(name: string): string | null;
+}
 
-/** An element of a document, with what stands in it. */
 export function tag(
   name: string,
   attributes: Readonly<Record<string, string | number | undefined>> = {},
-  ...children: readonly string[]
-): string {
-  const written = Object.entries(attributes)
-    .filter(([, value]) => value !== undefined)
-    .map(([key, value]) => ` ${key}="${String(value).replace(/[&<"]/g, (sign) => ENTITIES[sign])}"`);
-  return `<${name}${written.join('')}>${children.join('')}</${name}>`;
+  ...children: readonly XmlElement[]
+): XmlElement {
+  return { name, children, attribute: (key) => attributes[key]?.toString() ?? null };
 }

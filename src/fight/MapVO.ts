@@ -1,4 +1,4 @@
-import type { XmlElement } from '../engine/Xml';
+import type { XmlElement } from '../content/tag';
 
 /** A stage as a list of stages describes it: its files and its music. */
 export class MapVO {
