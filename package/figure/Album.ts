@@ -1,7 +1,6 @@
 import type { Drawing } from '../art/Drawing';
 import type { Pt } from '../art/Ink';
 import { farFrom, type Stance } from './give';
-import type { Look } from './Look';
 import { distance } from './Pose';
 
 /** A moment of a body: how it stands, where its loose ends are, and how far its hems are left behind. */
@@ -20,17 +19,7 @@ export interface Page {
 
 /** Everything drawn of one body. What nobody could tell apart is drawn once, whichever move it belongs to. */
 export class Album {
-  private static readonly albums = new WeakMap<Look, Album>();
   private readonly pages: Page[] = [];
-
-  static of(look: Look): Album {
-    let album = Album.albums.get(look);
-    if (!album) {
-      album = new Album();
-      Album.albums.set(look, album);
-    }
-    return album;
-  }
 
   /** The page that comes nearest, or a new one; `least` is how much it may differ, 1 as a rule. */
   find(moment: Moment, draw: () => Drawing, least = 1): Page {

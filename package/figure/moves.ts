@@ -33,8 +33,8 @@ const BLURRED = 2.4;
 /** Frames from one wave in flying cloth to the next. */
 const WAVE = 8;
 
-/** All pictures of a move. */
-export function moveCels(brief: MoveBrief, look: Look): Cel[] {
+/** All pictures of a move. Those of the body may stand in the album already, and new ones go into it. */
+export function moveCels(brief: MoveBrief, look: Look, album = new Album()): Cel[] {
   const { length, repeat } = brief;
   const score = brief.label === GLIMPSE ? glimpseScore(look) : scoreOf(brief, look);
   const size = look.height / USUAL_HEIGHT;
@@ -56,7 +56,6 @@ export function moveCels(brief: MoveBrief, look: Look): Cel[] {
   /** On the frame before it hurts, a blow is already there, drawn out by its speed. */
   const blurred = isSuper ? [] : smeared(score.trails);
   const smears = new Map(blurred.map((trail) => [trail.at - 1, trail]));
-  const album = Album.of(look);
   const fine = repeat ? FINER : brief.label === GLIMPSE ? BLURRED : PASSING;
   const cels: Cel[] = [];
   let drawn: Drawn | null = null;

@@ -7,6 +7,7 @@ import { EFFECT_SOUNDS, FIGHT_UI_SOUNDS, INTERFACE_SOUNDS } from '../../src/foun
 import { askedFor } from './askedFor';
 import { ROOT } from './paths';
 import { folderOf, type UnitRecord } from './unit';
+import { LOOSE_PICTURES, pictureModules } from './units';
 
 const SHARED: readonly string[] = Ress.jsons;
 
@@ -51,7 +52,18 @@ const CHECKS: readonly ((all: Package) => string[])[] = [
       .filter(({ file, fits }) => !fits.test(FIGHT_ROOMS.test(file) ? inFights : all))
       .map(({ file, name }) => `src/${file} asks for "${name}", which nobody has made`);
   },
+  closedSheets,
 ];
+
+/** Nobody would miss the pictures of a sheet that is never opened before he looks for them in the game. */
+function closedSheets(): string[] {
+  const opened = [...SHARED.map((name) => `${name}_json`), ...askedFor().map(({ name }) => name)];
+  return pictureModules()
+    .filter(({ name }) => name !== LOOSE_PICTURES && !opened.includes(`${name}_json`))
+    .map(
+      ({ name }) => `package/pictures/${name}.ts: "jsons" in src/foundation/Ress.ts doesn't name this sheet`,
+    );
+}
 
 const WEIGHTS = ({ records }: Package): string[] => {
   const weigh = (list: readonly UnitRecord[], which = /./) =>

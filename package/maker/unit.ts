@@ -34,13 +34,17 @@ export const isCalled = (name: string, id: string): boolean =>
 
 const recordPath = (name: string) => join(CACHE, `${name}.json`);
 
-/** Nothing is known of a unit whose files somebody has thrown away. */
+/** Nothing is known of a unit whose note or files somebody has thrown away, or damaged. */
 export function readRecord(name: string): UnitRecord | null {
   const path = recordPath(name);
   if (!existsSync(path)) return null;
-  const record = JSON.parse(readFileSync(path, 'utf8')) as UnitRecord;
   const isThere = (file: string) => statSync(join(ROOT, file), { throwIfNoEntry: false })?.size;
-  return record.files.every(isThere) ? record : null;
+  try {
+    const record = JSON.parse(readFileSync(path, 'utf8')) as UnitRecord;
+    return record.files.every(isThere) ? record : null;
+  } catch {
+    return null;
+  }
 }
 
 const MAKER = join(import.meta.dirname, 'build.ts');

@@ -152,15 +152,19 @@ function screenMovies(): Unit[] {
   }));
 }
 
-/** A module of pictures is a shared sheet; those that come before all else are files of their own. */
+export const pictureModules = () => modulesWith('package/pictures', /: Pictures =/);
+/** Those that come before all else are files of their own. */
+export const LOOSE_PICTURES = 'preload';
+
+/** A module of pictures is a shared sheet. */
 function pictures(): Unit[] {
-  return modulesWith('package/pictures', /: Pictures =/).map(({ name, path }) => ({
+  return pictureModules().map(({ name, path }) => ({
     name,
     group: { preload: 'default', RES: 'RES', hero_seles: 'hero_seles' }[name] ?? 'ui',
     modules: [path],
     load: async () => {
       const { density, drawings } = (await moduleOf<{ pictures: Pictures }>(path)).pictures;
-      if (name !== 'preload')
+      if (name !== LOOSE_PICTURES)
         return { sheets: [{ name, pictures: new Map(Object.entries(drawings)), density }] };
       const files = Object.entries(drawings).map(([key, drawing]): PictureSource => {
         const photo = key.endsWith('_jpg');

@@ -249,9 +249,15 @@ function missingLaunch([call, child]: Row, frame: number, { parts, hits }: Scene
   return [{ name, text: `frame ${frame} fires "${name}", for which there is no hit` }];
 }
 
+/** A box deals the hit of its name; the `main` one of what has been fired strikes with the shot's own. */
+function emptyBox({ name, kind }: Part, { hits, owner }: Scene): Fault[] {
+  if (kind !== 'hit' || (owner && name === 'main') || hitIdOf(name, hits)) return [];
+  return [{ name, text: `the box "${name}" strikes nobody: there is no hit of its name` }];
+}
+
 function partFaults(scene: Scene): Fault[] {
   return scene.parts.flatMap((part): Fault[] => {
-    if (!part.clip) return [];
+    if (!part.clip) return emptyBox(part, scene);
     const clip = scene.clips[part.clip];
     if (!clip)
       return [{ name: part.name, text: `"${part.name}" is the clip "${part.clip}", which is missing` }];

@@ -165,6 +165,11 @@ describe('what the build says about a table', () => {
     ['a shot that stands on no frame', withRow(['fire', 'zh2atm']), /lets "zh2atm" go/],
     ['a shot on another frame', withRow(['fire', 'zh1atm']), /lets "zh1atm" go/],
     ['a shot without a hit', { hits: [hit('k1', 1, 1, 0, 0, 1)] }, /fires "zh1atm"/],
+    [
+      'a box without a hit',
+      { hits: form.hits.filter(({ id }) => id !== 'k1') },
+      /box "k1atm" strikes nobody/,
+    ],
     ['a clip that nobody wrote', { clips: {} }, /clip "spark", which is missing/],
     [
       'a shot that never ends',

@@ -30,6 +30,8 @@ const MUTE: Voice = { move: () => [], sound: () => null };
 
 /** Larger ones, in stage pixels, fill the screen for a blink, or are soft light: nobody looks for their edges. */
 const LARGEST = 30_000;
+/** Pixels by which another machine may round a picture; such a one keeps its sheet. */
+const ROUNDED = 1;
 const SOFT = /<(text|radialGradient)/;
 
 async function picturesOf(movie: string): Promise<MovieSource['pictures']> {
@@ -47,14 +49,20 @@ async function picturesOf(movie: string): Promise<MovieSource['pictures']> {
 
 async function draw({ movie, frames, density, factor, edge }: PaintOrder): Promise<void> {
   const pictures = await picturesOf(movie);
-  for (const [name, { sourceSize }] of Object.entries(frames)) {
-    const { width = 0, height = 0 } = pictures.get(name) ?? {};
-    if (width * density !== sourceSize.w || height * density !== sourceSize.h)
-      throw new Error(`the sheets of "${movie}" hold other pictures`);
-  }
+  const off = new Map(
+    Object.entries(frames).map(([name, { sourceSize }]) => {
+      const { width = 0, height = 0 } = pictures.get(name) ?? {};
+      return [
+        name,
+        Math.max(Math.abs(width * density - sourceSize.w), Math.abs(height * density - sourceSize.h)),
+      ];
+    }),
+  );
+  if (Math.max(...off.values()) > ROUNDED) throw new Error(`the sheets of "${movie}" hold other pictures`);
   for (const [name, { svg, x, y }] of pictures) {
     const { frame, spriteSourceSize: part } = frames[name];
-    if (!part || frame.w * frame.h > LARGEST * density ** 2 || SOFT.test(svg)) continue;
+    if (off.get(name) !== 0 || !part || frame.w * frame.h > LARGEST * density ** 2 || SOFT.test(svg))
+      continue;
     const canvas = canvasOf((frame.w + edge * 2) * factor, (frame.h + edge * 2) * factor);
     canvas.scale(factor, factor);
     canvas.translate(edge - part.x, edge - part.y);

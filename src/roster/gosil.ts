@@ -419,5 +419,5 @@ export const gosil: FighterTable = {
       ],
     },
   ],
-  gaps: ['tzatm', 'zh3atm', 'tz', 'bs1', 'bs11', 'bs', 'sbs', 'cbs', 'cbs1'],
+  gaps: ['k11atm', 'tzatm', 'zh3atm', 'tz', 'bs1', 'bs11', 'bs', 'sbs', 'cbs', 'cbs1'],
 };

@@ -508,6 +508,8 @@ export const mamin: FighterTable = {
     },
   ],
   gaps: [
+    'kj21atm',
+    'X',
     'k2',
     'k3',
     'I2',
