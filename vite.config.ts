@@ -9,7 +9,8 @@ export default defineConfig(({ command }) => ({
   // Made resources change in bulk while the game is being served: one reload by hand is enough.
   server: { host: true, watch: { ignored: ['**/resource/**', '**/.cache/**'] } },
   worker: { format: 'es' },
-  build: { chunkSizeWarningLimit: 2000 },
+  // A trace that a player sends can be read.
+  build: { chunkSizeWarningLimit: 2000, sourcemap: true },
   plugins: [
     roomsPlugin(),
     {

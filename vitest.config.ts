@@ -1,7 +1,7 @@
 import { defineConfig } from 'vitest/config';
 
 /** Tests in a real browser. Each of them wants cores for a page, its server and its pictures. */
-const PAGE = ['test/{page,pictures,screens,lesson,mishaps,online,desktop}.test.ts'];
+const PAGE = ['test/{page,built,pictures,screens,lesson,mishaps,online,desktop}.test.ts'];
 
 // Whole fights and drawings: a busy machine takes its time over them.
 const PATIENCE = { testTimeout: 180_000, hookTimeout: 180_000 };

@@ -10,6 +10,21 @@ export interface Screen {
   readonly density?: number;
 }
 
+/** Draws without a graphics chip, and asks nobody outside for anything. */
+export const openChromium = (switches: readonly string[] = []): Promise<Browser> =>
+  chromium.launch({
+    executablePath: findChromium(),
+    args: [
+      '--disable-background-networking',
+      '--disable-component-update',
+      '--use-gl=angle',
+      '--use-angle=swiftshader',
+      '--enable-unsafe-swiftshader',
+      '--autoplay-policy=no-user-gesture-required',
+      ...switches,
+    ],
+  });
+
 /** The game in a real browser, its frames stepped by whoever has opened it. */
 export class GameBrowser {
   private constructor(
@@ -24,19 +39,7 @@ export class GameBrowser {
       server: { port: 0, host: '127.0.0.1', hmr: false, watch: null },
     });
     await server.listen();
-    const browser = await chromium.launch({
-      executablePath: findChromium(),
-      args: [
-        '--disable-background-networking',
-        '--disable-component-update',
-        '--use-gl=angle',
-        '--use-angle=swiftshader',
-        '--enable-unsafe-swiftshader',
-        '--autoplay-policy=no-user-gesture-required',
-        ...switches,
-      ],
-    });
-    return new GameBrowser(server, browser);
+    return new GameBrowser(server, await openChromium(switches));
   }
 
   /** A fight as the address' query describes it, ready to be stepped. */
