@@ -1,3 +1,4 @@
+import { choosable, type Place } from '../../src/content/places';
 import type { Drawing } from '../art/Drawing';
 import { mix, Path, type Pt, tone } from '../art/Ink';
 import { GOLD, INK } from '../hud/lettering';
@@ -6,6 +7,7 @@ import { stage as kurit } from '../stages/kurit';
 import { stage as loti } from '../stages/loti';
 import { stage as mazir } from '../stages/mazir';
 import { stage as pubu } from '../stages/pubu';
+import type { Stage } from '../stages/Stage';
 import { stage as satex } from '../stages/satex';
 import { stage as wenquan } from '../stages/wenquan';
 import { WOOD } from './chest';
@@ -81,14 +83,10 @@ const plate: Drawing = collage(
   -22,
 );
 
+const stages: Readonly<Record<Place['stage'], Stage>> = { mazir, loti, satex, pubu, kurit, wenquan, guide };
+
 /** Where one can fight, in the order of the arrows. */
-const views = [
-  anywhere,
-  postcard(loti, 1),
-  postcard(loti, 2),
-  postcard(loti, 3),
-  ...[guide, mazir, satex, pubu, kurit, wenquan].map((stage) => postcard(stage)),
-];
+const views = [anywhere, ...choosable.map(({ stage, ground }) => postcard(stages[stage], ground))];
 
 export const pictures: Pictures = {
   density: 1.6,

@@ -1,3 +1,5 @@
+import { stages } from '../content/places';
+
 /** The fight that is to come: who fights, with whose help, and where. Screens write it, the fight reads it. */
 export class FightSetup {
   static hero1 = 'vilax_xz';
@@ -8,8 +10,8 @@ export class FightSetup {
   static assist1 = 'dodes';
   static assist2 = 'dodes';
 
-  static readonly map_lst = ['mazir', 'loti', 'satex', 'pubu', 'kurit', 'wenquan', 'guide'];
-  static map_id = 3;
+  static readonly map_lst: readonly string[] = stages;
+  static map_id = stages.indexOf('pubu');
   /** Which sky the stage shows; 0 for its only one. */
   static map_sky_id = 0;
   /** Which of its floors the stage "loti" shows. */

@@ -1,4 +1,5 @@
 import { GameMode } from '../content/GameMode';
+import { places, whereIs } from '../content/places';
 import type { Bitmap } from '../engine/Bitmap';
 import { Clock } from '../engine/Clock';
 import { Display } from '../engine/Display';
@@ -16,8 +17,6 @@ import { HomeScene } from './HomeScene';
 import { openScene } from './openScene';
 import { sink } from './sink';
 
-/** The steps at daybreak, which only newcomers see. */
-const LESSON = { map: 1, sky: 14, ground: 9 };
 /** Of the sign above the fight. */
 const LINE = 78;
 /** Frames for which a hand is up, and down. */
@@ -53,7 +52,7 @@ export class GuideLayer extends Scene {
   /** Into the lesson's own fight. */
   static enter(): void {
     GameMode.currentMode = GameMode.TRAINING;
-    FightSetup.setFightData('folem', 'pimux', 'dodes', 'dodes', LESSON.map, LESSON.sky, LESSON.ground);
+    FightSetup.setFightData('folem', 'pimux', 'dodes', 'dodes', ...whereIs(places.lesson));
     DataGuide.begin();
     openScene(new FightloadScene());
   }

@@ -1,4 +1,5 @@
 import { GameMode } from '../content/GameMode';
+import { choosable, whereIs } from '../content/places';
 import type { Bitmap } from '../engine/Bitmap';
 import type { TextField } from '../engine/TextField';
 import { Tween } from '../engine/Tween';
@@ -14,19 +15,8 @@ import { NIGHT, ZOOM } from './style';
 import { tellOther } from './tellOther';
 import { waitForOther } from './waitForOther';
 
-/** Places to fight at: what they are called, their place in the list of stages, and which of its skies and grounds. */
-const PLACES: readonly (readonly [name: string, map: number, variant: number])[] = [
-  ['随机场景', -1, 0],
-  ['万级石阶·清晨', 1, 1],
-  ['万级石阶·黄昏', 1, 2],
-  ['万级石阶·月夜', 1, 3],
-  ['竹院月门', 6, 0],
-  ['落日码头', 0, 0],
-  ['染坊晒场', 2, 0],
-  ['飞瀑石台', 3, 0],
-  ['守月屋脊', 4, 0],
-  ['红叶汤馆', 5, 0],
-];
+/** The first picture leaves it to chance. */
+const NAMES = ['随机场景', ...choosable.map(({ name }) => name as string)];
 
 /** Where one fights. The arrows go round, past a place that is left to chance. */
 export class SelectMap extends Scene {
@@ -43,7 +33,7 @@ export class SelectMap extends Scene {
     this.addArrow(-1);
     this.addArrow(1);
     UI.addPic(this, 'mapText_png', x, UI.WINSIZE_H - 80 * ZOOM, true, ZOOM);
-    this._mapText = UI.addText(this, PLACES[0][0], x, UI.WINSIZE_H - 82 * ZOOM, true, 18, 0xffffff);
+    this._mapText = UI.addText(this, NAMES[0], x, UI.WINSIZE_H - 82 * ZOOM, true, 18, 0xffffff);
     this._mapText.outline(NIGHT, 4);
     addReturnUnlessAwaited(this);
   }
@@ -59,17 +49,15 @@ export class SelectMap extends Scene {
   }
 
   private turn(way: 1 | -1): void {
-    this._mapNum = (this._mapNum + way + PLACES.length) % PLACES.length;
+    this._mapNum = (this._mapNum + way + NAMES.length) % NAMES.length;
     this._map.texture = Ress.getTexture(`mapPic${this._mapNum}_png`);
-    this._mapText.text = PLACES[this._mapNum][0];
+    this._mapText.text = NAMES[this._mapNum];
     this._mapText.centerAnchor();
   }
 
   private confirm(): void {
-    const place = this._mapNum || 1 + Math.floor(Math.random() * (PLACES.length - 1));
-    const [, map, variant] = PLACES[place];
-    FightSetup.map_id = map;
-    FightSetup.map_sky_id = FightSetup.map_tz_id = variant;
+    const place = this._mapNum || 1 + Math.floor(Math.random() * choosable.length);
+    [FightSetup.map_id, FightSetup.map_sky_id, FightSetup.map_tz_id] = whereIs(choosable[place - 1]);
     if (!GameMode.isRealPersonBattle()) {
       openScene(new FightloadScene());
       return;
