@@ -1,5 +1,5 @@
-import type { SetBtnEvent } from '../foundation/SetBtnEvent';
 import { MessageDialog } from './MessageDialog';
+import type { SetBtnEvent } from './SetBtnEvent';
 
 /** Tells something. */
 export class AlertUI extends MessageDialog {

@@ -1,5 +1,5 @@
-import type { SetBtnEvent } from '../foundation/SetBtnEvent';
 import { MessageDialog } from './MessageDialog';
+import type { SetBtnEvent } from './SetBtnEvent';
 
 /** Asks something; the arrow stands at "NO". */
 export class ConfrimUI extends MessageDialog {

@@ -3,12 +3,12 @@ import type { Bitmap } from '../engine/Bitmap';
 import { Clock } from '../engine/Clock';
 import type { Sound } from '../engine/Sounds';
 import type { SpriteSheet } from '../engine/SpriteSheet';
-import type { MapVO } from '../fight/MapVO';
 import { UI } from '../foundation/UI';
 import { AssetManager } from '../presentation/AssetManager';
 import { GameScene } from '../screens/GameScene';
 import { BitmapAssetLoader } from './BitmapAssetLoader';
 import { BitmapFontLoader } from './BitmapFontLoader';
+import type { MapVO } from './MapVO';
 import { VondClassLoader } from './VondClassLoader';
 import { VondSoundLoader } from './VondSoundLoader';
 

@@ -2,10 +2,10 @@ import { GameConfig } from '../content/GameConfig';
 import { Display } from '../engine/Display';
 import { TextField } from '../engine/TextField';
 import { Tween } from '../engine/Tween';
-import { SetBtnEvent } from '../foundation/SetBtnEvent';
 import { BitmapFontText } from './BitmapFontText';
 import { Box } from './Box';
 import { DesktopAssets } from './DesktopAssets';
+import { SetBtnEvent } from './SetBtnEvent';
 import { type Entry, SetBtnGroup } from './SetBtnGroup';
 import { UIUtils } from './UIUtils';
 

@@ -1,7 +1,7 @@
 import { GameConfig } from '../content/GameConfig';
 import { Display } from '../engine/Display';
-import { SetBtnEvent } from '../foundation/SetBtnEvent';
 import { UI } from '../foundation/UI';
+import { SetBtnEvent } from './SetBtnEvent';
 import { SetBtnGroup } from './SetBtnGroup';
 
 /** Everything that a player can ask of his fighter, over the whole screen. Any choice leads back. */

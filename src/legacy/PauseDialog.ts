@@ -1,11 +1,11 @@
 import { GameConfig } from '../content/GameConfig';
 import { Display } from '../engine/Display';
 import { GameCtrl } from '../fight/GameCtrl';
-import { SetBtnEvent } from '../foundation/SetBtnEvent';
 import { Box } from './Box';
 import { GameUI } from './GameUI';
 import { MainGame } from './MainGame';
 import { MoveListSp } from './MoveListSp';
+import { SetBtnEvent } from './SetBtnEvent';
 import { SetBtnGroup } from './SetBtnGroup';
 
 const ENTRIES = [

@@ -1,9 +1,9 @@
 import type { Bitmap } from '../engine/Bitmap';
 import { Display } from '../engine/Display';
-import { SetBtnEvent } from '../foundation/SetBtnEvent';
 import { UI } from '../foundation/UI';
 import { BitmapFontText } from './BitmapFontText';
 import { DesktopAssets } from './DesktopAssets';
+import { SetBtnEvent } from './SetBtnEvent';
 import { SetBtnLine } from './SetBtnLine';
 
 export interface Option {

@@ -5,12 +5,12 @@ import { Rectangle } from '../engine/Rectangle';
 import { Tween } from '../engine/Tween';
 import { GameData } from '../fight/GameData';
 import { GameRender, type renderFun } from '../fight/GameRender';
-import { SetBtnEvent } from '../foundation/SetBtnEvent';
 import { SoundCtrl } from '../foundation/SoundCtrl';
 import { UI } from '../foundation/UI';
 import { GameInputer, GameInputType } from './GameInputer';
 import { GameInterface } from './GameInterface';
 import { type Option, SetBtn } from './SetBtn';
+import { SetBtnEvent } from './SetBtnEvent';
 import { KEY_ENTRIES, SETTINGS } from './settings';
 
 export interface Entry {

@@ -1,6 +1,5 @@
 import { GameMode } from '../content/GameMode';
 import { Display } from '../engine/Display';
-import { SetBtnEvent } from '../foundation/SetBtnEvent';
 import { UI } from '../foundation/UI';
 import { UtilSound } from '../foundation/UtilSound';
 import { CreditsLayer } from '../screens/CreditsLayer';
@@ -11,6 +10,7 @@ import { GameInterface, type MenuRecord } from './GameInterface';
 import { GameUI } from './GameUI';
 import type { Istage } from './Istage';
 import { MainGame } from './MainGame';
+import { SetBtnEvent } from './SetBtnEvent';
 import { SetBtnGroup } from './SetBtnGroup';
 import { TransUI } from './TransUI';
 

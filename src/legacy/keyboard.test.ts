@@ -4,11 +4,11 @@ import { Display } from '../engine/Display';
 import { Keyboard } from '../engine/Keyboard';
 import { GameData } from '../fight/GameData';
 import { GameRender } from '../fight/GameRender';
-import { SetBtnEvent } from '../foundation/SetBtnEvent';
 import { FighterKeyCtrl } from './FighterKeyCtrl';
 import { GameInputer } from './GameInputer';
 import { GameUI } from './GameUI';
 import { setDefaultKeys } from './keySets';
+import { SetBtnEvent } from './SetBtnEvent';
 import { SetBtnGroup } from './SetBtnGroup';
 
 const screen = new Display();

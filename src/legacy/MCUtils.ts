@@ -1,4 +1,4 @@
-import type { MivraClip } from './MivraClip';
+import type { MivraClip } from '../foundation/MivraClip';
 
 /** Questions to a movie clip. */
 export class MCUtils {

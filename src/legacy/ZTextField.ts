@@ -1,7 +1,7 @@
 import { Log } from '../engine/Log';
 import { TextField } from '../engine/TextField';
-import type { MovieFilter } from './MovieData';
-import { Util } from './Util';
+import type { MovieFilter } from '../foundation/MovieData';
+import { Util } from '../foundation/Util';
 
 /** What a movie says of a text beyond its words. */
 export interface TextForm {

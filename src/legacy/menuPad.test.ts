@@ -5,11 +5,11 @@ import { Resources } from '../engine/Resources';
 import { Stage } from '../engine/Stage';
 import { Texture } from '../engine/Texture';
 import { TouchEvent, type TouchType } from '../engine/TouchEvent';
+import { Setting } from '../foundation/Setting';
+import { UI } from '../foundation/UI';
+import { UtilSound } from '../foundation/UtilSound';
 import { ClickUI } from './ClickUI';
 import { KeySystem } from './KeySystem';
-import { Setting } from './Setting';
-import { UI } from './UI';
-import { UtilSound } from './UtilSound';
 
 beforeEach(() => {
   [UI.WINSIZE_W, UI.WINSIZE_H] = [800, 480];

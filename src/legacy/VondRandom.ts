@@ -1,4 +1,4 @@
-import { Flash } from './Flash';
+import { Flash } from '../foundation/Flash';
 
 type Weighted<K extends string> = Readonly<Record<K, number>>;
 

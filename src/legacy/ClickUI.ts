@@ -1,10 +1,10 @@
 import type { Bitmap } from '../engine/Bitmap';
 import type { Display } from '../engine/Display';
 import type { TouchEvent } from '../engine/TouchEvent';
-import { type Quarter, quarterOf, TURNS } from './quarters';
-import { Setting } from './Setting';
-import { UI } from './UI';
-import { UtilSound } from './UtilSound';
+import { type Quarter, quarterOf, TURNS } from '../foundation/quarters';
+import { Setting } from '../foundation/Setting';
+import { UI } from '../foundation/UI';
+import { UtilSound } from '../foundation/UtilSound';
 
 /** Called on the screen that the pad works, with that screen. */
 type Press = (screen: never) => void;

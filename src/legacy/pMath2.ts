@@ -1,2 +1,2 @@
 /** The name under which the advertising views know the same helpers. */
-export { Math2 as pMath2 } from './Math2';
+export { Math2 as pMath2 } from '../foundation/Math2';
