@@ -6,6 +6,7 @@ export class GameMode {
   static readonly SINGLE_ACRADE = 20;
   static readonly SINGLE_VS_PEOPLE = 21;
   static readonly SINGLE_VS_CPU = 22;
+  /** No screen leads to it yet. */
   static readonly CPU_VS_CPU = 23;
   static readonly SURVIVOR = 30;
   static readonly TRAINING = 40;

@@ -15,6 +15,9 @@ export interface EffectVO {
   readonly followDirect?: boolean;
   /** What then burns, freezes or shocks the fighter who was hit. */
   readonly specialEffectId?: string;
+
+  // Nothing reads these yet: turning them changes nothing. Only the earlier form shows the colours.
+
   /** Factors on the colours of a fighter in that state, out of 255. */
   readonly targetColorOffset?: readonly [number, number, number];
   readonly isSpecial?: boolean;

@@ -36,7 +36,7 @@ export class GameCtrl {
   gameState!: GameState;
   host!: FightHost;
   readonly gameRunData = new GameRunDataVO();
-  /** Set in a fight that began without an intro, until its first round ends. Only the desktop form's keys ask it. */
+  /** Set in a fight that began without an intro, until its first round ends. Nothing asks it yet. */
   actionEnable = false;
   autoStartAble = true;
   autoEndRoundAble = true;

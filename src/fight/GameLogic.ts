@@ -176,6 +176,10 @@ export class GameLogic {
     fighter.isAlive = true;
   }
 
+  static loseScoreByContinue(): void {
+    GameData.I.score = Math.max(0, GameData.I.score - 10000);
+  }
+
   // Nothing calls these yet.
 
   static clearHits(id: string): void {
@@ -188,10 +192,6 @@ export class GameLogic {
     const { currentFighter, fighter1 } = GameCtrl.I.gameRunData.p1FighterGroup;
     const isFirst = GameMode.currentMode === GameMode.TEAM_ACRADE && currentFighter === fighter1;
     GameLogic.addScore(isFirst ? 15000 : 5000);
-  }
-
-  static loseScoreByContinue(): void {
-    GameData.I.score = Math.max(0, GameData.I.score - 10000);
   }
 
   /** Opponents of the arcade strike as hard as their stage says. */

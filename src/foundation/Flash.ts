@@ -1,6 +1,6 @@
 import { Math2 } from './Math2';
 
-/** The random whole number that the whole game draws, and small questions to a value. */
+/** A random whole number for what decides no fight, and small questions to a value. */
 export class Flash {
   static readonly NUMERIC = 1;
 

@@ -6,7 +6,7 @@ const KEY = 'setData';
 /** The player's settings, as the whole game reads them and as they are kept from run to run. */
 export class Setting {
   static _sound = true;
-  /** Opacity of the pad in the menus. */
+  /** Opacity of the buttons over a fight. */
   static _joyAlpha = 1;
   /** Level of the computer opponent, 0 to 5. */
   static _comLevel = 0;

@@ -39,7 +39,7 @@ const VOICES: Readonly<Record<string, string>> = {
   hero_zivus: 'l_1 l_2 l_26 l_210 l_216 l_219',
 };
 
-/** What the fighters say when they are chosen. */
+/** What they said when they were chosen, in editions that had these as loose files. Today each brings his own. */
 export const SELECTION_VOICES = Object.entries(VOICES).flatMap(([fighter, sounds]) =>
   sounds.split(' ').map((sound) => `${fighter}_sele_${sound}`),
 );
