@@ -15,7 +15,7 @@ export class Display extends Container {
   static draws = false;
 
   readonly hashCode = nextHashCode();
-  declare parent: Display;
+  declare parent: Display | null;
 
   /** A touch meets a display by its rectangle when this is set; otherwise it goes through. */
   touchEnabled = false;
@@ -189,7 +189,7 @@ export class Display extends Container {
   }
 
   override addChildAt<T extends Container>(child: T, index: number): T {
-    const isNew = (child.parent as Container | null) !== this;
+    const isNew = child.parent !== this;
     super.addChildAt(child, clamp(index, 0, this.children.length));
     if (isNew && this.onStage && child instanceof Display) child.enterStage();
     return child;
@@ -197,7 +197,7 @@ export class Display extends Container {
 
   override removeChild<T extends Container[]>(...children: T): T[0] {
     for (const child of children) {
-      if ((child.parent as Container | null) !== this) continue;
+      if (child.parent !== this) continue;
       super.removeChild(child);
       if (child instanceof Display) child.leaveStage();
     }
@@ -235,7 +235,7 @@ export class Display extends Container {
 
   /** Takes the display out of its parent, if it has one. */
   detach(): void {
-    (this.parent as Container | null)?.removeChild(this);
+    this.parent?.removeChild(this);
   }
 
   findChild(name: string): Display | null {

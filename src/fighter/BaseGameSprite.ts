@@ -267,7 +267,7 @@ export class BaseGameSprite extends Dispatcher implements IGameSprite {
   hit(_hit: IHit, target: IGameSprite | null): void {
     const own = this.getDisplay();
     const other = target?.getDisplay();
-    const layer = own?.parent as Display | null | undefined;
+    const layer = own?.parent;
     if (!own || !other || !layer || other.parent !== layer) return;
     const [ownIndex, otherIndex] = [layer.getChildIndex(own), layer.getChildIndex(other)];
     if (ownIndex >= otherIndex) return;

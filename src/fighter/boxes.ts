@@ -18,9 +18,9 @@ export function placeOnStage(
 }
 
 /** The box of a marker, in the space of a display above it. What is drawn decides no fight, so it does not count. */
-export function boxOf(marker: Display, space: Display = marker.parent): Rectangle {
+export function boxOf(marker: Display, space: Display | null = marker.parent): Rectangle {
   let [x, y] = [0, 0];
-  for (let node = marker; node && node !== space; node = node.parent) {
+  for (let node: Display | null = marker; node && node !== space; node = node.parent) {
     x = node.x + x * node.scaleX;
     y = node.y + y * node.scaleY;
   }

@@ -1,4 +1,5 @@
 import { DefHero } from '../content/DefHero';
+import { Log } from '../engine/Log';
 import { Resources } from '../engine/Resources';
 import { MivraClip } from '../foundation/MivraClip';
 import type { MovieData } from '../foundation/MovieData';
@@ -13,7 +14,8 @@ export async function posingHero(id: string): Promise<MivraClip | null> {
   const name = `hero_${id}_sele`;
   try {
     await Resources.loadGroup(`${SubConfig.getFileUrl(name)}${name}.res.json`);
-  } catch {
+  } catch (error) {
+    Log.warn(`${name} stays away`, error);
     return null;
   }
   const hero = new MivraClip([`${name}0_json`], Ress.getRes(`${name}_json`) as MovieData, 'root', 1, name);
