@@ -20,3 +20,13 @@ export class PictureSet {
     return texture;
   }
 }
+
+const MOST_SHEETS = 10;
+
+/** Keys of a movie's sheets: numbered from 0 without a gap. */
+export function sheetsOf(movie: string): string[] {
+  const keys = Array.from({ length: MOST_SHEETS }, (_, i) => `${movie}${i}_json`);
+  // "hero_zivex1_json" may be the movie of somebody else.
+  const end = keys.findIndex((key) => !Resources.getSheet(key));
+  return end < 0 ? keys : keys.slice(0, end);
+}

@@ -1,6 +1,6 @@
 import { Resources } from '../engine/Resources';
 import { Texture } from '../engine/Texture';
-import { UI } from './UI';
+import { sheetsOf } from './PictureSet';
 
 /** Finds a resource by its key, first among the loose ones, then inside the shared sheets. */
 export class Ress {
@@ -32,7 +32,7 @@ export class Ress {
   static getBishaFace(name: string, path: string): Texture | null {
     const loose = Resources.getTexture(`${name}_${path}_png`);
     if (loose) return loose;
-    for (const key of UI.getHeroMovieJson(`hero_${name}`)) {
+    for (const key of sheetsOf(`hero_${name}`)) {
       const texture = Resources.getSheet(key)?.getTexture(path);
       if (texture) return texture;
     }

@@ -7,6 +7,7 @@ import { TextField } from '../engine/TextField';
 import { sdkConfig } from '../platform/sdkConfig';
 import { MivraClip } from './MivraClip';
 import type { MovieData } from './MovieData';
+import { sheetsOf } from './PictureSet';
 import { Ress } from './Ress';
 import { SceneManager } from './SceneManager';
 import { TipsLayer } from './TipsLayer';
@@ -107,16 +108,8 @@ export class UI {
     field.size = size;
   }
 
-  /** The sheets of a movie: numbered from 0 without a gap, ten at most. */
   static getHeroMovieJson(heroName: string): string[] {
-    const keys: string[] = [];
-    for (let i = 0; i < 10; i++) {
-      const key = `${heroName}${i}_json`;
-      // "hero_zivex1_json" may be the movie of somebody else.
-      if (!Resources.getSheet(key)) break;
-      keys.push(key);
-    }
-    return keys;
+    return sheetsOf(heroName);
   }
 
   static toast(param: string, timeflag = 2000): void {
