@@ -2,6 +2,7 @@ import { GameMode } from '../content/GameMode';
 import type { Bitmap } from '../engine/Bitmap';
 import { Display } from '../engine/Display';
 import type { TextField } from '../engine/TextField';
+import { GameData } from '../fight/GameData';
 import { Ress } from '../foundation/Ress';
 import type { Scene } from '../foundation/Scene';
 import { Setting } from '../foundation/Setting';
@@ -34,7 +35,7 @@ const ROWS: readonly Row[] = [
 const MODES = [GameMode.LAN_VS, GameMode.LAN_TEAM_VS];
 const [TOP, STEP] = [-76, 68];
 
-/** Whoever opens a table says how it is fought there, until the game is closed. */
+/** Whoever opens a table says how it is fought there. The settings stay as they are, and count again from the menu on. */
 export class MatchingPop extends Overlay {
   private readonly chosen = [0, 1, 1];
   private readonly chips: { readonly paper: Bitmap; readonly words: TextField }[][] = [];
@@ -89,12 +90,13 @@ export class MatchingPop extends Overlay {
         paper.centerAnchor();
         words.textColor = isLit ? NIGHT : LAMPLIGHT;
       }
-    Setting._life = Setting.choices[3][this.chosen[LIFE]];
-    Setting._time = Setting.choices[4][this.chosen[TIME]];
   }
 
   private confirm(): void {
     GameMode.currentMode = MODES[this.chosen[MODE]];
+    const fighterHP = Setting.choices[3][this.chosen[LIFE]];
+    const fightTime = Setting.choices[4][this.chosen[TIME]];
+    Object.assign(GameData.I.config, { fighterHP, fightTime });
     this.close();
     this.onSet();
   }

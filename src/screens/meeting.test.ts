@@ -4,6 +4,7 @@ import { Clock } from '../engine/Clock';
 import { Keyboard } from '../engine/Keyboard';
 import { stage } from '../engine/Stage';
 import { FightSetup } from '../fight/FightSetup';
+import { GameData } from '../fight/GameData';
 import { Scene } from '../foundation/Scene';
 import { SceneManager } from '../foundation/SceneManager';
 import { Setting } from '../foundation/Setting';
@@ -16,6 +17,7 @@ import { askOther } from './afterFight';
 import { FightWaitScene } from './FightWaitScene';
 import { hearInvitations } from './invitation';
 import { LoadScene } from './LoadScene';
+import { MatchingPop } from './MatchingPop';
 import { NumberPad } from './NumberPad';
 import { tellOther } from './tellOther';
 
@@ -23,7 +25,7 @@ beforeEach(() => {
   SceneManager.Instance.rootLayer = stage;
   FightSetup.setFightData('folem', 'pimux', 'siran', 'vuves', 1, 2, 2);
   FightSetup.teamHero1 = ['folem', 'garis', 'siran'];
-  Object.assign(Setting, { _time: -1, _life: 2 });
+  Object.assign(GameData.I.config, { fightTime: -1, fighterHP: 2 });
 });
 afterEach(() => {
   SceneManager.Instance.closeAllPop();
@@ -59,6 +61,19 @@ test.each([
   } else {
     expect(isFirst ? roleP1 : roleP2).toEqual(setup);
   }
+});
+
+test('a table has rules of its own, once it is opened, and the settings stay as they are', () => {
+  const { config } = GameData.I;
+  const rules = () => [config.fighterHP, config.fightTime];
+  const settings = { ...Setting };
+  const table = new MatchingPop(new Scene(), () => {});
+  SceneManager.Instance.pushScene(table);
+  expect(rules()).toEqual([2, -1]);
+  // biome-ignore lint/complexity/useLiteralKeys: its button
+  table['confirm']();
+  expect(rules()).toEqual([1, 60]);
+  expect({ ...Setting }).toEqual(settings);
 });
 
 test('a number is typed digit by digit, and said with the fourth', () => {

@@ -1,6 +1,6 @@
 import { GameMode } from '../content/GameMode';
 import { FightSetup } from '../fight/FightSetup';
-import { Setting } from '../foundation/Setting';
+import { GameData } from '../fight/GameData';
 import { LanLine } from '../netplay/LanLine';
 import { MatchLayer } from '../netplay/MatchLayer';
 import type { SideSetup } from '../netplay/SideSetup';
@@ -26,6 +26,6 @@ function ownSetup(side: Side): SideSetup {
   const { hero1: hero, teamHero1, assist1: assist, map_id, map_sky_id, map_tz_id } = FightSetup;
   const teamHero = [...teamHero1];
   if (side === 2) return GameMode.isLan() ? { hero, teamHero, assist } : { hero, assist };
-  const { _time: time, _life: life } = Setting;
+  const { fightTime: time, fighterHP: life } = GameData.I.config;
   return { hero, teamHero, assist, map_id, map_sky_id, map_tz_id, time, life };
 }
