@@ -4,8 +4,10 @@ import { FrameBeat } from './FrameBeat';
 
 /** Somebody whose page has slept for so many milliseconds keeps the other one waiting for nobody. */
 const ASLEEP = 15_000;
-/** A thumb on the stick says more than its frames need, but not without end. */
+/** Whatever was held up on the way comes at once, but not without end. */
 const WORDS_A_SECOND = 400;
+/** So many presses of a side fit into a frame. No two thumbs bring about more; then only how they end counts. */
+const PRESSES = 8;
 const CODE = /^[\w@.-]{0,64}$/;
 
 /** Two players, and the frames of their fight: both get the same buttons for the same frame. */
@@ -21,8 +23,8 @@ export class FightRoom extends Room {
   /** In the order in which they came: sides 1 and 2. */
   private readonly players: string[] = [];
   private readonly lastHeard = new Map<string, number>();
-  /** What each side has pressed since the last frame. */
-  private pressed: [number | null, number | null] = [null, null];
+  /** What each side has said of its buttons since the last frame. */
+  private pressed: readonly [number[], number[]] = [[], []];
   private history: FrameWord[] = [];
   private frame = 0;
   private readonly beat = new FrameBeat(() => this.sendFrame());
@@ -85,15 +87,14 @@ export class FightRoom extends Room {
     }
     this.frame = 0;
     this.history = [];
-    this.pressed = [null, null];
     this.beat.start();
   }
 
   private sendFrame(): void {
     const id = ++this.frame;
-    const [one, two] = this.pressed;
-    const word: FrameWord = one === null && two === null ? id : [id, one, two];
-    this.pressed = [null, null];
+    const [one, two] = this.pressed.map((presses) => (presses.length > 0 ? presses : null));
+    const word: FrameWord = one || two ? [id, one, two] : id;
+    if (one || two) this.pressed = [[], []];
     this.history.push(word);
     if (this.history.length > HISTORY) this.history.shift();
     this.broadcast(SAY.frame, word);
@@ -101,7 +102,10 @@ export class FightRoom extends Room {
 
   private press(client: Client, bits: unknown): void {
     if (!Number.isInteger(bits) || (bits as number) < 0 || (bits as number) >= 1 << BUTTONS) return;
-    this.pressed[this.isFirst(client) ? 0 : 1] = bits as number;
+    const presses = this.pressed[this.isFirst(client) ? 0 : 1];
+    // As long as no frame comes, only what is still held will count.
+    presses.splice(this.beat.isRunning ? PRESSES - 1 : 0);
+    presses.push(bits as number);
   }
 
   private passOn(client: Client, text: unknown): void {

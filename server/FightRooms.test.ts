@@ -66,7 +66,9 @@ test('player 1 starts the frames, and both get the same buttons for the same one
   await soon(() => expect(frames[0].length).toBeGreaterThan(5));
   const begun = performance.now() - frames[0].length * (1000 / 30);
   one.press(holding('_up'));
+  // A tap, both ends of it in one frame.
   two.press(holding('_dash'));
+  two.press(emptyPack());
   await pause(400);
   one.press(holding('_left'));
   await pause(400);
@@ -77,7 +79,10 @@ test('player 1 starts the frames, and both get the same buttons for the same one
   await soon(() => expect(frames[1]).toEqual(frames[0]));
   const pressedBy = (side: 1 | 2) =>
     frames[0].flatMap((frame) => (typeof frame === 'number' ? [] : (frame[side] ?? [])));
-  expect([pressedBy(1), pressedBy(2)]).toEqual([[1, 4], [1024]]);
+  expect([pressedBy(1), pressedBy(2)]).toEqual([
+    [1, 4],
+    [1024, 0],
+  ]);
   expect(frames[0].map((frame) => (typeof frame === 'number' ? frame : frame[0]))).toEqual(
     frames[0].map((_, i) => i + 1),
   );

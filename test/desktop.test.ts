@@ -107,6 +107,10 @@ test('two people at one keyboard fight, pause, ask for another match, and go bac
   expect(await arrow()).toBe('');
 
   await lose();
+  // The end comes to whoever pauses while the winner is shown, too, and hears his keys.
+  await until('the winner', () => inFight<boolean>('return GameCtrl.I.isCountingDown'));
+  await press('Escape');
+  expect(await arrow()).toBe('CONTINUE');
   await until('the question', shows('fighuiresult_failor_bg'));
   await until(
     'another match',
@@ -128,3 +132,14 @@ test('two people at one keyboard fight, pause, ask for another match, and go bac
   );
   await until('its first entry', async () => (await arrow()) === 'TEAM PLAY');
 }, 60_000);
+
+test.each([
+  ['CreditsLayer', ['CREDITS']],
+  ['SelectHero', ['SINGLE PLAY', 'SINGLE ACRADE']],
+])('from %s, which hears no other key, Escape leads back to the list', async (screen, entries) => {
+  for (const entry of entries) await choose(entry);
+  await players.until(screen);
+  await press('Escape');
+  await players.until('DesktopScene');
+  await until('its first entry', async () => (await arrow()) === 'TEAM PLAY');
+});

@@ -159,6 +159,19 @@ test.each([
   expect(GameCtrl.I.getRunid() - before).toBe(run);
 });
 
+test('who has been a little behind for a second draws level, and stays so', async () => {
+  const room = new MemoryRoom(recording(120));
+  await open(room);
+  room.deliver(1, 4);
+  const waiting = Array.from({ length: 90 }, (_, i) => {
+    arena.step();
+    room.deliver(5 + i, 5 + i);
+    return FromServer.I?._length;
+  });
+  expect([waiting[0], waiting[28], waiting[34]]).toEqual([4, 4, 1]);
+  expect(new Set(waiting.slice(34))).toEqual(new Set([1]));
+});
+
 test('no frame runs after the one that ends the match', async () => {
   const room = new MemoryRoom(recording(100));
   await open(room);
@@ -205,7 +218,10 @@ describe('between two phones', () => {
   test('a button is held until its player lets it go', () => {
     const x = arena.two.x;
     const send = (pack: Partial<InputPack>) =>
-      cache.CacheOperFromServer(LanLine.I.fpsNum++, [null, Msg.compress({ ...emptyPack(), ...pack })]);
+      cache.CacheOperFromServer(LanLine.I.fpsNum++, [
+        null,
+        [Msg.compress({ ...emptyPack(), ...pack }) as number],
+      ]);
     send({ _right: true });
     frames(4);
     arena.step(10);

@@ -3,6 +3,7 @@ import { bitmapFont } from '../fonts/bitmapFont';
 import type { PackageSource } from '../maker/sources';
 import { collage } from '../pictures/collage';
 import { darkLane, litTown } from '../pictures/gate';
+import { moveListForTwo } from '../pictures/moveList';
 import { fill } from '../pictures/plates';
 import { type Placed, stack, symbol } from './layers';
 import { PictureBook } from './pictures';
@@ -94,12 +95,13 @@ const behind = (name: string, view: string, scale: number) => ({
   soft: 'painted' as const,
 });
 
-/** What only the keyboard game shows: its letters, its last screen, its curtain. */
+/** What only the keyboard game shows: its letters, its keys, its last screen, its curtain. */
 export const desktopSource = (): PackageSource => ({
   movies: result(),
   sheets: [{ name: 'font1', pictures: bitmapFont(), density: 2 }],
   pictures: [
     behind('fighuiresult_failor_bg', darkLane().svg, WIDE / 800),
     behind('fighuiresult_success_bg', litTown().svg, WIDE / 640),
+    { name: 'movelistForTwo', drawing: moveListForTwo, density: 1.5 },
   ],
 });

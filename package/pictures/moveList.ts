@@ -5,23 +5,24 @@ import { at, collage, inked } from './collage';
 import { noticeBoard } from './dialogs';
 import { brushed, paper, plank, printed, SLIP } from './paper';
 
-/** A thumb's button: its colour, and its key. */
+/** A thumb's button: its colour, its key, and the keys of two who share a keyboard. */
 const BUTTONS = {
-  砍: ['#e8622c', 'J'],
-  跳: ['#3c9c5c', 'K'],
-  技: ['#2f78c8', 'U'],
-  闪: ['#8a7c74', 'L'],
-  必: ['#c8921e', 'O'],
-  援: ['#2c9484', 'I'],
-  变: ['#9440c0', 'P'],
+  砍: ['#e8622c', 'J', 'J', '1'],
+  跳: ['#3c9c5c', 'K', 'K', '2'],
+  技: ['#2f78c8', 'U', 'U', '4'],
+  闪: ['#8a7c74', 'L', 'L', '3'],
+  必: ['#c8921e', 'O', 'O', '5'],
+  援: ['#2c9484', 'I', 'I', '6'],
+  变: ['#9440c0', 'P', 'J K', '1 2'],
 } as const;
 
-/** A direction that is held: which way its arrow turns, and its key. */
-const WAYS = { 上: [-90, 'W'], 下: [90, 'S'], 前: [0, 'D'] } as const;
+/** A direction that is held: which way its arrow turns, and the same keys. */
+const WAYS = { 上: [-90, 'W', 'W', '↑'], 下: [90, 'S', 'S', '↓'], 前: [0, 'D', 'D', '→'] } as const;
+/** When nobody holds one. */
+const MOMENTS = { 空: '空中', 挨: '挨打', 倒: '倒地' } as const;
 
 type Button = keyof typeof BUTTONS;
-/** 空: up in the air. */
-type Held = keyof typeof WAYS | '空' | '';
+type Held = keyof typeof WAYS | keyof typeof MOMENTS | '';
 
 /** What everybody can do, by the button that does it. */
 const MOVES: readonly (readonly (readonly [name: string, held: Held, button: Button | ''])[])[] = [
@@ -33,6 +34,7 @@ const MOVES: readonly (readonly (readonly [name: string, held: Held, button: But
     ['空中砍', '空', '砍'],
     ['跳', '', '跳'],
     ['跳下台', '下', '跳'],
+    ['防御', '下', ''],
   ],
   [
     ['招一', '', '技'],
@@ -42,19 +44,20 @@ const MOVES: readonly (readonly (readonly [name: string, held: Held, button: But
     ['空中招', '空', '技'],
     ['瞬步', '', '闪'],
     ['鬼步', '下', '闪'],
+    ['起身', '倒', '闪'],
   ],
   [
     ['必杀', '', '必'],
     ['上必杀', '上', '必'],
     ['超必杀', '下', '必'],
     ['空中必杀', '空', '必'],
-    ['防御', '下', ''],
     ['叫帮手', '', '援'],
+    ['脱身', '挨', '援'],
     ['变身', '', '变'],
   ],
 ];
 
-const [COLUMN, ROW] = [240, 46];
+const [COLUMN, ROW] = [240, 41];
 const ARROW: Pt[] = [
   [-8, -5],
   [0, -5],
@@ -65,9 +68,11 @@ const ARROW: Pt[] = [
   [-8, 5],
 ];
 
+const isWay = (held: Held): held is keyof typeof WAYS => held in WAYS;
+
 function signOf(held: Held): string {
   if (held === '') return '';
-  if (held === '空') return printed('空中', { size: 15, color: '#6a4a5c' });
+  if (!isWay(held)) return printed(MOMENTS[held], { size: 15, color: '#6a4a5c' });
   const arrow = inked(1.2, [0, 0], (ink) => ink.flat(Path.polygon(ARROW), INK));
   return at(0, 0, arrow, ` rotate(${WAYS[held][0]})`);
 }
@@ -79,32 +84,62 @@ function thumb(button: Button): string {
   return disc + brushed(button, { size: 23, color: '#ffffff' });
 }
 
-function keys(held: Held, button: Button | ''): string {
-  const names = [held && held !== '空' ? WAYS[held][1] : '', button && BUTTONS[button][1]].filter(Boolean);
-  return printed(names.join(' '), { size: 15, color: '#9a7468' });
+/** 1: the keys of somebody who has the keyboard to himself; 2 and 3: those of two. */
+function keys(held: Held, button: Button | '', player: 1 | 2 | 3, color: string): string {
+  const names = [isWay(held) ? WAYS[held][player] : '', button && BUTTONS[button][player]].filter(Boolean);
+  return printed(names.join(' '), { size: 15, color });
 }
 
-const move = ([name, held, button]: (typeof MOVES)[number][number], x: number, y: number): string =>
+type Move = (typeof MOVES)[number][number];
+
+const byThumb = ([, held, button]: Move): string =>
+  at(button ? 112 : 148, 0, signOf(held)) +
+  (button && at(148, 0, thumb(button))) +
+  at(190, 0, keys(held, button, 1, '#9a7468'));
+
+const [FIRST, SECOND] = ['#c8501c', '#2468b8'];
+
+const byKeys = ([name, held, button]: Move): string =>
+  (isWay(held) || name.startsWith('空中') ? '' : at(92, 0, signOf(held))) +
+  at(144, 0, keys(held, button, 2, FIRST)) +
+  at(192, 0, keys(held, button, 3, SECOND));
+
+const cell = (column: number, row: number, name: string, how: string): string =>
   at(
-    x,
-    y,
-    printed(name, { size: 20, color: INK, anchor: 'start' }) +
-      at(button ? 112 : 148, 0, signOf(held)) +
-      (button && at(148, 0, thumb(button))) +
-      at(190, 0, keys(held, button)),
+    44 + column * (COLUMN + 4),
+    112 + row * ROW,
+    printed(name, { size: 20, color: INK, anchor: 'start' }) + how,
   );
 
-/** A notice with everything that two thumbs can ask for; small beside it the keys. The way back hangs below. */
-export const moveList: Drawing = collage(780, 560, [
-  at(390, 226, noticeBoard(776, 448)),
-  at(
-    390,
-    254,
-    inked(1.8, [0, -2.4], (ink) => {
-      ink.shape(plank(-366, -176, 732, 354, { corner: 3, seed: 9 }), paper(SLIP, '#f2c27c'));
-      for (const x of [-122, 122]) ink.line(plank(x, -158, 0.6, 316, { corner: 0, off: 0 }), '#c8a078', 1.4);
-    }),
+/** A notice with everything that can be asked for. The way back hangs below. */
+const notice = (how: (move: Move) => string, more = ''): Drawing =>
+  collage(780, 560, [
+    at(390, 226, noticeBoard(776, 448)),
+    at(
+      390,
+      254,
+      inked(1.8, [0, -2.4], (ink) => {
+        ink.shape(plank(-366, -176, 732, 354, { corner: 3, seed: 9 }), paper(SLIP, '#f2c27c'));
+        for (const x of [-122, 122])
+          ink.line(plank(x, -158, 0.6, 316, { corner: 0, off: 0 }), '#c8a078', 1.4);
+      }),
+    ),
+    at(390, 42, brushed('出招表', { size: 46, color: '#ffcf6a', rim: 4 })),
+    ...MOVES.flatMap((column, c) => column.map((move, i) => cell(c, i, move[0], how(move)))),
+    more,
+  ]);
+
+/** For two thumbs; small beside them the keys. */
+export const moveList = notice(byThumb);
+
+/** For two who share a keyboard. */
+export const moveListForTwo = notice(
+  byKeys,
+  cell(
+    2,
+    7,
+    '按键',
+    at(140, 0, printed('玩家1', { size: 15, color: FIRST })) +
+      at(190, 0, printed('玩家2', { size: 15, color: SECOND })),
   ),
-  at(390, 42, brushed('出招表', { size: 46, color: '#ffcf6a', rim: 4 })),
-  ...MOVES.flatMap((column, c) => column.map((row, i) => move(row, 44 + c * COLUMN + c * 4, 116 + i * ROW))),
-]);
+);

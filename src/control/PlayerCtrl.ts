@@ -10,15 +10,18 @@ export interface Seat {
   readonly send: ((pack: Readonly<InputPack>) => void) | null;
 }
 
+/** Of these a thumb holds one at a time. */
+const WAYS: readonly (keyof InputPack)[] = ['_up', '_down', '_left', '_right'];
+
 /** A player's buttons, and what a fighter reads from them: always what is held, never an event. */
 export abstract class PlayerCtrl implements IFighterActionCtrl {
   classicMode = true;
   private _enabled = false;
+  /** What fingers or keys say. */
+  private readonly held = emptyPack();
   /** What the fighter sees. */
   private readonly b = emptyPack();
-  /** What fingers or keys say. */
-  private readonly pressed = emptyPack();
-  /** Pressed, and no frame of the fight has seen it yet. */
+  /** Pressed, and the fight has not moved since. */
   private readonly unseen = new Set<keyof InputPack>();
   /** Let go before that: released as soon as it has been seen, so that no tap is too short. */
   private readonly toRelease = new Set<keyof InputPack>();
@@ -35,6 +38,8 @@ export abstract class PlayerCtrl implements IFighterActionCtrl {
     return this._enabled;
   }
   initlize(): void {
+    // What was pressed for the fighter whose place this one takes may still be on its way.
+    this.sendHeld();
     if (this.seat.isLocal) this.listen();
   }
   destory(): void {
@@ -45,53 +50,67 @@ export abstract class PlayerCtrl implements IFighterActionCtrl {
   protected abstract listen(): void;
   protected abstract unlisten(): void;
 
-  setvalue(pack: Partial<InputPack> | null): void {
-    for (const key of PACK_KEYS) this.b[key] = pack?.[key] ?? this.b[key];
+  /** Takes over what fingers or keys hold now. Only a change is told. */
+  protected hold(now: Partial<InputPack>): void {
+    let isNew = false;
+    for (const key of PACK_KEYS) {
+      const down = now[key] ?? this.held[key];
+      isNew ||= down !== this.held[key];
+      this.held[key] = down;
+    }
+    if (isNew) this.sendHeld();
   }
 
-  /** Once a frame, before the fighter reads his buttons. */
+  /** All that is held, once more: for a line that may have lost the last word. */
+  sendHeld(): void {
+    if (!this.seat.isLocal) return;
+    if (this.seat.send) this.seat.send(this.held);
+    else this.setvalue(this.held);
+  }
+
+  /** What is held from now on. Between two frames a button may well be pressed and let go. */
+  setvalue(pack: Partial<InputPack> | null): void {
+    if (!pack) return;
+    for (const key of PACK_KEYS) if (pack[key] === false) this.release(key);
+    for (const key of PACK_KEYS) if (pack[key]) this.press(key);
+  }
+
+  private release(key: keyof InputPack): void {
+    if (this.unseen.has(key)) this.toRelease.add(key);
+    else this.b[key] = false;
+  }
+
+  private press(key: keyof InputPack): void {
+    if (this.b[key] && !this.toRelease.has(key)) return;
+    // A thumb that goes another way has left the last one, whether that was seen or not.
+    if (WAYS.includes(key)) this.forget(WAYS);
+    this.toRelease.delete(key);
+    this.unseen.add(key);
+    this.b[key] = true;
+  }
+
+  /** Once in each frame in which the fight moves, before the fighter reads his buttons. */
   render(): void {
-    if (this.toRelease.size === 0 && this.unseen.size === 0) return;
-    let changed = false;
     for (const key of this.toRelease) {
       if (this.unseen.has(key)) continue;
       this.toRelease.delete(key);
-      this.pressed[key] = false;
-      changed = true;
+      this.b[key] = false;
     }
-    for (const key of this.unseen) if (this.b[key]) this.unseen.delete(key);
-    if (changed) this.passOn();
-  }
-
-  /** Takes over what fingers or keys hold now. */
-  protected hold(now: Partial<InputPack>): void {
-    for (const key of PACK_KEYS) {
-      const down = now[key];
-      if (down === undefined) continue;
-      if (down) {
-        if (!this.pressed[key]) this.unseen.add(key);
-        this.toRelease.delete(key);
-        this.pressed[key] = true;
-      } else if (this.unseen.has(key)) {
-        this.toRelease.add(key);
-      } else {
-        this.pressed[key] = false;
-      }
-    }
-    this.passOn();
+    this.unseen.clear();
   }
 
   /** What was tapped while the fight could not see it is not made up for; what is still held counts. */
   forgetTaps(): void {
-    for (const key of this.toRelease) this.pressed[key] = false;
-    this.toRelease.clear();
+    this.forget(PACK_KEYS);
     this.unseen.clear();
-    this.passOn();
   }
 
-  private passOn(): void {
-    if (this.seat.send) this.seat.send(this.pressed);
-    else this.setvalue(this.pressed);
+  private forget(keys: readonly (keyof InputPack)[]): void {
+    for (const key of keys) {
+      if (!this.toRelease.delete(key)) continue;
+      this.unseen.delete(key);
+      this.b[key] = false;
+    }
   }
 
   moveLEFT = () => this.b._left && !this.b._right;

@@ -178,21 +178,17 @@ export class btn_actionCtrl extends PlayerCtrl {
     this.hold(Object.fromEntries(Object.entries(FLAGS).map(([way, flag]) => [flag, way === allowed])));
   }
 
-  override render(): void {
-    super.render();
-    if (!DataGuide.isGuiding) return;
-    for (const { key, guideStep } of BUTTONS) {
-      if (key !== 'wankai') this.reveal(key, DataGuide.currGuideStep >= guideStep);
-    }
-  }
-
-  /** A super move needs a full level, a transformation all three. */
-  showGauges(qi: number, canTransform: boolean): void {
-    this.reveal('superSkill', qi >= SUPER_QI.bisha);
+  /** A super move needs a full level, a transformation all three. In the lesson the others come one by one. */
+  showButtons(qi: number, canTransform: boolean, canCall: boolean): void {
     this.reveal('wankai', qi >= GameConfig.WAN_KAI_QI && canTransform);
-  }
-  showAssist(ready: boolean): void {
-    this.reveal('Assist', ready);
+    if (DataGuide.isGuiding) {
+      for (const { key, guideStep } of BUTTONS) {
+        if (key !== 'wankai') this.reveal(key, DataGuide.currGuideStep >= guideStep);
+      }
+      return;
+    }
+    this.reveal('superSkill', qi >= SUPER_QI.bisha);
+    this.reveal('Assist', canCall);
   }
 
   private reveal(key: Control, on: boolean): void {

@@ -1,10 +1,11 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { Arena } from '../../test/Arena';
+import { Arena, labelOf } from '../../test/Arena';
 import { GameConfig } from '../content/GameConfig';
 import { HitType } from '../content/HitType';
 import { ColorMatrixFilter } from '../engine/filters';
 import { Rectangle } from '../engine/Rectangle';
 import type { BaseGameSprite } from '../fighter/BaseGameSprite';
+import { DEFAULT_LABELS, FighterLabel } from '../fighter/FighterLabel';
 import { HitVO } from '../fighter/HitVO';
 import type { MivraClip } from '../foundation/MivraClip';
 import { EffectCtrl } from './EffectCtrl';
@@ -36,6 +37,23 @@ test.each([
 ])('the fight stands still for %s', (_what, begin, frames) => {
   begin();
   expect(heldFrames()).toBe(frames);
+});
+
+test.each([
+  ['a hit-stop counts after it', () => EffectCtrl.I.freeze(400), DEFAULT_LABELS.skill1],
+  ['a ghost step, too', () => EffectCtrl.I.ghostStep(arena.two), DEFAULT_LABELS.skill1],
+  [
+    'a cut-in is forgotten, what is held at its end counts',
+    () => EffectCtrl.I.bisha(arena.two),
+    FighterLabel.GUARD,
+  ],
+])('a blow that is tapped in %s', (_what, begin, label) => {
+  begin();
+  arena.step(1).press(1, '_attack').press(1).step(1).press(1, '_down').step(3);
+  EffectCtrl.I.endCutIn();
+  EffectCtrl.I.endGhostStep();
+  arena.until(() => !GameCtrl.I.isHeld);
+  expect(labelOf(arena.step().one)).toBe(label);
 });
 
 test('a hit-stop that ends leaves a cut-in as it is', () => {

@@ -288,7 +288,7 @@ export class EffectCtrl implements FightEffects {
   private begin(kind: CutIn['kind'], caster: IGameSprite): void {
     this.cutIn = { kind, caster };
     this.justRender(caster);
-    this.fight.hold('cutIn');
+    this.fight.hold(kind === 'ghostStep' ? kind : 'cutIn');
   }
 
   /** Of two that began on the same frame, the first to end ends both. */
@@ -296,6 +296,7 @@ export class EffectCtrl implements FightEffects {
     this.cutIn = null;
     this.justRender();
     this.fight.letGo('cutIn');
+    this.fight.letGo('ghostStep');
     this.fight.setRenderHit(true);
     this.state.showHud(true);
     this.view.hideBackdrop();

@@ -80,6 +80,10 @@ export class FightUI {
   render(): void {
     if (this._endParam) this.renderEnd();
     if (this._startKOmcAnimate) this._startKOmc.nextFrame();
+    this.show();
+  }
+
+  show(): void {
     const { frame, x, y } = this._startKOmc;
     this.view.showBanner(frame, x, y);
     this.view.render();

@@ -37,6 +37,16 @@ test('the HUD counts a combo from its second hit on, at the side that strikes, u
   expect(hidden.mock.calls).toEqual([[2]]);
 });
 
+test('a combo does not outlast its round', () => {
+  const shown = vi.spyOn(GameCtrl.I.ui as FightUI, 'showHits');
+  const { one, two } = arena;
+  const strike = () => tell(one, FighterEvent.HIT_TARGET, { target: two, hitvo: new HitVO() });
+  for (let i = 0; i < 3; i++) strike();
+  GameCtrl.I.startNextRound();
+  for (let i = 0; i < 2; i++) strike();
+  expect(shown.mock.calls.map(([hits]) => hits)).toEqual([2, 3, 2]);
+});
+
 test('in the arcade only the player scores', () => {
   GameMode.currentMode = GameMode.SINGLE_ACRADE;
   GameData.I.score = 0;

@@ -27,7 +27,10 @@ import { TeamVO } from './TeamVO';
 import { TrainingCtrler } from './TrainingCtrler';
 
 /** What can make a fight stand still. */
-export type Hold = 'player' | 'hitStop' | 'cutIn' | 'substitution' | 'burst' | 'knockOut';
+export type Hold = 'player' | 'hitStop' | 'ghostStep' | 'cutIn' | 'substitution' | 'burst' | 'knockOut';
+
+/** So short that what is tapped meanwhile is meant for right after it. */
+const MOMENTS: readonly Hold[] = ['hitStop', 'ghostStep'];
 
 /** One match: builds it, brings its sprites in and out, and runs it frame by frame. */
 export class GameCtrl {
@@ -48,8 +51,6 @@ export class GameCtrl {
   private readonly _fighterEventCtrl = new FighterEventCtrl(this);
   private readonly rounds = new Rounds(this);
   private _trainingCtrl: TrainingCtrler | null = null;
-  /** Side 1's buttons while the tutorial shows them one by one. */
-  private _mobile_btn_ctrl: IFighterActionCtrl | null = null;
   private _gameRunning = false;
   /** While any of them lasts the fight stands still: only effects, camera and HUD go on. */
   private readonly holds = new Set<Hold>();
@@ -185,10 +186,7 @@ export class GameCtrl {
     const byComputer = side === 2 ? GameMode.isVsCPU(false) || GameMode.isAcrade() : host.isEve;
     const controller = byComputer ? host.computerController(side, fighter) : host.playerController(side);
     if (host.isLocalSide(side) && !byComputer) fighter.mc?.addPoint();
-    if (DataGuide.isGuiding) {
-      if (side === 1) this._mobile_btn_ctrl = controller;
-      else fighter.mc?.addGuidePoint();
-    }
+    if (DataGuide.isGuiding && side === 2) fighter.mc?.addGuidePoint();
     if (!byComputer) controller.classicMode = GameData.I.config.keyInputMode === 1;
     controller.setenabled(true);
     fighter.initlize();
@@ -251,7 +249,20 @@ export class GameCtrl {
 
   /** Buttons that a line has brought. Nothing new leaves a side's buttons as they are. */
   takeButtons(side: number, pack: Partial<InputPack> | null): void {
-    this.gameRunData.groupOf(side).currentFighter?.owerKeyBoardMode?.setvalue?.(pack);
+    this.playerOf(side)?.setvalue?.(pack);
+  }
+  private playerOf(side: number): IFighterActionCtrl | null {
+    return this.gameRunData.groupOf(side).currentFighter?.owerKeyBoardMode ?? null;
+  }
+
+  /** Whatever holds the fight for longer is answered by what is held at its end. */
+  private forgetTaps(): void {
+    for (const hold of this.holds) {
+      if (MOMENTS.includes(hold)) continue;
+      this.playerOf(1)?.forgetTaps?.();
+      this.playerOf(2)?.forgetTaps?.();
+      return;
+    }
   }
 
   /** One frame of the fight. */
@@ -264,13 +275,14 @@ export class GameCtrl {
     }
     EffectCtrl.I.render();
     this.gameState.render();
-    if (this.isHeld) return;
+    if (this.isHeld) {
+      this.forgetTaps();
+      return;
+    }
     if (this.checkRenderAnimate()) this.renderAnimate();
     this._mainLogicCtrl?.render();
     this.rounds.render();
     this._trainingCtrl?.render();
-    // The tutorial has the last word on which buttons are to be seen.
-    this._mobile_btn_ctrl?.render();
   }
 
   private checkRenderAnimate(): boolean {
@@ -371,7 +383,6 @@ export class GameCtrl {
     this._trainingCtrl?.destory();
     this.rounds.destory();
     this._mainLogicCtrl = this._trainingCtrl = null;
-    this._mobile_btn_ctrl = null;
     this._gameRunning = false;
     GameConfig.SPEED_PLUS = GameConfig.SPEED_PLUS_DEFAULT;
     enterFightWorld(null);

@@ -146,6 +146,11 @@ export class GameLogic {
     }
   }
 
+  /** No combo outlasts its round. */
+  static clearAllHits(): void {
+    GameLogic._hitsObj.clear();
+  }
+
   static addScoreByHitTarget(hit: HitVO, attacker: FighterMain): void {
     const hits = GameLogic.getHitsObj(attacker.id)?.hits ?? 0;
     let score = hit.isBisha() ? hit.power * 2 : hit.power;

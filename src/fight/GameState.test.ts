@@ -2,6 +2,7 @@ import { afterEach, expect, test } from 'vitest';
 import { Arena } from '../../test/Arena';
 import { GameConfig } from '../content/GameConfig';
 import { GameMode } from '../content/GameMode';
+import type { Display } from '../engine/Display';
 import { GameCtrl } from './GameCtrl';
 
 let arena: Arena;
@@ -31,15 +32,21 @@ test.each([
   }
 });
 
-test('each round begins at the same two places, face to face', async () => {
+test('each round begins at the same two places, face to face, and is seen there at once', async () => {
   arena = await Arena.open({ mode: GameMode.SINGLE_VS_CPU });
   const places = () => [arena.one, arena.two].map(({ x, y, direct }) => ({ x, y, direct }));
   const first = places();
   expect(first.map(({ direct }) => direct)).toEqual([1, -1]);
   arena.one.x = 1200;
   arena.two.y = 100;
+  const { gameState } = GameCtrl.I;
+  gameState.cameraFocusOne(arena.one.getDisplay() as Display);
+  arena.step(30);
   GameCtrl.I.runNext();
   expect(places()).toEqual(first);
+  const [one, two] = [arena.one, arena.two].map((sprite) => gameState.getGameSpriteGlobalPosition(sprite).x);
+  expect(one).toBeGreaterThan(0);
+  expect(two).toBeLessThan(GameConfig.GAME_SIZE.x);
 });
 
 test('a fight that has ended does not end the next one', async () => {

@@ -158,6 +158,15 @@ export class GameState extends Display {
     if (this.camera) this._map?.render(-this.camera.getScreenRect(true).x);
   }
 
+  /** Everybody has been put somewhere else: that is seen at once, before anything moves. */
+  cut(): void {
+    this.camera?.updateNow();
+    this.effectsView?.render();
+    this.effectsView?.followCamera();
+    this.gameUI?.show();
+    if (this.camera) this._map?.render(-this.camera.getScreenRect(true).x);
+  }
+
   /** Works once: by a second call another fight may be running, and must not end. */
   destory(): void {
     if (!this.host) return;

@@ -166,6 +166,8 @@ export class Rounds {
     const { fight, match } = this;
     fight.gameState.resetFight(match.p1FighterGroup, match.p2FighterGroup);
     fight.setTruce(true);
+    GameLogic.clearAllHits();
+    for (const side of [1, 2]) this.ui.hideHits(side);
     this.start = new GameStartCtrl(fight, this.ui);
     if (isTeamRound) {
       if (match.lastWinner) match.lastWinner.hp = match.lastWinnerHp;
@@ -178,6 +180,7 @@ export class Rounds {
     match.isDrawGame = false;
     GameEvent.dispatchEvent2(GameEvent.ROUND_START);
     GameStartCtrl.forceRoundTowSecond = 0;
+    fight.gameState.cut();
   }
 
   private fightFinish(): void {

@@ -252,6 +252,8 @@ export class FighterMain extends BaseGameSprite implements AttackOwner {
     this.addQi(Math.min(GameConfig.QI_ADD_HURT_MAX, hit.power * GameConfig.QI_ADD_HURT_RATE));
     const { HURT_ING, HURT_FLYING } = FighterActionState;
     if (this.actionState === HURT_ING || this.actionState === HURT_FLYING) this._currentHurtHits.push(hit);
+    // He sees his way out while the blow still holds the fight.
+    this._fighterCtrler.getMcCtrl().showButtons();
   }
 
   currentHurtDamage(): number {

@@ -6,7 +6,7 @@ import { moveTarget, renderMoveTarget } from './actions/carry';
 import { renderCheckTargetHit } from './actions/contact';
 import { dash, dashStop } from './actions/dash';
 import { isDying } from './actions/death';
-import { renderHurt } from './actions/escape';
+import { canEscape, renderHurt } from './actions/escape';
 import { FighterMcState } from './actions/FighterMcState';
 import { renderHurtFlying } from './actions/getUp';
 import { renderGhostStep } from './actions/ghostStep';
@@ -74,8 +74,7 @@ export class FighterMcCtrler implements McScriptOps {
   /** One frame of the game. */
   render(): void {
     const s = this.s;
-    const fighter = this._fighter;
-    s._actionCtrler?.showGauges?.(fighter.qi, fighter.canTransform());
+    this.showButtons();
     s._justIdled = false;
     if (s._ghostStepIng) return;
     renderFreeLabel(s);
@@ -89,6 +88,13 @@ export class FighterMcCtrler implements McScriptOps {
     else if (s._action.isHurting) renderHurt(s);
     else if (s._action.isDefenseHiting) renderDefense(s);
     else this.renderInput();
+  }
+
+  /** One button calls the friend, and breaks out of a combo. */
+  showButtons(): void {
+    const fighter = this._fighter;
+    const canCall = fighter.fzqi >= fighter.fzqiMax || canEscape(this.s);
+    this.s._actionCtrler?.showButtons?.(fighter.qi, fighter.canTransform(), canCall);
   }
 
   private renderInput(): void {

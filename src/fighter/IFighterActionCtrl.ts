@@ -45,7 +45,10 @@ export interface IFighterActionCtrl extends FighterQueries {
   enabled(): boolean;
   /** Controllers of players take over the buttons that a frame brings. */
   setvalue?(pack: Partial<InputPack> | null): void;
+  /** Says once more what is held, after the line was away. */
+  sendHeld?(): void;
+  /** Taps that the fight has not seen are not made up for. */
+  forgetTaps?(): void;
   /** Controllers with buttons on the screen show those that can be used now. */
-  showGauges?(qi: number, canTransform: boolean): void;
-  showAssist?(ready: boolean): void;
+  showButtons?(qi: number, canTransform: boolean, canCall: boolean): void;
 }

@@ -79,6 +79,8 @@ export class DesktopFight extends GameScene {
   /** Between two people somebody has always lost, and is asked; alone, only who has lost himself. */
   override showResult(localPlayerWon: boolean): void {
     this._GameState = null;
+    // The next round comes while the fight is paused, too, and so does the end.
+    this.hidePause();
     GameRender.initlize(this);
     GameCtrl.I.gameRunData.continueLoser = this.match?.continueLoser ?? null;
     if (localPlayerWon && !GameMode.isVsPeople()) MainGame.I.goGameOver();

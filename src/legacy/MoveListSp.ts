@@ -12,7 +12,7 @@ export class MoveListSp extends Display {
   constructor() {
     super();
     const { x: width, y: height } = GameConfig.GAME_SIZE;
-    const picture = UI.addPic(this, 'movelist_png', 0, 0);
+    const picture = UI.addPic(this, 'movelistForTwo_png', 0, 0);
     picture.touchEnabled = true;
     if (picture.width > 0) picture.scale.set(width / picture.width, height / picture.height);
     this._btns.setBtnData([{ label: 'BACK', cn: '返回' }]);

@@ -1,5 +1,6 @@
 import { GameMode } from '../content/GameMode';
 import { Display } from '../engine/Display';
+import type { Scene } from '../foundation/Scene';
 import { UI } from '../foundation/UI';
 import { UtilSound } from '../foundation/UtilSound';
 import { CreditsLayer } from '../screens/CreditsLayer';
@@ -13,12 +14,18 @@ import { MainGame } from './MainGame';
 import { SetBtnEvent } from './SetBtnEvent';
 import { SetBtnGroup } from './SetBtnGroup';
 import { TransUI } from './TransUI';
+import { WayBack } from './WayBack';
 
 /** The arcade is the one of today, from its first choice on. */
 const arcade = (mode: number) => () => {
   GameMode.currentMode = mode;
-  openScene(new SelectHero(1));
+  openToday(new SelectHero(1));
 };
+
+function openToday(scene: Scene): void {
+  openScene(scene);
+  WayBack.open();
+}
 
 /** The first screen of the keyboard game: the list of all that can be played. */
 export class TitleState implements Istage {
@@ -36,7 +43,7 @@ export class TitleState implements Istage {
     'SINGLE VS CPU': this.fight(GameMode.SINGLE_VS_CPU),
     OPTION: () => this.showSettings(),
     TRAINING: this.fight(GameMode.TRAINING),
-    CREDITS: () => openScene(new CreditsLayer()),
+    CREDITS: () => openToday(new CreditsLayer(() => MainGame.I.goMenu())),
     'MORE GAMES': () => this.leave(),
     BACK: () => this.showMenu(),
     APPLY: () => this.showMenu(),
@@ -50,6 +57,7 @@ export class TitleState implements Istage {
     return this.view;
   }
   build(): void {
+    WayBack.close();
     UtilSound.playMusic();
     UI.addBg(this.view);
     UI.addShelter(this.view);

@@ -1,9 +1,14 @@
+/** Who has been behind for so many frames of the display won't draw level by himself. */
+const A_SECOND = 30;
+
 /** Frames of a fight over a line that have come and have not run yet. */
 export class FromServer<Inputs> {
   /** The latest: whoever leaves a match empties it. */
   static I: FromServer<unknown> | null = null;
 
   private readonly _packCache = new Map<number, Inputs>();
+  /** Frames of the display since only one frame was waiting. */
+  private behind = 0;
 
   constructor() {
     FromServer.I = this;
@@ -32,7 +37,12 @@ export class FromServer<Inputs> {
     const waiting = this._length;
     if (waiting > 90) return 20;
     if (waiting > 30) return 5;
-    return waiting > 5 ? 2 : 1;
+    if (waiting > 5) return 2;
+    // A page that has stood still for a moment would lag behind its player for the rest of the match.
+    this.behind = waiting > 1 ? this.behind + 1 : 0;
+    if (this.behind <= A_SECOND) return 1;
+    if (waiting === 2) this.behind = 0;
+    return 2;
   }
 
   destroy(): void {

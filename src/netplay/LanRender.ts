@@ -4,9 +4,10 @@ import { GameRender } from '../fight/GameRender';
 import type { FromServer } from './FromServer';
 import { LanLine } from './LanLine';
 import { Msg } from './Msg';
+import type { Presses } from './roomWords';
 
 /** Both sides' buttons for one frame, small as they travel. */
-export type LanPair = readonly [side1: number | null, side2: number | null];
+export type LanPair = readonly [side1: Presses, side2: Presses];
 
 /** Drives a fight between two phones in one place. */
 export class LanRender {
@@ -29,9 +30,9 @@ export class LanRender {
     for (let left = cache.CongestionTest(); left > 0 && fight.isRunning; left--) {
       const pair = cache.GetOperFromServer(fight.getRunid());
       if (!pair) return;
-      if (pair.some((bits) => bits !== null)) Log.info('order:', fight.getRunid(), JSON.stringify(pair));
-      pair.forEach((bits, i) => {
-        fight.takeButtons(i + 1, Msg.analysis(bits));
+      if (pair.some(Boolean)) Log.info('order:', fight.getRunid(), JSON.stringify(pair));
+      pair.forEach((presses, i) => {
+        for (const bits of presses ?? []) fight.takeButtons(i + 1, Msg.analysis(bits));
       });
       fight.render();
     }

@@ -203,9 +203,9 @@ class LineRoom implements Room {
 function unfold(frame: FrameWord): RoomFrame {
   if (typeof frame === 'number') return { id: frame, items: [] };
   const [id, ...sides] = frame;
-  const items = sides.flatMap((bits, i) => {
-    const data = Msg.analysis(bits);
-    return data ? [{ playerId: i === 0 ? MatchLayer.player1id : MatchLayer.player2id, data }] : [];
+  const items = sides.flatMap((presses, i) => {
+    const playerId = i === 0 ? MatchLayer.player1id : MatchLayer.player2id;
+    return (presses ?? []).map((bits) => ({ playerId, data: Msg.analysis(bits) ?? {} }));
   });
   return { id, items };
 }

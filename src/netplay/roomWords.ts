@@ -23,8 +23,11 @@ export const SAY = {
   address: 9,
 } as const;
 
+/** What a player has said since the last frame, word by word: a tap may begin and end in one. Null for nothing. */
+export type Presses = readonly number[] | null;
+
 /** The buttons that both sides have pressed for a frame; just its id when neither has. */
-export type FrameWord = number | readonly [id: number, side1: number | null, side2: number | null];
+export type FrameWord = number | readonly [id: number, side1: Presses, side2: Presses];
 
 /** Where players meet who don't know each other or share a number, and where those of one house do. */
 export const ROOMS = { match: 'match', lan: 'lan' } as const;

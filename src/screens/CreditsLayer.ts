@@ -21,6 +21,10 @@ export class CreditsLayer extends Scene {
   static site = '';
   static forum = '';
 
+  constructor(private readonly leave = () => openScene(new HomeScene())) {
+    super();
+  }
+
   override onEnter(): void {
     const [x, y] = [UI.WINSIZE_W / 2, UI.WINSIZE_H / 2];
     UI.addBg(this);
@@ -35,6 +39,6 @@ export class CreditsLayer extends Scene {
       const text = UI.addText(this, line, x - 250, 134 + 27 * i, false, 18, NIGHT);
       text.bold = true;
     }
-    backSign(this, x, UI.WINSIZE_H - 66, () => openScene(new HomeScene()));
+    backSign(this, x, UI.WINSIZE_H - 66, this.leave);
   }
 }

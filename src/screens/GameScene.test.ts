@@ -9,9 +9,11 @@ import { stage } from '../engine/Stage';
 import { Touches } from '../engine/Touches';
 import { FightSetup } from '../fight/FightSetup';
 import { GameCtrl } from '../fight/GameCtrl';
+import { HitVO } from '../fighter/HitVO';
 import { SceneManager } from '../foundation/SceneManager';
 import { Setting } from '../foundation/Setting';
 import { sdkConfig } from '../platform/sdkConfig';
+import { DataGuide, GUIDE_TYPE } from '../progress/DataGuide';
 import { Subcontractor } from '../startup/Subcontractor';
 import { GameScene } from './GameScene';
 import { openScene } from './openScene';
@@ -62,6 +64,44 @@ test('after a pause no button is there that still waits for its gauge', () => {
   btn_actionCtrl.gameButton(true);
   expect(GameScene.instance?._BtnState.visible).toBe(true);
   expect(btn_actionCtrl.instance?.control_btn.get('wankai')?.visible).toBe(false);
+});
+
+test('the friend is to be seen when he can come, and as the way out of a combo', () => {
+  GameScene.isEve = false;
+  openScene(new GameScene());
+  const [one, two] = GameCtrl.I.currentFighters();
+  two.owerKeyBoardMode?.setenabled(false);
+  const isSeen = () => btn_actionCtrl.instance?.control_btn.get('Assist')?.visible;
+  const after = (fzqi: number, act: () => void = () => {}) => {
+    Object.assign(one, { fzqi });
+    act();
+    if (!GameCtrl.I.isHeld) Clock.step();
+    return isSeen();
+  };
+  const strike = () => one.beHit(new HitVO({ power: 50, hurtTime: 1000 }));
+  expect([after(100), after(0)]).toEqual([true, false]);
+  expect(after(0, strike)).toBe(false);
+  Clock.step(60);
+  one.qi = 100;
+  expect(after(0, strike)).toBe(true);
+  Clock.step(60);
+  expect(isSeen()).toBe(false);
+});
+
+test('in the lesson a button comes once, with its step', () => {
+  GameScene.isEve = false;
+  DataGuide.begin();
+  GameMode.currentMode = GameMode.TRAINING;
+  openScene(new GameScene());
+  const friend = btn_actionCtrl.instance?.control_btn.get('Assist');
+  Clock.step(2);
+  expect(friend?.visible).toBe(false);
+  DataGuide.currGuideStep = GUIDE_TYPE.ASSIST;
+  GameCtrl.I.currentFighters()[0].fzqi = 0;
+  Clock.step(20);
+  expect([friend?.visible, friend?.scaleX]).toEqual([true, 0.8]);
+  DataGuide.isGuiding = false;
+  GameMode.currentMode = GameMode.SINGLE_VS_CPU;
 });
 
 test('whoever is asked whether he gets up again answers before anything else', () => {

@@ -4,12 +4,17 @@ import { FighterEventDispatcher } from '../FighterEventDispatcher';
 import type { FighterMcState } from './FighterMcState';
 
 /** The way out of a combo: for half a bar of energy and one of qi, while the combo is not too far gone. */
+export function canEscape({ _fighter: fighter, _action: action }: FighterMcState): boolean {
+  if (!action.isHurting || !fighter.isAlive || fighter.qi < GameConfig.ESCAPE_QI) return false;
+  if (fighter.getLastHurtHitVO()?.isBisha() || fighter.hurtBreakHit()) return false;
+  if (fighter.currentHurtDamage() > GameConfig.ESCAPE_DAMAGE_MAX) return false;
+  return fighter.hasEnergy(GameConfig.ESCAPE_ENERGY / 2);
+}
+
 export function renderHurt(s: FighterMcState): void {
   const fighter = s._fighter;
-  if (!fighter.isAlive || !s._actionCtrler?.specailSkill()) return;
-  if (fighter.getLastHurtHitVO()?.isBisha() || fighter.hurtBreakHit()) return;
-  if (fighter.currentHurtDamage() > GameConfig.ESCAPE_DAMAGE_MAX) return;
-  if (!fighter.hasEnergy(GameConfig.ESCAPE_ENERGY / 2) || !fighter.useQi(GameConfig.ESCAPE_QI)) return;
+  if (!s._actionCtrler?.specailSkill() || !canEscape(s)) return;
+  fighter.useQi(GameConfig.ESCAPE_QI);
   fighter.useEnergy(GameConfig.ESCAPE_ENERGY);
   if (fighter.data?.comicType === 1) fighter.replaceSkill();
   else fighter.energyExplode();

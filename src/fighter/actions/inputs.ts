@@ -105,11 +105,9 @@ export function renderAirAction(s: FighterMcState): void {
 
 function renderAssist(s: FighterMcState, ctrl: IFighterActionCtrl): void {
   const fighter = s._fighter;
-  const ready = fighter.fzqi >= fighter.fzqiMax;
-  ctrl.showAssist?.(ready);
   const { NORMAL, DEFENCE_ING } = FighterActionState;
   if (fighter.actionState !== NORMAL && fighter.actionState !== DEFENCE_ING) return;
-  if (!ready || !ctrl.assist()) return;
+  if (fighter.fzqi < fighter.fzqiMax || !ctrl.assist()) return;
   fighter.fzqi = 0;
   FighterEventDispatcher.dispatchEvent(fighter, FighterEvent.ADD_ASSISTER);
 }

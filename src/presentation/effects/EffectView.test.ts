@@ -52,13 +52,24 @@ beforeEach(() => {
   Object.assign(fighter, { getDisplay: () => mc, changeColor: () => {}, resumeColor: () => {} });
 });
 
-test('flames burn on a fighter until he has recovered, and then die down', () => {
+const burn = (before: (step: number) => void) => {
   const view = new SpecialEffectView('flames');
   view.follow(FLAMES, fighter as never);
+  return play(view, 30, before);
+};
+
+test('flames burn on a fighter until he has recovered, and then die down', () => {
   const recover = (step: number) => {
     if (step === 9) fighter.actionState = FighterActionState.HURT_DOWN;
   };
-  expect(play(view, 30, recover)).toEqual([0, 1, 2, 3, 4, 3, 4, 3, 4, 5, 6, 7]);
+  expect(burn(recover)).toEqual([0, 1, 2, 3, 4, 3, 4, 3, 4, 5, 6, 7]);
+});
+
+test('flames go with a fighter who leaves', () => {
+  const leave = (step: number) => {
+    if (step === 6) Object.assign(fighter, { mc: null });
+  };
+  expect(burn(leave)).toEqual([0, 1, 2, 3, 4, 3]);
 });
 
 test('a sign of something good goes round until that is over', () => {

@@ -38,10 +38,14 @@ export class SpecialEffectView extends EffectView {
   }
 
   override render(): void {
-    const mc = this.target?.mc;
-    if (!this.target || !mc) return;
-    this.place(mc.x, mc.y);
-    this.finished ||= RECOVERED.includes(this.target.actionState);
+    const { target } = this;
+    if (!target?.mc) {
+      // He has left the fight: nothing burns on without him.
+      this.remove();
+      return;
+    }
+    this.place(target.mc.x, target.mc.y);
+    this.finished ||= RECOVERED.includes(target.actionState);
   }
 
   protected override repeats(): boolean {

@@ -1,4 +1,3 @@
-import { btn_actionCtrl } from '../../control/btn_actionCtrl';
 import type { Display } from '../../engine/Display';
 import { Rectangle } from '../../engine/Rectangle';
 import type { FighterMain } from '../../fighter/FighterMain';
@@ -85,11 +84,5 @@ export class QiBar {
   }
   moveResume(): void {
     this.moveTo(this.home.x, this.home.y, 1);
-  }
-
-  /** Who has all levels is offered the super move's button. */
-  changeSuperSkillBtnVisible(levels: number, side: number): void {
-    const button = btn_actionCtrl.instance?.control_btn.get('superSkill');
-    if (button && side === 1) button.visible = levels >= LEVELS;
   }
 }

@@ -1,0 +1,38 @@
+import { expect, test, vi } from 'vitest';
+import { type InputPack, packOf } from '../fighter/InputPack';
+import { PlayerCtrl, type Seat } from './PlayerCtrl';
+
+/** Two thumbs, and the buttons on which they rest. */
+class Thumbs extends PlayerCtrl {
+  protected listen(): void {}
+  protected unlisten(): void {}
+  rest(...keys: (keyof InputPack)[]): void {
+    this.hold(packOf((key) => keys.includes(key)));
+  }
+}
+
+const player = (send: Seat['send'] = null) => new Thumbs({ id: '', isLocal: true, send });
+
+const asked = (thumbs: Thumbs) =>
+  (['skill1', 'skill2', 'attack', 'defense', 'moveRIGHT'] as const).filter((query) => thumbs[query]());
+
+test.each<[string, (keyof InputPack)[][], string[]]>([
+  ['slides over another way', [['_up'], ['_right'], ['_right', '_attack']], ['attack', 'moveRIGHT']],
+  ['taps one way, then another', [['_down'], [], ['_right']], ['moveRIGHT']],
+  ['taps a way and a button', [['_down'], ['_down', '_attack'], ['_down'], []], ['skill1', 'defense']],
+])('before the fight moves again a thumb %s', (_what, presses, expected) => {
+  const thumbs = player();
+  for (const keys of presses) thumbs.rest(...keys);
+  thumbs.render();
+  expect(asked(thumbs)).toEqual(expected);
+});
+
+test('over a line a change is told once, and all that is held when somebody asks', () => {
+  const send = vi.fn((pack: Readonly<InputPack>) => pack._left);
+  const thumbs = player(send);
+  for (let i = 0; i < 5; i++) thumbs.rest('_left');
+  expect(send).toHaveReturnedTimes(1);
+  thumbs.sendHeld();
+  thumbs.rest();
+  expect(send.mock.results.map(({ value }) => value)).toEqual([true, true, false]);
+});
