@@ -1,5 +1,6 @@
 import type { IFighterActionCtrl } from '../fighter/IFighterActionCtrl';
 import { emptyPack, type InputPack, PACK_KEYS } from '../fighter/InputPack';
+import { Buttons } from './Buttons';
 
 /** Where a player sits: at this device, or behind a line that brings his buttons. */
 export interface Seat {
@@ -14,7 +15,7 @@ export interface Seat {
 const WAYS: readonly (keyof InputPack)[] = ['_up', '_down', '_left', '_right'];
 
 /** A player's buttons, and what a fighter reads from them: always what is held, never an event. */
-export abstract class PlayerCtrl implements IFighterActionCtrl {
+export abstract class PlayerCtrl extends Buttons implements IFighterActionCtrl {
   classicMode = true;
   private _enabled = false;
   /** What fingers or keys say. */
@@ -26,7 +27,9 @@ export abstract class PlayerCtrl implements IFighterActionCtrl {
   /** Let go before that: released as soon as it has been seen, so that no tap is too short. */
   private readonly toRelease = new Set<keyof InputPack>();
 
-  constructor(readonly seat: Seat) {}
+  constructor(readonly seat: Seat) {
+    super();
+  }
 
   _inputType(): string {
     return this.seat.id;
@@ -113,32 +116,10 @@ export abstract class PlayerCtrl implements IFighterActionCtrl {
     }
   }
 
-  moveLEFT = () => this.b._left && !this.b._right;
-  moveRIGHT = () => this.b._right && !this.b._left;
-  defense = () => this.b._down;
-  attack = () => this.b._attack && !this.b._up && !this.b._down && !this.b._jump;
-  jump = () => this.b._jump && !this.b._attack;
-  jumpQuick = () => !this.classicMode && this.jump();
-  jumpDown = () => this.b._down && this.b._jump;
-  dash = () => this.b._dash && !this.b._down;
-  dashJump = () => this.b._dash && !this.b._down;
-  skill1 = () => this.b._down && this.b._attack;
-  skill2 = () => this.b._up && this.b._attack;
-  zhao1 = () => this.b._skill && !this.b._up && !this.b._down;
-  zhao2 = () => this.b._skill && this.b._down;
-  zhao3 = () => this.b._skill && this.b._up;
-  catch1 = () => this.b._attack && (this.b._left || this.b._right);
-  catch2 = () => this.b._skill && (this.b._left || this.b._right);
-  bisha = () => this.b._superSkill && !this.b._up && !this.b._down;
-  bishaUP = () => this.b._superSkill && this.b._up;
-  bishaSUPER = () => this.b._superSkill && this.b._down;
-  assist = () => this.b._Assister;
-  specailSkill = () => this.b._Assister;
-  attackAIR = () => this.b._attack;
-  skillAIR = () => this.b._skill;
-  bishaAIR = () => this.b._superSkill;
-  waiKai = () => this.b._wankai;
-  ghostStep = () => this.b._dash && this.b._down;
-  ghostJump = () => this.b._dash && this.b._up;
-  ghostJumpDown = () => this.b._dash && this.b._down;
+  protected isHeld(key: keyof InputPack): boolean {
+    return this.b[key];
+  }
+  protected isPressed(key: keyof InputPack): boolean {
+    return this.b[key];
+  }
 }

@@ -1,16 +1,34 @@
+import { Buttons } from '../control/Buttons';
 import type { IFighterActionCtrl } from '../fighter/IFighterActionCtrl';
+import type { InputPack } from '../fighter/InputPack';
 import { GameInputer, type PressMode } from './GameInputer';
 import type { InputKey } from './IGameInput';
 
+const KEYS: Readonly<Record<keyof InputPack, InputKey>> = {
+  _up: 'up',
+  _down: 'down',
+  _left: 'left',
+  _right: 'right',
+  _attack: 'attack',
+  _jump: 'jump',
+  _skill: 'skill',
+  _superSkill: 'superSkill',
+  _Assister: 'special',
+  _wankai: 'wankai',
+  _dash: 'dash',
+};
+
 /** One of two players at a keyboard. */
-export class FighterKeyCtrl implements IFighterActionCtrl {
+export class FighterKeyCtrl extends Buttons implements IFighterActionCtrl {
   classicMode = false;
   /** In classic mode a held key goes on counting; else only a press does, for a moment. */
   private _justDown: PressMode = 0;
   private _enabled = false;
 
   /** "P1" or "P2". */
-  constructor(readonly inputType: string) {}
+  constructor(readonly inputType: string) {
+    super();
+  }
 
   _inputType(): string {
     return this.inputType;
@@ -33,45 +51,13 @@ export class FighterKeyCtrl implements IFighterActionCtrl {
     return this._enabled;
   }
 
-  private held(key: InputKey): boolean {
-    return GameInputer.isDown(this.inputType, key);
+  protected isHeld(key: keyof InputPack): boolean {
+    return GameInputer.isDown(this.inputType, KEYS[key]);
   }
-  private pressed(key: InputKey): boolean {
-    return GameInputer.isDown(this.inputType, key, this._justDown);
-  }
-  private get isLevel(): boolean {
-    return !this.held('up') && !this.held('down');
-  }
-  private get isSideways(): boolean {
-    return this.held('left') || this.held('right');
+  protected isPressed(key: keyof InputPack): boolean {
+    return GameInputer.isDown(this.inputType, KEYS[key], this._justDown);
   }
 
-  moveLEFT = () => this.held('left') && !this.held('right');
-  moveRIGHT = () => this.held('right') && !this.held('left');
-  defense = () => this.held('down');
-  attack = () => this.pressed('attack') && this.isLevel && !this.held('jump');
-  jump = () => this.pressed('jump') && !this.held('attack');
-  jumpQuick = () => !this.classicMode && this.jump();
-  jumpDown = () => this.held('down') && this.pressed('jump');
-  dash = () => this.pressed('dash') && !this.held('down');
-  dashJump = () => this.pressed('dash');
-  skill1 = () => this.held('down') && this.pressed('attack');
-  skill2 = () => this.held('up') && this.pressed('attack');
-  zhao1 = () => this.pressed('skill') && this.isLevel;
-  zhao2 = () => this.held('down') && this.pressed('skill');
-  zhao3 = () => this.held('up') && this.pressed('skill');
-  catch1 = () => this.pressed('attack') && this.isSideways;
-  catch2 = () => this.pressed('skill') && this.isSideways;
-  bisha = () => this.pressed('superSkill') && this.isLevel;
-  bishaUP = () => this.pressed('superSkill') && this.held('up');
-  bishaSUPER = () => this.pressed('superSkill') && this.held('down');
-  assist = () => this.held('special');
-  specailSkill = () => this.held('special');
-  attackAIR = () => this.pressed('attack');
-  skillAIR = () => this.pressed('skill');
-  bishaAIR = () => this.pressed('superSkill');
-  waiKai = () => this.held('wankai');
-  ghostStep = () => this.pressed('dash') && this.held('down');
-  ghostJump = () => this.pressed('dash') && this.held('up');
-  ghostJumpDown = () => this.pressed('dash') && this.held('down');
+  /** Here one may leap out of a guard. */
+  override dashJump = () => this.isPressed('_dash');
 }
