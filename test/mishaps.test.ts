@@ -46,6 +46,17 @@ test('pictures of the menu that do not come, until the line is back', async () =
   await mayPlay();
 });
 
+test('a browser that can draw nothing says so, and tries nothing again', async () => {
+  const blind = await GameBrowser.open(['--disable-3d-apis']);
+  const page = await blind.visit('screen=menu');
+  const says = () => page.locator('#status').textContent();
+  await page.getByText('WebGL').waitFor({ timeout: 60_000 });
+  const first = await says();
+  await page.waitForTimeout(3000);
+  expect(await says()).toBe(first);
+  await blind.close();
+});
+
 test('a fighter whose file never comes', async () => {
   await visitor.page.route('**/hero_garis/**', (route) => route.abort());
   await visitor.run(`const [{ FightSetup }, { FightloadScene }, { openScene }] =

@@ -42,6 +42,19 @@ const take = async (...pictures: string[]) => {
   }
 };
 
+/** The browser's own button, or a swipe from the edge of a phone. */
+const goBack = () =>
+  visitor.run(`const gone = new Promise((go) => addEventListener('popstate', go, { once: true }));
+    history.back();
+    await gone;`);
+
+/** Somebody calls, and the game is out of sight for a moment. */
+const takeCall = () =>
+  visitor.run(`for (const hidden of [true, false]) {
+      Object.defineProperty(document, 'hidden', { value: hidden, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }`);
+
 test('from the first visit through a fight to its result, to another one, and home', async () => {
   await visitor.tap('menu1');
   await take('menu12', 'folem', 'pimux');
@@ -54,7 +67,7 @@ test('from the first visit through a fight to its result, to another one, and ho
   await finish(true);
   await visitor.tap('continue1');
   await visitor.until('SelectHero');
-  await visitor.tap('control_cancel');
+  for (const comeBack of [takeCall, goBack]) await comeBack();
   await visitor.tap('yes');
   await visitor.tap('yes_lit');
   expect(await visitor.screen()).toBe('HomeScene');
@@ -105,6 +118,12 @@ test('training, until the player has had enough of it', async () => {
   await take('siran', 'vuves');
   await visitor.tap('mapPic0');
   await visitor.until('GameScene');
+  for (const stop of [goBack, takeCall]) {
+    await stop();
+    // Another one changes nothing.
+    await stop();
+    await visitor.tap('pause2_lit');
+  }
   await visitor.tap('pauseBtn');
   await visitor.tap('pause0');
   await visitor.tap('pause0_lit');

@@ -1,3 +1,4 @@
+import { BackButton } from './BackButton';
 import { Bitmap } from './Bitmap';
 import { BrowserFiles } from './BrowserFiles';
 import { Clock } from './Clock';
@@ -5,6 +6,7 @@ import { Display } from './Display';
 import { FinePictures } from './FinePictures';
 import { ColorMatrixFilter, GlowFilter } from './filters';
 import { Keyboard } from './Keyboard';
+import { Log } from './Log';
 import { Texture as PixiTexture } from './pixi';
 import { WebGLRenderer } from './pixiOnPage';
 import { Resources } from './Resources';
@@ -25,8 +27,10 @@ export interface PageOptions {
 export class Page {
   /** Pixels of the picture from top to bottom at most: more costs a phone more than the eye gains. */
   private static readonly MAX_HEIGHT = 1080;
+  /** In the page's own pixels. */
+  private static readonly FINGERTIP = 44;
 
-  private readonly touches = new Touches(stage);
+  private readonly touches = new Touches(stage, () => Page.FINGERTIP / stage.onPage.scale);
   private readonly rhythm = new Rhythm();
 
   private constructor(
@@ -67,7 +71,7 @@ export class Page {
   private static async makeReady(renderer: WebGLRenderer, options: PageOptions): Promise<void> {
     await null;
     await Resources.underway();
-    await renderer.init({
+    const ready = renderer.init({
       skipExtensionImports: true,
       width: 1,
       height: 1,
@@ -78,6 +82,19 @@ export class Page {
       // What has not been seen for a while may be needed in the next blow.
       gcMaxUnusedTime: 2 * 60_000,
     });
+    await ready.catch(Page.sayBlind);
+  }
+
+  /** No second try would end otherwise: whoever waits for the page waits for ever, and what is said stays. */
+  private static sayBlind(error: unknown): Promise<never> {
+    Log.warn('Nothing can be drawn here:', error);
+    const notice = document.createElement('p');
+    notice.id = 'status';
+    notice.textContent = '这个浏览器没有打开 WebGL，画不出擂台。换一个新一点的浏览器再来吧';
+    // Whoever still tells how the loading goes on tells it to the old one.
+    document.getElementById('status')?.remove();
+    document.body.prepend(notice);
+    return new Promise(() => {});
   }
 
   /** One frame of the game, then its picture. */
@@ -163,6 +180,7 @@ export class Page {
     window.addEventListener('keyup', (event) => Keyboard.release(event.code));
     window.addEventListener('blur', () => this.letGo());
     window.addEventListener('resize', () => this.resize());
+    BackButton.listen();
     document.addEventListener('visibilitychange', () => {
       if (document.hidden) {
         this.letGo();
@@ -171,6 +189,7 @@ export class Page {
       } else {
         Clock.resume();
         Sounds.resumeAll();
+        stage.events.dispatchEvent({ type: 'return' });
       }
     });
     for (const type of ['contextmenu', 'selectstart', 'dblclick']) {

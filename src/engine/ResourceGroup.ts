@@ -24,6 +24,10 @@ export class ResourceGroup {
     private readonly fetch: (entry: ResourceEntry) => Promise<unknown>,
   ) {}
 
+  get keys(): string[] {
+    return [...this.arrived.keys()];
+  }
+
   /** All of it by key, when the last has arrived. */
   load(onProgress?: Progress): Promise<ReadonlyMap<string, unknown>> {
     if (onProgress) {

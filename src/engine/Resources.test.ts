@@ -142,6 +142,26 @@ test('the graphics memory is left to the pictures of the fight at hand', async (
   expect(counts).toEqual([1, 2]);
 });
 
+test('what is forgotten gives its memory back, and is fetched anew when it is asked for', async () => {
+  const destroy = vi.fn();
+  const picture = vi
+    .spyOn(Resources.files, 'picture')
+    .mockResolvedValue({ source: {}, destroy } as unknown as PixiTexture);
+  for (const id of ['old', 'new', 'old']) {
+    const resources = [{ name: `${id}_png`, type: 'image', url: `${id}.png` }];
+    const groups = [{ name: 'preload', keys: [`${id}_png`] }];
+    vi.spyOn(Resources.files, 'json').mockResolvedValueOnce({ resources, groups });
+    await Resources.loadGroup(`${id}/${id}.res.json`);
+    if (id !== 'new') continue;
+    expect(Resources.forget('old/')).toEqual(['old_png']);
+    await null;
+    expect(destroy).toHaveBeenCalledTimes(1);
+    expect([Resources.has('old_png'), Resources.has('new_png')]).toEqual([false, true]);
+  }
+  expect(picture.mock.calls.map(([url]) => url)).toEqual(['old/old.png', 'new/new.png', 'old/old.png']);
+  expect(Resources.has('old_png')).toBe(true);
+});
+
 test('nobody waits for the pixels of what is seen later; those that stay away are asked for again', async () => {
   const resources = ['face', 'cutIn'].map((name) => ({
     ...{ name, type: 'image', url: name, width: 30, height: 40 },

@@ -27,8 +27,8 @@ export class Resources {
   private static readonly sounds = new Map<string, Promise<Sound>>();
   private static readonly pictures = new Map<string, Promise<PixiTexture | null>>();
   private static readonly described: Promise<unknown>[] = [];
-  /** What brings the pictures that nobody waits for. */
-  private static readonly late = new Set<() => Promise<void>>();
+  /** What brings the pictures that nobody waits for, by their address. */
+  private static readonly late = new Map<string, () => Promise<void>>();
   private static lateComing: Promise<void> | null = null;
 
   static get(key: string): unknown {
@@ -105,9 +105,9 @@ export class Resources {
     const { late } = Resources;
     while (late.size > 0) {
       await Promise.all(
-        [...late].map(async (bring) => {
+        [...late].map(async ([url, bring]) => {
           await bring();
-          late.delete(bring);
+          late.delete(url);
         }),
       );
     }
@@ -128,6 +128,22 @@ export class Resources {
   /** Leaves the graphics memory to the pictures of these folders; another one comes back when it is drawn again. */
   static showOnly(folders: readonly string[]): void {
     Resources.withPictures((picture, folder) => folders.includes(folder) || picture.source.unload());
+  }
+
+  /**
+   * Gives back all that has come from a folder, none of which may be to be seen any more, and tells by which keys it was
+   * known. Who asks for it again waits again.
+   */
+  static forget(folder: string): string[] {
+    // The drawing library lets go only of what is destroyed.
+    Resources.withPictures((picture, from) => from === folder && picture.destroy(true));
+    const { groups, pictures, late } = Resources;
+    const inFolder = (known: ReadonlyMap<string, unknown>) =>
+      [...known.keys()].filter((url) => folderOf(url) === folder);
+    const keys = inFolder(groups).flatMap((url) => groups.get(url)!.keys);
+    for (const key of keys) Resources.loaded.delete(key);
+    for (const known of [groups, pictures, late]) for (const url of inFolder(known)) known.delete(url);
+    return keys;
   }
 
   /** Has the pictures of these folders in the graphics memory again, so that no blow has to wait for one. */
@@ -224,7 +240,7 @@ export class Resources {
     const bring = async () => {
       shown.picture = await Resources.loadPixels(url, density);
     };
-    if (late) Resources.late.add(bring);
+    if (late) Resources.late.set(url, bring);
     else await bring();
   }
 

@@ -1,7 +1,10 @@
 import { clamp } from './clamp';
 import { Display } from './Display';
 
-/** The root of the display tree. Always 480 high; as wide as the screen's shape asks, within limits. */
+/**
+ * The root of the display tree. Always 480 high; as wide as the screen's shape asks, within limits. It hears 'return' when
+ * the player comes back to the page from elsewhere, as from a call.
+ */
 export class Stage extends Display {
   static readonly HEIGHT = 480;
   static readonly MIN_WIDTH = 800;

@@ -136,3 +136,40 @@ test('a finger draws a long text up, as far as its end, the later one of two', (
   touches.move(3, 50, 100);
   expect(list.scrollTop).toBe(190);
 });
+
+test('a small button hears a fingertip beside it, as far as its neighbour; a large one does not', () => {
+  touches = new Touches(root, () => 80);
+  const [small, wide] = [button('small', 0), button('neighbour', 60)];
+  small.setScale(0.8);
+  wide.setScale(2);
+  for (const [x, y] of [
+    [-10, 20],
+    [48, 20],
+    [62, 20],
+    [20, 55],
+    [20, 65],
+    [100, 110],
+  ]) {
+    touches.begin(1, x, y);
+    touches.end(1, x, y);
+  }
+  expect(log.filter((line) => line.includes('Begin'))).toEqual([
+    'small touchBegin 1',
+    'small touchBegin 1',
+    'neighbour touchBegin 1',
+    'small touchBegin 1',
+  ]);
+  expect(log.filter((line) => line.includes('Outside'))).toEqual([]);
+});
+
+test('a button is tapped by its name only where a finger could reach it', () => {
+  const [first, second] = [button('pause', 0), button('pause', 100)];
+  expect(touches.tap('pause')).toBe(true);
+  button('cover', 0);
+  second.visible = false;
+  expect(touches.tap('pause')).toBe(false);
+  second.visible = true;
+  first.detach();
+  expect([touches.tap('pause'), touches.tap('nothing')]).toEqual([true, false]);
+  expect(log).toEqual(Array(2).fill(['pause touchBegin -1', 'pause touchEnd -1']).flat());
+});

@@ -5,6 +5,9 @@ import { TouchEvent } from './TouchEvent';
 /** A finger trembles by as much and still rests. */
 const REST = 12;
 
+/** The finger of whoever taps without one. */
+const NOBODY = -1;
+
 interface Press {
   readonly target: Display;
   readonly x: number;
@@ -17,11 +20,15 @@ interface Press {
 export class Touches {
   private readonly held = new Map<number, Press>();
 
-  constructor(private readonly root: Display) {}
+  /** A button that is smaller than a fingertip hears it all around, as far as no other one is there. */
+  constructor(
+    private readonly root: Display,
+    private readonly fingertip: () => number = () => 0,
+  ) {}
 
   begin(id: number, x: number, y: number): void {
     this.end(id, x, y);
-    const target = this.find(this.root, x, y);
+    const target = this.meet(x, y);
     if (!target) return;
     this.held.set(id, { target, x, y, place: target.getTransformedBounds(this.root) });
     target.events.dispatchEvent(new TouchEvent('touchBegin', target, x, y, id));
@@ -58,17 +65,55 @@ export class Touches {
     for (const id of [...this.held.keys()]) this.cancel(id);
   }
 
+  /** A tap on the button of that name, if a finger could reach one now; tells whether it could. */
+  tap(name: string): boolean {
+    for (const button of named(this.root, name)) {
+      const { x, y, width, height } = button.getTransformedBounds(this.root);
+      const middle = [x + width / 2, y + height / 2] as const;
+      if (this.find(this.root, ...middle) !== button) continue;
+      this.begin(NOBODY, ...middle);
+      this.end(NOBODY, ...middle);
+      return true;
+    }
+    return false;
+  }
+
   /** What sinks or slides away from under a finger that rests has been tapped all the same. */
   private isOn({ target, place, ...from }: Press, x: number, y: number): boolean {
-    if (this.find(this.root, x, y) === target) return true;
+    if (this.meet(x, y) === target) return true;
     if (!(Math.hypot(x - from.x, y - from.y) < REST)) return false;
     const now = target.getTransformedBounds(this.root);
-    return this.find(this.root, from.x + now.x - place.x, from.y + now.y - place.y) === target;
+    return this.meet(from.x + now.x - place.x, from.y + now.y - place.y) === target;
+  }
+
+  private meet(x: number, y: number): Display | null {
+    const found = this.find(this.root, x, y);
+    const fingertip = this.fingertip();
+    if (found || fingertip === 0) return found;
+    let nearest: Display | null = null;
+    let least = Number.POSITIVE_INFINITY;
+    for (const button of this.reachable(this.root, x, y)) {
+      const { x: left, y: top, width, height } = button.getTransformedBounds(this.root);
+      const far = Math.hypot(gap(x, left, width, fingertip), gap(y, top, height, fingertip));
+      if (far < least) [nearest, least] = [button, far];
+    }
+    return nearest;
+  }
+
+  /** All that take touches, wherever they are. */
+  private *reachable(node: Display, x: number, y: number): Generator<Display> {
+    if (!this.isOpen(node, x, y)) return;
+    if (node.touchEnabled) yield node;
+    if (!node.touchChildren) return;
+    for (const child of node.children) if (child instanceof Display) yield* this.reachable(child, x, y);
+  }
+
+  private isOpen(node: Display, x: number, y: number): boolean {
+    return node.visible && (!node.scrollRect || node.containsStagePoint(x, y, node.scrollRect));
   }
 
   private find(node: Display, x: number, y: number): Display | null {
-    if (!node.visible) return null;
-    if (node.scrollRect && !node.containsStagePoint(x, y, node.scrollRect)) return null;
+    if (!this.isOpen(node, x, y)) return null;
     if (node.touchChildren) {
       for (let i = node.children.length - 1; i >= 0; i--) {
         const child = node.children[i];
@@ -78,4 +123,15 @@ export class Touches {
     }
     return node.touchEnabled && node.containsStagePoint(x, y) ? node : null;
   }
+}
+
+/** How far beside a button somebody touches; endlessly far where not even a fingertip on its middle would reach. */
+function gap(at: number, start: number, length: number, fingertip: number): number {
+  const far = Math.max(start - at, at - start - length, 0);
+  return far <= (fingertip - length) / 2 || far === 0 ? far : Number.POSITIVE_INFINITY;
+}
+
+function* named(node: Display, name: string): Generator<Display> {
+  if (node.name === name) yield node;
+  for (const child of node.children) if (child instanceof Display) yield* named(child, name);
 }

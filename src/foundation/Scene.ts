@@ -13,6 +13,11 @@ export class Scene extends Display {
     return ['ui', 'RES', 'hero_seles'];
   }
 
+  /** Whoever goes back from here leaves the game; from other screens the browser's back button doesn't. */
+  get isEntrance(): boolean {
+    return false;
+  }
+
   onEnter(): void {}
   onExit(): void {}
 

@@ -1,3 +1,4 @@
+import { BackButton } from '../engine/BackButton';
 import { Clock } from '../engine/Clock';
 import type { Display } from '../engine/Display';
 import type { Scene } from './Scene';
@@ -27,6 +28,7 @@ export class SceneManager {
       this.rootLayer.removeChild(old);
     }
     this.currentScene = scene;
+    BackButton.hold(!scene.isEntrance);
     this.rootLayer.addChild(scene);
   }
 

@@ -72,6 +72,11 @@ export class UtilSound {
     UtilSound.bgMusicIsPlaying = false;
   }
 
+  static forget(key: string): void {
+    UtilSound.dealMoreSameConfig.delete(key);
+    UtilSound.dealMoreSameConfigSound.delete(key);
+  }
+
   private static stop(key: string): void {
     UtilSound.dealMoreSameConfig.get(key)?.stop();
   }

@@ -12,6 +12,10 @@ import { TitleState } from './TitleState';
 
 /** The window of the keyboard game. */
 class DesktopScene extends Scene {
+  override get isEntrance(): boolean {
+    return true;
+  }
+
   override onEnter(): void {
     const game = MainGame.I;
     Object.assign(GameConfig.GAME_SIZE, { x: UI.WINSIZE_W, y: UI.WINSIZE_H });

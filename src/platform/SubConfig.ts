@@ -82,9 +82,6 @@ const EDITIONS: Readonly<Record<string, Edition>> = {
 
 /** Where this edition keeps its resource groups. */
 export class SubConfig {
-  /** The store of what lies in no package; empty for the server that brings the page. */
-  static URL = '';
-
   /** The place of a group in the game's own package; empty when it isn't there. */
   static getMain(group: string): string {
     return find(EDITIONS[sdkConfig.channel]?.main, group);
@@ -102,7 +99,7 @@ export class SubConfig {
     const subpackage = SubConfig.getSubpackage(group);
     if (subpackage) return `${sdkConfig.channel === 'om' ? '.' : 'subpackages'}/${subpackage}/`;
     const stored = group.includes('sele') ? group : find(KINDS, group);
-    return stored && `${SubConfig.URL}/fighter/${stored}/`;
+    return stored && `${sdkConfig.store}/fighter/${stored}/`;
   }
 }
 

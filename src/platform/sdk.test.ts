@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { sdk } from './sdk';
+import { INSERT_POS, sdk } from './sdk';
+import { sdkConfig } from './sdkConfig';
 
 afterEach(() => vi.unstubAllGlobals());
 
@@ -24,4 +25,26 @@ test('a film pays once, and one without a reward pays nothing', () => {
     throw new Error('no room for it');
   });
   expect(seen).not.toThrow();
+});
+
+test('the makers say where adverts may stand, and what else they answer changes nothing', async () => {
+  sdkConfig.server = 'https://makers.example';
+  const answers = ['105', 'busy', ''];
+  const fetch = vi.fn(async (_url: string) => new Response(answers.shift()));
+  vi.stubGlobal('fetch', fetch);
+  for (let i = 0; i < 3; i++) {
+    sdk.init();
+    await new Promise(setImmediate);
+    const { PAUSE, RETURN } = INSERT_POS;
+    expect([sdk.INSERT_SHOW_FLAG[PAUSE], sdk.INSERT_SHOW_FLAG[RETURN], sdk.insertShowDelay]).toEqual([
+      1, 0, 750,
+    ]);
+  }
+  const { pathname, searchParams } = new URL(fetch.mock.calls[0][0]);
+  expect([pathname, searchParams.get('ad'), searchParams.get('file')]).toEqual([
+    '/tt.php',
+    '1',
+    'ad_fighter',
+  ]);
+  sdkConfig.server = '';
 });

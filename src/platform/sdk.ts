@@ -1,10 +1,13 @@
 import { Log } from '../engine/Log';
 import { Shell } from '../engine/Shell';
+import { servHttp } from './servHttp';
 
 /** Where a whole-screen advert may stand. */
 export const INSERT_POS = { PAUSE: 0, RETURN: 1 } as const;
 
 const MESSAGE = 'message from js';
+/** Milliseconds. */
+const DELAY_STEP = 150;
 
 /** What the app around the page does for the game: adverts, and files that it keeps. A plain browser does nothing. */
 export class sdk {
@@ -39,10 +42,20 @@ export class sdk {
     Shell.call('callVideo', MESSAGE);
   }
 
-  /** Hears the app from the start of the game on. */
+  /** Hears the app from the start of the game on. Nobody waits for the adverts' settings. */
   static init(): void {
+    void servHttp.adverts().then(sdk.placeAdverts);
     Shell.on('sendVideoToJS', sdk.payReward);
     Shell.on('sendReturnKey', () => Shell.call('sendReturnKeyBack', MESSAGE));
+  }
+
+  /** Three digits: whether an advert may stand over the pause menu, and over the way back, and how soon. */
+  private static placeAdverts(settings: string | null): void {
+    const [, pause, back, delay] = /^\s*(\d)(\d)(\d)\s*$/.exec(settings ?? '') ?? [];
+    if (!delay) return;
+    sdk.INSERT_SHOW_FLAG[INSERT_POS.PAUSE] = Number(pause);
+    sdk.INSERT_SHOW_FLAG[INSERT_POS.RETURN] = Number(back);
+    sdk.insertShowDelay = Number(delay) * DELAY_STEP;
   }
 
   /** One film pays once, however often the app calls. */

@@ -5,22 +5,11 @@ import { sdkConfig } from './sdkConfig';
 
 const RESULTS = 'pve_result_times';
 
-/** Counts what is played, for the makers. Nobody waits for an answer, and without a server nobody is told. */
+/** The makers' server. Without one nobody is told, and nothing answers. */
 export class servHttp {
-  /** Where the counting server stands; empty for none. */
-  static address = '';
-
+  /** Counts what is played. Nobody waits for an answer. */
   static visit(type: string, value = 0): void {
-    if (!servHttp.address) return;
-    const query = new URLSearchParams({
-      ad: '1',
-      visit_type: type,
-      channel: sdkConfig.channel,
-      openid: Login.openid,
-      version: String(sdkConfig.version),
-      value: String(value),
-    });
-    void Http.get(`${servHttp.address}/tt.php?${query}`);
+    void servHttp.ask({ visit_type: type, value });
   }
 
   /** A match has ended for whoever plays here. */
@@ -28,4 +17,26 @@ export class servHttp {
     servHttp.visit(won ? 'pve_success' : 'pve_failor');
     Store.set(RESULTS, String(Number(Store.get(RESULTS) ?? 0) + 1));
   }
+
+  /** Where adverts may stand, as `sdk` reads it. */
+  static adverts(): Promise<string | null> {
+    return servHttp.ask({ scene: 0 });
+  }
+
+  /** A letter from the player; nothing when it has not arrived. */
+  static async write(content: string): Promise<string | null> {
+    if (!sdkConfig.server) return null;
+    return Http.post(`${sdkConfig.server}/serv/recommend_post.php`, signed({ content }));
+  }
+
+  private static async ask(what: Readonly<Record<string, string | number>>): Promise<string | null> {
+    return sdkConfig.server ? Http.get(`${sdkConfig.server}/tt.php?${signed({ ad: 1, ...what })}`) : null;
+  }
+}
+
+/** A request says who asks. */
+function signed(what: Readonly<Record<string, string | number>>): string {
+  const { channel, version } = sdkConfig;
+  const request = { ...what, file: 'ad_fighter', channel, openid: Login.openid, version };
+  return new URLSearchParams(Object.entries(request).map(([key, value]) => [key, String(value)])).toString();
 }

@@ -1,6 +1,7 @@
 import { Scene } from '../foundation/Scene';
 import { UI } from '../foundation/UI';
 import { Login } from '../platform/Login';
+import { sdkConfig } from '../platform/sdkConfig';
 import { backSign } from './backSign';
 import { HomeScene } from './HomeScene';
 import { openScene } from './openScene';
@@ -17,10 +18,6 @@ const PEOPLE = [
 
 /** Who has made the evening. */
 export class CreditsLayer extends Scene {
-  /** Of the game's own page and of its forum; empty for none. */
-  static site = '';
-  static forum = '';
-
   constructor(private readonly leave = () => openScene(new HomeScene())) {
     super();
   }
@@ -31,8 +28,8 @@ export class CreditsLayer extends Scene {
     UI.addPic(this, 'creditsBg_png', x, y, true);
     const lines = [
       ...PEOPLE,
-      CreditsLayer.site && `游戏官网：${CreditsLayer.site}`,
-      CreditsLayer.forum && `游戏论坛：${CreditsLayer.forum}`,
+      sdkConfig.site && `游戏官网：${sdkConfig.site}`,
+      sdkConfig.forum && `游戏论坛：${sdkConfig.forum}`,
       `ID：${Login.openid}`,
     ];
     for (const [i, line] of lines.filter(Boolean).entries()) {

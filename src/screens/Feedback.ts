@@ -1,8 +1,6 @@
 import { Display } from '../engine/Display';
-import { Http } from '../engine/Http';
 import { TextInput } from '../engine/TextInput';
 import { UI } from '../foundation/UI';
-import { Login } from '../platform/Login';
 import { sdkConfig } from '../platform/sdkConfig';
 import { servHttp } from '../platform/servHttp';
 import { Overlay } from './Overlay';
@@ -31,7 +29,7 @@ export class Feedback extends Overlay {
     this.input.position.set(-220, -63);
     board.addChild(this.input);
     sink(UI.addBtnTouch(board, 'sendBtn_png', 0, 92, true, () => this.send()));
-    sink(UI.addBtnTouch(board, 'btn_x_png', 240, -120, true, () => this.close()));
+    this.addClose(board, 240, -120);
     return this.addChild(board);
   }
 
@@ -51,13 +49,8 @@ export class Feedback extends Overlay {
   private async post(): Promise<string> {
     const text = this.input.text.trim();
     if (!text) return '先写点什么吧';
-    if (!servHttp.address) return '这会儿寄不出去，先替你留着';
-    const letter = new URLSearchParams({
-      content: text,
-      openid: Login.openid,
-      version: String(sdkConfig.version),
-    });
-    const answer = await Http.post(`${servHttp.address}/serv/recommend_post.php`, letter.toString());
+    if (!sdkConfig.server) return '这会儿寄不出去，先替你留着';
+    const answer = await servHttp.write(text);
     if (answer === null) return '没寄出去，过会儿再试试';
     // Whoever has gone on writing keeps what he writes.
     if (this.input.text.trim() === text) this.input.text = '';

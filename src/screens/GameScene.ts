@@ -14,6 +14,7 @@ import type { GameState } from '../fight/GameState';
 import type { FighterMain } from '../fighter/FighterMain';
 import type { IFighterActionCtrl } from '../fighter/IFighterActionCtrl';
 import type { InputPack } from '../fighter/InputPack';
+import { Lately } from '../foundation/Lately';
 import { Scene } from '../foundation/Scene';
 import { SceneManager } from '../foundation/SceneManager';
 import { Setting } from '../foundation/Setting';
@@ -31,12 +32,14 @@ import { hangCurtain } from './curtain';
 import { FightResult } from './FightResult';
 import { GuideLayer } from './GuideLayer';
 import { HomeScene } from './HomeScene';
+import { PAUSE } from './hearDevice';
 import { openScene } from './openScene';
 import { ownSide } from './ownSide';
 import { PauseLayer } from './PauseLayer';
 import { RankScene } from './RankScene';
 import { RESULT } from './RESULT';
 import { ReviveOffer } from './ReviveOffer';
+import { LAMPLIGHT } from './style';
 
 const BANNER_DELAY = 5000;
 
@@ -75,6 +78,7 @@ export class GameScene extends Scene implements FightHost {
       this.lineLost();
       return;
     }
+    Lately.fight(this.groups);
     this.doWork();
     const { hero1, hero2, assist1, assist2 } = FightSetup;
     const friends = [`assist_${assist1}`, `assist_${assist2}`];
@@ -105,10 +109,11 @@ export class GameScene extends Scene implements FightHost {
       this.addChild(new GuideLayer(!GameScene._isMobile));
       return;
     }
-    UI.addText(this, `V${sdkConfig.version}`, 0, 0, false, 17, 0);
+    UI.addText(this, `V${sdkConfig.version}`, 0, 0, false, 17, 0).outline(LAMPLIGHT, 3);
     // On narrow screens the first face begins further to the left.
     const beside = Math.min(70, UI.WINSIZE_W / 2 - 342);
     const pause = UI.addBtn(this, 'pauseBtn_png', beside, 30, true, () => this.pause());
+    pause.name = PAUSE;
     pause.visible = !GameMode.isRealPersonBattle();
   }
 

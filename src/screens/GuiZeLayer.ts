@@ -1,7 +1,6 @@
 import { Display } from '../engine/Display';
 import { UI } from '../foundation/UI';
 import { Overlay } from './Overlay';
-import { sink } from './sink';
 
 /** The rules of the ranked lobby. */
 export class GuiZeLayer extends Overlay {
@@ -9,7 +8,7 @@ export class GuiZeLayer extends Overlay {
     const board = new Display();
     board.position.set(UI.WINSIZE_W / 2, UI.WINSIZE_H / 2);
     UI.addPic(board, 'guizeDialog_png', 0, 0, true);
-    sink(UI.addBtnTouch(board, 'btn_x_png', -220, -150, true, () => this.close()));
+    this.addClose(board, -220, -150);
     return this.addChild(board);
   }
 }

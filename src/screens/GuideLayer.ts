@@ -49,6 +49,10 @@ export class GuideLayer extends Scene {
     super();
   }
 
+  static hasHint(hint: number): boolean {
+    return hint in GUIDE_CONTINUE_DATA;
+  }
+
   /** Into the lesson's own fight. */
   static enter(): void {
     GameMode.currentMode = GameMode.TRAINING;
@@ -122,7 +126,7 @@ export class GuideLayer extends Scene {
     const last = DataGuide.data.length - 1;
     if (DataGuide.currGuideStep >= last) return;
     DataGuide.currGuideStep++;
-    servHttp.visit('guide_step', DataGuide.currGuideStep + 1);
+    servHttp.visit('guide_step', Math.min(DataGuide.currGuideStep + 1, last));
     if (DataGuide.currGuideStep < last) this.showCurrGuide();
     else this.successGuide();
   }
@@ -144,6 +148,7 @@ export class GuideLayer extends Scene {
   /** The lesson is over, whether it was finished or not. */
   private skipGuide(): void {
     DataGuide.isGuiding = false;
+    servHttp.visit('N_HOMING');
     openScene(new HomeScene());
   }
 }

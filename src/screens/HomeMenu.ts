@@ -1,6 +1,8 @@
 import { GameMode } from '../content/GameMode';
+import { Clock } from '../engine/Clock';
 import { Display } from '../engine/Display';
 import type { TextField } from '../engine/TextField';
+import type { TouchEvent } from '../engine/TouchEvent';
 import { Ease, Tween } from '../engine/Tween';
 import type { Scene } from '../foundation/Scene';
 import { UI } from '../foundation/UI';
@@ -70,6 +72,8 @@ const SLIPS = [
   [-60, 125],
 ] as const;
 const UNFOLD = 200;
+/** Milliseconds within which two taps on one spot belong together; so many touch pictures wide is the spot. */
+const [DOUBLE_TAP, SPOT] = [500, 6];
 
 /** A string of lanterns. A first tap lights one and shows what hangs under it, a second one on what is lit goes there. */
 export class HomeMenu extends Display {
@@ -106,10 +110,11 @@ export class HomeMenu extends Display {
       }),
     );
     const sign = lantern.addChild(new Display());
-    sink(
+    const front = sink(
       UI.addBtnTouch(sign, `menu${picture}_png`, 0, 0, true, () => this.tapItem(i)),
       sign,
     );
+    front.events.addEventListener('touchEnd', (tap: TouchEvent) => this.keepPlace(tap, i));
     this.lanterns.push(this.addChild(lantern));
     // One after another, from the top.
     lantern.scaleX = 0;
@@ -130,6 +135,13 @@ export class HomeMenu extends Display {
       this.chooseItem(i);
       this.open(0);
     }
+  }
+
+  /** What hangs there moves: a second tap follows so soon that it is still meant for the lantern of the first. */
+  private keepPlace({ stageX, stageY }: TouchEvent, i: number): void {
+    const [x, y] = [(stageX - this.x) / ZOOM, (stageY - this.y) / ZOOM];
+    const place = UI.addBtnTouch(this, 'topButton_png', x, y, true, () => this.tapItem(i), SPOT);
+    Clock.setTimeout(() => place.detach(), null, DOUBLE_TAP);
   }
 
   private tapSlip(i: number, slip: number): void {

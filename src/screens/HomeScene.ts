@@ -14,6 +14,7 @@ import { Arcade } from '../startup/Arcade';
 import { Feedback } from './Feedback';
 import { HomeMenu } from './HomeMenu';
 import { sink } from './sink';
+import { LAMPLIGHT } from './style';
 import { heading, Tips } from './Tips';
 import { UpdateDesc } from './UpdateDesc';
 
@@ -33,6 +34,10 @@ const CHOOSE: readonly TextRun[] = [
 
 /** The game's face: two neighbours under the first lantern of the evening. A tap, and the menu comes down on its string. */
 export class HomeScene extends Scene {
+  override get isEntrance(): boolean {
+    return true;
+  }
+
   override onEnter(): void {
     // Whoever is here plays with nobody any more, and the other one learns of it.
     LanLine.I.close();
@@ -90,7 +95,10 @@ export class HomeScene extends Scene {
   }
 
   private addVersion(): void {
-    const version = UI.addText(this, `Version 1.1.${sdkConfig.version}`, 0, 0, false, 17);
+    const version = UI.addText(this, `Version 1.1.${sdkConfig.version}`, 0, 0, false, 17).outline(
+      LAMPLIGHT,
+      3,
+    );
     version.position.set(UI.WINSIZE_W / 2 + 310 - version.width, UI.WINSIZE_H - version.height);
   }
 }

@@ -4,6 +4,7 @@ import type { TextField } from '../engine/TextField';
 import { Flash } from '../foundation/Flash';
 import { UI } from '../foundation/UI';
 import { sdkConfig } from '../platform/sdkConfig';
+import { NIGHT } from './style';
 
 /** About five seconds. */
 const EVERY = 165;
@@ -29,7 +30,7 @@ export class LoaderTips extends Display {
   private text!: TextField;
 
   protected override onAdded(): void {
-    this.text ??= UI.addText(this, '', UI.WINSIZE_W / 2 - 10, 285, true, 18, 0xf7544f);
+    this.text ??= UI.addText(this, '', UI.WINSIZE_W / 2 - 10, 285, true, 18, 0xf7544f).outline(NIGHT, 4);
     Clock.onFrame(this.update2, this);
   }
 

@@ -54,7 +54,7 @@ export class MatchingPop extends Overlay {
     UI.addPic(board, 'lanSetTitle_png', 0, -138, true);
     for (const [i, row] of ROWS.entries()) this.addRow(board, row, i);
     sink(UI.addBtnTouch(board, 'lanSetGo_png', 0, 138, true, () => this.confirm()));
-    sink(UI.addBtnTouch(board, 'btn_x_png', 270, -158, true, () => this.close()));
+    this.addClose(board, 270, -158);
     this.apply();
     return this.addChild(board);
   }

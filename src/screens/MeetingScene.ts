@@ -2,6 +2,7 @@ import type { TextRun } from '../engine/TextField';
 import { Scene } from '../foundation/Scene';
 import { UI } from '../foundation/UI';
 import { dropIn, riseUp } from './arrive';
+import { RETURN } from './hearDevice';
 import { LanternLine } from './LanternLine';
 import { MeetingCounter } from './MeetingCounter';
 import { heading, Tips } from './Tips';
@@ -32,7 +33,7 @@ export abstract class MeetingScene extends Scene {
     this.counter.position.set(x, 372);
     riseUp(this.addChild(this.counter));
     dropIn(UI.addPic(this, title, x, 44, true));
-    UI.addBtn(this, 'control_cancel_png', 60, 60, true, () => this.goBack());
+    UI.addBtn(this, 'control_cancel_png', 60, 60, true, () => this.goBack()).name = RETURN;
   }
 
   protected abstract goBack(): void;

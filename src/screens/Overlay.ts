@@ -3,6 +3,8 @@ import { Ease, Tween } from '../engine/Tween';
 import { Scene } from '../foundation/Scene';
 import { SceneManager } from '../foundation/SceneManager';
 import { UI } from '../foundation/UI';
+import { RETURN } from './hearDevice';
+import { sink } from './sink';
 
 /** Something that is asked or told over a screen, which takes no touches until it has gone. */
 export class Overlay extends Scene {
@@ -29,6 +31,10 @@ export class Overlay extends Scene {
   /** What hangs there, told from the middle of the stage. */
   protected build(): Display {
     throw new Error('An overlay needs something to show.');
+  }
+
+  protected addClose(board: Display, x: number, y: number): void {
+    sink(UI.addBtnTouch(board, 'btn_x_png', x, y, true, () => this.close())).name = RETURN;
   }
 
   protected close(): void {

@@ -9,6 +9,7 @@ import { Ress } from '../foundation/Ress';
 import { SceneManager } from '../foundation/SceneManager';
 import { UI } from '../foundation/UI';
 import { INSERT_POS, sdk } from '../platform/sdk';
+import { servHttp } from '../platform/servHttp';
 import { backSign } from './backSign';
 import type { GameScene } from './GameScene';
 import { Overlay } from './Overlay';
@@ -111,6 +112,7 @@ export class PauseLayer extends Overlay {
     } else {
       SceneManager.Instance.popSelfScene(this);
       this.fight.endFight();
+      servHttp.visit('N_HOMING');
       this.fight.leave();
     }
   }

@@ -1,6 +1,7 @@
 import type { Bitmap } from '../engine/Bitmap';
 import { Display } from '../engine/Display';
 import { Ress } from '../foundation/Ress';
+import type { Scene } from '../foundation/Scene';
 import { UI } from '../foundation/UI';
 import { INSERT_POS, sdk } from '../platform/sdk';
 import { HomeScene } from './HomeScene';
@@ -8,7 +9,7 @@ import { Overlay } from './Overlay';
 import { openScene } from './openScene';
 import { RowMark } from './RowMark';
 import { sink } from './sink';
-import { ZOOM } from './style';
+import { LAMPLIGHT, ZOOM } from './style';
 
 const ANSWERS = ['yes', 'no'] as const;
 /** Half the way from one answer to the other. */
@@ -20,12 +21,21 @@ export class ReturnLayer extends Overlay {
   private readonly answers: Bitmap[] = [];
   private mark!: RowMark;
 
+  /** `warning` says what is lost on the way. */
+  constructor(
+    screen: Scene,
+    private readonly warning = '',
+  ) {
+    super(screen);
+  }
+
   protected override build(): Display {
     const sign = new Display();
     sign.position.set(UI.WINSIZE_W / 2, UI.WINSIZE_H / 2);
     UI.addPic(sign, 'back_bg_png', 0, 0, true);
     UI.addPic(sign, 'back_title_png', 0, -80, true, ZOOM);
     UI.addText(sign, '返回到主菜单？', 0, -20, true, 20, 0xffffff).bold = true;
+    UI.addText(sign, this.warning, 0, 12, true, 17, LAMPLIGHT).bold = true;
     this.mark = sign.addChild(new RowMark());
     for (const [i, name] of ANSWERS.entries()) {
       const x = i === 0 ? -APART : APART;

@@ -91,6 +91,8 @@ export class SelectHero extends Scene {
   private changeHeroBox(): void {
     this.heroPic.hideName();
     this.earlierPics.push(this.heroPic);
+    // They rise over some of the drawers.
+    this.addChildAt(this.heroPic, this.getChildIndex(this.grid));
     for (const pic of this.earlierPics) {
       pic.alpha -= 0.2;
       pic.y -= 20;

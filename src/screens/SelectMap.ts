@@ -2,6 +2,7 @@ import { GameMode } from '../content/GameMode';
 import { choosable, whereIs } from '../content/places';
 import type { Bitmap } from '../engine/Bitmap';
 import type { TextField } from '../engine/TextField';
+import type { TouchEvent } from '../engine/TouchEvent';
 import { Tween } from '../engine/Tween';
 import { FightSetup } from '../fight/FightSetup';
 import { Ress } from '../foundation/Ress';
@@ -18,17 +19,23 @@ import { waitForOther } from './waitForOther';
 /** The first picture leaves it to chance. */
 const NAMES = ['随机场景', ...choosable.map(({ name }) => name as string)];
 
+/** Whoever has slid so far meant no tap. */
+const SWIPE = 40;
+
 /** Where one fights. The arrows go round, past a place that is left to chance. */
 export class SelectMap extends Scene {
   private _mapNum = 0;
   private _map!: Bitmap;
   private _mapText!: TextField;
+  private pressed = { x: 0, y: 0, isTap: true };
 
   override onEnter(): void {
     const [x, y] = [UI.WINSIZE_W / 2, UI.WINSIZE_H / 2];
     buildStall(this, 'select_wall_png', 'SelectMap_title_png');
     UI.addPic(this, 'mapBg_png', x, y, true, ZOOM);
-    this._map = UI.addBtn(this, 'mapPic0_png', x, y, true, () => this.confirm(), null, ZOOM);
+    this._map = UI.addBtn(this, 'mapPic0_png', x, y, true, () => this.tapMap(), null, ZOOM);
+    this._map.events.addEventListener('touchBegin', this.press);
+    this._map.events.addEventListener('touchMove', this.slide);
     UI.addPic(this, 'mapBox_png', x, y, true, ZOOM);
     this.addArrow(-1);
     this.addArrow(1);
@@ -53,6 +60,20 @@ export class SelectMap extends Scene {
     this._map.texture = Ress.getTexture(`mapPic${this._mapNum}_png`);
     this._mapText.text = NAMES[this._mapNum];
     this._mapText.centerAnchor();
+  }
+
+  private readonly press = ({ stageX, stageY }: TouchEvent): void => {
+    this.pressed = { x: stageX, y: stageY, isTap: true };
+  };
+
+  private readonly slide = ({ stageX, stageY }: TouchEvent): void => {
+    const { pressed } = this;
+    if (Math.hypot(stageX - pressed.x, stageY - pressed.y) > SWIPE) pressed.isTap = false;
+  };
+
+  /** A swipe looks for the next picture, not for a fight. */
+  private tapMap(): void {
+    if (this.pressed.isTap) this.confirm();
   }
 
   private confirm(): void {

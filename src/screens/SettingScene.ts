@@ -35,7 +35,11 @@ export class SettingScene extends Scene {
     this.mark = this.addChild(new RowMark());
     for (const row of this.setData.keys()) this.addRow(row);
     this.select(0);
-    addReturn(this);
+    addReturn(this, () => (this.isChanged ? '改动还没有保存' : ''));
+  }
+
+  private get isChanged(): boolean {
+    return this.setData.some((value, row) => value !== Setting.setData[row]);
   }
 
   private addRow(row: number): void {

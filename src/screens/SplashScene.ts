@@ -1,7 +1,9 @@
 import { Login } from '../platform/Login';
 import { sdk } from '../platform/sdk';
+import { servHttp } from '../platform/servHttp';
 import { DataGame } from '../progress/DataGame';
 import { HomeScene } from './HomeScene';
+import { hearDevice } from './hearDevice';
 import { LoadScene } from './LoadScene';
 
 /** The first screen: finds out who plays, and leads to the menu. */
@@ -10,10 +12,20 @@ export class SplashScene extends LoadScene {
     super(new HomeScene(), '加载游戏资源中，请稍候...');
   }
 
+  override get isEntrance(): boolean {
+    return true;
+  }
+
+  override onEnter(): Promise<void> {
+    servHttp.visit('N_HOMING');
+    return super.onEnter();
+  }
+
   /** Also for those who come in by another door. */
   static welcome(): void {
     DataGame.dataInitial();
     Login.accessOpenID();
     sdk.init();
+    hearDevice();
   }
 }

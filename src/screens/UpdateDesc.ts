@@ -4,6 +4,7 @@ import { TextField, type TextRun } from '../engine/TextField';
 import { UI } from '../foundation/UI';
 import { sdkConfig } from '../platform/sdkConfig';
 import { UtilData } from '../progress/UtilData';
+import { GameScene } from './GameScene';
 import { Overlay } from './Overlay';
 import { sink } from './sink';
 
@@ -14,9 +15,8 @@ const NOTES: readonly (readonly [version: string, added: readonly string[], mend
   [
     '1.1.13',
     [
-      '头一回来？练习模式的对手不还手，随便试',
       '气攒满一格就能放必杀；按住方向再出手，又是另一招',
-      '键盘：A D 走，S 挡，J 砍，K 跳，L 闪，U 技，O 必，I 援',
+      '头一回来？练习模式的对手不还手，随便试',
       '招式记不住？暂停里有出招表',
     ],
     ['名字长的街坊不再被卡片切掉'],
@@ -27,6 +27,19 @@ const NOTES: readonly (readonly [version: string, added: readonly string[], mend
   ['1.1.9', ['练习模式里气会自己涨回来'], ['声音关了以后，真的安静了']],
   ['1.1.8', ['新来了几位打擂的手艺人'], ['小屏手机上按钮不再叠在一起']],
 ];
+
+/** What a newcomer has to know before his first fight, in words for his thumbs or for his keys. */
+const basics = (): string[] => {
+  const [strike, guard, breakOut] = GameScene._isMobile
+    ? ['点「砍」', '摇杆往下按住', '点「援」']
+    : ['按 J ', '按住 S ', '按 I '];
+  return [
+    `${strike}出手，连着来就是一套`,
+    `${guard}就能挡住对手`,
+    `被人连着打？气有一格，${breakOut}就能脱身`,
+    '把对手体力打空赢一回合，先赢两回合的人赢',
+  ];
+};
 
 /** Tells once in every version what is new. */
 export class UpdateDesc extends Overlay {
@@ -59,7 +72,8 @@ export class UpdateDesc extends Overlay {
   }
 }
 
-function runsOf([version, added, mended]: (typeof NOTES)[number], i: number): TextRun[] {
+function runsOf([version, news, mended]: (typeof NOTES)[number], i: number): TextRun[] {
+  const added = i === 0 ? [...basics(), ...news] : news;
   const list = (entries: readonly string[]) => entries.map((entry, n) => `\n${n + 1}. ${entry}`).join('');
   return [
     { text: `${i > 0 ? '\n\n' : ''}版本 ${version}`, size: 16, bold: true, textColor: 0xf97058 },

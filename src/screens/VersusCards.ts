@@ -3,11 +3,13 @@ import { DefHero } from '../content/DefHero';
 import { GameMode } from '../content/GameMode';
 import type { Bitmap } from '../engine/Bitmap';
 import { Display } from '../engine/Display';
+import type { TextField } from '../engine/TextField';
 import { Tween } from '../engine/Tween';
 import { FightSetup } from '../fight/FightSetup';
 import { Ress } from '../foundation/Ress';
 import { UI } from '../foundation/UI';
 import { HeroCard, type Side } from './HeroCard';
+import { LAMPLIGHT, NIGHT } from './style';
 import { Tips } from './Tips';
 
 const ROW = 90;
@@ -31,6 +33,7 @@ export class VersusCards extends Display {
   private teamSelect = [0, 1, 2];
   private readonly cards: Record<Side, HeroCard[]> = { 1: [], 2: [] };
   private arrow: Bitmap | null = null;
+  private hint: TextField | null = null;
 
   /** `onOrdered` hears when nothing is left to be told. */
   constructor(private readonly onOrdered: () => void) {
@@ -112,12 +115,21 @@ export class VersusCards extends Display {
     this.teamHero = 0;
     if (this.isOrdered) {
       if (this.arrow) this.arrow.visible = false;
+      this.hint?.detach();
       this.onOrdered();
     } else if (this.arrow) {
       this.arrow.texture = Ress.getTexture('arrow_hero2_png');
       this.arrow.x = 700;
       this.changeArrow(0);
+      this.askForOther();
     }
+  }
+
+  /** Nobody expects that the other team waits for him, too. */
+  private askForOther(): void {
+    this.hint = UI.addText(this, '再给对手排个出场顺序', 375, 340, true, 23, LAMPLIGHT).outline(NIGHT, 5);
+    this.hint.bold = true;
+    this.hint.centerAnchor();
   }
 
   private changeArrow(place: number): void {

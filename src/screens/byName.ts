@@ -1,14 +1,19 @@
-import type { Scene } from '../foundation/Scene';
+import type { Display } from '../engine/Display';
+import { Scene } from '../foundation/Scene';
 import { SceneManager } from '../foundation/SceneManager';
+import { UI } from '../foundation/UI';
 import { ArcadeEnd } from './ArcadeEnd';
 import { CreditsLayer } from './CreditsLayer';
 import { Feedback } from './Feedback';
 import { FightloadScene } from './FightloadScene';
 import { FightResult } from './FightResult';
+import { GameScene } from './GameScene';
 import { GuideLayer } from './GuideLayer';
 import { GuiZeLayer } from './GuiZeLayer';
+import { HeroLayer } from './HeroLayer';
 import { HomeScene } from './HomeScene';
 import { LanPage } from './LanPage';
+import { LoaderTips } from './LoaderTips';
 import { Matching } from './Matching';
 import { MatchingPop } from './MatchingPop';
 import { NetErrLayer } from './NetErrLayer';
@@ -45,7 +50,21 @@ const SCREENS: Readonly<Record<string, () => Scene>> = {
   win: () => new FightResult(RESULT.SUCCESS),
   loss: () => new FightResult(RESULT.FAILOR),
   ending: () => new ArcadeEnd(),
+  loading: () => showing(new LoaderTips()),
+  podium2: () => {
+    const podium = new HeroLayer(() => {}, true);
+    void podium.dropHeroHere();
+    return showing(podium);
+  },
 };
+
+/** Part of a screen, alone on the lane. */
+function showing(part: Display): Scene {
+  const screen = new Scene();
+  UI.addBg(screen);
+  screen.addChild(part);
+  return screen;
+}
 
 /** What opens over another screen. */
 const OVERLAYS: Readonly<Record<string, (under: Scene) => Scene>> = {
@@ -62,7 +81,10 @@ const OVERLAYS: Readonly<Record<string, (under: Scene) => Scene>> = {
 
 /** Opens a screen that is asked for by name; false when nothing is called like that. */
 export function openByName(name: string): boolean {
+  const [, hint] = /^hint(\d)$/.exec(name) ?? [];
   if (name === 'guide') GuideLayer.enter();
+  else if (hint && GuideLayer.hasHint(Number(hint)))
+    openScene(showing(new GuideLayer(!GameScene._isMobile, Number(hint))));
   else if (Object.hasOwn(SCREENS, name)) openScene(SCREENS[name]());
   else if (Object.hasOwn(OVERLAYS, name)) {
     const under = new CreditsLayer();

@@ -6,6 +6,7 @@ import type { Scene } from '../foundation/Scene';
 import { SceneManager } from '../foundation/SceneManager';
 import { UI } from '../foundation/UI';
 import { dropIn } from './arrive';
+import { RETURN } from './hearDevice';
 import { ReturnLayer } from './ReturnLayer';
 
 /**
@@ -27,12 +28,16 @@ export function buildStall(screen: Scene, stall: string, title: string, titleY =
   return furniture;
 }
 
-export function askReturn(screen: Scene): void {
-  SceneManager.Instance.pushScene(new ReturnLayer(screen));
+export function askReturn(screen: Scene, warning = ''): void {
+  SceneManager.Instance.pushScene(new ReturnLayer(screen, warning));
 }
 
-export function addReturn(screen: Scene): Display {
-  return UI.addBtn(screen, 'control_cancel_png', 60, 60, true, () => askReturn(screen));
+/** `warning` is asked for whenever somebody wants to go. */
+export function addReturn(screen: Scene, warning = () => ''): Display {
+  const ask = () => askReturn(screen, warning());
+  const button = UI.addBtn(screen, 'control_cancel_png', 60, 60, true, ask);
+  button.name = RETURN;
+  return button;
 }
 
 /** On the way into a fight: who plays against somebody far away can't leave him sitting there. */

@@ -1,6 +1,7 @@
 import type { Scene } from '../foundation/Scene';
 import { UI } from '../foundation/UI';
 import { HomeScene } from './HomeScene';
+import { RETURN } from './hearDevice';
 import { LanternLine } from './LanternLine';
 import { openScene } from './openScene';
 import { sink } from './sink';
@@ -24,6 +25,6 @@ export function waitForOther(screen: Scene, says = '等待对方选择...'): voi
 export function offerWayOut(screen: Scene, y: number): void {
   const getUp = () => openScene(new HomeScene());
   screen.after(PATIENCE, () => {
-    sink(UI.addBtnTouch(screen, 'meetStop_png', UI.WINSIZE_W / 2, y, true, getUp));
+    sink(UI.addBtnTouch(screen, 'meetStop_png', UI.WINSIZE_W / 2, y, true, getUp)).name = RETURN;
   });
 }

@@ -291,14 +291,35 @@ function blowing(pictures: readonly Drawing[], place: Pt, stretchX: number, phas
   })).map((cel, i) => (i % 12 < 6 ? cel : { ...cel, drawing: pictures[1] }));
 }
 
-/** In with a leap, out the same way. */
+/** Out of the picture upwards: beside the poster the lane goes on, and nobody can step out of the air. */
+const [ABOVE, DROP, LEAP] = [560, 7, 10];
+/** The frames on which the two of them come. */
+const [TEA_IN, BUNS_IN] = [3, 5];
+
+/** How high over his place somebody is who drops in from there, and how he gives as he lands. */
+function dropping(frame: number): { readonly high: number; readonly give: number } {
+  const share = Math.min(1, frame / DROP);
+  const landed = frame - DROP;
+  return {
+    high: ABOVE * (1 - share ** 2),
+    give: landed < 0 ? 1.06 : 1 - 0.16 * Math.max(0, 1 - landed / 4),
+  };
+}
+
+/** In with a drop, out with a leap. */
 function fighter(pictures: readonly Drawing[], place: Pt, way: 1 | -1, from: number, phase: number): Cel[] {
-  const outside = way * -330;
-  const there = (x: number) => ({ ...at([x, place[1]]), stretchX: way });
+  const there = (high: number, give: number) => ({
+    ...at([place[0], place[1] - high]),
+    stretchX: way * (2 - give),
+    stretchY: give,
+  });
   return [
-    ...moving(pictures[0], from, LOOP, (share) => there(place[0] + outside * (1 - landing(share)))),
+    ...moving(pictures[0], from, LOOP, (share) => {
+      const { high, give } = dropping(share * (LOOP - 1 - from));
+      return there(high, give);
+    }),
     ...blowing(pictures, place, way, phase),
-    ...moving(pictures[1], MENU, MENU + 10, (share) => there(place[0] + outside * leaving(share))),
+    ...moving(pictures[1], MENU, MENU + LEAP, (share) => there(ABOVE * leaving(share), 1 + 0.08 * share)),
   ];
 }
 
@@ -307,6 +328,9 @@ const [TEA, BUNS]: Pt[] = [
   [-218, 488],
   [200, 454],
 ];
+
+/** She comes up the steps before the picture. */
+const climbing = (share: number) => at([KEEPER[0], between(940, KEEPER[1], landing(share))]);
 
 const carried = (share: number) => {
   const way = landing(share);
@@ -357,26 +381,26 @@ export const movie: ScreenMovie = {
     })),
     ...moving(lantern, LOOP, MENU, (share) => ({ ...at(HIGH), turn: 0.5 * sway(share) })),
 
-    ...fighter(teaPicker, TEA, 1, 3, 0),
-    ...moving(greatBun, 7, LOOP, (share) => {
-      const x = BUNS[0] + 330 * (1 - landing(share));
-      return { x: at([x, 0]).x + bunAt[0], y: at(BUNS).y + bunAt[1], turn: 4 };
+    ...fighter(teaPicker, TEA, 1, TEA_IN, 0),
+    ...moving(greatBun, BUNS_IN, LOOP, (share) => {
+      const { high, give } = dropping(share * (LOOP - 1 - BUNS_IN));
+      return { x: at(BUNS).x + bunAt[0], y: at([0, BUNS[1] - high]).y + bunAt[1] * give, turn: 4 };
     }),
     ...moving(greatBun, LOOP, MENU, (share) => ({
       x: at(BUNS).x + bunAt[0],
       y: at(BUNS).y + bunAt[1] * (1 + 0.012 * sway(share, 0.4)),
       turn: 4 + sway(share, 0.4),
     })),
-    ...moving(greatBun, MENU, MENU + 10, (share) => ({
-      x: at([BUNS[0] + 330 * leaving(share), 0]).x + bunAt[0],
-      y: at(BUNS).y + bunAt[1],
+    ...moving(greatBun, MENU, MENU + LEAP, (share) => ({
+      x: at(BUNS).x + bunAt[0],
+      y: at([0, BUNS[1] - ABOVE * leaving(share)]).y + bunAt[1],
       turn: 4,
     })),
     ...fighter(
       baker.map(({ drawing }) => drawing),
       BUNS,
       -1,
-      7,
+      BUNS_IN,
       0.4,
     ),
     ...LEAVES.slice(1).flatMap(([x, y], i) =>
@@ -395,11 +419,9 @@ export const movie: ScreenMovie = {
     ...moving(string, MENU + 12, REST, (share) => at([0, -480 * (1 - landing(share))])),
     still(string, REST, END, [0, 0]),
 
-    ...moving(keeper[1].drawing, MENU + 6, REST, (share) =>
-      at([between(-420, KEEPER[0], landing(share)), KEEPER[1]]),
-    ),
+    ...moving(keeper[1].drawing, MENU + 6, REST, climbing),
     still(keeper[0].drawing, REST, END, KEEPER),
-    ...moving(staff, MENU + 6, REST, (share) => at([between(-420, KEEPER[0], landing(share)), KEEPER[1]])),
+    ...moving(staff, MENU + 6, REST, climbing),
     still(staff, REST, END, KEEPER),
     ...moving(lantern, MENU, REST, carried),
     still(lantern, REST, END, HUNG, { stretchX: SMALL, stretchY: SMALL }),

@@ -1,3 +1,4 @@
+import { btn_actionCtrl } from '../../control/btn_actionCtrl';
 import { Display } from '../../engine/Display';
 import type { MivraClip } from '../../foundation/MivraClip';
 import { UI } from '../../foundation/UI';
@@ -5,6 +6,8 @@ import { TwoDigits } from './Digits';
 
 /** The number stands over its word, and both beside the thumb's buttons of a phone. */
 const ASIDE = -14;
+/** It reaches from its place so far to the left, and so far down the screen. */
+const [WIDTH, FOOT] = [49, 126];
 
 /** How many blows in a row a side has landed. */
 export class HitsUI {
@@ -39,9 +42,22 @@ export class HitsUI {
     this.clip.visible = true;
     screen.addChild(this.clip);
     this.digits.number = hits;
-    this.clip.position.set(UI.WINSIZE_W / 2 + (this.side === 1 ? -350 : 350), 80);
+    this.clip.position.set(this.besideThumbs(), 80);
     this.clip.gotoAndPlay(this._isShow ? 'update' : 'fadin');
     this._isShow = true;
+  }
+
+  /** On some phones a button lies where it should stand: then it stands further in, just clear of that. */
+  private besideThumbs(): number {
+    let x = UI.WINSIZE_W / 2 + (this.side === 1 ? -350 : 350);
+    // From the outside in.
+    for (const button of btn_actionCtrl.instance?.control_btn.values() ?? []) {
+      if (!button.isOnStage) continue;
+      const { x: left, y: top, width } = button.getTransformedBounds(button.parent);
+      if (top > FOOT || x <= left || x - WIDTH >= left + width) continue;
+      x = this.side === 1 ? left + width + WIDTH : left;
+    }
+    return x;
   }
 
   hide(): void {

@@ -1,13 +1,18 @@
 import { expect, test } from 'vitest';
+import { btn_actionCtrl } from '../../control/btn_actionCtrl';
 import type { Bitmap } from '../../engine/Bitmap';
 import { Display } from '../../engine/Display';
 import { Resources } from '../../engine/Resources';
+import { Shape } from '../../engine/Shape';
 import { SpriteSheet } from '../../engine/SpriteSheet';
+import { Stage } from '../../engine/Stage';
 import { movie, symbol, type Thing } from '../../fighter/testing/fixture';
 import { MivraClip } from '../../foundation/MivraClip';
+import { UI } from '../../foundation/UI';
 import { TwoDigits } from './Digits';
 import { EnergyBar } from './EnergyBar';
 import { FighterHpBar } from './FighterHpBar';
+import { HitsUI } from './HitsUI';
 import { QiBar } from './QiBar';
 
 const shows = (...names: string[]): Thing[] =>
@@ -115,4 +120,25 @@ test.each([
     seen.map(({ texture }) => names.findIndex((name) => sheet.getTexture(name) === texture)).join(''),
   ).toBe(shown);
   Resources.clear();
+});
+
+test('a combo is counted beside the buttons of a phone, not on them', () => {
+  UI.WINSIZE_W = 1040;
+  const screen = new Stage();
+  const button = new Shape().fillRect(0, 1, 0, 0, 64, 64);
+  btn_actionCtrl.instance = { control_btn: new Map([['Assist', button]]) } as unknown as btn_actionCtrl;
+  const clip = Object.assign(clipOf({ root: ['word'] }), { gotoAndPlay() {} });
+  const counter = new HitsUI(clip, 2);
+  const places = [
+    [806, 96],
+    [806, 300],
+    [880, 96],
+  ].map(([x, y]) => {
+    button.position.set(x, y);
+    screen.addChild(button);
+    counter.show(7, screen);
+    return clip.x;
+  });
+  expect(places).toEqual([806, 870, 870]);
+  btn_actionCtrl.instance = null;
 });

@@ -1,0 +1,19 @@
+import { expect, test, vi } from 'vitest';
+import { Resources } from '../engine/Resources';
+import { Lately } from './Lately';
+import { UtilSound } from './UtilSound';
+
+test('whoever has not fought for some fights is forgotten, with his voice; who has come back is not', () => {
+  const forget = vi.spyOn(Resources, 'forget').mockReturnValue(['hero_folem_snd_call_mp3']);
+  UtilSound.dealMoreSameConfigSound.set('hero_folem_snd_call_mp3', { play: vi.fn() });
+  Lately.look('hero_dagor_sele');
+  Lately.fight(['RES', 'hero_folem', 'hero_pimux']);
+  for (const id of ['garis', 'pimux', 'vidax']) Lately.fight(['RES', `hero_${id}`]);
+  expect(forget).not.toHaveBeenCalled();
+  Lately.fight(['RES', 'hero_zepes']);
+  expect(forget.mock.calls.map(([folder]) => folder.split('/').at(-2))).toEqual([
+    'hero_folem',
+    'hero_dagor_sele',
+  ]);
+  expect(UtilSound.dealMoreSameConfigSound.size).toBe(0);
+});
