@@ -1,11 +1,9 @@
 import { defineConfig } from 'vite';
-import { buildId } from './tools/buildId.ts';
 import { roomsPlugin } from './tools/roomsPlugin.ts';
 import { withoutLives } from './tools/withoutLives.ts';
 
-export default defineConfig(({ command }) => ({
+export default defineConfig({
   base: './',
-  define: command === 'build' ? { __BUILD__: JSON.stringify(buildId()) } : {},
   // Made resources change in bulk while the game is being served: one reload by hand is enough.
   server: { host: true, watch: { ignored: ['**/resource/**', '**/.cache/**'] } },
   worker: { format: 'es' },
@@ -22,4 +20,4 @@ export default defineConfig(({ command }) => ({
       },
     },
   ],
-}));
+});

@@ -1,6 +1,7 @@
 import { type Client, matchMaker, Room, ServerError } from '@colyseus/core';
 import { BUTTONS, type FrameWord, HISTORY, LONGEST_TEXT, ROOMS, SAY, TAKEN } from '../src/netplay/roomWords';
 import { FrameBeat } from './FrameBeat';
+import { Seats } from './Seats';
 
 /** Somebody whose page has slept for so many milliseconds keeps the other one waiting for nobody. */
 const ASLEEP = 15_000;
@@ -8,12 +9,12 @@ const ASLEEP = 15_000;
 const WORDS_A_SECOND = 400;
 /** So many presses of a side fit into a frame. No two thumbs bring about more; then only how they end counts. */
 const PRESSES = 8;
-const CODE = /^[\w@.-]{0,64}$/;
 
 /** Two players, and the frames of their fight: both get the same buttons for the same frame. */
 export class FightRoom extends Room {
   /** Where a friend in the same house opens the game; empty when he can't. */
   static findAddress: () => string = () => '';
+  static override onAuth = Seats.admit;
 
   override maxClients = 2;
   override maxMessagesPerSecond = WORDS_A_SECOND;
@@ -30,9 +31,7 @@ export class FightRoom extends Room {
   private readonly beat = new FrameBeat(() => this.sendFrame());
   private isClosing = false;
 
-  override async onCreate({ build, code }: { build?: unknown; code?: unknown }): Promise<void> {
-    if (typeof build !== 'string' || typeof code !== 'string' || !CODE.test(code) || !CODE.test(build))
-      throw new ServerError(400, 'A room wants a build and a code');
+  override async onCreate({ build, code }: { build: string; code: string }): Promise<void> {
     // Whoever makes a room tells its number to a friend: nobody else may have it.
     const isTaken = (await matchMaker.query({ name: this.roomName, build, code } as object)).length > 0;
     if (this.roomName === ROOMS.lan && isTaken) throw new ServerError(TAKEN, 'This number is taken');

@@ -1,17 +1,30 @@
 import type { Server as HttpServer, IncomingMessage, ServerResponse } from 'node:http';
-import { createNodeMatchmakingMiddleware, matchMaker, Server } from '@colyseus/core';
+import { setTimeout as pause } from 'node:timers/promises';
+import { createNodeMatchmakingMiddleware, matchMaker, type Room, Server } from '@colyseus/core';
 import { setTransport } from '@colyseus/core/Transport';
 import { WebSocketTransport } from '@colyseus/ws-transport';
 import { ROOMS } from '../src/netplay/roomWords';
+import type { CommonList } from './CommonList';
 import { FightRoom } from './FightRoom';
 import { addressesOf, type Rooms } from './GameServer';
+import { Seats } from './Seats';
 
 /** Whoever answers none of these is gone: told to the other one after five seconds at most. */
 const PULSE = { pingInterval: 1250, pingMaxRetries: 2 };
 /** Seats are taken at "/<process>/<room>?sessionId=…"; other sockets on this port belong to others. */
 const SEAT = /^\/[\w-]+\/[\w-]+\?.*sessionId=/;
 
+const isSeat = ({ url }: IncomingMessage): boolean => SEAT.test(url ?? '');
+
+class SeatTransport extends WebSocketTransport {
+  hangUp(): void {
+    for (const socket of this.wss.clients) socket.terminate();
+  }
+}
+
 export interface RoomsOptions {
+  /** Of the page that is played here. Without it players of all builds may sit down. */
+  readonly build?: string;
   /** Where several servers keep a common list of their rooms. Without it this one is alone. */
   readonly redis?: string;
   /** Where players reach this very server, when there are several: "fight1.example.org". */
@@ -20,44 +33,81 @@ export interface RoomsOptions {
 
 /** The rooms in which players meet. A process has them once. */
 export class FightRooms implements Rooms {
+  /** Milliseconds for which a server that is to end waits for the common list. */
+  static patience = 10_000;
+
+  readonly isSeat = isSeat;
   private readonly matchmake = createNodeMatchmakingMiddleware();
+  private readonly rooms = new Set<Room>();
+  /** Whoever looks for a room right now. */
+  private readonly asking = new Set<ServerResponse>();
+  private readonly accepting: Promise<void>;
 
-  private constructor(private readonly server: Server) {}
+  private constructor(
+    private readonly server: Server,
+    private readonly transport: SeatTransport,
+    private readonly list: CommonList | null,
+  ) {
+    // Who wants a number must not land with somebody who doesn't care, and two builds would drift apart.
+    for (const name of Object.values(ROOMS)) {
+      const kind = server.define(name, FightRoom).filterBy(['build', 'code']);
+      kind.on('create', (room) => this.rooms.add(room)).on('dispose', (room) => this.rooms.delete(room));
+      Seats.watch(name, kind);
+    }
+    this.accepting = matchMaker.accept();
+  }
 
-  static async open(http: HttpServer, { redis, publicAddress }: RoomsOptions = {}): Promise<FightRooms> {
-    // Only pages that this server has sent itself may ask for a seat.
-    Object.assign(matchMaker.controller, { DEFAULT_CORS_HEADERS: {}, getCorsHeaders: () => ({}) });
-    const transport = new WebSocketTransport({ noServer: true, ...PULSE });
-    transport.attachToServer(http, { filter: ({ url }) => SEAT.test(url ?? '') });
+  static async open(
+    http: HttpServer,
+    { build = '', redis, publicAddress }: RoomsOptions = {},
+  ): Promise<FightRooms> {
+    // Only pages that this server has sent itself may ask for a seat, and none by the name that a room has inside.
+    Object.assign(matchMaker.controller, {
+      DEFAULT_CORS_HEADERS: {},
+      getCorsHeaders: () => ({}),
+      exposedMethods: ['joinOrCreate', 'create', 'join', 'reconnect'],
+    });
+    const transport = new SeatTransport({ noServer: true, ...PULSE });
+    transport.attachToServer(http, { filter: isSeat });
     setTransport(transport);
-    const shared = redis ? await openRedis(redis) : {};
+    const list = redis ? new (await import('./CommonList')).CommonList(redis) : null;
     const server = new Server({
       transport,
       publicAddress,
       greet: false,
       gracefullyShutdown: false,
-      ...shared,
+      ...(list && { driver: list.driver, presence: list.presence }),
     });
-    // Who wants a number must not land with somebody who doesn't care, and two builds would drift apart.
-    for (const name of Object.values(ROOMS)) server.define(name, FightRoom).filterBy(['build', 'code']);
+    Seats.build = build;
     FightRoom.findAddress = () => addressesOf(http)[1] ?? '';
-    await matchMaker.accept();
-    return new FightRooms(server);
+    const rooms = new FightRooms(server, transport, list);
+    // The page can be had without the list.
+    if (!list) await rooms.accepting;
+    return rooms;
+  }
+
+  get trouble(): string {
+    return this.list?.isThere === false ? 'Redis is away: nobody can meet' : '';
   }
 
   async answer(request: IncomingMessage, response: ServerResponse): Promise<void> {
+    this.asking.add(response);
+    response.once('close', () => this.asking.delete(response));
+    await this.accepting;
     await this.matchmake(request, response, () => response.writeHead(404).end());
   }
 
   async close(): Promise<void> {
-    await this.server.gracefullyShutdown(false);
+    const ended = this.server.gracefullyShutdown(false);
+    await (this.list ? Promise.race([ended, this.endAlone(this.list)]) : ended);
   }
-}
 
-async function openRedis(address: string) {
-  const [{ RedisDriver }, { RedisPresence }] = await Promise.all([
-    import('@colyseus/redis-driver'),
-    import('@colyseus/redis-presence'),
-  ]);
-  return { driver: new RedisDriver(address), presence: new RedisPresence(address) };
+  /** The list doesn't come back. Fights don't need it, and whoever looks for one has waited long enough. */
+  private async endAlone(list: CommonList): Promise<void> {
+    await list.staysAway(FightRooms.patience);
+    for (const response of this.asking) response.destroy();
+    for (const room of this.rooms) room.onBeforeShutdown();
+    while (this.rooms.size > 0) await pause(100);
+    this.transport.hangUp();
+  }
 }

@@ -9,6 +9,8 @@ export interface Rooms {
   answer(request: IncomingMessage, response: ServerResponse): Promise<void>;
   /** Resolves when the last fight is over; no new one begins. */
   close(): Promise<void>;
+  /** What keeps players from meeting, if anything does. The page can be had all the same. */
+  readonly trouble?: string;
 }
 
 export interface ServerOptions {
@@ -85,7 +87,7 @@ export class GameServer {
       response.writeHead(405, { Allow: 'GET, HEAD' }).end();
     } else if (path === '/health') {
       // Whoever spreads players over machines sends none to one that is about to end.
-      const [state, text] = this.closing ? [503, 'closing'] : [200, 'ok'];
+      const [state, text] = this.closing ? [503, 'closing'] : [200, this.rooms?.trouble || 'ok'];
       response.writeHead(state, { 'Content-Type': 'text/plain', 'Cache-Control': 'no-store' }).end(text);
     } else {
       await this.options.ready?.(path);

@@ -1,5 +1,6 @@
 import { GameMode } from './content/GameMode';
 import { FinePictures } from './engine/FinePictures';
+import { NewVersion } from './engine/NewVersion';
 import { Page } from './engine/Page';
 import { Resources } from './engine/Resources';
 import { FightSetup } from './fight/FightSetup';
@@ -28,7 +29,9 @@ async function main(): Promise<void> {
   Resources.unhurried = [SubConfig.getFileUrl('ui')];
   FinePictures.painter = () =>
     new Worker(new URL('../package/page/painter.ts', import.meta.url), { type: 'module' });
-  const loader = new Subcontractor(say);
+  // As long as there is nothing to be seen nobody can be asked what to do: it goes on trying, and a tap tries at once.
+  const loader = new Subcontractor(say, Infinity);
+  addEventListener('pointerdown', Subcontractor.hurry);
   const ahead = query.screen === 'menu' ? [] : FightSetup.groups(GameMode.isTeamMode());
   // Files are on their way while the browser makes ready to draw.
   const [page] = await Promise.all([
@@ -43,6 +46,7 @@ async function main(): Promise<void> {
   else if (query.screen === 'fight') openScene(new GameScene());
   else await openNamed(loader, query.screen);
   status?.remove();
+  removeEventListener('pointerdown', Subcontractor.hurry);
   void SRess.fetchAhead();
   if (!query.byHand) return;
   // Tests and screenshots turn the crank themselves, and want to see everything.
@@ -62,7 +66,9 @@ async function openNamed(loader: Subcontractor, name: string): Promise<void> {
 }
 
 main().catch((error: Error) => {
+  const isOutdated = NewVersion.isMeant(error);
   const status = document.getElementById('status');
-  if (status) status.textContent = `出错了：${error.message}`;
+  if (status) status.textContent = isOutdated ? '擂台翻修过了，点一下换上新版' : `出错了：${error.message}`;
+  if (isOutdated) addEventListener('pointerdown', () => NewVersion.load().catch(() => {}));
   throw error;
 });

@@ -57,6 +57,49 @@ test('a browser that can draw nothing says so, and tries nothing again', async (
   await blind.close();
 });
 
+test('a first visit without a line, by somebody who has forbidden fonts', async () => {
+  const { page } = visitor;
+  for (const files of ['**/default.res.json', '**/*.woff2'])
+    await page.route(files, (route) => route.abort());
+  await visitor.comeAgain();
+  await page.waitForSelector('#status:has-text("点一下马上再试")');
+  await page.unroute('**/default.res.json');
+  // Time stands still here: nothing but the tap can bring it on.
+  await page.touchscreen.tap(300, 200);
+  await page.waitForSelector('#status', { state: 'detached', timeout: 60_000 });
+  await mayPlay();
+});
+
+test('a fighter whose script stalls without a word', async () => {
+  await visitor.page.route('**/src/roster/poban.ts', () => {});
+  await visitor.run(`const [{ FightSetup }, { FightloadScene }, { openScene }] =
+      [await load('fight/FightSetup'), await load('screens/FightloadScene'), await load('screens/openScene')];
+    FightSetup.hero2 = 'poban';
+    openScene(new FightloadScene());`);
+  await visitor.until('GameScene');
+});
+
+test('a fighter who has gone with a new version, until that is loaded', async () => {
+  const { page } = visitor;
+  await page.route('**/src/roster/didos.ts*', (route) => route.fulfill({ status: 404 }));
+  await page.route(
+    ({ pathname }) => pathname === '/',
+    (route) => route.fulfill({ body: '<script type="module" src="new.js"></script>' }),
+  );
+  await visitor.run(`const [{ FightSetup }, { FightloadScene }, { openScene }] =
+      [await load('fight/FightSetup'), await load('screens/FightloadScene'), await load('screens/openScene')];
+    FightSetup.hero2 = 'didos';
+    openScene(new FightloadScene());`);
+  await visitor.until('ResfailorScene');
+  await page.unrouteAll();
+  const loaded = page.waitForEvent('load', { timeout: 60_000 });
+  // The page may be gone before he has lifted his finger.
+  await visitor.tap('newBtn').catch(() => {});
+  await loaded;
+  await page.waitForSelector('canvas', { timeout: 60_000 });
+  await mayPlay();
+});
+
 test('a fighter whose file never comes', async () => {
   await visitor.page.route('**/hero_garis/**', (route) => route.abort());
   await visitor.run(`const [{ FightSetup }, { FightloadScene }, { openScene }] =

@@ -4,6 +4,7 @@ import { build } from 'vite';
 import { findUnits } from '../package/maker/units';
 import { FightRooms } from '../server/FightRooms';
 import { GameServer } from '../server/GameServer';
+import { buildId } from './buildId';
 import { isPortFree } from './isPortFree';
 import { makePackage } from './makePackage';
 
@@ -39,13 +40,20 @@ const making = makePackage({
     news.emit(group);
   },
 });
-await Promise.all([build({ logLevel: 'warn' }), ...FIRST.map(ready)]);
+// The page and the rooms are told the same.
+const version = buildId();
+const page = build({ logLevel: 'warn', define: { __BUILD__: JSON.stringify(version) } });
+await Promise.all([page, ...FIRST.map(ready)]);
 
 const server = await GameServer.open({
   port,
   folder: join(import.meta.dirname, '..'),
   openRooms: (http) =>
-    FightRooms.open(http, { redis: process.env.REDIS_URL, publicAddress: process.env.PUBLIC_ADDRESS }),
+    FightRooms.open(http, {
+      build: version,
+      redis: process.env.REDIS_URL,
+      publicAddress: process.env.PUBLIC_ADDRESS,
+    }),
   // A group is asked for by its description.
   ready: (path) => ready(/([^/]+)\.res\.json$/.exec(path)?.[1] ?? ''),
 });

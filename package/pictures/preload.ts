@@ -29,6 +29,7 @@ export const pictures: Pictures = {
     barpic: windmill,
     bartext: words('载入中', 18),
     retryBtn: board('再试一次', 190, 56, SEAL, 34),
+    newBtn: board('换上新版', 190, 56, SEAL, 34),
     homeBtn: board('回主页', 190, 56, TIMBER, 34),
   },
 };

@@ -1,11 +1,13 @@
+import { PATIENCE } from './bringScript';
+import { Log } from './Log';
 import { Music } from './Music';
-import { ImageSource, Texture as PixiTexture } from './pixi';
+import { CanvasTextMetrics, ImageSource, Texture as PixiTexture } from './pixi';
 import type { ResourceFiles } from './ResourceFiles';
 import { type Sound, Sounds } from './Sounds';
 import { stage } from './Stage';
 
-/** Milliseconds in which nothing of a file has come. */
-const PATIENCE = 20_000;
+/** Milliseconds until a font that has not come is asked for again; twice as many each time. */
+const FONT_AGAIN = 1000;
 
 export class BrowserFiles implements ResourceFiles {
   /** Readies a picture for drawing as it arrives, so that no blow has to wait for it. */
@@ -66,8 +68,20 @@ export class BrowserFiles implements ResourceFiles {
     return seconds ? new Music(fetch, seconds) : Sounds.decode(await fetch());
   }
 
-  async font(url: string, family: string): Promise<void> {
-    document.fonts.add(await new FontFace(family, `url(${url})`).load());
+  /**
+   * Never fails: texts can be read without it, and the device's own serves until it comes. It is asked for as long as it
+   * takes, but more and more rarely, since somebody may have forbidden it.
+   */
+  async font(url: string, family: string, wait = FONT_AGAIN): Promise<void> {
+    try {
+      const file = await (await BrowserFiles.fetch(url)).arrayBuffer();
+      document.fonts.add(await new FontFace(family, file).load());
+      // Those of the device's own may have been taken until now.
+      CanvasTextMetrics.clearMetrics();
+    } catch (error) {
+      Log.warn('A font is missing:', url, error);
+      setTimeout(() => this.font(url, family, 2 * wait), wait);
+    }
   }
 
   /** A line may die without a word. Then the file counts as failed, and whoever wants it asks again. */

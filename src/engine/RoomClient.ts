@@ -1,4 +1,8 @@
 import type { Room } from '@colyseus/sdk';
+import { bringScript } from './bringScript';
+import { NewVersion } from './NewVersion';
+
+const library = () => import('@colyseus/sdk');
 
 /** A seat in a room of the server that has sent this page: who sits there hears and says numbered words. */
 export class RoomClient {
@@ -19,7 +23,7 @@ export class RoomClient {
     wishes: Readonly<Record<string, string>>,
     server = location.origin,
   ): Promise<RoomClient> {
-    const { ColyseusSDK } = await import('@colyseus/sdk');
+    const { ColyseusSDK } = await bringScript(library).catch(NewVersion.blame);
     return new RoomClient(await new ColyseusSDK(server)[way](name, wishes));
   }
 

@@ -1,5 +1,5 @@
 /** What is asked for twice is fetched once, unless it did not come. */
-export function once<T>(known: Map<string, Promise<T>>, name: string, fetch: () => Promise<T>): Promise<T> {
+export function once<K, T>(known: Map<K, Promise<T>>, name: K, fetch: () => Promise<T>): Promise<T> {
   const asked = known.get(name);
   if (asked) return asked;
   const coming = fetch();

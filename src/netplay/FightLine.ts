@@ -1,4 +1,5 @@
 import { RoomClient } from '../engine/RoomClient';
+import { tab } from '../engine/tab';
 import type { InputPack } from '../fighter/InputPack';
 import { BUILD } from './build';
 import { Msg } from './Msg';
@@ -12,9 +13,14 @@ export type Farewell = 'left' | 'cut';
 
 /** A player's line to a room for two, whether they have met over the network or in one house. */
 export class FightLine {
+  /** Why the last try to open one has failed, if it has. */
+  static refusal: unknown = null;
+
   onBoth: (ids: readonly [string, string]) => void = () => {};
   onAddress: (address: string) => void = () => {};
   onText: (text: string) => void = () => {};
+  /** Somebody waits for this player, but in another room. */
+  onMove: () => void = () => {};
   /** Told once, and nothing comes after it. */
   onLeft: (why: Farewell) => void = () => {};
 
@@ -33,6 +39,7 @@ export class FightLine {
     this.hear<FrameWord>(SAY.frame, (frame) => (this.hearFrame ?? this.keep)(frame));
     this.hear<readonly FrameWord[]>(SAY.missed, (frames) => this.hearMissed(frames));
     this.hear(SAY.here, () => {});
+    this.hear(SAY.move, () => this.onMove());
     this.hear(SAY.left, () => this.lose('left'));
     room.onLost = () => this.lose('cut');
   }
@@ -43,7 +50,12 @@ export class FightLine {
     room: keyof typeof ROOMS,
     code: string,
   ): Promise<FightLine> {
-    return new FightLine(await RoomClient.enter(way, ROOMS[room], { build: BUILD, code }));
+    FightLine.refusal = null;
+    const coming = RoomClient.enter(way, ROOMS[room], { build: BUILD, code, tab });
+    coming.catch((error) => {
+      FightLine.refusal = error;
+    });
+    return new FightLine(await coming);
   }
 
   /** Who sits here. */

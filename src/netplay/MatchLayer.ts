@@ -51,6 +51,8 @@ export class MatchLayer {
   /** The other player has loaded the fight. */
   static PVP_RES_OK = false;
   static onState: ((state: MatchState) => void) | null = null;
+  /** A friend's invitation has led here. */
+  static isInvited = false;
 
   private static line: FightLine | null = null;
   private static _state: MatchState = 'idle';
@@ -70,8 +72,9 @@ export class MatchLayer {
   }
 
   /** Looks for anybody, or with a number for whoever enters the same one. */
-  static async search(code: string): Promise<void> {
+  static async search(code: string, isInvited = false): Promise<void> {
     MatchLayer.FinishRoom();
+    MatchLayer.isInvited = isInvited;
     GameMode.SINGLE_VS_PEOPLE_TYPE = code === '' ? 0 : 1;
     const search = MatchLayer.searches;
     MatchLayer.tell('searching');
@@ -85,6 +88,7 @@ export class MatchLayer {
       MatchLayer.line = line;
       line.onBoth = (ids) => MatchLayer.getRoom(ids);
       line.onLeft = () => MatchLayer.tell('failed');
+      line.onMove = () => void MatchLayer.search(code, isInvited);
     } else {
       MatchLayer.tell('failed');
     }
@@ -92,7 +96,7 @@ export class MatchLayer {
 
   /** A friend's invitation leads both into the same room. */
   static invite(code: string): void {
-    void MatchLayer.search(code);
+    void MatchLayer.search(code, true);
   }
 
   /** The room is complete. */

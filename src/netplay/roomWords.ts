@@ -17,6 +17,8 @@ export const SAY = {
   end: 6,
   /** Room: the other one is gone. */
   left: 7,
+  /** Room: somebody waits for you in another one. */
+  move: 11,
   /** Player: I am still here. The room says the same. */
   here: 8,
   /** Room: where others in the same house find this server. */
@@ -34,6 +36,8 @@ export const ROOMS = { match: 'match', lan: 'lan' } as const;
 
 /** The room's answer to whoever wants a number that somebody has. */
 export const TAKEN = 409;
+/** To whoever wants one that nobody can have. */
+export const REFUSED = 400;
 
 /** So many bits has a player's pack of buttons. */
 export const BUTTONS = PACK_KEYS.length;

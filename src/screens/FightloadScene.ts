@@ -1,4 +1,5 @@
 import { GameMode } from '../content/GameMode';
+import { Display } from '../engine/Display';
 import type { TextRun } from '../engine/TextField';
 import { Tween } from '../engine/Tween';
 import { FightSetup } from '../fight/FightSetup';
@@ -6,6 +7,7 @@ import { Scene } from '../foundation/Scene';
 import { UI } from '../foundation/UI';
 import { UtilSound } from '../foundation/UtilSound';
 import { LanLine } from '../netplay/LanLine';
+import { MatchLayer } from '../netplay/MatchLayer';
 import { servHttp } from '../platform/servHttp';
 import { DataGuide } from '../progress/DataGuide';
 import { Rehearsal } from '../startup/Rehearsal';
@@ -37,10 +39,16 @@ const HINTS: readonly TextRun[] = [
   { text: '\n小队模式可选择\n人物出战顺序\n\n顺序点击人物卡片\n选择完毕后进入战斗' },
 ];
 
+const KEYS: readonly TextRun[] = [
+  heading('键盘这样打：'),
+  { text: '\nA D 走，S 挡\nJ 砍，K 跳，L 闪\nU 技，O 必，I 援\nP 变身' },
+];
+
 /** The way into a fight: who meets whom is shown while all that they need is fetched. */
 export class FightloadScene extends Scene {
   private theatre: ShadowPlay | null = null;
   private heroIcon: VersusCards | null = null;
+  private keys: Display | null = null;
   private bar!: LoadingBar;
   /** All is loaded, and the fight may start. */
   private playGame = false;
@@ -57,6 +65,11 @@ export class FightloadScene extends Scene {
     }
     this.bar = this.addChild(new LoadingBar('进入中...'));
     if (GameMode.isTeamMode() && !GameMode.isLan()) Tips.addGuideTips(this, HINTS);
+    // Whoever was fetched by a friend has seen neither lesson nor news.
+    if (GameMode.isNetwork() && MatchLayer.isInvited && !GameScene._isMobile) {
+      this.keys = this.addChild(new Display());
+      Tips.addTips(this.keys, KEYS);
+    }
     this.after(BEFORE_LOADING, () => this.preloadFightResource());
   }
 
@@ -64,7 +77,8 @@ export class FightloadScene extends Scene {
     const groups = FightSetup.groups(GameMode.isTeamMode());
     // Who fights over a line meets the other one on this way only.
     if (await fetchNext(this, groups, this.bar, new FightloadScene()))
-      this.after(ALL_HERE, () => this.entryGame());
+      // Keys want to be read, too.
+      this.after(this.keys ? CARDS : ALL_HERE, () => this.entryGame());
   }
 
   private entryGame(): void {
@@ -72,7 +86,8 @@ export class FightloadScene extends Scene {
     if (DataGuide.isGuiding) servHttp.visit('guide_step', 1);
     else if (counter) servHttp.visit(counter);
     if (GameMode.isNetwork()) {
-      openScene(new FightWaitScene([this.theatre, this.heroIcon].filter((each) => each !== null)));
+      const shown = [this.theatre, this.heroIcon, this.keys];
+      openScene(new FightWaitScene(shown.filter((each) => each !== null)));
       return;
     }
     if (GameMode.isLan()) {

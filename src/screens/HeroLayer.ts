@@ -8,6 +8,7 @@ import { Ress } from '../foundation/Ress';
 import { UI } from '../foundation/UI';
 import { DataAssis } from '../progress/DataAssis';
 import { DataHero } from '../progress/DataHero';
+import { Roster } from '../roster/index';
 import { dropIn, riseUp } from './arrive';
 import { posingHero } from './posingHero';
 
@@ -19,12 +20,16 @@ export class HeroLayer extends Display {
   private heroBody: MivraClip | null = null;
   /** Whoever was asked for last: one who arrives later than he has lost his place. */
   private wanted = '';
+  private row = 0;
   private assistIcon: Bitmap | null = null;
   private dust!: MivraClip;
 
-  /** `onChange` is called by the sign above the drum; `isOpponent` puts it on the other half of the screen. */
+  /**
+   * `onChange` is called by the sign above the drum, which else brings the next one; `isOpponent` puts it on the other half
+   * of the screen.
+   */
   constructor(
-    private readonly onChange: () => void = () => {},
+    private readonly onChange: (() => void) | null = null,
     private readonly isOpponent = false,
   ) {
     super();
@@ -40,7 +45,7 @@ export class HeroLayer extends Display {
     const foot = UI.WINSIZE_H - 100;
     riseUp(UI.addPic(this, isOpponent ? 'select_target_png' : 'select_desk_png', x0, foot, true));
     const sign = isOpponent ? 'select_bg2_png' : 'select_bg_png';
-    dropIn(UI.addBtn(this, sign, x0, UI.WINSIZE_H - 251, true, this.onChange));
+    dropIn(UI.addBtn(this, sign, x0, UI.WINSIZE_H - 251, true, this.onChange ?? (() => this.callNext())));
     this.addHand();
     this.addDust();
     if (!isOpponent) this.addFriend();
@@ -78,6 +83,7 @@ export class HeroLayer extends Display {
   /** Puts the fighter of a row on the drum, in place of whoever stands there. */
   async dropHeroHere(row = 0): Promise<void> {
     const id = DefHero.getHeroName(row);
+    this.row = row;
     this.wanted = id;
     const hero = await posingHero(id);
     if (this.wanted !== id) return;
@@ -90,6 +96,15 @@ export class HeroLayer extends Display {
     this.addChildAt(hero, 1);
     this.addChildAt(this.dust, 2).visible = true;
     this.dust.gotoAndPlay(1);
+  }
+
+  /** Whoever of the others is here. The player's own one stands for him from then on. */
+  private callNext(): void {
+    let { row } = this;
+    do row = (row + 1) % DefHero.data.length;
+    while (!Roster.has(DefHero.getHeroName(row)));
+    if (!this.isOpponent) DataHero.heroes.selected = row;
+    void this.dropHeroHere(row);
   }
 
   changeAssis(row: number): void {

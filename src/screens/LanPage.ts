@@ -2,6 +2,7 @@ import { SceneManager } from '../foundation/SceneManager';
 import { LanLine } from '../netplay/LanLine';
 import { MatchingPop } from './MatchingPop';
 import { MeetingScene } from './MeetingScene';
+import { refusal } from './refusal';
 import { askReturn } from './stall';
 
 const HINTS = ['连同一个 Wi-Fi', '一人开桌报桌号', '另一人照着按'];
@@ -84,6 +85,6 @@ export class LanPage extends MeetingScene {
 
   private fail(says: string, more: string): void {
     this.line.rest();
-    this.counter.wait({ says, more, button: 'meetAgain_png', onButton: this.standUp });
+    this.counter.wait(refusal() ?? { says, more, button: 'meetAgain_png', onButton: this.standUp });
   }
 }

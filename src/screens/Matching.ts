@@ -1,7 +1,9 @@
 import { GameMode } from '../content/GameMode';
 import { Clock } from '../engine/Clock';
 import { MatchLayer } from '../netplay/MatchLayer';
+import type { Wait } from './MeetingCounter';
 import { MeetingScene } from './MeetingScene';
+import { refusal } from './refusal';
 import { askReturn } from './stall';
 
 const HINTS = ['房号四位随便起', '两人报同一个号', '开打别切到后台'];
@@ -59,12 +61,13 @@ export class Matching extends MeetingScene {
 
   private fail(): void {
     this.line.rest();
-    this.counter.wait({
+    const offline: Wait = {
       says: '鸽子飞回来了：网络不通',
       more: '看看手机有没有连上网',
       button: 'meetAgain_png',
       onButton: () => this.ask(),
-    });
+    };
+    this.counter.wait(refusal() ?? offline);
   }
 
   private count(): void {

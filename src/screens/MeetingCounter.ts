@@ -1,3 +1,4 @@
+import { Clock } from '../engine/Clock';
 import { Display } from '../engine/Display';
 import type { TextField } from '../engine/TextField';
 import { Ease, Tween } from '../engine/Tween';
@@ -24,6 +25,9 @@ export interface Wait {
   readonly button?: string;
   readonly onButton?: () => void;
 }
+
+/** A second tap is meant for what was there before: so many milliseconds after a turn no finger is heard. */
+const DEAF = 300;
 
 /** What is asked and said on the front of the counter, told from its middle. */
 export class MeetingCounter extends Display {
@@ -71,7 +75,10 @@ export class MeetingCounter extends Display {
     this.front = this.addChild(new Display());
     this.front.position.set(this.aside, 14);
     Tween.get(this.front).to({ y: 0 }, 160, Ease.quadOut);
-    return this.front;
+    const { front } = this;
+    front.touchChildren = false;
+    Clock.setTimeout(() => (front.touchChildren = true), null, DEAF);
+    return front;
   }
 }
 

@@ -1,14 +1,12 @@
-import { DefHero } from '../content/DefHero';
 import { MatchLayer } from '../netplay/MatchLayer';
 import { DataHero } from '../progress/DataHero';
-import { Roster } from '../roster/index';
 import { HeroLayer } from './HeroLayer';
 import { MeetingScene } from './MeetingScene';
 import { askReturn } from './stall';
 
 /** The room of an invitation: one's own fighter on his drum, until the friend has come. */
 export class PVPNumScene extends MeetingScene {
-  private readonly podium = new HeroLayer(() => this.changeHero());
+  private readonly podium = new HeroLayer();
 
   constructor() {
     super(150);
@@ -32,14 +30,5 @@ export class PVPNumScene extends MeetingScene {
 
   protected goBack(): void {
     askReturn(this);
-  }
-
-  /** The next one who is here. */
-  private changeHero(): void {
-    const { heroes } = DataHero;
-    const count = DefHero.data.length;
-    do heroes.selected = (heroes.selected + 1) % count;
-    while (!Roster.has(DefHero.getHeroName(heroes.selected)));
-    void this.podium.dropHeroHere(heroes.selected);
   }
 }

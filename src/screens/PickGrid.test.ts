@@ -60,6 +60,17 @@ test('the lots show somebody new every third frame, and only who can be taken', 
   expect(shown).toEqual([4]);
 });
 
+test('it opens on whoever is wanted, and on the lots when he is not here', () => {
+  grid.lookAt(3);
+  expect([place(), shown]).toEqual([[1, 1], [3]]);
+  tap(3);
+  expect(picked).toEqual([3]);
+  for (const row of [2, -1, 9]) {
+    grid.lookAt(row);
+    expect(place()).toEqual([0, 0]);
+  }
+});
+
 test('from a drawer it goes on to the next that has somebody in it, from the last to the lots', () => {
   tap(1);
   grid.moveOn();

@@ -78,11 +78,17 @@ export class PickGrid extends Display {
 
   /** To the drawer beside the one that was taken; from the last, and from the lots, to the lots. */
   moveOn(): void {
-    const { columnNum, choices, isHere } = this.plan;
+    const { choices, isHere } = this.plan;
     let next = this.isRandom ? 0 : this.selected + 1;
     while (next > 0 && next <= choices.length && !isHere(choices[next - 1].NAME)) next++;
-    if (next > choices.length) next = 0;
-    this.changeBox(Math.floor(next / columnNum), next % columnNum);
+    this.lookAt(next > choices.length ? -1 : next - 1);
+  }
+
+  /** At the drawer of this row of the table; at the lots when nobody there is to be had. */
+  lookAt(row: number): void {
+    const { columnNum, choices, isHere } = this.plan;
+    const cell = choices[row] && isHere(choices[row].NAME) ? row + 1 : 0;
+    this.changeBox(Math.floor(cell / columnNum), cell % columnNum);
   }
 
   /** A drawer that has been emptied. */

@@ -1,9 +1,11 @@
 import { Clock } from '../engine/Clock';
 import { LanLine } from '../netplay/LanLine';
 import { MatchLayer } from '../netplay/MatchLayer';
+import type { Wait } from './MeetingCounter';
 import { MeetingScene } from './MeetingScene';
 import { openScene } from './openScene';
 import { PVPNumScene } from './PVPNumScene';
+import { refusal } from './refusal';
 import { askReturn } from './stall';
 
 /** A friend has sent an invitation: on the way to the room that it names. */
@@ -58,11 +60,12 @@ export class PvpLoading extends MeetingScene {
 
   private fail(): void {
     this.line.rest();
-    this.counter.wait({
+    const offline: Wait = {
       says: '路不通，没有走到',
       more: '看看手机有没有连上网',
       button: 'meetAgain_png',
       onButton: () => this.go(),
-    });
+    };
+    this.counter.wait(refusal() ?? offline);
   }
 }

@@ -6,6 +6,8 @@ import { FightSetup } from '../fight/FightSetup';
 import { Scene } from '../foundation/Scene';
 import { UI } from '../foundation/UI';
 import { UtilSound } from '../foundation/UtilSound';
+import { MatchLayer } from '../netplay/MatchLayer';
+import { DataHero } from '../progress/DataHero';
 import { Roster } from '../roster/index';
 import { Arcade } from '../startup/Arcade';
 import { rollIn } from './arrive';
@@ -65,7 +67,7 @@ export class SelectHero extends Scene {
       this.beside.call(1, first);
     }
     this.heroPic = this.addHeroBox(this._type, DefHero.getHeroName(0));
-    this.grid.changeBox(0, 0);
+    this.grid.lookAt(GameMode.isNetwork() && MatchLayer.isInvited ? DataHero.select_hero_index : -1);
     addReturnUnlessAwaited(this);
     // Where the other side's card will be, it hides nobody.
     if (this._type === 1) Tips.addGuideTips(this, hints(), [UI.WINSIZE_W / 2 + 118, 394]);

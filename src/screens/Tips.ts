@@ -1,4 +1,5 @@
 import type { Bitmap } from '../engine/Bitmap';
+import type { Display } from '../engine/Display';
 import type { TextField, TextRun } from '../engine/TextField';
 import type { Scene } from '../foundation/Scene';
 import { UI } from '../foundation/UI';
@@ -31,7 +32,7 @@ export class Tips {
     return [UI.WINSIZE_W - 200, 150];
   }
 
-  static addTips(screen: Scene, runs: readonly TextRun[] = [], [x, y] = Tips.usualPlace()): void {
+  static addTips(screen: Display, runs: readonly TextRun[] = [], [x, y] = Tips.usualPlace()): void {
     Tips._guideBg = UI.addPic(screen, 'guideTipBg_png', x, y);
     Tips._guideTxt = UI.addText(screen, '', x + 5, y + 15, false, 17, 0xffffff);
     Tips.changeTips(runs);

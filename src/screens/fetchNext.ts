@@ -1,3 +1,4 @@
+import { NewVersion } from '../engine/NewVersion';
 import type { Scene } from '../foundation/Scene';
 import { SceneManager } from '../foundation/SceneManager';
 import { Subcontractor } from '../startup/Subcontractor';
@@ -20,8 +21,9 @@ export async function fetchNext(
   });
   try {
     await loader.load(groups);
-  } catch {
-    if (isCurrent(waiting)) SceneManager.Instance.changeScene(new ResfailorScene(again));
+  } catch (error) {
+    const isOutdated = NewVersion.isMeant(error);
+    if (isCurrent(waiting)) SceneManager.Instance.changeScene(new ResfailorScene(again, isOutdated));
     return false;
   }
   return isCurrent(waiting);

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { GameMode } from '../content/GameMode';
 import { Clock } from '../engine/Clock';
+import type { Display } from '../engine/Display';
 import { Keyboard } from '../engine/Keyboard';
 import { stage } from '../engine/Stage';
 import { FightSetup } from '../fight/FightSetup';
@@ -18,6 +19,7 @@ import { FightWaitScene } from './FightWaitScene';
 import { hearInvitations } from './invitation';
 import { LoadScene } from './LoadScene';
 import { MatchingPop } from './MatchingPop';
+import { MeetingCounter } from './MeetingCounter';
 import { NumberPad } from './NumberPad';
 import { tellOther } from './tellOther';
 
@@ -84,6 +86,16 @@ test('a number is typed digit by digit, and said with the fourth', () => {
     Keyboard.release(key);
   }
   expect(said).toEqual(['1220']);
+});
+
+test('a second tap on a sign that has turned types no number', () => {
+  const counter = stage.addChild(new MeetingCounter());
+  counter.offer({ sign: '', signSays: '', padSays: '', onSign: () => {}, onNumber: () => {} });
+  const hears = () => (counter.children.at(-1) as Display).touchChildren;
+  Clock.step(8);
+  expect(hears()).toBe(false);
+  Clock.step(2);
+  expect(hears()).toBe(true);
 });
 
 test('who waits for the other one in vain leaves the room after ten seconds, and goes home', () => {

@@ -1,5 +1,6 @@
 import { Clock } from '../engine/Clock';
 import { Log } from '../engine/Log';
+import { NewVersion } from '../engine/NewVersion';
 import { once } from '../engine/once';
 import { Resources } from '../engine/Resources';
 import { SceneManager } from '../foundation/SceneManager';
@@ -9,6 +10,8 @@ import { Roster } from '../roster/index';
 
 /** How often what does not come is asked for, before the player is asked what to do. */
 const TRIES = 5;
+/** No wait between two tries is longer than this many first ones. */
+const LONGEST_WAIT = 8;
 
 /** Loads resource groups side by side. Those already here cost nothing, so a list may name all it needs. */
 export class Subcontractor {
@@ -18,7 +21,18 @@ export class Subcontractor {
   /** Sub-packages that the platform has fetched in this run. */
   private static readonly _subres = new Map<string, Promise<void>>();
 
-  constructor(private readonly say: (text: string) => void = () => {}) {}
+  /** What waits for its next try. */
+  private static readonly waiting = new Set<() => void>();
+
+  constructor(
+    private readonly say: (text: string) => void = () => {},
+    private readonly tries = TRIES,
+  ) {}
+
+  /** Whoever has the line back need not wait. */
+  static hurry(): void {
+    for (const goOn of Subcontractor.waiting) goOn();
+  }
 
   /** Whether a screen that needs these can be shown at once. */
   static hasAll(groups: readonly string[]): boolean {
@@ -69,13 +83,24 @@ export class Subcontractor {
       try {
         return await work();
       } catch (error) {
-        Log.warn(`Loading failed, try ${tries} of ${TRIES}:`, error);
-        if (!Subcontractor.retryDelay || tries === TRIES) throw error;
-        this.say(onceMore);
-        const wait = Subcontractor.retryDelay * 2 ** (tries - 1);
-        await new Promise<void>((again) => Clock.setTimeout(again, null, wait));
+        Log.warn(`Loading failed, try ${tries} of ${this.tries}:`, error);
+        if (await NewVersion.isThere()) throw new NewVersion();
+        if (!Subcontractor.retryDelay || tries === this.tries) throw error;
+        this.say(this.tries > TRIES ? `${onceMore}点一下马上再试` : onceMore);
+        await Subcontractor.wait(Math.min(2 ** (tries - 1), LONGEST_WAIT));
       }
     }
+  }
+
+  private static wait(delays: number): Promise<void> {
+    return new Promise((again) => {
+      const goOn = () => {
+        Subcontractor.waiting.delete(goOn);
+        again();
+      };
+      Subcontractor.waiting.add(goOn);
+      Clock.setTimeout(goOn, null, delays * Subcontractor.retryDelay);
+    });
   }
 }
 

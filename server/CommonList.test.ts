@@ -1,0 +1,27 @@
+import { createServer } from 'node:net';
+import { expect, test, vi } from 'vitest';
+import { FightRooms } from './FightRooms';
+import { GameServer } from './GameServer';
+
+test('without the common list the page can be had, nobody can meet, and the server ends all the same', async () => {
+  vi.spyOn(console, 'warn').mockReturnValue();
+  FightRooms.patience = 500;
+  const deaf = createServer().listen(0);
+  const { port } = deaf.address() as { port: number };
+  deaf.close();
+  const server = await GameServer.open({
+    port: 0,
+    folder: '.',
+    openRooms: (http) => FightRooms.open(http, { redis: `redis://localhost:${port}` }),
+  });
+  const health = await fetch(new URL('health', server.addresses[0]));
+  expect([health.status, await health.text()]).toEqual([200, expect.stringContaining('nobody can meet')]);
+  const search = fetch(new URL('matchmake/joinOrCreate/match', server.addresses[0]), {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify({ build: 'source', code: '' }),
+  });
+  const told = expect(search).rejects.toThrow();
+  await server.close();
+  await told;
+});
