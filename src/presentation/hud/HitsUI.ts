@@ -52,7 +52,7 @@ export class HitsUI {
     let x = UI.WINSIZE_W / 2 + (this.side === 1 ? -350 : 350);
     // From the outside in.
     for (const button of btn_actionCtrl.instance?.control_btn.values() ?? []) {
-      if (!button.isOnStage) continue;
+      if (!button.isOnStage || !button.parent) continue;
       const { x: left, y: top, width } = button.getTransformedBounds(button.parent);
       if (top > FOOT || x <= left || x - WIDTH >= left + width) continue;
       x = this.side === 1 ? left + width + WIDTH : left;
