@@ -1,7 +1,8 @@
 import type { Pt } from '../art/Ink';
 import type { Look } from './Look';
+import type { Leisure } from './leisures';
 import { bowOf, type Face, type Pose } from './Pose';
-import { FLINCHES, GUARDS, POSES } from './poses';
+import { FLINCHES, GUARDS, JUMPS, POSES } from './poses';
 
 /** How somebody carries himself. His stand says most of it: whatever else he does takes after it. */
 export interface Bearing {
@@ -17,8 +18,8 @@ export interface Bearing {
   readonly gait?: keyof typeof GAITS;
   /** How quickly he goes from one pose to the next when he enters, wins or loses: 1 is usual. */
   readonly tempo?: number;
-  /** Who cannot stand still bobs this far, in pixels; less than 3 is not seen. */
-  readonly restless?: number;
+  /** How he waits. */
+  readonly leisure?: Leisure;
 }
 
 export const standOf = ({ bearing }: Look): Pose => ({ ...POSES.stand, ...bearing?.stand });
@@ -42,22 +43,6 @@ export function borne(pose: Pose, look: Look, share = 0.4): Pose {
   };
 }
 
-/** The other end of his bobbing, if he does: knees and hands sink, the feet stay. */
-export function bobOf(look: Look): Pose | null {
-  const deep = look.bearing?.restless;
-  if (!deep) return null;
-  const stand = standOf(look);
-  const sink = ([x, y]: Pt): Pt => [x - 0.5, y + 0.8 * deep];
-  return {
-    ...stand,
-    hip: [stand.hip[0] + 0.4, stand.hip[1] + deep],
-    lean: stand.lean + deep,
-    near: sink(stand.near),
-    far: sink(stand.far),
-    arm: stand.arm + deep * 2,
-  };
-}
-
 export const guardOf = (look: Look): Pose => borne(GUARDS[look.bearing?.guard ?? 'forearms'], look);
 
 export function flinchOf(look: Look): readonly [Pose, Pose] {
@@ -67,6 +52,18 @@ export function flinchOf(look: Look): readonly [Pose, Pose] {
     { ...borne(struck, look), face: pain, squash: 0.06 },
     { ...borne(after, look), face: pain },
   ];
+}
+
+/** How far what he carries stays behind while he goes up, and while he comes down. */
+const LATE = { rise: 4, top: 0, fall: -5 } as const;
+
+export type Aloft = keyof typeof LATE;
+
+/** In the air he carries his arms as he always does; only the free one helps him. */
+export function aloft(look: Look, moment: Aloft): Pose {
+  const { near, arm } = standOf(look);
+  const leap = JUMPS[look.bearing?.gait ?? 'run'][moment];
+  return borne({ ...leap, near: [near[0], near[1] + LATE[moment]], arm }, look);
 }
 
 /** How somebody gets along. */
@@ -99,7 +96,7 @@ const GAITS = {
   prowl: { lean: 12, steps: 1, reach: 20, lift: 9, bounce: 0.4, swing: 3 },
   /** One long push after the other. */
   skate: { lean: 18, steps: 1, reach: 18, lift: 9, bounce: 1.6, swing: 14, glides: true },
-} as const satisfies Record<string, Gait>;
+} as const satisfies Record<keyof typeof JUMPS, Gait>;
 
 /** The share of its way round for which a foot is down at most. */
 const MOST_DOWN = 0.55;

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { fighters } from '../../src/content/characters';
 import { ENCORE } from '../../src/fighter/FighterLabel';
 import { PASTIMES } from '../../src/fighter/pastimes';
 import type { Box } from '../../src/fighter/script/FighterTable';
@@ -14,12 +15,14 @@ import { guardOf, standOf, strideOf } from './bearing';
 import { toeSpace } from './body';
 import { BUILDS } from './builds';
 import type { Cel, MoveBrief } from './contract';
+import { isHidden } from './faceFree';
 import { farFrom, giveOf } from './give';
 import type { Look, Tail } from './Look';
 import { moveCels } from './moves';
 import { distance, type Pose, TIPTOE } from './Pose';
 import { FLINCHES, GUARDS, POSES, STRIKES } from './poses';
 import { type Limb, solve } from './rig';
+import { strikeOf } from './score';
 import { HangingTail } from './tails';
 
 await Roster.loadAll();
@@ -182,6 +185,36 @@ test.each(LOOKS)('%s is never a statue when he has nothing to do', (_, look) => 
     return Math.max(...bodiesOf(brief, look).map(({ hold }) => hold)) > length / 2;
   });
   expect(still).toEqual([]);
+});
+
+test('people of one family each wait in their own way', () => {
+  const ways = LOOKS.map(([id, { bearing }]) => {
+    const [family] = fighters[id as keyof typeof fighters].name.split('·');
+    return `${family} ${bearing?.leisure}`;
+  });
+  expect(ways.filter((way, i) => ways.indexOf(way) !== i)).toEqual([]);
+});
+
+test('nobody hides his face while he recovers from a blow', () => {
+  const hidden = LOOKS.flatMap(([id, look]) =>
+    Object.entries(look.strikes ?? {})
+      .filter(([, blows]) => [blows].flat().some((blow) => isHidden(strikeOf(look, blow).follow, look, true)))
+      .map(([label]) => `${id} ${label}`),
+  );
+  expect(hidden).toEqual([]);
+});
+
+test.each([
+  ['reze', '跳招3'],
+  ['turu', '跳招3'],
+  ['pefal', '跳招3'],
+])('%s stands on the ground again in %s', (id, label) => {
+  const brief = briefsOf(id).find((move) => move.label === label) as MoveBrief;
+  const look = LOOKS.find(([other]) => other === id)?.[1] as Look;
+  const soles = bodiesOf(brief, look).map(
+    ({ drawing, y = 0, stretchY = 1 }) => y + (drawing.y + drawing.height) * stretchY,
+  );
+  expect([soles[0], soles.at(-1)].map((sole) => (sole as number) > -1)).toEqual([true, true]);
 });
 
 test.each([

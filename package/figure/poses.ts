@@ -26,10 +26,6 @@ export const POSES = {
   dashEnd: pose([-1, -22], -6, 4, [13, 4], [-9, 8], [15, 0], [-9, 0], -30, 'fierce'),
 
   crouch: pose([0, -20], 26, -14, [-6, 14], [4, 14], [9, 0], [-8, 0], 100, 'fierce', { squash: 0.06 }),
-  rise: pose([0, -31], 4, -10, [-9, 5], [12, -11], [5, -7], [-3, 0], 150, 'fierce', { squash: -0.06 }),
-  top: pose([0, -33], 10, -4, [11, 2], [-10, 4], [9, -17], [-5, -12], -40, 'fierce'),
-  /** Legs long, feeling for the ground. */
-  fall: spread(pose([0, -32], 6, 2, [-12, -9], [13, -11], [8, -5], [-5, -10], -150, 'calm')),
   land: pose([1, -17.5], 30, -18, [12, 13], [-11, 8], [13, 0], [-11, 0], 20, 'fierce', { squash: 0.1 }),
 
   flyUp: spread(pose([0, -25], -68, -14, [12, -12], [15, 3], [23, -25], [18, -14], 10, 'hurt')),
@@ -51,6 +47,68 @@ export const POSES = {
 } as const satisfies Record<string, Pose>;
 
 export type PoseName = keyof typeof POSES;
+
+/** A pose without the hand that carries something: that one is everybody's own. */
+type Leap = Omit<Pose, 'near' | 'arm'>;
+
+const leap = (
+  hip: Pt,
+  lean: number,
+  head: number,
+  far: Pt,
+  front: Pt,
+  back: Pt,
+  face: Face = 'fierce',
+  more: Partial<Leap> = {},
+): Leap => ({ hip, lean, head, far, front, back, face, ...more });
+
+/** On the way up, at the top, and feeling for the ground. */
+type Jump = Readonly<Record<'rise' | 'top' | 'fall', Leap>>;
+
+/** How somebody jumps: as he runs. */
+export const JUMPS = {
+  run: {
+    rise: leap([0, -31], 4, -10, [12, -11], [5, -7], [-3, 0], 'fierce', { squash: -0.06 }),
+    top: leap([0, -33], 10, -4, [-10, 4], [9, -17], [-5, -12]),
+    fall: leap([0, -32], 6, 2, [13, -11], [8, -5], [-5, -10], 'calm', { hands: 'open' }),
+  },
+  /** Knees first, arms wherever they like. */
+  bound: {
+    rise: leap([0, -32], -8, -8, [14, -16], [13, -21], [-6, -3], 'smile', { squash: -0.08 }),
+    top: leap([0, -32], 16, -10, [15, -6], [13, -27], [3, -23], 'smile', { hands: 'open' }),
+    fall: leap([0, -32], -6, 4, [14, -15], [13, -10], [-12, -15], 'smile', { hands: 'open' }),
+  },
+  /** As one goes up a flight of stairs. */
+  stride: {
+    rise: leap([0, -32], -2, -4, [10, 9], [9, -15], [-4, -1], 'calm', { squash: -0.04 }),
+    top: leap([0, -33], 2, 0, [9, 8], [12, -21], [-3, -9], 'calm'),
+    fall: leap([0, -32], -6, 4, [13, 3], [9, -5], [-6, -12], 'calm'),
+  },
+  /** The ground sinks. She stays. */
+  float: {
+    rise: leap([0, -33], -6, -2, [12, 8], [3, -3], [-3, -5], 'calm', { squash: -0.05 }),
+    top: leap([0, -33], 2, 2, [14, 1], [4, -9], [-5, -12], 'calm'),
+    fall: leap([0, -33], -8, 4, [15, -7], [4, -5], [-2, -7], 'calm', { hands: 'open' }),
+  },
+  /** Not high, and not for long. */
+  waddle: {
+    rise: leap([0, -29], 14, -8, [13, 10], [10, -8], [-8, -4], 'fierce', { squash: -0.03 }),
+    top: leap([0, -30], 2, 0, [14, 4], [14, -15], [-13, -14]),
+    fall: leap([0, -30], -12, 6, [16, 7], [13, -8], [-11, -7], 'hurt', { hands: 'open' }),
+  },
+  /** Long and flat, eyes on where he will come down. */
+  prowl: {
+    rise: leap([0, -29], 46, -30, [14, 8], [-3, -9], [-12, -6], 'fierce', { squash: -0.05 }),
+    top: leap([0, -30], 42, -28, [15, 10], [12, -23], [-3, -21]),
+    fall: leap([0, -30], 22, -14, [16, 6], [15, -11], [-8, -13]),
+  },
+  /** One more push, and the ice is over. */
+  skate: {
+    rise: leap([0, -30], 32, -22, [14, -4], [17, -16], [-15, -5], 'smile', { squash: -0.05 }),
+    top: leap([0, -32], 24, -18, [17, -6], [21, -20], [-18, -23], 'smile', { hands: 'open' }),
+    fall: leap([0, -31], 10, -6, [16, -10], [16, -8], [-10, -20], 'smile', { hands: 'open' }),
+  },
+} as const satisfies Record<string, Jump>;
 
 /** How somebody guards: it must never be taken for standing. */
 export const GUARDS = {
@@ -156,41 +214,17 @@ export const STRIKES = {
     pose([10, -20], 34, -24, [21, -4], [-13, 2], [24, 0], [-18, 0], 0, 'shout'),
     pose([6, -25], 18, -10, [13, 3], [-5, 4], [16, 0], [-13, 0], 30),
   ),
-  backFist: strike(
-    'across',
-    pose([-2, -26], 16, -6, [-6, 6], [-9, -1], [10, 0], [-10, 0], 120),
-    pose([8, -24], 14, -12, [-14, 4], [20, -4], [19, 0], [-17, 0], 100, 'shout'),
-    pose([6, -26], 4, -6, [-8, 8], [12, 5], [15, 0], [-13, 0], 100),
-  ),
   palms: strike(
     'burst',
     pose([-7, -19], 6, 2, [-9, 6], [-4, 8], [11, -2], [-15, 0], -40),
     spread(pose([9, -20], 34, -24, [19, -3], [20, 3], [23, 0], [-19, 0], -80, 'shout')),
     spread(pose([6, -24], 20, -12, [14, 3], [15, 6], [18, 0], [-15, 0], -60)),
   ),
-  upper: strike(
-    'up',
-    pose([-3, -15], 38, -20, [-6, 14], [11, 5], [10, 0], [-13, 0], 100),
-    pose([6, -31], -18, -14, [11, -19], [-12, 9], [8, -2], [-7, -9], -76, 'shout'),
-    pose([5, -30], -8, -8, [12, -18], [-8, 9], [10, 0], [-9, 0], -84),
-  ),
   kick: strike(
     'thrust',
     pose([-2, -28], -4, 2, [8, 4], [-6, 6], [8, -14], [-5, 0], -40),
     pose([3, -29], -28, 8, [6, 8], [-11, 2], [31, -28], [-3, 0], -20, 'shout'),
     pose([2, -28], -12, 2, [9, 6], [-8, 4], [15, -14], [-5, 0], -30),
-  ),
-  highKick: strike(
-    'up',
-    pose([-2, -25], 10, -4, [9, 6], [-8, 6], [4, 0], [-9, 0], -40),
-    pose([3, -30], -40, 12, [-2, 12], [-12, 2], [24, -47], [-2, 0], 30, 'shout'),
-    pose([2, -28], -10, 2, [8, 8], [-8, 6], [16, -16], [-4, 0], -20),
-  ),
-  sweepKick: strike(
-    'across',
-    pose([-2, -20], 24, -12, [-9, 10], [10, 10], [2, 0], [-10, 0], 120),
-    pose([-3, -15], -14, 6, [-12, 15], [8, 2], [28, -2], [-8, 0], 100, 'shout'),
-    pose([-2, -17], 6, -2, [-8, 14], [10, 6], [18, 0], [-9, 0], 100),
   ),
   slam: strike(
     'burst',
@@ -221,25 +255,6 @@ export const STRIKES = {
     pose([0, -36], -12, 2, [-6, -16], [10, -6], [9, -18], [-6, -14], -140),
     pose([2, -32], 34, -22, [16, 8], [-12, 0], [7, -12], [-15, -20], 30, 'shout'),
     pose([2, -32], 36, -22, [11, 14], [-12, 2], [8, -10], [-13, -18], 74),
-  ),
-  diveKick: strike(
-    'thrust',
-    pose([0, -36], 6, -4, [8, 2], [-8, 2], [8, -20], [-4, -18], -30),
-    pose([0, -34], -24, 6, [-4, -8], [-13, -4], [22, -9], [-6, -24], -100, 'shout'),
-    pose([0, -34], -14, 2, [2, -4], [-12, 0], [17, -9], [-6, -20], -90),
-  ),
-  /** Heels over head, and the blow comes down out of the turn. */
-  somersault: strike(
-    'down',
-    pose([0, -38], -18, 0, [-8, -15], [10, -8], [12, -26], [2, -18], -140),
-    pose([0, -40], 118, -34, [15, 8], [-9, -9], [-16, -58], [9, -63], 48, 'shout', { bow: 14 }),
-    pose([0, -37], 58, -20, [9, 14], [-10, 2], [8, -24], [-12, -30], 96),
-  ),
-  airSpin: strike(
-    'round',
-    pose([0, -34], 8, -4, [-11, -2], [11, 0], [8, -19], [-7, -15], -170),
-    pose([0, -34], 16, -10, [18, -2], [-14, -3], [10, -16], [-12, -19], 4, 'shout'),
-    pose([0, -34], 4, -4, [-14, 0], [15, -3], [6, -18], [-10, -15], 170),
   ),
 } as const satisfies Record<string, Strike>;
 

@@ -2,8 +2,9 @@ import { clamp } from '../../src/engine/clamp';
 import { PASTIMES, type Pastime } from '../../src/fighter/pastimes';
 import { actKeys, pressed } from './acting';
 import type { Moment } from './acts';
-import { borne, flinchOf, guardOf, standOf, strideOf } from './bearing';
+import { type Aloft, aloft, borne, flinchOf, guardOf, standOf, strideOf } from './bearing';
 import type { Cue, HitBrief, MoveBrief } from './contract';
+import { faceFree, faceShown } from './faceFree';
 import { pastimeKeys } from './idling';
 import type { Look } from './Look';
 import { between, distance, type Pose } from './Pose';
@@ -50,8 +51,10 @@ const FLURRY = 5;
 /** Frames from the end of a blow back to how he stands. */
 const RECOVERY = 8;
 
-const poseOf = (look: Look, name: PoseName): Pose =>
-  name === 'stand' ? standOf(look) : borne(POSES[name], look);
+const poseOf = (look: Look, name: PoseName | Aloft): Pose => {
+  if (name === 'stand') return standOf(look);
+  return name === 'rise' || name === 'top' || name === 'fall' ? aloft(look, name) : borne(POSES[name], look);
+};
 
 /** From here on nobody takes somebody's recovery for his stand. */
 const PLAIN = 15;
@@ -71,20 +74,28 @@ function spent(follow: Pose, look: Look): Pose {
     far: [far[0] - 3, far[1] + 7],
     front: [front[0] + 6, front[1] / 2],
     back: [back[0] - 4, back[1] / 2],
-    arm: arm + clamp(HANGING - arm, -50, 50),
+    // The nearer way: what lies over his shoulder sinks behind it, and not past his face.
+    arm: arm + clamp(((HANGING - arm + 540) % 360) - 180, -50, 50),
   };
 }
 
-export const strikeOf = (look: Look, blow: Blow): Strike => {
+export function strikeOf(look: Look, blow: Blow): Strike {
   // His own is written as he deals it.
-  if (typeof blow !== 'string') return { ...blow, follow: spent(blow.follow, look) };
-  const { coil, hit, follow, trail } = STRIKES[blow];
-  return { coil: borne(coil, look), hit: borne(hit, look), follow: borne(follow, look), trail };
-};
+  const isOwn = typeof blow !== 'string';
+  const { coil, hit, follow, trail } = isOwn ? blow : STRIKES[blow];
+  return {
+    coil: isOwn ? coil : borne(coil, look),
+    hit: faceFree(isOwn ? hit : borne(hit, look), look),
+    follow: faceShown(isOwn ? spent(follow, look) : borne(follow, look), look),
+    trail,
+  };
+}
 
 /** Turns what a move does into poses in time: wound up, snapped, held while it hurts, and let go. */
 export function scoreOf(brief: MoveBrief, look: Look): Score {
-  const known = STANDING[brief.label];
+  // Who comes down without a blow lands as after any other jump.
+  const isSoft = hasLanded(brief) && !brief.cues.some(({ what }) => what === 'shot' || what === 'call');
+  const known = STANDING[isSoft ? '落地' : brief.label];
   if (known && brief.hits.length === 0) return { keys: known(brief, look), trails: [], glow: [] };
   const trails: Trail[] = [];
   const kind = kindOf(brief);
@@ -121,6 +132,12 @@ export function scoreOf(brief: MoveBrief, look: Look): Score {
     if (last.follow && back > free + 3) keys.push({ at: back, pose: panting(last.follow), by: 'even' });
     if (!isShort) keys.push({ at: Math.min(end, Math.max(back, free) + RECOVERY), pose: rest, by: 'even' });
     else if (left >= 2) keys.push({ at: end, pose: between(last.follow ?? last.hit, rest, 0.6), by: 'even' });
+  } else if (brief.air && brief.label.startsWith('跳')) {
+    // Another part of the same jump strikes.
+    const [blow] = strikesOf(brief, look, null);
+    const { coil, hit, follow } = strikeOf(look, blow);
+    if (brief.repeat) keys[0] = { at: 0, pose: hit, by: 'snap' };
+    else keys.push({ at: 2, pose: /[2-9]$/.test(brief.label) ? follow : coil, by: 'out' });
   } else {
     keys.push(
       { at: brief.length * 0.4, pose: poseOf(look, 'call'), by: 'out' },
@@ -157,9 +174,15 @@ const panting = (pose: Pose): Pose => ({
   lean: pose.lean - 5,
 });
 
-function startOf({ after, air }: MoveBrief, look: Look, rest: Pose): Pose {
+/** What began as a jump goes on where it has come down. */
+const hasLanded = ({ label, air }: Pick<MoveBrief, 'label' | 'air'>): boolean =>
+  label.startsWith('跳') && !air;
+
+function startOf(brief: MoveBrief, look: Look, rest: Pose): Pose {
+  const { after, air } = brief;
+  if (hasLanded(brief)) return poseOf(look, 'land');
   if (!after || air) return rest;
-  const before = strikesOf(after, look, null).at(-1);
+  const before = strikesOf({ label: after, air }, look, null).at(-1);
   return before ? between(rest, strikeOf(look, before).follow, 0.55) : rest;
 }
 
@@ -179,10 +202,12 @@ function blows(brief: MoveBrief, look: Look, trails: Trail[]): Act[] {
       acts.push({ from, to: end, coil: null, hit: poseOf(look, 'grab'), follow: null });
       return;
     }
-    const names = strikesOf(brief.label, look, hit);
+    const names = strikesOf(brief, look, hit);
     for (let at = from; at < end; at += FLURRY) {
       const strike = inEarnest(strikeOf(look, names[count++ % names.length]));
-      const to = end - at < FLURRY + 3 ? end : at + FLURRY;
+      // Who comes down on somebody stays as he is until he is there.
+      const falls = brief.air && /down|thrust|burst/.test(strike.trail);
+      const to = falls || end - at < FLURRY + 3 ? end : at + FLURRY;
       // Between two blows of a flurry the arm comes back, and each finds another gap.
       const hurts = to === end ? to : to - 2;
       const dealt = varied(aimed(strike.hit, hit.box), (at - from) / FLURRY);
@@ -248,47 +273,55 @@ const ownBlows = ({ strikes = {} }: Look): Strike[] => [
   ),
 ];
 
+const trailOf = (blow: Blow) => (typeof blow === 'string' ? STRIKES[blow] : blow).trail;
+
+/** Which way a blow must go for a box that lies round him, at his feet or over his head. */
+function wayTo([x, y, width, height]: HitBrief['box']): Strike['trail'] | null {
+  const middle = y + height / 2;
+  if (x < -30 && width > 90) return 'round';
+  if (middle > -16) return 'down';
+  return middle < -56 ? 'up' : null;
+}
+
 /** Which blows a move is made of: those that the look gives it, or what suits its name and the place that it strikes. */
-function strikesOf(label: string, look: Look, hit: HitBrief | null): readonly Blow[] {
+function strikesOf(
+  brief: Pick<MoveBrief, 'label' | 'air'>,
+  look: Look,
+  hit: HitBrief | null,
+): readonly Blow[] {
+  const { label, air } = brief;
   const kind = kindOf({ label, cues: [] });
   const given =
     (kind && look.supers?.[kind]?.blows) ??
     look.strikes?.[label] ??
-    look.strikes?.[label.replace(/\d+$/, '')];
+    // "跳招2" and "跳招loop" are parts of one jump, unless he stands again.
+    (hasLanded(brief) ? null : look.strikes?.[label.replace(/\w+$/, '')]);
   if (given) return [given].flat();
-  const dives: readonly Blow[] = [look.strikes?.跳砍 ?? 'dive'].flat();
-  if (label.startsWith('跳砍')) return dives;
-  if (label.startsWith('跳') || label.startsWith('空中')) return ['airSpin', ...dives];
+  if (air) return [look.strikes?.跳砍 ?? 'dive'].flat();
   const own = ownBlows(look);
+  const known = own.length > 0 ? own : SHARED;
+  const isThrow = label.startsWith('摔');
+  const way = hit && !isThrow && wayTo(hit.box);
+  const fitting = known.filter((blow) => trailOf(blow) === way);
+  if (fitting.length > 0) return fitting;
   // Moves of one kind begin with different blows.
   const first = Number(/[1-9]/.exec(label)?.[0] ?? 1) - 1;
-  const inTurn = <B extends Blow>(blows: readonly B[]) =>
-    blows.map((_, i) => blows[(i + first) % blows.length]);
-  if (label.startsWith('摔')) {
-    // Whom he holds stands too near for a long weapon: first comes what strikes with the body.
-    const isFar = ({ trail }: Strike) => Number(trail !== 'burst');
-    return own.length > 0 ? inTurn(own.toSorted((a, b) => isFar(a) - isFar(b))) : ['upper'];
-  }
-  if (hit) {
-    const [x, y, width, height] = hit.box;
-    if (x < -30 && width > 90) {
-      const round = own.filter(({ trail }) => trail === 'round');
-      return round.length > 0 ? round : ['whirl', 'slam'];
-    }
-    if (y + height / 2 > -16) return ['sweepKick'];
-    if (y + height / 2 < -56) return ['rising', 'upper'];
-  }
-  return inTurn(own.length > 0 ? own : SHARED);
+  const inTurn = (blows: readonly Blow[]) => blows.map((_, i) => blows[(i + first) % blows.length]);
+  if (!isThrow) return inTurn(known);
+  // Whom he holds stands too near for a long weapon: first comes what strikes with the body.
+  const isFar = (blow: Blow) => Number(trailOf(blow) !== 'burst');
+  return inTurn(known.toSorted((a, b) => isFar(a) - isFar(b)));
 }
 
 /** What a body does besides blows: throwing, calling up, dashing, gathering power, holding on. */
-function gestures({ label, cues, length, hits }: MoveBrief, look: Look): Act[] {
+function gestures(brief: MoveBrief, look: Look): Act[] {
+  const { cues, length, hits } = brief;
   const pose = (name: PoseName) => poseOf(look, name);
   // Where only what he sends out strikes, he sends it out with a blow of his own.
   const own =
     hits.length > 0
       ? []
-      : strikesOf(label, look, null)
+      : strikesOf(brief, look, null)
           .filter((blow) => typeof blow !== 'string')
           .map((blow) => strikeOf(look, blow));
   const until = (at: number, what: Cue['what'], most: number) =>
@@ -348,12 +381,16 @@ const held =
   (pose: (look: Look) => Pose): Known =>
   (_, look) => [{ at: 0, pose: pose(look), by: 'snap' }];
 
-const usual = (name: PoseName): Known => held((look) => poseOf(look, name));
+const usual = (name: PoseName | Aloft): Known => held((look) => poseOf(look, name));
 
 /** Poses at shares of a move. */
 const at =
   (
-    ...stops: readonly (readonly [share: number, pose: PoseName | ((look: Look) => Pose), by?: Key['by']])[]
+    ...stops: readonly (readonly [
+      share: number,
+      pose: PoseName | Aloft | ((look: Look) => Pose),
+      by?: Key['by'],
+    ])[]
   ): Known =>
   ({ length }, look) =>
     stops.map(([share, pose, by]) => ({

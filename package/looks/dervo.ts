@@ -48,6 +48,22 @@ const axel = strike(
   pose([6, -23], 22, -18, [-10, 4], [14, 6], [17, 0], [-13, -2], -160, 'smile'),
 );
 
+/** Kicks the ice off his skate. It was meant for him. */
+const offTheSkate = strike(
+  'up',
+  pose([-2, -36], 26, -18, [-12, 4], [14, 4], [4, -14], [-14, -20], 170),
+  pose([1, -35], -34, 22, [-16, -6], [12, -14], [26, -45], [-6, -14], -170, 'laugh'),
+  pose([1, -36], -4, 2, [-14, 0], [14, -4], [18, -20], [-8, -16], -165, 'smile'),
+);
+
+/** There is a crack in every block. One has to ask it politely. */
+const block = strike(
+  'down',
+  pose([-2, -30], -16, 4, [0, -18], [10, -14], [9, -6], [-6, -3], -120),
+  pose([8, -18], 40, -28, [15, 4], [17, 1], [24, 0], [-16, 0], 40, 'shout'),
+  pose([6, -20], 34, -26, [8, 12], [14, 10], [20, 0], [-14, 0], 80, 'smile'),
+);
+
 /** The ice cutter: all knees and elbows, frozen hair, skates, and a scarf longer than he is. */
 export const look: Look = {
   height: 70,
@@ -88,8 +104,8 @@ export const look: Look = {
     guard: 'pole',
     flinch: 'reel',
     gait: 'skate',
+    leisure: 'rock',
     tempo: 1.3,
-    restless: 3,
   },
   acts: { entrance: 'glide', victory: 'arabesque', defeat: 'slip' },
   strikes: {
@@ -100,13 +116,10 @@ export const look: Look = {
     砍技1: saw,
     砍技12: edge,
     砍技13: gaffed,
-    砍技14: 'chop',
+    砍技14: block,
     招2: gaffed,
     跳砍: figureEight,
-    超必杀: 'thrust',
-    超必杀2: ['kick', 'across', 'highKick', 'chop'],
-    超必杀3: ['whirl', 'slam'],
-    空中必杀: 'dive',
+    跳招: offTheSkate,
   },
   supers: {
     // On one skate, the other as high as his head.

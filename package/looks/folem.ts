@@ -59,6 +59,14 @@ const shoots = strike(
   pose([5, -28], 4, -6, [8, 8], [13, 2], [13, -6], [-4, 0], 60, 'smile'),
 );
 
+/** Turns the basket over. Somebody will have to pick that up. */
+const spill = strike(
+  'burst',
+  pose([-1, -37], -12, 0, [-4, -14], [14, -6], [8, -20], [-2, -14], -130),
+  pose([1, -36], 84, -30, [-2, 14], [10, 13], [-10, -22], [-18, -32], 150, 'smile', { bow: 20 }),
+  pose([1, -36], 40, -18, [8, 12], [12, 8], [-2, -16], [-10, -19], 80, 'smile'),
+);
+
 /** The tea picker: a basket that doubles her outline, looped plaits, a hooked knife and one lifted foot. */
 export const look: Look = {
   height: 66,
@@ -101,6 +109,7 @@ export const look: Look = {
     guard: 'back',
     flinch: 'reel',
     gait: 'bound',
+    leisure: 'swing',
   },
   acts: { entrance: 'taste', victory: 'heron', defeat: 'sulk' },
   strikes: {
@@ -113,6 +122,7 @@ export const look: Look = {
     招2: basketful,
     招3: [heron, shoots],
     跳砍: harvest,
+    跳招: spill,
   },
   supers: {
     // On one leg like a heron, the knife behind her neck.

@@ -49,6 +49,22 @@ const stick = strike(
   pose([6, -27], 0, -2, [8, 0], [14, 6], [15, 0], [-9, 0], -40, 'laugh'),
 );
 
+/** Built for one. She sits on it all the same. */
+const rider = strike(
+  'thrust',
+  pose([-2, -36], 16, -8, [8, 6], [12, 2], [12, -20], [-6, -18], -60, 'smile'),
+  pose([-2, -32], 30, -24, [15, 10], [17, 5], [15, -14], [-18, -16], 6, 'laugh'),
+  pose([0, -33], 14, -10, [11, 8], [14, 4], [14, -14], [-10, -15], 0, 'laugh'),
+);
+
+/** The stick goes up. The rest of her would like to. */
+const flare = strike(
+  'up',
+  pose([-3, -17], 30, -10, [4, 13], [10, 11], [11, 0], [-11, 0], 50, 'smile'),
+  pose([5, -28], -12, -14, [15, -9], [-4, -9], [16, 0], [-10, 0], -60, 'laugh', { hands: ['fist', 'point'] }),
+  pose([3, -26], -4, -12, [10, -1], [-3, -8], [13, 0], [-11, 0], -40, 'smile', { hands: ['fist', 'point'] }),
+);
+
 /** The firework maker: rockets like a peacock's tail, singed hair, and a tube for a club. */
 export const look: Look = {
   height: 67,
@@ -90,6 +106,7 @@ export const look: Look = {
     guard: 'bar',
     flinch: 'back',
     gait: 'run',
+    leisure: 'hum',
   },
   acts: { entrance: 'countdown', victory: 'salute', defeat: 'dazed' },
   strikes: {
@@ -97,14 +114,12 @@ export const look: Look = {
     砍2: dud,
     砍3: [pinwheel, ignite],
     砍4: stick,
-    砍技1: 'rising',
+    砍技1: flare,
     砍技2: [ignite, stick],
     砍技21: dud,
     招2: [pinwheel, ignite],
-    必杀: ['thrust', 'across', 'chop'],
-    上必杀: ['whirl', 'rising'],
-    超必杀: ['slam', 'chop', 'slam'],
     跳砍: crater,
+    跳招: rider,
   },
   thing: rocket('#e0402c', '#f2b82c'),
   supers: {

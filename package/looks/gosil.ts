@@ -55,6 +55,14 @@ const bowl = strike(
   pose([6, -29], -2, 5, [10, 12], [-6, 10], [13, 0], [-6, 0], 70, 'proud'),
 );
 
+/** Lets it drip off, over the edge of the roof. */
+const gutterEdge = strike(
+  'burst',
+  pose([-1, -37], -6, 4, [6, -2], [-8, 11], [6, -16], [-2, -13], -20, 'proud'),
+  pose([-2, -36], 14, 2, [14, 8], [-14, -4], [-2, -12], [4, -9], 46, 'proud', { unfolded: true }),
+  pose([0, -36], 4, 4, [12, 7], [-10, 8], [2, -12], [1, -11], 40, 'proud'),
+);
+
 /** The umbrella maker: one long elegant line from heel to ferrule. */
 export const look: Look = {
   height: 74,
@@ -103,6 +111,7 @@ export const look: Look = {
     guard: 'shelter',
     flinch: 'stand',
     gait: 'stride',
+    leisure: 'beat',
     tempo: 0.8,
   },
   acts: { entrance: 'courtesy', victory: 'shelter', defeat: 'puddle' },
@@ -120,10 +129,8 @@ export const look: Look = {
     招3: [twirl, stroll, bowl],
     shan: ferrule,
     shan2: open,
-    必杀: ['across', 'rising', 'chop'],
-    上必杀: ['thrust', 'rising'],
-    超必杀: ['across', 'whirl', 'chop'],
     跳砍: drizzle,
+    跳招: gutterEdge,
   },
   supers: {
     // Upright, one hand behind him, and the rain does the rest.

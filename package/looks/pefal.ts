@@ -54,6 +54,30 @@ const offcut = strike(
   pose([5, -30], 4, 2, [14, -5], [-16, -3], [12, 0], [-5, 0], -66, 'smile'),
 );
 
+/** With both, and crossed: it is a large piece. */
+const crossed = strike(
+  'burst',
+  pose([-1, -37], -10, 6, [-15, -12], [17, -13], [6, -16], [-2, -14], -130, 'smile'),
+  pose([3, -35], 48, -28, [17, -4], [16, 8], [-8, -16], [-12, -19], 44, 'smile', { bow: 4 }),
+  pose([2, -35], 30, -14, [13, 6], [16, 6], [-1, -13], [-7, -15], 50, 'smile'),
+);
+
+/** May I introduce: the third rib from the left. */
+const introduces = strike(
+  'up',
+  pose([-2, -25], 34, 4, [13, 6], [-12, 4], [8, 0], [-8, 0], 0, 'smile'),
+  pose([5, -31], -8, 4, [17, -11], [-17, 2], [12, -3], [-4, 0], -70, 'smile'),
+  pose([3, -30], 6, 2, [16, -4], [-16, -2], [11, -3], [-3, 0], -66, 'smile'),
+);
+
+/** Trims the fat. There was none, he hears. */
+const trims = strike(
+  'across',
+  pose([-3, -29], -6, 6, [-15, -5], [14, 6], [7, 0], [-8, 0], 170, 'smile'),
+  pose([8, -28], 10, -4, [20, 1], [16, -9], [16, -3], [-9, -3], 10, 'smile'),
+  pose([5, -30], 6, 2, [16, -3], [-15, -2], [12, -3], [-3, 0], -50, 'smile'),
+);
+
 /** The butcher: white gloves, closed smiling eyes, two cleavers like wings. */
 export const look: Look = {
   height: 70,
@@ -97,6 +121,7 @@ export const look: Look = {
     flinch: 'reel',
     pain: 'smile',
     gait: 'stride',
+    leisure: 'scales',
   },
   acts: {
     entrance: 'courtesy',
@@ -108,7 +133,7 @@ export const look: Look = {
     defeat: 'yield',
   },
   strikes: {
-    援护: ['across', 'chop', 'rising'],
+    援护: [carve, bone, offcut],
     砍1: bone,
     砍2: slice,
     砍3: [carve, bone],
@@ -116,12 +141,14 @@ export const look: Look = {
     砍42: rotation,
     砍技1: [bone, slice],
     砍技2: [slice, carve, offcut],
-    招1: 'toss',
-    招21: 'rising',
-    招3: ['palms', offcut],
+    招1: introduces,
+    招21: offcut,
+    招3: [trims, offcut],
     反: rotation,
     跳砍: portion,
-    跳招: portion,
+    跳招: crossed,
+    跳招3: carve,
+    跳招4: [crossed, portion],
   },
   supers: {
     // After you. No, I insist.

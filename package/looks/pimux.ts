@@ -58,6 +58,22 @@ const steam = strike(
   pose([5, -26], -10, 4, [10, 8], [13, 8], [14, 0], [-9, 0], 0, 'smile', { hands: 'open' }),
 );
 
+/** A bun that falls off the tray rolls a long way. */
+const offTheTray = strike(
+  'round',
+  pose([-1, -35], 20, 4, [10, 10], [12, 10], [12, -20], [4, -18], 0, 'shut', { bow: 20 }),
+  pose([2, -42], 142, 24, [2, -12], [6, -14], [20, -52], [15, -58], 0, 'shut', { bow: 36 }),
+  pose([2, -34], 60, 0, [10, 8], [12, 8], [8, -22], [0, -22], 0, 'smile', { bow: 34 }),
+);
+
+/** Eighteen trays, one lift. Mind your chin. */
+const eighteen = strike(
+  'up',
+  pose([-3, -17], 30, -8, [6, 14], [11, 14], [13, 0], [-13, 0], 0, 'smile'),
+  pose([8, -28], -10, -8, [14, -15], [19, -11], [18, 0], [-9, 0], 0, 'shout', { hands: 'open' }),
+  pose([5, -26], -10, 2, [11, 4], [14, 2], [14, 0], [-9, 0], 0, 'laugh', { hands: 'open' }),
+);
+
 /** The bun man: a mountain with tiny feet and a leaning tower of steamers. */
 export const look: Look = {
   height: 73,
@@ -98,6 +114,7 @@ export const look: Look = {
     guard: 'belly',
     flinch: 'fold',
     gait: 'waddle',
+    leisure: 'rub',
     tempo: 0.6,
   },
   acts: { entrance: 'welcome', victory: 'feast', defeat: 'plump' },
@@ -107,11 +124,12 @@ export const look: Look = {
     砍3: bench,
     砍4: [steam, dough],
     砍技1: dough,
-    砍技2: ['upper', steam],
+    砍技2: [eighteen, steam],
     招1: steam,
     招2: bench,
     招3: [lids, steam],
     跳砍: dumpling,
+    跳招: offTheTray,
   },
   thing: steamers('#d9a860', 3),
   supers: {

@@ -73,7 +73,7 @@ export const look: Look = {
     cottonWool(),
     ram('#8c4f2c', ROPE),
   ],
-  bearing: { guard: 'bar', flinch: 'stand', gait: 'stride', tempo: 0.75 },
+  bearing: { guard: 'bar', flinch: 'stand', gait: 'stride', tempo: 0.75, leisure: 'tick' },
   portrait: { pose: { lean: 0, head: 2, face: 'calm' }, near: 0.74, low: 0.02 },
   acts: {
     // She listens until the last ring has died away.

@@ -56,6 +56,14 @@ const hone = strike(
   pose([3, -26], 24, 4, [9, 6], [8, 13], [12, 0], [-9, 0], -40, 'calm'),
 );
 
+/** Comes down quietly. One hears only what he has in his hand. */
+const unsheathed = strike(
+  'across',
+  pose([-1, -36], 46, 8, [-16, 2], [10, 12], [10, -24], [-8, -18], 176, 'calm'),
+  pose([2, -33], 50, 6, [19, 3], [-14, 4], [12, -16], [-14, -22], 20, 'calm'),
+  pose([2, -33], 38, 10, [12, 12], [-10, 8], [10, -12], [-12, -17], 50, 'calm'),
+);
+
 /** The knife grinder: stooped, masked, the grindstone like a dark moon behind his head. */
 export const look: Look = {
   height: 71,
@@ -97,6 +105,7 @@ export const look: Look = {
     guard: 'blade',
     flinch: 'fold',
     gait: 'prowl',
+    leisure: 'strop',
     tempo: 0.7,
   },
   acts: { entrance: 'whet', victory: 'wipe', defeat: 'yield' },
@@ -108,9 +117,9 @@ export const look: Look = {
     招12: grind,
     招2: grindstone,
     招3: hone,
-    超必杀: 'across',
-    跳招2: 'chop',
+    跳招2: [drawn, stone],
     跳砍: whetted,
+    跳招: unsheathed,
   },
   supers: {
     // It is over: the blade is on its way home already.

@@ -58,6 +58,22 @@ const reveal = strike(
   pose([5, -28], -12, 4, [13, 0], [-6, 10], [12, 0], [-3, 0], -62, 'wink'),
 );
 
+/** Bows before he has landed: afterwards somebody might want money back. */
+const early = strike(
+  'burst',
+  pose([-1, -36], -16, 2, [12, -10], [-10, -10], [7, -15], [-4, -14], -70, 'wink'),
+  pose([2, -35], 62, -22, [17, 7], [-17, -8], [-4, -13], [-14, -20], 40, 'laugh', { hands: 'open', bow: 14 }),
+  pose([2, -34], 24, 0, [13, 4], [-6, 8], [4, -12], [-8, -14], -20, 'wink'),
+);
+
+/** A scarf. Another one. It is tied to the next, and so on. */
+const scarves = strike(
+  'across',
+  pose([-3, -27], 6, 4, [8, 0], [4, 8], [8, 0], [-7, 0], -60, 'wink'),
+  pose([4, -27], -16, 4, [19, -5], [-16, -8], [14, 0], [-9, 0], 0, 'laugh', { hands: 'open' }),
+  pose([4, -28], -10, 4, [13, 1], [-8, 4], [12, 0], [-5, 0], -62, 'wink'),
+);
+
 /** The conjurer: a bell of a cloak lined with gold, a trunk under the arm, and two full curls of moustache. */
 export const look: Look = {
   height: 65,
@@ -119,6 +135,7 @@ export const look: Look = {
     guard: 'cower',
     flinch: 'reel',
     gait: 'waddle',
+    leisure: 'preen',
   },
   acts: { entrance: 'flourish', victory: 'applause', defeat: 'beg' },
   strikes: {
@@ -127,9 +144,9 @@ export const look: Look = {
     砍3: [luggage, palm],
     砍技1: [palm, luggage],
     砍技2: [vanish, reveal],
-    招2: [abracadabra, 'across'],
-    上必杀: ['across', 'palms', 'upper'],
+    招2: [abracadabra, scarves],
     跳砍: gone,
+    跳招: early,
   },
   thing: trunk('#8a5230', '#f2c23c', '#c9303c'),
   supers: {

@@ -46,6 +46,38 @@ const groundwork = strike(
   pose([5, -30], -5, 4, [12, 2], [-7, 12], [11, 0], [-4, 0], 0, 'calm', { hands: ['open', 'rest'] }),
 );
 
+/** Goes down a step. It is not there yet, but she has measured it. */
+const nextStep = strike(
+  'thrust',
+  pose([0, -37], -2, 3, [-8, 12], [-5, 13], [10, -26], [-2, -14], 0, 'calm'),
+  pose([2, -36], 6, 2, [-8, 12], [18, 7], [17, -9], [-9, -19], 0, 'calm', { hands: ['rest', 'point'] }),
+  pose([1, -36], -2, 3, [-8, 12], [10, 10], [11, -10], [-4, -14], 0, 'calm', { hands: ['rest', 'point'] }),
+);
+
+/** Sets the keystone. With one palm it takes its time. */
+const keystone = strike(
+  'thrust',
+  pose([-3, -29], -3, 3, [-8, 12], [2, 2], [6, 0], [-7, 0], 0, 'calm', { hands: ['rest', 'open'] }),
+  pose([9, -26], 6, 0, [-8, 12], [21, -1], [21, 0], [-11, 0], 0, 'fierce', { hands: ['rest', 'open'] }),
+  pose([5, -29], -2, 3, [-8, 12], [14, 4], [13, 0], [-6, 0], 0, 'calm', { hands: ['rest', 'open'] }),
+);
+
+/** Flicks a chip off her sleeve. It was granite. */
+const chip = strike(
+  'across',
+  pose([-1, -30], -2, 6, [4, -2], [-5, 13], [5, 0], [-5, 0], 0, 'calm', { hands: ['point', 'rest'] }),
+  pose([3, -30], -6, 2, [20, -6], [-6, 12], [8, 0], [-5, 0], 0, 'proud', { hands: ['point', 'rest'] }),
+  pose([2, -30], -4, 3, [13, 3], [-5, 13], [7, 0], [-4, 0], 0, 'calm', { hands: ['open', 'rest'] }),
+);
+
+/** The ground knows her hand, and gets up. */
+const slab = strike(
+  'down',
+  pose([-1, -30], -6, 0, [10, -17], [-6, 13], [6, 0], [-6, 0], 0, 'calm', { hands: ['open', 'rest'] }),
+  pose([5, -14], 24, -10, [17, 14], [-10, 9], [18, 0], [-11, 0], 0, 'fierce', { hands: ['open', 'rest'] }),
+  pose([3, -25], 6, 0, [14, 7], [-7, 12], [12, 0], [-7, 0], 0, 'calm', { hands: ['open', 'rest'] }),
+);
+
 /** The master mason: straight as a plumb line, a long split coat, arms white with chalk. */
 export const look: Look = {
   height: 76,
@@ -104,6 +136,7 @@ export const look: Look = {
     guard: 'palm',
     flinch: 'stand',
     gait: 'float',
+    leisure: 'breathe',
     tempo: 0.6,
   },
   acts: { entrance: 'ponder', victory: 'correct', defeat: 'listen' },
@@ -113,23 +146,21 @@ export const look: Look = {
     砍3: [dust, plumb, there],
     砍4: groundwork,
     砍技1: there,
-    砍技2: ['palms', groundwork],
+    砍技2: [keystone, groundwork],
     x1: [there, dust],
-    x2: 'palms',
+    x2: keystone,
     rise: dust,
     rise2: [dust, plumb],
     juke2: there,
-    juke3: 'slam',
-    juke4: ['palms', plumb],
-    招1: 'toss',
-    招2: 'slam',
+    juke3: slab,
+    juke4: [keystone, plumb],
+    招1: chip,
+    招2: slab,
     招3: groundwork,
-    必杀: 'palms',
-    上必杀: ['fist', 'backFist', 'upper'],
-    超必杀: 'palms',
-    ascend: [plumb, dust, 'palms'],
-    zoom: ['palms', 'slam'],
+    ascend: [plumb, dust, keystone],
+    zoom: [keystone, slab],
     跳砍: settle,
+    跳招: nextStep,
   },
   supers: {
     // He puts his heel down. That is all.

@@ -49,6 +49,30 @@ const parcel = strike(
   pose([6, -25], 14, -10, [-3, 9], [14, 3], [15, -3], [-9, -3], 40, 'smile'),
 );
 
+/** Three fences, three gardens, one dog. */
+const fences = strike(
+  'thrust',
+  pose([-2, -37], 24, -16, [-8, 6], [13, 2], [12, -24], [-10, -20], 50, 'smile'),
+  pose([2, -37], 30, -24, [-13, -3], [19, 2], [30, -32], [-22, -33], 150, 'laugh'),
+  pose([2, -36], 14, -10, [-6, 7], [14, 2], [16, -20], [-12, -20], 60, 'smile'),
+);
+
+/** Through the letter-box, if she makes herself small. */
+const letterBox = strike(
+  'burst',
+  pose([-2, -36], 0, -4, [-8, 4], [12, 0], [10, -22], [-6, -18], 40, 'smile'),
+  pose([2, -33], 54, -28, [12, 9], [15, 5], [14, -26], [4, -24], 60, 'shout', { bow: 34 }),
+  pose([2, -34], 22, -12, [2, 10], [13, 4], [12, -16], [-6, -17], 50, 'smile'),
+);
+
+/** The back needs one, too. She turns him round for it. */
+const otherStamp = strike(
+  'across',
+  pose([-3, -27], 20, -12, [-13, -4], [14, 2], [9, -2], [-10, -3], 170, 'smile'),
+  pose([9, -26], 14, -12, [20, -4], [-12, 6], [19, 0], [-13, -9], 0, 'laugh'),
+  pose([5, -27], 16, -12, [4, 9], [14, 2], [13, -2], [-9, -3], 50, 'smile'),
+);
+
 /** The express courier: always on her toes, a swinging mailbag and hair like a swallow's tail. */
 export const look: Look = {
   height: 63,
@@ -92,8 +116,8 @@ export const look: Look = {
     guard: 'forearms',
     flinch: 'back',
     gait: 'bound',
+    leisure: 'hop',
     tempo: 1.4,
-    restless: 3,
   },
   acts: { entrance: 'skid', victory: 'finish', defeat: 'winded' },
   strikes: {
@@ -103,14 +127,11 @@ export const look: Look = {
     砍5: [overhead, doorstep],
     砍技1: [overhead, doorstep],
     砍技2: [stamp, doorstep, parcel],
-    招2: [stamp, 'backFist'],
+    招2: [stamp, otherStamp],
     招21: [stamp, doorstep],
-    必杀1: ['thrust', 'kick', 'highKick'],
-    必杀2: ['fist', 'backFist', 'kick'],
-    必杀3: 'slam',
-    上必杀: ['kick', 'fist', 'highKick'],
     跳砍: postmark,
-    跳砍2: 'airSpin',
+    跳砍2: letterBox,
+    跳招: [fences, letterBox],
   },
   thing: satchel('#b5762e', { width: 13, height: 11, strap: '#7a4a24', corners: PINK }),
   supers: {

@@ -55,6 +55,22 @@ const soot = strike(
   pose([6, -25], 4, 0, [15, 3], [-9, 9], [15, 0], [-8, 0], -82, 'laugh'),
 );
 
+/** Thin as the flue: brush above, boots below. */
+const narrow = strike(
+  'up',
+  pose([-1, -35], 20, -10, [10, 2], [8, 8], [12, -18], [-2, -16], -84),
+  pose([1, -36], 0, -10, [6, -18], [11, -15], [6, -6], [2, -6], -86, 'laugh', { bow: 0 }),
+  pose([1, -34], 6, -6, [9, -12], [11, -4], [9, -10], [1, -10], -84, 'laugh'),
+);
+
+/** The sack was full. Now the street is. */
+const sackful = strike(
+  'thrust',
+  pose([-3, -24], -10, 0, [14, 2], [-11, -6], [10, 0], [-9, 0], -84),
+  pose([6, -24], 24, -16, [11, 2], [20, -1], [18, 0], [-13, -3], -80, 'laugh', { hands: ['fist', 'open'] }),
+  pose([3, -25], 4, -4, [16, 3], [8, 8], [14, 0], [-9, 0], -82, 'smile', { hands: ['fist', 'open'] }),
+);
+
 /** The chimney sweep: square and solid, a wire brush like a black sun behind her. */
 export const look: Look = {
   height: 63,
@@ -98,6 +114,7 @@ export const look: Look = {
     guard: 'back',
     flinch: 'fold',
     gait: 'bound',
+    leisure: 'flex',
   },
   acts: {
     entrance: 'plunge',
@@ -109,19 +126,20 @@ export const look: Look = {
     defeat: 'plump',
   },
   strikes: {
-    援护: ['slam', 'across', 'slam'],
+    援护: [bristles, flueRound, flue],
     砍1: flue,
     砍2: bristles,
     砍3: soles,
     砍4: [soot, flue],
-    砍技1: 'toss',
+    砍技1: sackful,
     砍技20: flue,
     砍技21: flueRound,
     招1: soot,
     招21: flue,
-    招31: [flue, soles, 'dive'],
+    招31: [flue, soles],
     跳砍: chute,
-    跳招: chute,
+    跳招: narrow,
+    跳招2: soles,
   },
   supers: {
     // Both feet in it, and the whole flue comes down.

@@ -45,6 +45,14 @@ const gutter = strike(
   pose([5, -24], 20, -12, [12, 8], [8, 11], [12, 0], [-5, 0], -34, 'smile'),
 );
 
+/** Lets go of one petal, and rises by as much as it weighed. */
+const lighter = strike(
+  'up',
+  pose([-1, -32], 28, -18, [10, 10], [8, 11], [8, -14], [-3, -13], -20, 'smile'),
+  pose([1, -34], -8, -6, [15, -10], [-12, 4], [7, -22], [-3, -8], -50, 'laugh', { hands: 'open' }),
+  pose([1, -33], 10, -12, [13, 0], [-6, 9], [6, -15], [-4, -11], -36, 'smile'),
+);
+
 /** The lamp keeper: light as paper, nearly hidden behind her lotus of light. */
 export const look: Look = {
   height: 50,
@@ -73,6 +81,7 @@ export const look: Look = {
   bearing: {
     stand: { lean: 22, head: -16, near: [13, 10], far: [9, 13], arm: -34, face: 'smile' },
     gait: 'float',
+    leisure: 'float',
   },
   acts: {
     // Somebody is still out there: she holds the light a little higher.
@@ -83,13 +92,14 @@ export const look: Look = {
     defeat: 'plump',
   },
   strikes: {
-    援护: ['toss', 'palms'],
+    援护: [drift, gutter],
     砍1: seek,
     砍2: moth,
     砍技1: [gutter, seek, drift],
     砍技12: drift,
     招2: [drift, seek],
     跳砍: petal,
+    跳招: lighter,
   },
   supers: {
     // Lifts her light a little higher.

@@ -26,8 +26,9 @@ export function moveBrief(
     form: index,
     length: framesSeen(move, end),
     repeat:
-      !!move.repeat || rowsOf(move.frames).some(([, [call, to]]) => call === 'loop' && to === move.label),
-    air: label.startsWith('跳') || label.startsWith('空中'),
+      !!move.repeat ||
+      rowsOf(move.frames).some(([, [call, to]]) => /^(loop|gotoAndPlay)$/.test(call) && to === move.label),
+    air: /^(跳|空中)/.test(label) && !form.moves.some((other) => landsIn(other, move.label)),
     pace: form.tuning.speed,
     after: form.moves.find((other) => other !== move && leadsTo(other, move.label))?.label,
     hits: parts
@@ -165,6 +166,10 @@ const leadsTo = (move: Move, label: string): boolean =>
       (to === label || also === label) &&
       /^(set(Attack|Skill|Zhao|Dash|HitTarget)|gotoAndPlay|justHitToPlay)/.test(call),
   );
+
+/** Whether the other move ends on the ground with this one. */
+const landsIn = (move: Move, label: string): boolean =>
+  rowsOf(move.frames).some(([, [call, to]]) => call === 'setTouchFloor' && to === label);
 
 function cuesOf(frames: Rows<Row> | undefined, parts: readonly Part[], from: number, speed: number): Cue[] {
   return rowsOf(frames).flatMap(([frame, row]) => cueOf(row, frame - from, speed, parts));

@@ -2,7 +2,7 @@ import type { MoveBrief } from '../contract';
 import type { Element } from '../elements';
 import type { Look } from '../Look';
 import { between, type Pose } from '../Pose';
-import { POSES, type StrikeName } from '../poses';
+import { type Blow, POSES } from '../poses';
 import type { FormName } from './forms';
 
 const KINDS = ['必杀', '上必杀', '超必杀'] as const;
@@ -17,7 +17,7 @@ export interface SuperLook {
   readonly glow?: Look['glow'];
   readonly pose?: Partial<Pose>;
   /** What he strikes with meanwhile. Without it he stands in his pose, which is too little for a long one. */
-  readonly blows?: readonly StrikeName[];
+  readonly blows?: readonly Blow[];
 }
 
 /** Which super move this is, or part of which; null for all others. */

@@ -50,7 +50,7 @@ export const waterSleeve = (color: string, which: 'near' | 'far', length = 46): 
   draw(ink, body) {
     const { joint, end } = body[which];
     const arm = new Space(end[0], end[1], turnOf(joint, end), body.size);
-    const thrown = body.face === 'shout';
+    const thrown = body.unfolded || body.face === 'shout';
     const wave = which === 'far' ? -4 : 4;
     const points = thrown
       ? [0, 0.2, 0.4, 0.6, 0.8, 1].map((share) =>

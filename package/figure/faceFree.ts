@@ -1,0 +1,45 @@
+import type { Pt } from '../art/Ink';
+import type { Look } from './Look';
+import type { Pose } from './Pose';
+import { stanceOf, stretchesHeld } from './stance';
+
+/** So near to the middle of a face a tool or a forearm hides it, in pixels of a figure 68 high. */
+const NEAR = 6;
+/** What turns aside least is tried first, and a hand sinks only as far as it must. */
+const TURNS = [0, -15, 15, -30, 30, -45, 45, -60, 60];
+const DROPS = [0, 5, 10, 15, 20];
+
+/** Whoever strikes shows his face: what he holds turns aside for it. */
+export const faceFree = (hit: Pose, look: Look): Pose => aside(hit, look, [0], false);
+
+/** While he recovers one looks at him for longer: then his arm gives way, too. */
+export const faceShown = (follow: Pose, look: Look): Pose => aside(follow, look, DROPS, true);
+
+function aside(pose: Pose, look: Look, drops: readonly number[], armToo: boolean): Pose {
+  for (const drop of drops) {
+    for (const turn of TURNS) {
+      const near: Pt = [pose.near[0], pose.near[1] + drop];
+      const other = turn || drop ? { ...pose, near, arm: pose.arm + turn } : pose;
+      if (!isHidden(other, look, armToo)) return other;
+    }
+  }
+  return pose;
+}
+
+export function isHidden(pose: Pose, look: Look, armToo: boolean): boolean {
+  const size = look.height / 68;
+  const { head, hand, near } = stanceOf({ ...pose, strikes: true }, look, size);
+  const face = head.at(4, 2);
+  const isBefore = (from: Pt, to: Pt) => distanceTo(face, from, to) < NEAR * size;
+  return (
+    stretchesHeld(look).some(({ from, to }) => isBefore(hand.at(from, 0), hand.at(to, 0))) ||
+    (armToo && isBefore(near.joint, near.end))
+  );
+}
+
+/** From a point to the nearest one of a line between two others. */
+function distanceTo([x, y]: Pt, [ax, ay]: Pt, [bx, by]: Pt): number {
+  const [dx, dy] = [bx - ax, by - ay];
+  const share = Math.max(0, Math.min(1, ((x - ax) * dx + (y - ay) * dy) / (dx * dx + dy * dy || 1)));
+  return Math.hypot(x - ax - share * dx, y - ay - share * dy);
+}
