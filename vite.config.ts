@@ -1,6 +1,5 @@
 import { defineConfig } from 'vite';
 import { roomsPlugin } from './tools/roomsPlugin.ts';
-import { withoutLives } from './tools/withoutLives.ts';
 
 export default defineConfig({
   base: './',
@@ -9,15 +8,5 @@ export default defineConfig({
   worker: { format: 'es' },
   // A trace that a player sends can be read.
   build: { chunkSizeWarningLimit: 2000, sourcemap: true },
-  plugins: [
-    roomsPlugin(),
-    {
-      name: 'the cast without the lives of its people',
-      enforce: 'pre',
-      transform: {
-        filter: { id: /src\/content\/cast\// },
-        handler: (source) => ({ code: withoutLives(source), map: null }),
-      },
-    },
-  ],
+  plugins: [roomsPlugin()],
 });

@@ -4,6 +4,7 @@ import { belt, ribbon, scarf, vest } from '../figure/wardrobe/clothes';
 import { beard, crop } from '../figure/wardrobe/hair';
 import { cap } from '../figure/wardrobe/hats';
 import { popper } from '../figure/wardrobe/poles';
+import type { Voicing } from '../sounds/Voicing';
 
 /** The popcorn man: bow legs, ear flaps, and the second before the bang. */
 export const look: Look = {
@@ -40,4 +41,12 @@ export const look: Look = {
   ],
   bearing: { stand: { lean: 16, head: -10, face: 'smile' } },
   strikes: { 援护: ['toss', 'slam'] },
+};
+
+export const voice: Voicing = {
+  body: 'man',
+  age: 66,
+  sound: ['rough'],
+  temper: ['slow'],
+  seeds: [354, 83298],
 };

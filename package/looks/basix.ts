@@ -4,6 +4,7 @@ import { belt, vest } from '../figure/wardrobe/clothes';
 import { bun, crop } from '../figure/wardrobe/hair';
 import { plate } from '../figure/wardrobe/smallTools';
 import { blade } from '../figure/wardrobe/tools';
+import type { Voicing } from '../sounds/Voicing';
 
 /** The barber: a thin waist, a tall pompadour, a razor bent high. */
 export const look: Look = {
@@ -31,4 +32,12 @@ export const look: Look = {
   ],
   bearing: { stand: { near: [8, -9], arm: -120, far: [13, 3], face: 'smile' } },
   strikes: { 援护: ['across', 'rising'] },
+};
+
+export const voice: Voicing = {
+  body: 'man',
+  age: 33,
+  sound: ['light'],
+  temper: ['dramatic'],
+  seeds: [744, 31731],
 };

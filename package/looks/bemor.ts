@@ -3,6 +3,7 @@ import type { Look } from '../figure/Look';
 import { belt, wraps } from '../figure/wardrobe/clothes';
 import { crop, spikes } from '../figure/wardrobe/hair';
 import { quiver, staff } from '../figure/wardrobe/tools';
+import type { Voicing } from '../sounds/Voicing';
 
 /** The scaffolder: long arms, bent knees, poles fanned out behind her. */
 export const look: Look = {
@@ -29,4 +30,12 @@ export const look: Look = {
   ],
   bearing: { stand: { hip: [0, -25], lean: 16, head: -10, face: 'smile' } },
   strikes: { 援护: ['dive', 'kick', 'across'] },
+};
+
+export const voice: Voicing = {
+  body: 'woman',
+  age: 28,
+  sound: [],
+  temper: [],
+  seeds: [569, 247014],
 };

@@ -5,6 +5,7 @@ import { collar, scarf, vest } from '../figure/wardrobe/clothes';
 import { spikes } from '../figure/wardrobe/hair';
 import { goggles } from '../figure/wardrobe/hats';
 import { skates, staff } from '../figure/wardrobe/tools';
+import type { Voicing } from '../sounds/Voicing';
 
 const ICE = '#5cc4ff';
 
@@ -140,4 +141,12 @@ export const look: Look = {
     上必杀: { form: 'steps' },
     超必杀: { form: 'wave' },
   },
+};
+
+export const voice: Voicing = {
+  body: 'man',
+  age: 17,
+  sound: ['light', 'rough'],
+  temper: ['brisk', 'merry'],
+  seeds: [412, 279484],
 };

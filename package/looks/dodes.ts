@@ -4,6 +4,7 @@ import { belt, skirt, vest, wraps } from '../figure/wardrobe/clothes';
 import { crop } from '../figure/wardrobe/hair';
 import { headband } from '../figure/wardrobe/hats';
 import { carryingPole } from '../figure/wardrobe/poles';
+import type { Voicing } from '../sounds/Voicing';
 
 /** The porter: one wide T of shoulders, pole and baskets. */
 export const look: Look = {
@@ -31,4 +32,12 @@ export const look: Look = {
   ],
   bearing: { stand: { near: [6, -3], arm: -4, face: 'smile' } },
   strikes: { 援护: ['thrust', 'across', 'whirl'] },
+};
+
+export const voice: Voicing = {
+  body: 'woman',
+  age: 36,
+  sound: ['strong'],
+  temper: [],
+  seeds: [748, 280729],
 };

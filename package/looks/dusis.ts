@@ -4,6 +4,7 @@ import { belt, skirt, vest } from '../figure/wardrobe/clothes';
 import { crop } from '../figure/wardrobe/hair';
 import { brim } from '../figure/wardrobe/hats';
 import { smoker, veil } from '../figure/wardrobe/trades/beekeeper';
+import type { Voicing } from '../sounds/Voicing';
 
 /** The beekeeper: a lampshade on legs, and ten thousand voices. */
 export const look: Look = {
@@ -31,4 +32,12 @@ export const look: Look = {
   ],
   bearing: { stand: { lean: 2, face: 'calm' } },
   strikes: { 援护: 'toss' },
+};
+
+export const voice: Voicing = {
+  body: 'woman',
+  age: 44,
+  sound: ['light', 'breathy'],
+  temper: ['slow'],
+  seeds: [300, 966791],
 };

@@ -3,6 +3,7 @@ import type { Look } from '../figure/Look';
 import { belt, skirt, vest } from '../figure/wardrobe/clothes';
 import { curtain } from '../figure/wardrobe/hair';
 import { fan, scissors } from '../figure/wardrobe/smallTools';
+import type { Voicing } from '../sounds/Voicing';
 
 /** The paper cutter: white and still, red where the light comes through. */
 export const look: Look = {
@@ -31,4 +32,12 @@ export const look: Look = {
   ],
   bearing: { stand: { lean: 2, face: 'calm' } },
   strikes: { 援护: 'toss' },
+};
+
+export const voice: Voicing = {
+  body: 'woman',
+  age: 31,
+  sound: ['sweet', 'strong'],
+  temper: ['dramatic'],
+  seeds: [734, 496277],
 };

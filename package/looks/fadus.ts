@@ -4,6 +4,7 @@ import { belt, cloak, collar, vest } from '../figure/wardrobe/clothes';
 import { crop } from '../figure/wardrobe/hair';
 import { cap, twig } from '../figure/wardrobe/hats';
 import { poleWith } from '../figure/wardrobe/poles';
+import type { Voicing } from '../sounds/Voicing';
 
 /** The lamplighter: slim, upright, a hooked pole twice his height, and the light off. */
 export const look: Look = {
@@ -32,4 +33,12 @@ export const look: Look = {
   ],
   bearing: { stand: { lean: 0, far: [-2, 15], arm: -72, face: 'calm' } },
   strikes: { 援护: ['across', 'thrust', 'rising'] },
+};
+
+export const voice: Voicing = {
+  body: 'man',
+  age: 21,
+  sound: ['low', 'light', 'breathy'],
+  temper: ['slow', 'dry'],
+  seeds: [686, 442438],
 };

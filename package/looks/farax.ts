@@ -2,6 +2,7 @@ import { BUILDS } from '../figure/builds';
 import type { Look } from '../figure/Look';
 import { belt, skirt, wraps } from '../figure/wardrobe/clothes';
 import { ramHead } from '../figure/wardrobe/loads';
+import type { Voicing } from '../sounds/Voicing';
 
 /** The festival drummer: horns wider than his shoulders, bells at his knees. */
 export const look: Look = {
@@ -26,4 +27,12 @@ export const look: Look = {
     ramHead('#e8342a'),
   ],
   strikes: { 援护: ['belly', 'belly', 'slam'] },
+};
+
+export const voice: Voicing = {
+  body: 'man',
+  age: 20,
+  sound: ['light', 'strong', 'breathy'],
+  temper: [],
+  seeds: [933, 76771],
 };

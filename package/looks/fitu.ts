@@ -5,6 +5,7 @@ import { crop } from '../figure/wardrobe/hair';
 import { cap } from '../figure/wardrobe/hats';
 import { poleWith } from '../figure/wardrobe/poles';
 import { plate } from '../figure/wardrobe/smallTools';
+import type { Voicing } from '../sounds/Voicing';
 
 /** The waiter: never spills, never waits, and is gone again with the tray. */
 export const look: Look = {
@@ -40,4 +41,12 @@ export const look: Look = {
   ],
   bearing: { stand: { far: [11, -7], near: [7, 11], face: 'smile' } },
   strikes: { 援护: ['fist', 'across'] },
+};
+
+export const voice: Voicing = {
+  body: 'man',
+  age: 35,
+  sound: [],
+  temper: [],
+  seeds: [7, 845498],
 };

@@ -6,6 +6,7 @@ import { belt, scarf, skirt, vest, wraps } from '../figure/wardrobe/clothes';
 import { bun, crop } from '../figure/wardrobe/hair';
 import { twig } from '../figure/wardrobe/hats';
 import { blade } from '../figure/wardrobe/tools';
+import type { Voicing } from '../sounds/Voicing';
 
 const LEAF = '#8fd12e';
 
@@ -141,4 +142,14 @@ export const look: Look = {
     上必杀: { form: 'steps' },
     超必杀: { form: 'bloom' },
   },
+};
+
+export const voice: Voicing = {
+  body: 'woman',
+  age: 19,
+  sound: ['strong'],
+  temper: ['brisk', 'merry'],
+  seeds: [810, 924415],
+  // She calls from terrace to terrace.
+  cries: { snd_call4: [{ vowels: 'iou', pitch: [1.3, 1.5, 2.2], length: 0.24 }] },
 };

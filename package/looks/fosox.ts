@@ -3,6 +3,7 @@ import type { Look } from '../figure/Look';
 import { skirt, vest } from '../figure/wardrobe/clothes';
 import { bun, crop } from '../figure/wardrobe/hair';
 import { disc, mallet } from '../figure/wardrobe/tools';
+import type { Voicing } from '../sounds/Voicing';
 
 /** The gong bearer: a golden disc on two thin legs. */
 export const look: Look = {
@@ -30,4 +31,12 @@ export const look: Look = {
   ],
   bearing: { stand: { face: 'fierce' } },
   strikes: { 援护: ['whirl', 'slam'] },
+};
+
+export const voice: Voicing = {
+  body: 'child',
+  age: 9,
+  sound: ['sweet', 'strong'],
+  temper: [],
+  seeds: [816, 760660],
 };

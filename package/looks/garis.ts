@@ -6,6 +6,7 @@ import { rocket } from '../figure/wardrobe/giants';
 import { spikes } from '../figure/wardrobe/hair';
 import { goggles } from '../figure/wardrobe/hats';
 import { mallet, quiver } from '../figure/wardrobe/tools';
+import type { Voicing } from '../sounds/Voicing';
 
 const FIRE = '#ff8a1c';
 
@@ -142,4 +143,12 @@ export const look: Look = {
     上必杀: { form: 'wheel' },
     超必杀: { form: 'fireworks' },
   },
+};
+
+export const voice: Voicing = {
+  body: 'woman',
+  age: 34,
+  sound: ['strong', 'rough'],
+  temper: ['merry', 'dramatic'],
+  seeds: [270, 163009],
 };

@@ -4,6 +4,7 @@ import { pose, strike } from '../figure/poses';
 import { belt, collar, ribbon, skirt, vest } from '../figure/wardrobe/clothes';
 import { curtain, moustache } from '../figure/wardrobe/hair';
 import { umbrella } from '../figure/wardrobe/umbrella';
+import type { Voicing } from '../sounds/Voicing';
 
 const TEAL = '#12b5a5';
 
@@ -150,4 +151,12 @@ export const look: Look = {
     上必杀: { form: 'tower' },
     超必杀: { form: 'canopy' },
   },
+};
+
+export const voice: Voicing = {
+  body: 'man',
+  age: 38,
+  sound: ['low', 'breathy'],
+  temper: ['slow'],
+  seeds: [766, 794156],
 };

@@ -4,6 +4,7 @@ import { belt, skirt, vest } from '../figure/wardrobe/clothes';
 import { beard, crop } from '../figure/wardrobe/hair';
 import { headband } from '../figure/wardrobe/hats';
 import { kettle } from '../figure/wardrobe/smallTools';
+import type { Voicing } from '../sounds/Voicing';
 
 /** The tea-house master: a copper kettle with a spout longer than an arm. */
 export const look: Look = {
@@ -31,4 +32,12 @@ export const look: Look = {
   ],
   bearing: { stand: { face: 'smile' } },
   strikes: { 援护: ['rising', 'chop'] },
+};
+
+export const voice: Voicing = {
+  body: 'man',
+  age: 35,
+  sound: [],
+  temper: [],
+  seeds: [7, 371608],
 };

@@ -5,6 +5,7 @@ import { crop } from '../figure/wardrobe/hair';
 import { cap, twig } from '../figure/wardrobe/hats';
 import { ladder } from '../figure/wardrobe/loads';
 import { poleWith } from '../figure/wardrobe/poles';
+import type { Voicing } from '../sounds/Voicing';
 
 /** The well digger: a thin boy under a tall ladder, listening to the floor. */
 export const look: Look = {
@@ -31,4 +32,12 @@ export const look: Look = {
     poleWith('hook', '#dbe6f2', 24),
   ],
   strikes: { 援护: ['chop', 'slam'] },
+};
+
+export const voice: Voicing = {
+  body: 'man',
+  age: 14,
+  sound: ['boyish'],
+  temper: [],
+  seeds: [140, 832379],
 };

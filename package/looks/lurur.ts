@@ -5,6 +5,7 @@ import { beard, bun, crop } from '../figure/wardrobe/hair';
 import { cap } from '../figure/wardrobe/hats';
 import { spectacles, stove } from '../figure/wardrobe/loads';
 import { poleWith } from '../figure/wardrobe/poles';
+import type { Voicing } from '../sounds/Voicing';
 
 /** The congee seller: bow-backed and smiling under his steaming little house. */
 export const look: Look = {
@@ -35,4 +36,12 @@ export const look: Look = {
   ],
   bearing: { stand: { lean: 20, head: -12, face: 'smile' } },
   strikes: { 援护: ['across', 'chop'] },
+};
+
+export const voice: Voicing = {
+  body: 'man',
+  age: 63,
+  sound: ['breathy'],
+  temper: ['dramatic'],
+  seeds: [367, 949249],
 };

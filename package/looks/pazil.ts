@@ -4,6 +4,7 @@ import { belt, scarf, vest } from '../figure/wardrobe/clothes';
 import { moustache } from '../figure/wardrobe/hair';
 import { twig } from '../figure/wardrobe/hats';
 import { speakingCone } from '../figure/wardrobe/smallTools';
+import type { Voicing } from '../sounds/Voicing';
 
 /** The market crier: a chest on legs, and one word. */
 export const look: Look = {
@@ -30,4 +31,12 @@ export const look: Look = {
   ],
   bearing: { stand: { lean: -6, head: 4, face: 'shout' } },
   strikes: { 援护: 'palms' },
+};
+
+export const voice: Voicing = {
+  body: 'man',
+  age: 58,
+  sound: ['light', 'strong'],
+  temper: [],
+  seeds: [161, 561277],
 };

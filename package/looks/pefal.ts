@@ -5,6 +5,7 @@ import { belt, skirt, vest } from '../figure/wardrobe/clothes';
 import { crop, tail } from '../figure/wardrobe/hair';
 import { cap } from '../figure/wardrobe/hats';
 import { cleaver } from '../figure/wardrobe/poles';
+import type { Voicing } from '../sounds/Voicing';
 
 /** One for the bone, one for the meat. */
 const bone = strike(
@@ -170,4 +171,12 @@ export const look: Look = {
     上必杀: { form: 'bloom', element: 'bone' },
     超必杀: { form: 'stall' },
   },
+};
+
+export const voice: Voicing = {
+  body: 'man',
+  age: 26,
+  sound: ['light', 'strong'],
+  temper: ['dramatic'],
+  seeds: [327, 49816],
 };

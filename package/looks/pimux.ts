@@ -6,6 +6,7 @@ import { belt, skirt, vest } from '../figure/wardrobe/clothes';
 import { beard } from '../figure/wardrobe/hair';
 import { headband } from '../figure/wardrobe/hats';
 import { flour } from '../figure/wardrobe/loads';
+import type { Voicing } from '../sounds/Voicing';
 
 /** Leans on the dough with both palms, and then with the rest. */
 const dough = strike(
@@ -149,4 +150,12 @@ export const look: Look = {
     上必杀: { form: 'stall' },
     超必杀: { form: 'bell' },
   },
+};
+
+export const voice: Voicing = {
+  body: 'man',
+  age: 52,
+  sound: ['deep'],
+  temper: [],
+  seeds: [664, 800828],
 };

@@ -4,6 +4,7 @@ import { pose, strike } from '../figure/poses';
 import { belt, vest, wraps } from '../figure/wardrobe/clothes';
 import { crop } from '../figure/wardrobe/hair';
 import { bellOnBack, cottonWool, ram } from '../figure/wardrobe/trades/bellRinger';
+import type { Voicing } from '../sounds/Voicing';
 
 const VERDIGRIS = '#3fa58a';
 const SKIN = '#8a5636';
@@ -111,4 +112,12 @@ export const look: Look = {
     超必杀: { form: 'toll' },
   },
   thing: bellOnBack(VERDIGRIS, 34),
+};
+
+export const voice: Voicing = {
+  body: 'woman',
+  age: 35,
+  sound: ['deep'],
+  temper: ['slow'],
+  seeds: [788, 187931],
 };

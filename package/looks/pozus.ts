@@ -5,6 +5,7 @@ import { crop } from '../figure/wardrobe/hair';
 import { cap } from '../figure/wardrobe/hats';
 import { pins } from '../figure/wardrobe/loads';
 import { abacus } from '../figure/wardrobe/smallTools';
+import type { Voicing } from '../sounds/Voicing';
 
 /** The fee collector: sharp elbows, green eyeshade, and an abacus like a washboard. */
 export const look: Look = {
@@ -32,4 +33,12 @@ export const look: Look = {
   ],
   bearing: { stand: { lean: 18, head: -4 } },
   strikes: { 援护: ['toss', 'thrust', 'chop'] },
+};
+
+export const voice: Voicing = {
+  body: 'man',
+  age: 40,
+  sound: [],
+  temper: ['brisk', 'dry'],
+  seeds: [746, 305120],
 };

@@ -5,6 +5,7 @@ import { belt, cloak, wraps } from '../figure/wardrobe/clothes';
 import { tail } from '../figure/wardrobe/hair';
 import { brim, mask } from '../figure/wardrobe/hats';
 import { blade, disc } from '../figure/wardrobe/tools';
+import type { Voicing } from '../sounds/Voicing';
 
 const WINE = '#9c1c3c';
 
@@ -141,4 +142,12 @@ export const look: Look = {
     上必杀: { form: 'hail' },
     超必杀: { form: 'wheel' },
   },
+};
+
+export const voice: Voicing = {
+  body: 'man',
+  age: 50,
+  sound: ['breathy'],
+  temper: ['slow', 'dry'],
+  seeds: [250, 843436],
 };

@@ -1,5 +1,6 @@
 import { signPainter } from '../figure/families/signPainter';
 import { bigBrush } from '../figure/wardrobe/poles';
+import type { Voicing } from '../sounds/Voicing';
 
 /** The sign painter at new year: vermilion, gold to the elbows, and one single stroke. */
 export const look = signPainter({
@@ -10,3 +11,11 @@ export const look = signPainter({
   glow: ['#fff2d0', '#f0402a'],
   brush: bigBrush('#e0301e'),
 });
+
+export const voice: Voicing = {
+  body: 'man',
+  age: 47,
+  sound: ['deep'],
+  temper: ['brisk', 'slow'],
+  seeds: [137, 57615],
+};

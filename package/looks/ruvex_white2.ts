@@ -1,6 +1,7 @@
 import { signPainter } from '../figure/families/signPainter';
 import { ladder } from '../figure/wardrobe/loads';
 import { wallBrush } from '../figure/wardrobe/poles';
+import type { Voicing } from '../sounds/Voicing';
 
 /** The sign painter on whitewash day: bone-white, planks on the back, quick for once. */
 export const look = signPainter({
@@ -12,3 +13,11 @@ export const look = signPainter({
   onTheBack: [ladder('#c49a5c', 50)],
   brush: wallBrush('#ffffff'),
 });
+
+export const voice: Voicing = {
+  body: 'man',
+  age: 47,
+  sound: ['deep'],
+  temper: ['brisk', 'slow'],
+  seeds: [137, 57615],
+};

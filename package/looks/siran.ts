@@ -7,6 +7,7 @@ import { trunk } from '../figure/wardrobe/giants';
 import { crop, moustache } from '../figure/wardrobe/hair';
 import { cap } from '../figure/wardrobe/hats';
 import { staff } from '../figure/wardrobe/tools';
+import type { Voicing } from '../sounds/Voicing';
 
 const VIOLET = '#8d45d8';
 
@@ -170,4 +171,12 @@ export const look: Look = {
     上必杀: { form: 'flock', element: 'bird' },
     超必杀: { form: 'lanterns' },
   },
+};
+
+export const voice: Voicing = {
+  body: 'man',
+  age: 55,
+  sound: ['low'],
+  temper: ['brisk'],
+  seeds: [591, 568300],
 };

@@ -4,6 +4,7 @@ import { belt, vest, wraps } from '../figure/wardrobe/clothes';
 import { crop } from '../figure/wardrobe/hair';
 import { brim } from '../figure/wardrobe/hats';
 import { oar } from '../figure/wardrobe/poles';
+import type { Voicing } from '../sounds/Voicing';
 
 /** The oarsman: two oars, one long swing after the other. */
 export const look: Look = {
@@ -30,4 +31,12 @@ export const look: Look = {
     oar('#c8503c'),
   ],
   strikes: { 援护: ['across', 'whirl', 'slam'] },
+};
+
+export const voice: Voicing = {
+  body: 'man',
+  age: 35,
+  sound: [],
+  temper: [],
+  seeds: [7, 16524],
 };

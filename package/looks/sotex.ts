@@ -2,6 +2,7 @@ import { BUILDS } from '../figure/builds';
 import type { Look } from '../figure/Look';
 import { crop } from '../figure/wardrobe/hair';
 import { barrel } from '../figure/wardrobe/loads';
+import type { Voicing } from '../sounds/Voicing';
 
 /** The soy brewer: a barrel with a man in it. */
 export const look: Look = {
@@ -21,4 +22,12 @@ export const look: Look = {
   parts: [barrel('#b07a40'), crop('#17121a', { front: -3, back: 3, full: 0.6, parting: false })],
   bearing: { stand: { face: 'smile' } },
   strikes: { 援护: ['belly', 'whirl', 'slam'] },
+};
+
+export const voice: Voicing = {
+  body: 'man',
+  age: 29,
+  sound: ['deep'],
+  temper: ['slow', 'dry'],
+  seeds: [621, 703643],
 };

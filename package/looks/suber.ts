@@ -4,6 +4,7 @@ import { cloak, collar, vest } from '../figure/wardrobe/clothes';
 import { crop, moustache } from '../figure/wardrobe/hair';
 import { cap } from '../figure/wardrobe/hats';
 import { fan } from '../figure/wardrobe/smallTools';
+import type { Voicing } from '../sounds/Voicing';
 
 /** The conjurer's twin: a broomstick in his brother's cloak. */
 export const look: Look = {
@@ -31,4 +32,12 @@ export const look: Look = {
   ],
   bearing: { stand: { lean: 10, head: 6, near: [8, 10] } },
   strikes: { 援护: ['toss', 'palms'] },
+};
+
+export const voice: Voicing = {
+  body: 'man',
+  age: 55,
+  sound: ['breathy'],
+  temper: ['dry'],
+  seeds: [763, 175199],
 };

@@ -3,6 +3,7 @@ import type { Look } from '../figure/Look';
 import { pose, strike } from '../figure/poses';
 import { belt, boots, collar, ribbon, skirt, vest, wraps } from '../figure/wardrobe/clothes';
 import { crop } from '../figure/wardrobe/hair';
+import type { Voicing } from '../sounds/Voicing';
 
 const INDIGO = '#3b45d6';
 
@@ -181,4 +182,12 @@ export const look: Look = {
     上必杀: { form: 'hand' },
     超必杀: { form: 'steps' },
   },
+};
+
+export const voice: Voicing = {
+  body: 'woman',
+  age: 61,
+  sound: ['low', 'rough'],
+  temper: ['slow', 'dry'],
+  seeds: [132, 706299],
 };

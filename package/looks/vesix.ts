@@ -5,6 +5,7 @@ import { crop, moustache } from '../figure/wardrobe/hair';
 import { cap } from '../figure/wardrobe/hats';
 import { stove } from '../figure/wardrobe/loads';
 import { poleWith } from '../figure/wardrobe/poles';
+import type { Voicing } from '../sounds/Voicing';
 
 /** The flatbread baker: barrel chest, glowing oven, one padded glove. */
 export const look: Look = {
@@ -33,4 +34,12 @@ export const look: Look = {
   ],
   bearing: { stand: { face: 'smile' } },
   strikes: { 援护: ['fist', 'slam'] },
+};
+
+export const voice: Voicing = {
+  body: 'man',
+  age: 41,
+  sound: ['light', 'strong'],
+  temper: ['dramatic'],
+  seeds: [164, 276683],
 };

@@ -6,6 +6,7 @@ import { vest, wraps } from '../figure/wardrobe/clothes';
 import { crop, tail } from '../figure/wardrobe/hair';
 import { cap } from '../figure/wardrobe/hats';
 import { mallet } from '../figure/wardrobe/tools';
+import type { Voicing } from '../sounds/Voicing';
 
 const PINK = '#ff4f9a';
 
@@ -152,4 +153,12 @@ export const look: Look = {
     上必杀: { form: 'hail', element: 'parcel' },
     超必杀: { form: 'flock', element: 'bird' },
   },
+};
+
+export const voice: Voicing = {
+  body: 'woman',
+  age: 23,
+  sound: ['light', 'strong', 'breathy'],
+  temper: ['brisk', 'slow'],
+  seeds: [867, 581002],
 };

@@ -6,6 +6,7 @@ import { crop } from '../figure/wardrobe/hair';
 import { cap } from '../figure/wardrobe/hats';
 import { staff } from '../figure/wardrobe/tools';
 import { wipedEyes, wireBrush } from '../figure/wardrobe/trades/chimneySweep';
+import type { Voicing } from '../sounds/Voicing';
 
 /** Up the flue with it, till the soot comes down. */
 const flue = strike(
@@ -160,4 +161,12 @@ export const look: Look = {
     上必杀: { form: 'boar' },
     超必杀: { form: 'kiln' },
   },
+};
+
+export const voice: Voicing = {
+  body: 'woman',
+  age: 24,
+  sound: ['low', 'rough'],
+  temper: ['merry'],
+  seeds: [551, 132771],
 };

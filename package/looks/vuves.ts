@@ -4,6 +4,7 @@ import { belt, ribbon, skirt, vest } from '../figure/wardrobe/clothes';
 import { crop } from '../figure/wardrobe/hair';
 import { pins, spectacles } from '../figure/wardrobe/loads';
 import { blade } from '../figure/wardrobe/tools';
+import type { Voicing } from '../sounds/Voicing';
 
 /** The embroiderer: a wren on thin legs with a needle like a spear. */
 export const look: Look = {
@@ -32,4 +33,12 @@ export const look: Look = {
   ],
   bearing: { stand: { lean: 14, head: -8 } },
   strikes: { 援护: 'thrust' },
+};
+
+export const voice: Voicing = {
+  body: 'woman',
+  age: 70,
+  sound: ['sweet', 'rough'],
+  temper: ['brisk'],
+  seeds: [266, 923027],
 };

@@ -4,6 +4,7 @@ import { pose, strike } from '../figure/poses';
 import { scarf, skirt, vest } from '../figure/wardrobe/clothes';
 import { bun, crop } from '../figure/wardrobe/hair';
 import { lotusLantern, wick } from '../figure/wardrobe/trades/lampKeeper';
+import type { Voicing } from '../sounds/Voicing';
 
 /** Is somebody there? She holds the light to his face. */
 const seek = strike(
@@ -121,4 +122,12 @@ export const look: Look = {
     上必杀: { form: 'flock' },
     超必杀: { form: 'lanterns' },
   },
+};
+
+export const voice: Voicing = {
+  body: 'woman',
+  age: 78,
+  sound: [],
+  temper: [],
+  seeds: [759, 817881],
 };

@@ -4,6 +4,7 @@ import { belt, skirt, vest, wraps } from '../figure/wardrobe/clothes';
 import { beard, crop } from '../figure/wardrobe/hair';
 import { headband } from '../figure/wardrobe/hats';
 import { bellows } from '../figure/wardrobe/smallTools';
+import type { Voicing } from '../sounds/Voicing';
 
 /** The forge hand with the big bellows: one breath, and the fire runs. */
 export const look: Look = {
@@ -31,4 +32,12 @@ export const look: Look = {
     bellows('#a8502c'),
   ],
   strikes: { 援护: ['palms', 'slam'] },
+};
+
+export const voice: Voicing = {
+  body: 'man',
+  age: 35,
+  sound: [],
+  temper: [],
+  seeds: [7, 975112],
 };

@@ -9,7 +9,8 @@ import type { Figure, Look } from '../figure/contract';
 import { fontSource, textModules } from '../fonts/index';
 import type { ScreenMovie } from '../movies/screens/ScreenMovie';
 import type { Pictures } from '../pictures/contract';
-import type { Track } from '../sounds/contract';
+import type { Track, Voice } from '../sounds/contract';
+import type { Voicing } from '../sounds/Voicing';
 import type { Stage } from '../stages/Stage';
 import { modulesWith, ROOT } from './paths';
 import type { PackageSource, PictureSource } from './sources';
@@ -62,11 +63,16 @@ const hasLook = (id: string) => existsSync(lookPath(id));
 /** What decides how somebody is drawn. */
 const figureModules = (...ids: string[]) => [own('figure/index.ts'), ...ids.filter(hasLook).map(lookPath)];
 
-async function figure(id: string): Promise<Figure> {
+async function person(id: string): Promise<[Figure, Voice]> {
   if (!(id in cast || id in assistCast)) throw new Error(`src/content/cast lacks "${id}": who that is`);
   if (!hasLook(id)) throw new Error(`package/looks/${id}.ts is missing: what "${id}" looks like`);
-  const { figureOf } = await import('../figure/index');
-  return figureOf((await moduleOf<{ look: Look }>(lookPath(id))).look);
+  const { look, voice } = await moduleOf<{ look: Look; voice?: Voicing }>(lookPath(id));
+  if (!voice) throw new Error(`package/looks/${id}.ts has no "voice": how "${id}" sounds`);
+  const [{ figureOf }, { voiceOf }] = await Promise.all([
+    import('../figure/index'),
+    import('../sounds/index'),
+  ]);
+  return [figureOf(look), voiceOf(voice)];
 }
 
 function fighters(): Unit[] {
@@ -76,7 +82,7 @@ function fighters(): Unit[] {
     modules: [path, own('movies/fighterSource.ts'), own('sounds/index.ts'), ...figureModules(name)],
     load: async () => {
       const { fighterSource } = await import('../movies/fighterSource');
-      return fighterSource(await tableOf<FighterTable>(path, name), await figure(name));
+      return fighterSource(await tableOf<FighterTable>(path, name), ...(await person(name)));
     },
   }));
 }
@@ -89,7 +95,7 @@ function selections(): Unit[] {
     modules: [path, own('movies/selectionSource.ts'), own('sounds/index.ts'), ...figureModules(name)],
     load: async () => {
       const { selectionSource } = await import('../movies/selectionSource');
-      return selectionSource(await tableOf<FighterTable>(path, name), await figure(name));
+      return selectionSource(await tableOf<FighterTable>(path, name), ...(await person(name)));
     },
   }));
 }
@@ -101,7 +107,7 @@ function assists(): Unit[] {
     modules: [path, own('movies/assistSource.ts'), own('sounds/index.ts'), ...figureModules(name)],
     load: async () => {
       const { assistSource } = await import('../movies/assistSource');
-      return assistSource(await tableOf<AssistTable>(path, name), await figure(name));
+      return assistSource(await tableOf<AssistTable>(path, name), ...(await person(name)));
     },
   }));
 }
@@ -192,7 +198,7 @@ function icons(): Unit[] {
       const { portraitOf } = await import('../movies/portraits');
       const drawn = new Map<string, Drawing>();
       for (const id of ids) {
-        const drawer = await figure(id);
+        const [drawer] = await person(id);
         drawn.set(id, portraitOf(drawer, 'icon'));
         drawn.set(`${id}_b`, portraitOf(drawer, 'card'));
       }

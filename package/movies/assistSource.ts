@@ -1,15 +1,14 @@
 import type { AssistTable } from '../../src/assist/AssistTable';
 import type { Figure } from '../figure/contract';
 import type { PackageSource } from '../maker/sources';
-import { voiceOf } from '../sounds/index';
+import type { Voice } from '../sounds/contract';
 import { soundsOf } from '../sounds/voiced';
 import { assistMovie } from './assistMovie';
 import { assistFaults } from './faults';
 import { portraitOf, wallOf } from './portraits';
 
 /** All that a fight needs of one assist. */
-export function assistSource(table: AssistTable, figure: Figure): PackageSource {
-  const voice = voiceOf(table.id);
+export function assistSource(table: AssistTable, figure: Figure, voice: Voice): PackageSource {
   const movie = assistMovie(table, figure, voice);
   const { sounds, faults } = soundsOf(movie.name, movie.symbols, voice);
   return {

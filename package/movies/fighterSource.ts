@@ -1,16 +1,15 @@
 import type { FighterTable, Form } from '../../src/fighter/script/FighterTable';
 import type { Figure, Portrait } from '../figure/contract';
 import type { PackageSource, PictureSource } from '../maker/sources';
-import { voiceOf } from '../sounds/index';
+import type { Voice } from '../sounds/contract';
 import { soundsOf } from '../sounds/voiced';
 import { facesNamed, faultsOf, soundsNamed } from './faults';
 import { fighterMovie } from './fighterMovie';
 import { portraitOf, wallOf } from './portraits';
 
 /** All that a fight needs of one fighter: his movie, his faces, his voice. */
-export function fighterSource(table: FighterTable, figure: Figure): PackageSource {
+export function fighterSource(table: FighterTable, figure: Figure, voice: Voice): PackageSource {
   const { id, faces, forms } = table;
-  const voice = voiceOf(id);
   const movie = fighterMovie(table, figure, voice);
   const cries = forms.flatMap((form) => [...Object.values(form.voices ?? {}), ...soundsNamed(form)]);
   const { sounds, faults } = soundsOf(movie.name, movie.symbols, voice, cries);

@@ -2,7 +2,7 @@ import { DefHero } from '../../src/content/DefHero';
 import type { FighterTable, Move } from '../../src/fighter/script/FighterTable';
 import type { Figure } from '../figure/contract';
 import type { PackageSource } from '../maker/sources';
-import { voiceOf } from '../sounds/index';
+import type { Voice } from '../sounds/contract';
 import { soundsOf } from '../sounds/voiced';
 import { moveBrief } from './briefs';
 import { labelsOf, symbol } from './layers';
@@ -12,7 +12,11 @@ import { PictureBook, pictureLayers } from './pictures';
 const DENSITY = 3;
 
 /** A fighter as he is seen where he is chosen: he stands, shows how he comes to a fight, and stands again. */
-export function selectionSource({ id, forms: [form] }: FighterTable, figure: Figure): PackageSource {
+export function selectionSource(
+  { id, forms: [form] }: FighterTable,
+  figure: Figure,
+  voice: Voice,
+): PackageSource {
   const name = `hero_${id}_sele`;
   const [stood, shown] = DefHero.getHeroFrame(`hero_${id}`);
   const scene = (label: string, from: number, to: number, repeat: boolean) => {
@@ -23,7 +27,6 @@ export function selectionSource({ id, forms: [form] }: FighterTable, figure: Fig
   // The game leaves each of the two on its last frame.
   const scenes = [scene('站立', 0, stood + 1, true), scene('开场', stood + 1, shown + 1, false)];
   const book = new PictureBook();
-  const voice = voiceOf(id);
   const labels = labelsOf(scenes.map(({ from, brief }) => ({ name: brief.label, from })));
   const symbols = {
     root: symbol(2, [[{}, { libName: 'mc', x: 0, y: 0, mcName: 'mc' }]]),

@@ -1,11 +1,12 @@
 import type { MoveBrief } from '../figure/contract';
 import type { SoundSource } from '../maker/sources';
+import type { Voicing } from './Voicing';
 
 /** What `package/sounds/index.ts` exports as `soundOf`: hits, steps, calls of the announcer, by name. */
 export type SoundOf = (name: string) => SoundSource | null;
 
 /** What it exports as `voiceOf`, made once for each fighter or assist. */
-export type VoiceOf = (id: string) => Voice;
+export type VoiceOf = (voicing: Voicing) => Voice;
 
 export interface Voice {
   /** What is heard in a move, on which of its frames: breath, cloth, blade, call. */

@@ -1,15 +1,17 @@
 import { expect, test } from 'vitest';
+import { voice as dodes } from '../looks/dodes';
+import { voice as fosox } from '../looks/fosox';
+import { voice as gosil } from '../looks/gosil';
+import { voice as pimux } from '../looks/pimux';
 import { speakerOf } from './voice';
 
 test.each([
-  ['pimux', 'a bass', 80, 110],
-  ['gosil', 'a baritone', 105, 130],
-  ['zaro', 'a man who says "good boy"', 105, 130],
-  ['dodes', 'a mother of four', 180, 225],
-  ['zepes', 'an old woman who calls everybody "child"', 180, 225],
-  ['fosox', 'a girl of nine', 300, 400],
-])('%s speaks as %s', (id, _, lowest, highest) => {
-  const { pitch } = speakerOf(id);
+  ['a bass', pimux, 80, 110],
+  ['a baritone', gosil, 105, 130],
+  ['a mother of four', dodes, 180, 225],
+  ['a girl of nine', fosox, 300, 400],
+])('%s has the pitch of one', (_, voicing, lowest, highest) => {
+  const { pitch } = speakerOf(voicing);
   expect(pitch).toBeGreaterThan(lowest);
   expect(pitch).toBeLessThan(highest);
 });

@@ -1,4 +1,3 @@
-import { assists, fighters } from '../../src/content/characters';
 import { HitType } from '../../src/content/HitType';
 import { clamp } from '../../src/engine/clamp';
 import { Dice } from '../art/Dice';
@@ -8,6 +7,7 @@ import { noiseOf } from './blows';
 import type { VoiceOf } from './contract';
 import { RATE } from './synth/parts';
 import { type Speaker, type Syllable, say } from './synth/throat';
+import type { Colour, Cries, Height, Temper, Voicing } from './Voicing';
 
 type Throat = Pick<Speaker, 'pitch' | 'throat'>;
 
@@ -15,79 +15,69 @@ const MAN: Throat = { pitch: 128, throat: 1 };
 const WOMAN: Throat = { pitch: 205, throat: 1.13 };
 const CHILD: Throat = { pitch: 285, throat: 1.26 };
 
-/** What the description of a voice says about it: how much higher than others it is, and how much narrower the throat. */
-const HEIGHTS: readonly (readonly [word: RegExp, higher: number, narrower: number])[] = [
-  [/\bbass|booming|deep|low grunts/i, 0.74, 0.91],
-  [/baritone|contralto|\blow\b/i, 0.9, 0.97],
-  [/tenor|mezzo|light|young/i, 1.17, 1.02],
-  [/\bboy/i, 1.4, 1.08],
-  [/silvery|sweet|high|squeaky|chirp|tiny|shrill/i, 1.2, 1.05],
-];
+const BODIES = { man: MAN, woman: WOMAN, child: CHILD };
 
-const COLOURS: readonly (readonly [word: RegExp, change: Partial<Speaker>])[] = [
-  [/strong|loud|bright|shout|ringing|enormous|huge|roar|clear|heroic/i, { force: 12 }],
-  [/rough|gravel|crack|creak|hoarse|husky/i, { rough: 0.7 }],
-  [/breath|whisper|soft|muffled/i, { breath: 0.5, force: 5 }],
-];
+/** How much higher than others a voice is, and how much narrower the throat. */
+const HEIGHTS: Readonly<Record<Height, readonly [higher: number, narrower: number]>> = {
+  deep: [0.74, 0.91],
+  low: [0.9, 0.97],
+  light: [1.17, 1.02],
+  boyish: [1.4, 1.08],
+  sweet: [1.2, 1.05],
+};
+
+const COLOURS: Readonly<Record<Colour, Partial<Speaker>>> = {
+  strong: { force: 12 },
+  rough: { rough: 0.7 },
+  breathy: { breath: 0.5, force: 5 },
+};
 
 /** From this age on a voice trembles. */
 const OLD = 60;
 
-const seedOf = (text: string): number =>
-  [...text].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 1_000_003, 7);
-
-export function speakerOf(id: string): Speaker {
-  const life = (fighters[id] ?? assists[id])?.life;
-  const told = Object.values(life ?? {}).join(' ');
-  const age = Number(/\d+/.exec(life?.who ?? '')?.[0] ?? 35);
-  // The first word of this kind is about himself.
-  const isWoman = /\b(?:(she|hers?|mother|girl)|he|his|him)\b/i.exec(told)?.[1] !== undefined;
-  const body = age < 14 ? CHILD : isWoman ? WOMAN : MAN;
-  // What somebody says is not how he says it.
-  const voice = (life?.voice ?? '').replace(/".*?"/g, '');
-  let { pitch, throat } = body;
-  for (const [word, higher, narrower] of HEIGHTS) {
-    if (word.test(voice)) [pitch, throat] = [pitch * higher, throat * narrower];
+export function speakerOf({ body, age, sound, seeds }: Voicing): Speaker {
+  let { pitch, throat } = BODIES[body];
+  let colours: Partial<Speaker> = {};
+  for (const word of sound) {
+    if (word in COLOURS) colours = { ...colours, ...COLOURS[word as Colour] };
+    else {
+      const [higher, narrower] = HEIGHTS[word as Height];
+      [pitch, throat] = [pitch * higher, throat * narrower];
+    }
   }
-  const plain = { breath: 0.16, rough: 0.2, force: 8, shake: age < OLD ? 0 : 0.02 };
-  const colours = COLOURS.filter(([word]) => word.test(voice)).map(([, change]) => change);
-  // Families speak alike; everybody else differs a little even when described in the same words.
-  const own = (seedOf(voice) % 1000) / 1000;
-  return Object.assign(
-    { pitch: pitch * (0.94 + own * 0.12), throat: throat * (0.97 + own * 0.06), ...plain },
+  // Everybody differs a little even when described in the same words.
+  const own = seeds[0] / 1000;
+  return {
+    pitch: pitch * (0.94 + own * 0.12),
+    throat: throat * (0.97 + own * 0.06),
+    breath: 0.16,
+    rough: 0.2,
+    force: 8,
+    shake: age < OLD ? 0 : 0.02,
     ...colours,
-  );
+  };
 }
 
 /** How a temper shouts: length and height of a cry against the usual. */
-const TEMPERS: readonly (readonly [word: RegExp, length: number, height: number])[] = [
-  [/brisk|quick|eager|impatient|restless|fast|nervous|sharp|short/i, 0.78, 1.05],
-  [/slow|lazy|sleepy|calm|patient|thoughtful|gentle|dreamy|easy/i, 1.3, 0.93],
-  [/merry|playful|cheek|laugh|fearless|curious|bright|jolly/i, 0.95, 1.12],
-  [/laconic|few words|grim|stern|dry|silent|proud/i, 0.82, 0.9],
-  [/dramatic|vain|loud|boast|hot|angry|fierce/i, 1.2, 1.1],
-];
+const TEMPERS: Readonly<Record<Temper, readonly [length: number, height: number]>> = {
+  brisk: [0.78, 1.05],
+  slow: [1.3, 0.93],
+  merry: [0.95, 1.12],
+  dry: [0.82, 0.9],
+  dramatic: [1.2, 1.1],
+};
 
 const ONSETS = ['h', 'x', 'd', 'k', 'j', 'zh', 'sh', undefined] as const;
 const OPEN = ['a', 'o', 'ia', 'ao', 'ei', 'ua', 'ai', 'ea'] as const;
 const CLOSED = ['e', 'u', 'ei', 'o', 'ou', 'v', 'en', 'i'] as const;
 
-type Cries = Readonly<Record<string, readonly Syllable[]>>;
-
-/** Who should cry otherwise than his life lets expect. */
-const OWN: Readonly<Record<string, Partial<Cries>>> = {
-  // She calls from terrace to terrace.
-  folem: { snd_call4: [{ vowels: 'iou', pitch: [1.3, 1.5, 2.2], length: 0.24 }] },
-};
-
-/** The cries of one person: his own syllables, their length and tune, out of what is told of him. */
-function criesOf(id: string): Cries {
-  const life = (fighters[id] ?? assists[id])?.life;
-  const temper = `${life?.temper ?? ''} ${life?.voice ?? ''}`;
-  const dice = new Dice(seedOf(`${life?.who ?? id}${temper}`));
+/** The cries of one person: his own syllables, their length and tune. */
+export function criesOf({ temper, seeds, cries }: Voicing): Cries {
+  const dice = new Dice(seeds[1]);
   let [long, high] = [dice.between(0.85, 1.18), dice.between(0.95, 1.08)];
-  for (const [word, length, height] of TEMPERS) {
-    if (word.test(temper)) [long, high] = [long * length, high * height];
+  for (const word of temper) {
+    const [length, height] = TEMPERS[word];
+    [long, high] = [long * length, high * height];
   }
   long = clamp(long, 0.65, 1.6);
   const pick = <T>(from: readonly T[]): T => from[Math.floor(dice.between(0, from.length - 0.001))];
@@ -120,7 +110,7 @@ function criesOf(id: string): Cries {
       ...laugh,
       pitch: [height * 1.1, height, height * 0.9] as const,
     })),
-    ...(OWN[id] as Cries | undefined),
+    ...cries,
   };
 }
 
@@ -186,8 +176,8 @@ function heardIn(brief: MoveBrief): { at: number; sound: string }[] {
   return heard;
 }
 
-export const voiceOf: VoiceOf = (id) => {
-  const [speaker, cries] = [speakerOf(id), criesOf(id)];
+export const voiceOf: VoiceOf = (voicing) => {
+  const [speaker, cries] = [speakerOf(voicing), criesOf(voicing)];
   const cryOf = (name: string) => () =>
     say(speaker, cries[criedLike(name)], {
       drive: 1.4,

@@ -13,24 +13,10 @@ import { helpers } from './cast/helpers';
 import { lanes } from './cast/lanes';
 import type { UNLOCK } from './DefHero';
 
-/** Who somebody is: looks, quotes and voices are made from these lines and from nothing else. */
-export interface Life {
-  /** Trade, age, and what the neighbours tell of them. */
-  readonly who: string;
-  /** Body and outline, as one sees it against the light. */
-  readonly build: string;
-  /** Face, hair, and what is worn on it. */
-  readonly head: string;
-  readonly dress: string;
-  readonly arms: string;
-  /** What flies, glows or trails when they strike. */
-  readonly element: string;
-  readonly accent: string;
-  readonly temper: string;
-  readonly voice: string;
-}
-
-/** One entry of the cast. The next free numbers are for whoever comes next: taken ones never change. */
+/**
+ * One entry of the cast. Above it stands who somebody is; looks, quotes and voices are made from that. The next free
+ * numbers are for whoever comes next: taken ones never change.
+ */
 export interface Character {
   /** What players call them. Of one person in several trades, the first half is the name. */
   readonly name: string;
@@ -43,8 +29,6 @@ export interface Character {
   readonly price?: readonly [how: keyof typeof UNLOCK, much: number];
   /** Where the files are not called by the id. */
   readonly files?: Partial<Readonly<Record<'movie' | 'face' | 'big' | 'bar' | 'win', string>>>;
-  /** The build leaves it out of the page. */
-  readonly life?: Life;
 }
 
 export interface Fighter extends Character {

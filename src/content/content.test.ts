@@ -1,7 +1,4 @@
-import { readdirSync, readFileSync } from 'node:fs';
-import { join } from 'node:path';
 import { beforeAll, describe, expect, it } from 'vitest';
-import { withoutLives } from '../../tools/withoutLives';
 import { sdkConfig } from '../platform/sdkConfig';
 import { AssisterModel } from './AssisterModel';
 import { assists, type Character, fighters, inOrder } from './characters';
@@ -63,15 +60,6 @@ describe('who is in the game', () => {
       expect(record, NAME).toMatchObject({ name: NAME_CN, faceBarUrl: null, says: [], bgmRate: 1 });
     }
     expect(AssisterModel.I.getAssister('siran')).toBeNull();
-  });
-
-  it('keeps the lives of the people off the page', () => {
-    const folder = join(import.meta.dirname, 'cast');
-    for (const file of readdirSync(folder)) {
-      const kept = withoutLives(readFileSync(join(folder, file), 'utf8'));
-      expect(kept, file).not.toContain('life:');
-      expect(kept, file).toContain('comicType:');
-    }
   });
 
   it('reads a record without a bar face no further than its faces', () => {
