@@ -5,7 +5,7 @@ import { GameCtrl } from '../src/fight/GameCtrl';
 import { GameData } from '../src/fight/GameData';
 import { hashFight } from '../src/fight/hashFight';
 import { FighterActionState as State } from '../src/fighter/FighterActionState';
-import { Arena, labelOf } from './Arena';
+import { Arena, type Buttons, labelOf } from './Arena';
 
 let arena: Arena;
 afterEach(() => arena.close());
@@ -60,6 +60,49 @@ test('a held button runs through the whole chain', async () => {
     seen.add(labelOf(arena.one));
   }
   expect([...seen]).toEqual(expect.arrayContaining(['砍1', '砍2', '砍3']));
+});
+
+test.each<[string, 'in the open' | 'in a corner', Buttons]>([
+  ['vilax_brz', 'in the open', ['_down', '_skill']],
+  ['dures', 'in a corner', ['_attack']],
+  ['bezex', 'in a corner', ['_attack']],
+])('no held button holds anybody for ever: %s, %s', async (id, place, buttons) => {
+  arena = await Arena.open({ fighters: [id, 'pimux'], mode: GameMode.SINGLE_VS_CPU, distance: 55 });
+  const { one, two } = arena;
+  if (place === 'in a corner') {
+    two.x = (GameCtrl.I.gameRunData.map?.right ?? 0) - 10;
+    one.x = two.x - 50;
+  }
+  arena.press(1, ...buttons);
+  arena.until(() => lost(two) > 0);
+  arena.press(2, '_down');
+  expect(arena.until(() => two.actionState === State.HURT_FLYING, 500)).toBeGreaterThan(0);
+  expect(lost(two)).toBeLessThan(450);
+});
+
+test('a super move goes through to its blow, whatever is held meanwhile', async () => {
+  arena = await Arena.open({ fighters: ['dervo', 'pimux'], distance: 200 });
+  arena.one.qi = 100;
+  arena.press(1, '_right').step(2).press(1, '_right', '_superSkill');
+  expect(arena.until(() => lost(arena.two) >= 300, 150)).toBeGreaterThan(0);
+});
+
+test('who is weak enough to dodge dodges every blow, and can call his friend', async () => {
+  arena = await Arena.open({ fighters: ['dagux', 'pimux'], assists: ['suber', ''] });
+  const { one, two } = arena;
+  one.hp = 400;
+  const dodges = new Set<string>();
+  for (let blow = 0; blow < 8; blow++) {
+    one.x = 800;
+    two.x = 840;
+    arena.until(() => one.actionState === State.HURT_ACT_ING && two.direct < 0);
+    arena.press(2, '_attack').step().press(2).step(12);
+    dodges.add(labelOf(one));
+    arena.step(40);
+  }
+  expect([one.hp, dodges]).toEqual([400, new Set(['miss2', '瞬步2'])]);
+  arena.press(1, '_Assister').step(2);
+  expect(one.fzqi).toBeLessThan(100);
 });
 
 test('a projectile flies, strikes and is gone', async () => {

@@ -5,6 +5,7 @@ import type { FighterHitModel } from '../fighter/FighterHitModel';
 import type { FighterMain } from '../fighter/FighterMain';
 import type { HitVO } from '../fighter/HitVO';
 import { LooseSprite } from '../fighter/LooseSprite';
+import type { Stroke } from '../fighter/Stroke';
 import { frameScripts } from '../fighter/script/runner';
 import type { MivraClip } from '../foundation/MivraClip';
 import { DataGuide, GUIDE_TYPE } from '../progress/DataGuide';
@@ -15,6 +16,7 @@ import { ASSIST_LANGUAGE, type AssistScript } from './language';
 /** A friend who comes in for one short attack. He has no body: nothing can touch him, and nobody aims at him. */
 export class Assister extends LooseSprite implements AttackOwner {
   onRemove: ((assist: Assister) => void) | null = null;
+  stroke: Stroke | null = null;
 
   private _owner: FighterMain | null = null;
   private readonly _ctrler: AssisiterCtrler;
@@ -61,6 +63,7 @@ export class Assister extends LooseSprite implements AttackOwner {
   goFight(): void {
     DataGuide.hitEvent(GUIDE_TYPE.ASSIST);
     this.summons++;
+    this.stroke = { isSuper: false };
     this.gotoAndPlay(2);
     this.isAttacking = true;
   }

@@ -84,6 +84,10 @@ export class GameConfig {
   static readonly ESCAPE_ENERGY = 100;
   static readonly ESCAPE_QI = 100;
   static readonly ESCAPE_DAMAGE_MAX = 210;
+  /** Once a combo has cost more health than this, the next new blow in it knocks away, unless it is a super move's. */
+  static readonly COMBO_DAMAGE_MAX = 300;
+  /** Whoever is struck again within so many frames is still in the same combo. */
+  static readonly COMBO_GAP_FRAME = 10;
 
   static readonly QI_MAX = 300;
   static readonly QI_ADD_HIT_BISHA_RATE = 0.02;

@@ -85,7 +85,7 @@ test.each([
   expect(GameConfig.SPEED_PLUS).toBe(1);
 });
 
-test('slow motion also slows who comes to rest in it, and leaves nobody slow who left in it', () => {
+test('slow motion lets go of who comes to rest in it, and leaves nobody slow who left in it', () => {
   const { one } = arena;
   const friend = GameCtrl.I.gameRunData.p1FighterGroup.fuzhu;
   if (!friend) throw new Error('Nobody stands by.');
@@ -96,10 +96,12 @@ test('slow motion also slows who comes to rest in it, and leaves nobody slow who
   };
   GameCtrl.I.addGameSprite(1, friend);
   EffectCtrl.I.slowDown(2, 0);
-  one.getCtrler().getMcCtrl().idle();
   expect([wayOf(one), wayOf(friend)]).toEqual([5, 5]);
+  one.idle();
+  expect([wayOf(one), wayOf(friend)]).toEqual([10, 5]);
   GameCtrl.I.removeGameSprite(friend);
   EffectCtrl.I.slowDownResume();
+  GameCtrl.I.addGameSprite(1, friend);
   expect([wayOf(one), wayOf(friend)]).toEqual([10, 10]);
 });
 

@@ -1,5 +1,6 @@
 import { GameConfig } from '../content/GameConfig';
 import { GameMode } from '../content/GameMode';
+import { BaseGameSprite } from '../fighter/BaseGameSprite';
 import type { FighterAttacker } from '../fighter/FighterAttacker';
 import { FighterMain } from '../fighter/FighterMain';
 import { enterFightWorld, type FightWorld } from '../fighter/FightWorld';
@@ -201,6 +202,7 @@ export class GameCtrl {
     if (!team) return;
     sprite.team = team;
     team.addChild(sprite);
+    keepPace(sprite);
     if (sprite instanceof FighterMain) sprite.targetTeams = this._teamMap.getOtherTeams(side);
   }
 
@@ -342,6 +344,7 @@ export class GameCtrl {
   slow(factor: number): void {
     this.setAnimateFPS(GameConfig.FPS_ANIMATE / factor);
     GameConfig.SPEED_PLUS = GameConfig.SPEED_PLUS_DEFAULT / factor;
+    for (const { children } of this.teams) for (const sprite of children) keepPace(sprite);
     if (this.gameState.camera) this.gameState.camera.tweenSpd = GameConfig.CAMERA_TWEEN_SPD * factor;
   }
   slowResume(): void {
@@ -388,4 +391,9 @@ export class GameCtrl {
     enterFightWorld(null);
     GameCtrl.instance = null;
   }
+}
+
+/** Shots ask for the pace of the fight themselves. */
+function keepPace(sprite: IGameSprite): void {
+  if (sprite instanceof BaseGameSprite) sprite.setSpeedRate(GameConfig.SPEED_PLUS);
 }

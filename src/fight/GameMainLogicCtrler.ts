@@ -127,8 +127,8 @@ export class GameMainLogicCtrler {
     const hitsA = a.getCurrentHits();
     const hitsB = b.getCurrentHits();
     if (!hitsA && !hitsB) return;
-    const onB = hitsA && getHitObj(hitsA, bodyToHit(b), this.overlapB);
-    const onA = hitsB && getHitObj(hitsB, bodyToHit(a), this.overlapA);
+    const onB = hitsA && getHitObj(hitsA, b, this.overlapB);
+    const onA = hitsB && getHitObj(hitsB, a, this.overlapA);
     if (onB) {
       b.beHit(onB, this.overlapB);
       a.hit(onB, b);
@@ -144,11 +144,13 @@ function bodyToHit(sprite: IGameSprite): Rectangle | null {
   return sprite instanceof BaseGameSprite && !sprite.isAllowBeHit ? null : sprite.getBodyArea();
 }
 
-/** The first in the list that meets the body; where they meet goes into `overlap`. */
-function getHitObj(hits: readonly IHit[], body: Rectangle | null, overlap: Rectangle): IHit | null {
+/** The first in the list that meets the target's body; where they meet goes into `overlap`. */
+function getHitObj(hits: readonly IHit[], target: IGameSprite, overlap: Rectangle): IHit | null {
+  const body = bodyToHit(target);
   if (!body) return null;
   for (const hit of hits) {
     if (!hit.currentArea?.intersects(body)) continue;
+    if (target instanceof BaseGameSprite && target.passesBy(hit)) continue;
     hit.currentArea.intersection(body, overlap);
     return hit;
   }

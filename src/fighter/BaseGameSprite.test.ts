@@ -1,5 +1,4 @@
 import { afterEach, describe, expect, test } from 'vitest';
-import { GameConfig } from '../content/GameConfig';
 import { GameMode } from '../content/GameMode';
 import { Display } from '../engine/Display';
 import { MivraClip } from '../foundation/MivraClip';
@@ -53,9 +52,8 @@ describe('speed and damping', () => {
     const sprite = makeSprite();
     sprite.setVelocity(4, 0);
     sprite.setDamping(1, 0);
-    GameConfig.SPEED_PLUS = 0.5;
+    sprite.setSpeedRate(0.5);
     const gone = ways(sprite, 'x', 4, () => sprite.render());
-    GameConfig.SPEED_PLUS = 1;
     expect(gone).toEqual([2, 1.5, 1, 0.5]);
   });
 

@@ -50,6 +50,8 @@ export class BaseGameSprite extends Dispatcher implements IGameSprite {
   private readonly stageArea = new Rectangle();
   private _direct = 1;
   private _scale = 1;
+  /** Slow motion lowers it for all who are on the stage. */
+  private speedRate = GameConfig.SPEED_PLUS;
   private readonly _frameFuncs: DelayedCall[] = [];
   private readonly _frameAnimateFuncs: DelayedCall[] = [];
   private _team: ITeam | null = null;
@@ -200,10 +202,14 @@ export class BaseGameSprite extends Dispatcher implements IGameSprite {
     return this._velocity2;
   }
 
+  setSpeedRate(rate: number): void {
+    this.speedRate = rate;
+  }
+
   /** Slow motion covers the same way in more frames. */
   move(dx = 0, dy = 0): void {
-    if (dx !== 0) this._x += dx * GameConfig.SPEED_PLUS;
-    if (dy !== 0) this._y += dy * GameConfig.SPEED_PLUS;
+    if (dx !== 0) this._x += dx * this.speedRate;
+    if (dy !== 0) this._y += dy * this.speedRate;
   }
 
   renderVelocity(): void {
@@ -217,7 +223,7 @@ export class BaseGameSprite extends Dispatcher implements IGameSprite {
   private consume(velocity: Vector, damping: Vector, axis: 'x' | 'y'): number {
     const speed = velocity[axis];
     if (speed !== 0 && damping[axis] > 0) {
-      const pace = GameConfig.SPEED_PLUS / GameConfig.SPEED_PLUS_DEFAULT;
+      const pace = this.speedRate / GameConfig.SPEED_PLUS_DEFAULT;
       velocity[axis] = VondUtils.num_wake(speed, damping[axis] * pace);
     }
     return speed;
@@ -225,7 +231,7 @@ export class BaseGameSprite extends Dispatcher implements IGameSprite {
 
   /** How far the last frame has let him fall. */
   get fallStep(): number {
-    return this._g * GameConfig.SPEED_PLUS;
+    return this._g * this.speedRate;
   }
 
   applayG(cap: number): void {
@@ -276,6 +282,11 @@ export class BaseGameSprite extends Dispatcher implements IGameSprite {
   }
 
   beHit(_hit: IHit, _rect: Rectangle | null = null): void {}
+
+  /** This hit does not touch him, wherever it is; others do. */
+  passesBy(_hit: IHit): boolean {
+    return false;
+  }
 
   getCurrentHits(): IHit[] | null {
     return null;

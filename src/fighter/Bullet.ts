@@ -12,6 +12,7 @@ import { FighterMain } from './FighterMain';
 import { fightWorld } from './FightWorld';
 import type { HitVO } from './HitVO';
 import type { IGameSprite, ITeam } from './IGameSprite';
+import { type Stroke, strokeOf } from './Stroke';
 import type { FireParams, SpeedAxisParams } from './script/ScriptOps';
 
 const NO_LIMIT = -1;
@@ -48,6 +49,7 @@ export class Bullet implements IGameSprite {
   hpMax: number;
   onRemove: ((bullet: Bullet) => void) | null = null;
   team: ITeam | null = null;
+  stroke: Stroke | null = null;
 
   private readonly axisX: Axis;
   private readonly axisY: Axis;
@@ -87,6 +89,7 @@ export class Bullet implements IGameSprite {
     const owner = hit.owner;
     if (!clip || !owner) return;
     this.owner = owner;
+    this.stroke = strokeOf(owner);
     this.hitVO = hit.clone();
     this.hitVO.owner = this;
     this.box = boxOf(clip.getChildMovie('main') ?? clip, clip.parent);

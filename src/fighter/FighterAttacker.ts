@@ -9,6 +9,7 @@ import { fightWorld } from './FightWorld';
 import type { HitVO } from './HitVO';
 import type { IGameSprite } from './IGameSprite';
 import { LooseSprite } from './LooseSprite';
+import type { Stroke } from './Stroke';
 import type { AttackerAxisParams, AttackerParams } from './script/ScriptOps';
 
 /** Where an axis starts, and whether it goes to the target or stays with him. */
@@ -36,6 +37,7 @@ const within = (range: readonly [number, number] | null, distance: number) =>
 /** An attack that has left its owner's movie and plays on its own: a clone, a wave, a pillar, a cloud. */
 export class FighterAttacker extends LooseSprite {
   onRemove: ((attacker: FighterAttacker) => void) | null = null;
+  stroke: Stroke | null = null;
 
   private readonly controller = new FighterAttackerCtrler(this);
   private owner: AttackOwner | null = null;
@@ -56,6 +58,7 @@ export class FighterAttacker extends LooseSprite {
   setOwner(owner: AttackOwner): void {
     this.owner = owner;
     this.spawnedIn = owner.moveSerial;
+    this.stroke = owner.stroke;
     this.direct = owner.direct;
     this.controller.effect = owner.getEffectCtrl();
   }

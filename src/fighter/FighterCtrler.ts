@@ -165,11 +165,13 @@ export class FighterCtrler implements FcScriptOps {
   addHpPercent(part: number): void {
     this._fighter.addHp(this._fighter.hpMax * part);
   }
+  /** A move may cost him the last of his health: he falls when it ends. */
   loseHp(n: number): void {
     this._fighter.loseHp(n);
+    if (fightWorld().checkFighterDie(this._fighter)) this._fighter.die();
   }
   loseHpPercent(part: number): void {
-    this._fighter.loseHp(this._fighter.hpMax * part);
+    this.loseHp(this._fighter.hpMax * part);
   }
 
   get self(): Display | null {

@@ -21,6 +21,7 @@ import { fightWorld } from './FightWorld';
 import { HitVO } from './HitVO';
 import type { IFighterActionCtrl } from './IFighterActionCtrl';
 import type { IGameSprite, ITeam } from './IGameSprite';
+import type { Stroke } from './Stroke';
 
 /** The energy burst reaches this far around its fighter. */
 const BURST_BOX = new Rectangle(-100, -200, 200, 210);
@@ -53,6 +54,7 @@ export class FighterMain extends BaseGameSprite implements AttackOwner {
   airHitTimes = 1;
   jumpTimes = 2;
   actionState = 0;
+  stroke: Stroke | null = null;
   defenseType = 0;
   lastHitVO: HitVO | null = null;
   hurtHit: HitVO | null = null;
@@ -256,6 +258,10 @@ export class FighterMain extends BaseGameSprite implements AttackOwner {
     this._fighterCtrler.getMcCtrl().showButtons();
   }
 
+  override passesBy(hit: HitVO): boolean {
+    return this._fighterCtrler?.getMcCtrl().isAnswered(hit) ?? false;
+  }
+
   currentHurtDamage(): number {
     return this._currentHurtHits.reduce((sum, hit) => sum + hit.getDamage(), 0);
   }
@@ -371,6 +377,11 @@ export class FighterMain extends BaseGameSprite implements AttackOwner {
     if (this._mainMc) this._mainMc.filterList = [filter];
   }
 
+  /** He falls as soon as his move lets him. */
+  die(): void {
+    this.hp = 0;
+    this.isAlive = false;
+  }
   /** On his feet at once, also out of the fall that killed him. */
   relive(): void {
     this.isAlive = true;
@@ -380,11 +391,6 @@ export class FighterMain extends BaseGameSprite implements AttackOwner {
 
   // Nothing calls these yet.
 
-  /** He falls as soon as his move lets him. */
-  die(): void {
-    this.hp = 0;
-    this.isAlive = false;
-  }
   /** Whether his movie shows a transformation. */
   hasWankai(): boolean {
     return this._mainMc?.hasLabel(DEFAULT_LABELS.waiKai) ?? false;

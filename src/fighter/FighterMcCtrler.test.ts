@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, it, test } from 'vitest';
+import { GameConfig } from '../content/GameConfig';
 import { FighterActionState as State } from './FighterActionState';
 import { HitVO } from './HitVO';
 import type { Command } from './script/commands';
@@ -346,6 +347,26 @@ describe('a move that ends in the air', () => {
     ring.until(hasLanded);
   });
 
+  it('nor is a guard that cuts it short closed to blows for good', () => {
+    rise({ 砍1: { [at]: [['idle'], ['gotoAndPlay', '招1']] } });
+    ring.until(() => labelOf(ring.one) === '招1');
+    ring.step(2).want(1, 'defense').step();
+    strikeBack();
+    const { hp } = ring.one;
+    ring.step(6);
+    strikeBack();
+    expect(ring.one.hp).toBeLessThan(hp);
+  });
+
+  it('who walks out of one over an edge falls', () => {
+    rise({ 砍1: { [at]: [['setMove']] } });
+    ring.step(2).want(1, 'moveRIGHT').step(2);
+    expect(labelOf(ring.one)).toBe('走');
+    ring.one.y -= 100;
+    ring.step(2);
+    expect(labelOf(ring.one)).toBe('落');
+  });
+
   it('a dive whose landing was forgotten ends on the ground', () => {
     rise({ 砍1: { [at]: [['fc.moveOnce', 0, -200], ['setTouchFloor'], ['endAct'], ['stop']] } });
     ring.step(3);
@@ -354,13 +375,53 @@ describe('a move that ends in the air', () => {
   });
 });
 
-test('a counter answers one blow, and takes nothing from it', () => {
-  movesOf(ring.two).setHurtAction('招1');
-  ring.blow({});
-  ring.blow({});
-  expect([lost(), labelOf(ring.two)]).toEqual([0, '招1']);
-  ring.step(4).blow({});
-  expect(lost()).toBe(50);
+describe('a counter', () => {
+  beforeEach(() => {
+    ring.one.stroke = { isSuper: false };
+    movesOf(ring.two).setHurtAction('招1');
+    ring.blow({});
+    ring.step(6).blow({});
+  });
+
+  it('takes nothing from what it answers, however often that strikes', () => {
+    expect([lost(), labelOf(ring.two)]).toEqual([0, '招1']);
+    ring.until(isUp);
+    ring.blow({});
+    expect(lost()).toBe(50);
+  });
+
+  it('is broken off by anything else', () => {
+    ring.one.stroke = { isSuper: false };
+    ring.blow({});
+    expect([lost(), labelOf(ring.two)]).toEqual([50, '被打']);
+  });
+});
+
+describe('a combo that has cost enough', () => {
+  const { COMBO_DAMAGE_MAX, COMBO_GAP_FRAME } = GameConfig;
+  const press = (isSuper = false) => {
+    ring.one.stroke = { isSuper };
+  };
+  const goOn = () => void ring.step(4);
+  const isFree = (frames: number) => () => {
+    ring.until(isUp);
+    ring.step(frames);
+  };
+
+  it.each<[string, number, () => void, boolean]>([
+    ['ends with the next new blow', 1, () => [goOn(), press()], true],
+    ['and not sooner', 0, () => [goOn(), press()], false],
+    ['is not cut off in the middle of a move', 1, goOn, false],
+    ['is open to super moves', 1, () => [goOn(), press(true)], false],
+    ['goes on when a single frame parts two blows', 1, () => [isFree(1)(), press()], true],
+    ['is over when its victim has stood free', 1, () => [isFree(COMBO_GAP_FRAME)(), press()], false],
+  ])('%s', (_, more, meanwhile, ends) => {
+    press();
+    ring.blow({ power: COMBO_DAMAGE_MAX + more });
+    meanwhile();
+    ring.blow({});
+    expect(ring.two.actionState).toBe(ends ? State.HURT_FLYING : State.HURT_ING);
+  });
 });
 
 describe('a ghost step', () => {
@@ -473,6 +534,13 @@ describe('a death', () => {
     ring.two.die();
     ring.step(2);
     expect(deaths()).toBe(0);
+    ring.until(() => ring.two.actionState === State.DEAD);
+    expect(deaths()).toBe(1);
+  });
+
+  it('comes to whoever pays for a move with exactly what he has left', () => {
+    ring.tap(2, 'zhao1');
+    ring.two.getCtrler().loseHpPercent(1);
     ring.until(() => ring.two.actionState === State.DEAD);
     expect(deaths()).toBe(1);
   });

@@ -3,6 +3,7 @@ import { Log } from '../engine/Log';
 import type { Rectangle } from '../engine/Rectangle';
 import type { MivraClip } from '../foundation/MivraClip';
 import { moveTarget, renderMoveTarget } from './actions/carry';
+import { renderCombo } from './actions/combo';
 import { renderCheckTargetHit } from './actions/contact';
 import { dash, dashStop } from './actions/dash';
 import { isDying } from './actions/death';
@@ -13,7 +14,7 @@ import { renderGhostStep } from './actions/ghostStep';
 import { renderDefense, renderDefenseAnimate, renderDefensHiting } from './actions/guard';
 import { renderHiddenTarget, showTarget } from './actions/hiding';
 import { renderBeHitGap } from './actions/hitGap';
-import { beHit, hurtFly, renderHurtAnimate, renderOwnDeath } from './actions/hurt';
+import { beHit, hurtFly, isAnswered, renderHurtAnimate, renderOwnDeath } from './actions/hurt';
 import { renderAirAction, renderFloorAction } from './actions/inputs';
 import { renderForgottenLanding, renderJumpAnimate, touchFloor } from './actions/jumps';
 import { damping, move, stopMove } from './actions/motion';
@@ -122,6 +123,7 @@ export class FighterMcCtrler implements McScriptOps {
       renderGhostStep(s);
       return;
     }
+    renderCombo(s);
     const action = s._action;
     if (action.isHurting) renderHurtAnimate(s);
     if (action.isDefenseHiting) renderDefensHiting(s);
@@ -165,6 +167,9 @@ export class FighterMcCtrler implements McScriptOps {
   }
   beHit(hit: HitVO, contact: Rectangle): void {
     beHit(this.s, hit, contact);
+  }
+  isAnswered(hit: HitVO): boolean {
+    return isAnswered(this.s, hit);
   }
 
   sayIntro(): void {

@@ -501,6 +501,8 @@ export const dagux: FighterTable = {
             1320: [['idle']],
           },
         },
+        // Runs on into 瞬步2.
+        { label: 'miss3', from: 1324 },
         {
           label: '瞬步2',
           from: 1329,
@@ -608,5 +610,4 @@ export const dagux: FighterTable = {
       },
     },
   ],
-  gaps: ['miss3'],
 };

@@ -366,7 +366,10 @@ export const dervo: FighterTable = {
               ['fx.bisha', false, 'face2'],
             ],
             375: [['fx.endBisha']],
-            376: [['fc.moveToTarget', 50, 0, true], ['idle'], ['gotoAndPlay', '空中必杀']],
+            376: [
+              ['fc.moveToTarget', 50, 0, true],
+              ['gotoAndPlay', '空中必杀'],
+            ],
           },
         },
         {

@@ -4,6 +4,7 @@ import type { FighterMain } from '../FighterMain';
 import type { FighterMC } from '../FighterMC';
 import type { IFighterActionCtrl } from '../IFighterActionCtrl';
 import type { MoveTargetParamVO } from '../MoveTargetParamVO';
+import type { Stroke } from '../Stroke';
 
 /** Kinds of ghost step. */
 export const GhostType = { FORWARD: 0, RISE: 1, DROP: 2 } as const;
@@ -48,6 +49,12 @@ export class FighterMcState {
   /** Whose blow holds the fighter for as long as he goes on striking, and the frames left after that. */
   _heldBy: FighterMain | null = null;
   _letGoFrame = 0;
+  /** What has struck him last, what the combo has cost him, and for how long he has been out of it. */
+  _struckBy: Stroke | null = null;
+  _comboDamage = 0;
+  _freeFrame = 0;
+  /** What the running counter answers. */
+  _answered: Stroke | null = null;
   _defenseHoldFrame = 0;
   /** Ticks until a fighter that was just hit can be hit again. */
   _beHitGap = 0;

@@ -12,6 +12,8 @@ import { FighterLabel } from '../FighterLabel';
 import { FighterVoice } from '../FighterVoiceCtrler';
 import { fightWorld } from '../FightWorld';
 import type { HitVO } from '../HitVO';
+import { strokeOf } from '../Stroke';
+import { endsCombo } from './combo';
 import { announceDeath, isDying, testDeath } from './death';
 import type { FighterMcState } from './FighterMcState';
 import { doDefenseHit, isGuardBeaten } from './guard';
@@ -28,14 +30,15 @@ const DYING_FRAMES = 30;
 /** From so near, an attacker feels so much of his own knock-back when his target can't give way, up to a speed. */
 const CORNER = { near: 100, rate: 1.4, most: 20, damping: 0.3 };
 
+/** What ends a combo throws clear of its dealer, however softly it would strike: forward and up at least so fast. */
+const LAST_BLOW = { x: 8, y: -10 };
+
 /** What becomes of a hit that has reached the fighter. */
 export function beHit(s: FighterMcState, hit: HitVO, contact: Rectangle): void {
   const fighter = s._fighter;
   if (s._action.hurtAction !== null) {
     doAction(s, s._action.hurtAction);
-    // What is left of the blow that he answers passes him by.
-    s._beHitGap = GameConfig.HURT_GAP_FRAME;
-    fighter.isAllowBeHit = false;
+    s._answered = strokeOf(hit.owner);
     return;
   }
   Log.info('beHit ', hit.id);
@@ -44,6 +47,11 @@ export function beHit(s: FighterMcState, hit: HitVO, contact: Rectangle): void {
     ? !isGuardBeaten(s, hit) && doDefenseHit(s, hit, contact)
     : fighter.isSteelBody && fighter.isAlive && doSteelHurt(s, hit, contact);
   if (!isParried) doHurt(s, hit, contact);
+}
+
+/** What is left of a stroke that he answers passes a fighter by, until his counter is over. */
+export function isAnswered({ _answered }: FighterMcState, hit: HitVO): boolean {
+  return _answered !== null && strokeOf(hit.owner) === _answered;
 }
 
 /** An attacker who has his target against the side of the stage is pushed away from it. */
@@ -57,6 +65,7 @@ function pushBackCorneringOwner(fighter: BaseGameSprite, hit: HitVO): void {
 
 function doHurt(s: FighterMcState, hit: HitVO, contact: Rectangle): void {
   const fighter = s._fighter;
+  const isLast = endsCombo(s, hit);
   leaveMove(s);
   fighter.hurtHit = hit;
   fighter.loseHp(hit.getDamage());
@@ -75,6 +84,7 @@ function doHurt(s: FighterMcState, hit: HitVO, contact: Rectangle): void {
   }
   s._action.clearState();
   if (hit.knocksAway) flyAway(s, vx, vy);
+  else if (isLast) flyAway(s, Math.max(hit.hitx, LAST_BLOW.x) * hit.direct, Math.min(vy, LAST_BLOW.y));
   else stagger(s, hit, vx, vy);
   fightWorld().effects.doHitEffect(hit, contact, fighter);
   s._isFalling = false;

@@ -105,9 +105,14 @@ export function renderAirAction(s: FighterMcState): void {
 
 function renderAssist(s: FighterMcState, ctrl: IFighterActionCtrl): void {
   const fighter = s._fighter;
-  const { NORMAL, DEFENCE_ING } = FighterActionState;
-  if (fighter.actionState !== NORMAL && fighter.actionState !== DEFENCE_ING) return;
-  if (fighter.fzqi < fighter.fzqiMax || !ctrl.assist()) return;
+  if (fighter.fzqi < fighter.fzqiMax || !mayCall(s) || !ctrl.assist()) return;
   fighter.fzqi = 0;
   FighterEventDispatcher.dispatchEvent(fighter, FighterEvent.ADD_ASSISTER);
+}
+
+/** Out of a stand, a walk or a guard; some stand ready to dodge. */
+function mayCall({ _fighter: { actionState }, _doingAction }: FighterMcState): boolean {
+  const { DEFENCE_ING, HURT_ACT_ING, NORMAL } = FighterActionState;
+  if (actionState === HURT_ACT_ING) return _doingAction === null;
+  return actionState === NORMAL || actionState === DEFENCE_ING;
 }

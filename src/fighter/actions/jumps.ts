@@ -5,7 +5,7 @@ import { fightWorld } from '../FightWorld';
 import { isDying } from './death';
 import type { FighterMcState } from './FighterMcState';
 import { armLanding, playsFreely } from './fall';
-import { doAction, idle, leaveMove } from './moves';
+import { doAction, idle, stepOutOfMove } from './moves';
 import { arm, setAirAllAct } from './slots';
 
 /** Below this share of the jump's power the rise is over in all but name. */
@@ -25,20 +25,11 @@ export function doAirJump(s: FighterMcState): void {
 }
 
 function prepareJump(s: FighterMcState): void {
-  if (s._doingAction !== null) jumpOutOfMove(s);
+  stepOutOfMove(s);
   s._action.clearAction();
   s._action.clearState();
   s._action.isJumping = true;
   s._fighter.actionState = FighterActionState.JUMP_ING;
-}
-
-/** Nothing of the move goes along: not its armour or cut-in, nor what held its fighter up in the air. */
-function jumpOutOfMove(s: FighterMcState): void {
-  leaveMove(s);
-  s._doingAction = s._doingAirAction = null;
-  s._fighter.isAllowBeHit = true;
-  s._fighter.isCross = false;
-  s._fighter.isApplyG = true;
 }
 
 export function renderJumpAnimate(s: FighterMcState): void {

@@ -1,3 +1,4 @@
+import { GameConfig } from '../../content/GameConfig';
 import { Log } from '../../engine/Log';
 import { DataGuide, GUIDE_TYPE } from '../../progress/DataGuide';
 import { FighterActionState } from '../FighterActionState';
@@ -90,6 +91,8 @@ export function comeToRest(s: FighterMcState): void {
   s._autoDirectFrame = 0;
   fighter.setVecX(0);
   fighter.setVecY(0);
+  // Slow motion is for what was at work when it began.
+  fighter.setSpeedRate(GameConfig.SPEED_PLUS_DEFAULT);
 }
 
 function stand(s: FighterMcState, label: string): void {
@@ -119,6 +122,7 @@ export function leaveMove(s: FighterMcState): void {
   s._moveChecks = [];
   s._freeLabel = null;
   s._beHitGap = 0;
+  s._answered = null;
   s.effectCtrler.endShadow();
   s.effectCtrler.endShake();
   dropSteelBody(s);
@@ -128,7 +132,20 @@ export function leaveMove(s: FighterMcState): void {
 /** What began in a label that plays freely goes no further than the label, whatever its fighter does next. */
 export function renderFreeLabel(s: FighterMcState): void {
   if (s._freeLabel === null || playsFreely(s)) return;
+  // The guard that has cut it short may have been struck already.
+  const gap = s._beHitGap;
   leaveMove(s);
+  s._beHitGap = gap;
+  s._fighter.isCross = false;
+  s._fighter.isApplyG = true;
+}
+
+/** Into a jump or a walk nothing of the move goes along: not its armour or cut-in, nor what held its fighter up in the air. */
+export function stepOutOfMove(s: FighterMcState): void {
+  if (s._doingAction === null) return;
+  leaveMove(s);
+  s._doingAction = s._doingAirAction = null;
+  s._fighter.isAllowBeHit = true;
   s._fighter.isCross = false;
   s._fighter.isApplyG = true;
 }
@@ -142,12 +159,19 @@ export function renderMoveChecks(s: FighterMcState): void {
   }
 }
 
+/** Whatever strikes from here on belongs to the button that has just been pressed. */
+export function beginStroke(s: FighterMcState, isSuper = false): void {
+  s._fighter.stroke = { isSuper };
+}
+
 export function doAttack(s: FighterMcState, label: string): void {
+  beginStroke(s);
   doAction(s, label);
   s._fighter.actionState = FighterActionState.ATTACK_ING;
 }
 
 export function doSkill(s: FighterMcState, label: string): void {
+  beginStroke(s);
   doAction(s, label);
   s._fighter.actionState = FighterActionState.SKILL_ING;
 }
@@ -157,6 +181,7 @@ export function doBisha(s: FighterMcState, label: string, qi: number, isSuper = 
     Log.info('qi isnot enough');
     return;
   }
+  beginStroke(s, true);
   s._fighter.actionState = isSuper ? FighterActionState.BISHA_SUPER_ING : FighterActionState.BISHA_ING;
   doAction(s, label);
 }
@@ -170,6 +195,7 @@ export function doAirAttack(s: FighterMcState, label: string): void {
   if (!mayHitInAir(s)) return;
   s._action.airHitTimes--;
   s._action.jumpTimes = 0;
+  beginStroke(s);
   doAction(s, label, true);
   s._fighter.actionState = FighterActionState.ATTACK_ING;
 }
@@ -178,6 +204,7 @@ export function doAirSkill(s: FighterMcState, label: string): void {
   if (!mayHitInAir(s)) return;
   s._action.airHitTimes = 0;
   s._action.jumpTimes = 0;
+  beginStroke(s);
   doAction(s, label, true);
   s._fighter.actionState = FighterActionState.SKILL_ING;
 }
@@ -185,6 +212,7 @@ export function doAirSkill(s: FighterMcState, label: string): void {
 export function doAirBisha(s: FighterMcState, label: string, qi: number): void {
   if (!mayHitInAir(s) || !s._fighter.useQi(qi)) return;
   s._action.airHitTimes = 0;
+  beginStroke(s, true);
   s._fighter.actionState = FighterActionState.BISHA_ING;
   doAction(s, label, true);
 }

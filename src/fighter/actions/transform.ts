@@ -2,7 +2,7 @@ import { GameConfig } from '../../content/GameConfig';
 import { FighterActionState } from '../FighterActionState';
 import { DEFAULT_LABELS } from '../FighterLabel';
 import { type FighterMcState, takesInput } from './FighterMcState';
-import { doAction } from './moves';
+import { beginStroke, doAction } from './moves';
 
 /** True when the transformation has taken the frame's input, whether or not it began. */
 export function renderWanKaiCtrl(s: FighterMcState): boolean {
@@ -23,6 +23,7 @@ function doWaiKaiAction(s: FighterMcState, label: string): void {
   const fighter = s._fighter;
   if (!s._mc.checkFrame(label) || !fighter.getCtrler().hasNextForm()) return;
   if (!fighter.useQi(GameConfig.WAN_KAI_QI)) return;
+  beginStroke(s, true);
   fighter.actionState = FighterActionState.WAN_KAI_ING;
   doAction(s, label);
   fighter.isAllowBeHit = false;

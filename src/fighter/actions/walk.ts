@@ -1,11 +1,12 @@
 import { FighterActionState } from '../FighterActionState';
 import type { FighterMcState } from './FighterMcState';
 import { move } from './motion';
-import { idle } from './moves';
+import { idle, stepOutOfMove } from './moves';
 import { armWhileWalking } from './slots';
 
 export function doMove(s: FighterMcState, label: string): void {
   if (s._action.isMoving) return;
+  stepOutOfMove(s);
   s._mc.goFrame(label);
   s._fighter.actionState = FighterActionState.NORMAL;
   s._action.clearAction();

@@ -70,12 +70,12 @@ export class Ring {
     throw new Error(`It never came to that: ${labelOf(this.one)} against ${labelOf(this.two)}.`);
   }
 
-  /** A blow of fighter one reaches fighter two, as if from a move of his. */
+  /** A blow of fighter one reaches fighter two, as if from the move that he is in. */
   blow(definition: HitDefinition, id = 'k1'): HitVO {
     const hit = new HitVO({ power: 50, hitType: 2, ...definition });
     hit.id = id;
     hit.owner = this.one;
-    this.two.beHit(hit, new Rectangle(this.two.x, this.two.y));
+    if (!this.two.passesBy(hit)) this.two.beHit(hit, new Rectangle(this.two.x, this.two.y));
     return hit;
   }
 }
