@@ -1,5 +1,6 @@
-import { type Client, matchMaker, Room, ServerError } from '@colyseus/core';
+import { type Client, type ClientPrivate, CloseCode, matchMaker, Room, ServerError } from '@colyseus/core';
 import { BUTTONS, type FrameWord, HISTORY, LONGEST_TEXT, ROOMS, SAY, TAKEN } from '../src/netplay/roomWords';
+import { Breaks } from './Breaks';
 import { FrameBeat } from './FrameBeat';
 import { Seats } from './Seats';
 
@@ -9,6 +10,14 @@ const ASLEEP = 15_000;
 const WORDS_A_SECOND = 400;
 /** So many presses of a side fit into a frame. No two thumbs bring about more; then only how they end counts. */
 const PRESSES = 8;
+/** Bytes that somebody may leave unread. A fight of ten seconds has a few thousand. */
+const MOST_UNREAD = 1_000_000;
+/** How a line ends that nobody has closed on purpose. A page that is closed says that it goes. */
+const BROKEN: readonly (number | undefined)[] = [
+  CloseCode.NO_STATUS_RECEIVED,
+  CloseCode.ABNORMAL_CLOSURE,
+  CloseCode.MAY_TRY_RECONNECT,
+];
 
 /** Two players, and the frames of their fight: both get the same buttons for the same frame. */
 export class FightRoom extends Room {
@@ -29,6 +38,10 @@ export class FightRoom extends Room {
   private history: FrameWord[] = [];
   private frame = 0;
   private readonly beat = new FrameBeat(() => this.sendFrame());
+  /** Who has not seen the end of the fight yet. As long as there is somebody it lasts, even if it stands still. */
+  private readonly fighting = new Set<string>();
+  private readonly breaks = new Breaks();
+  private isLeft = false;
   private isClosing = false;
 
   override async onCreate({ build, code }: { build: string; code: string }): Promise<void> {
@@ -41,7 +54,7 @@ export class FightRoom extends Room {
     this.onMessage(SAY.text, (client, text: unknown) => this.passOn(client, text));
     this.onMessage(SAY.missed, (client, range: unknown) => this.repeat(client, range));
     this.onMessage(SAY.begin, (client) => this.isFirst(client) && this.begin());
-    this.onMessage(SAY.end, (client) => this.isFirst(client) && this.beat.stop());
+    this.onMessage(SAY.end, (client) => this.finish(client));
     this.onMessage(SAY.here, (client) => this.hearFrom(client));
     this.clock.setInterval(() => this.wakeUp(), 1000);
   }
@@ -56,12 +69,50 @@ export class FightRoom extends Room {
     this.broadcast(SAY.both, this.players);
   }
 
+  /** A line has broken. In a fight its player may come back, and until then it stands still for both. */
+  override onDrop(client: Client, code?: number): void {
+    if (!BROKEN.includes(code) || !this.fighting.has(client.sessionId)) return;
+    const seconds = this.breaks.begin(client.sessionId);
+    if (seconds <= 0) return;
+    this.beat.stop();
+    this.broadcast(SAY.away, seconds);
+    // It may break again before he has heard that he is back: his key still fits, and he counts as known.
+    delete (client as Client & ClientPrivate)._enqueuedMessages;
+    const { reconnectionToken } = client;
+    this.allowReconnection(client, seconds).then(
+      (back) => Object.assign(back, { reconnectionToken }),
+      () => {},
+    );
+  }
+
+  /** Whoever comes back while his old line still hangs cuts that one by it. */
+  override hasReservedSeat(sessionId: string, token?: string): boolean {
+    const isHis = super.hasReservedSeat(sessionId, token);
+    const old = this.clients.get(sessionId);
+    if (isHis && token && old) lineOf(old).terminate();
+    return isHis;
+  }
+
+  override onReconnect(client: Client): void {
+    // The library asks for it next, and Node has it since version 22.
+    globalThis.WebSocket ??= client.ref.constructor as typeof WebSocket;
+    this.breaks.end(client.sessionId);
+    this.lastHeard.set(client.sessionId, Date.now());
+    if (this.clients.length === 2) this.beat.start();
+    else if (this.breaks.left > 0) client.send(SAY.away, this.breaks.left);
+  }
+
+  /** He won't come back. */
   override onLeave(client: Client): void {
     this.lastHeard.delete(client.sessionId);
+    this.fighting.delete(client.sessionId);
+    this.breaks.end(client.sessionId);
     // Nobody has met him yet: his place is free again.
     if (this.players.length < 2) this.players.pop();
+    else this.isLeft = true;
     this.beat.stop();
     this.broadcast(SAY.left);
+    if (this.isClosing) void this.disconnect();
   }
 
   override onDispose(): void {
@@ -71,7 +122,7 @@ export class FightRoom extends Room {
   /** The server is about to end: a fight may finish, nothing else. */
   override onBeforeShutdown(): void {
     this.isClosing = true;
-    if (!this.beat.isRunning) void this.disconnect();
+    if (this.fighting.size === 0) void this.disconnect();
   }
 
   private isFirst(client: Client): boolean {
@@ -86,7 +137,15 @@ export class FightRoom extends Room {
     }
     this.frame = 0;
     this.history = [];
+    this.breaks.forget();
+    for (const player of this.players) this.fighting.add(player);
     this.beat.start();
+  }
+
+  private finish(client: Client): void {
+    if (!this.fighting.delete(client.sessionId) || this.fighting.size > 0) return;
+    this.beat.stop();
+    if (this.isClosing) void this.disconnect();
   }
 
   private sendFrame(): void {
@@ -118,6 +177,8 @@ export class FightRoom extends Room {
     const first = this.frame - this.history.length + 1;
     const frames = this.history.slice(Math.max(0, begin - first), Math.max(0, end - first + 1));
     client.send(SAY.missed, frames);
+    // Whoever was away when the other one left has to see first what was fought until then.
+    if (this.isLeft) client.send(SAY.left);
   }
 
   private hearFrom(client: Client): void {
@@ -125,10 +186,17 @@ export class FightRoom extends Room {
     client.send(SAY.here);
   }
 
+  /** Whoever sleeps or reads nothing has no seat to come back to. */
   private wakeUp(): void {
     for (const client of this.clients) {
       const heard = this.lastHeard.get(client.sessionId) ?? 0;
-      if (Date.now() - heard > ASLEEP) client.leave();
+      if (Date.now() - heard <= ASLEEP && lineOf(client).bufferedAmount <= MOST_UNREAD) continue;
+      this.fighting.delete(client.sessionId);
+      lineOf(client).terminate();
     }
   }
 }
+
+/** What the library's sockets can do besides. */
+const lineOf = ({ ref }: Client) =>
+  ref as unknown as { readonly bufferedAmount: number; readonly terminate: () => void };

@@ -2,7 +2,8 @@ import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { RoomClient } from '../src/engine/RoomClient';
 import { emptyPack, type InputPack } from '../src/fighter/InputPack';
 import { FightLine } from '../src/netplay/FightLine';
-import { type FrameWord, LONGEST_TEXT, SAY } from '../src/netplay/roomWords';
+import { COME_BACK, type FrameWord, LONGEST_TEXT, SAY } from '../src/netplay/roomWords';
+import { ways } from '../src/netplay/ways';
 import { openServer, pause } from './fixture';
 import type { GameServer } from './GameServer';
 
@@ -74,7 +75,7 @@ test('player 1 starts the frames, and both get the same buttons for the same one
   await pause(400);
   const expected = ((performance.now() - begun) * 30) / 1000;
   expect(Math.abs(frames[0].length - expected)).toBeLessThan(10);
-  one.end();
+  for (const line of [one, two]) line.end();
   await pause(100);
   await soon(() => expect(frames[1]).toEqual(frames[0]));
   const pressedBy = (side: 1 | 2) =>
@@ -118,14 +119,70 @@ test('who leaves is missed at once, whose line is cut within six seconds', async
   await soon(() => expect(left).toHaveBeenCalledTimes(1));
 
   const told = Promise.all([cut.one, cut.two].map((line) => new Promise((go) => (line.onLeft = go))));
-  const socket = (cut.one as unknown as { room: { room: { connection: { transport: { ws: WsSocket } } } } })
-    .room.room;
-  socket.connection.transport.ws._socket.pause();
+  socketOf(cut.one)._socket.pause();
   const begin = performance.now();
   expect(await told).toEqual(['cut', 'left']);
   expect(performance.now() - begin).toBeLessThan(6500);
 });
 
+test('whose line breaks in a fight comes back into it, and both have the same frames, each once', async () => {
+  const { one, two, frames } = await meet('5');
+  const [awaitOther, awaitLine, goOn] = (['awaitOther', 'awaitLine', 'goOn'] as const).map((way) =>
+    vi.spyOn(ways, way),
+  );
+  const left = vi.fn();
+  one.onLeft = two.onLeft = left;
+  one.begin();
+  await soon(() => expect(frames[1].length).toBeGreaterThan(5));
+  one.press(holding('_up'));
+  // Nothing comes through any more, though nobody has hung up: so it is in a tunnel.
+  socketOf(one)._socket.pause();
+  await soon(() => expect(awaitOther).toHaveBeenCalledWith(COME_BACK / 1000));
+  const standing = [...frames[1]];
+  expect(standing.length).toBeGreaterThan(frames[0].length + 30);
+  await pause(200);
+  expect(frames[1]).toEqual(standing);
+
+  await soon(() => expect(frames[1].length).toBeGreaterThan(standing.length + 10));
+  expect([awaitLine.mock.calls.length, goOn.mock.calls.length]).toEqual([1, 2]);
+  for (const line of [one, two]) line.end();
+  await pause(100);
+  await soon(() => expect(frames[0]).toEqual(frames[1]));
+  expect(frames[0].map((frame) => (typeof frame === 'number' ? frame : frame[0]))).toEqual(
+    frames[0].map((_, i) => i + 1),
+  );
+  expect(left).not.toHaveBeenCalled();
+});
+
+test('who closes his page in a fight has left it', async () => {
+  const { one, two, frames } = await meet('6');
+  const left = vi.fn();
+  two.onLeft = left;
+  one.begin();
+  await soon(() => expect(frames[1].length).toBeGreaterThan(0));
+  socketOf(one).close(1001);
+  await vi.waitFor(() => expect(left).toHaveBeenCalledWith('left'), 2000);
+});
+
+test('a server that ends lets a fight finish, but nobody look at its result for ever', async () => {
+  const { one, two, frames } = await meet('7');
+  one.begin();
+  await soon(() => expect(frames[1].length).toBeGreaterThan(0));
+  const closed = vi.fn();
+  void server.close().then(closed);
+  one.end();
+  const { length } = frames[1];
+  await soon(() => expect(frames[1].length).toBeGreaterThan(length + 10));
+  expect(closed).not.toHaveBeenCalled();
+  two.end();
+  await soon(() => expect(closed).toHaveBeenCalled());
+});
+
 interface WsSocket {
   readonly _socket: { pause(): void };
+  close(code: number): void;
 }
+
+const socketOf = (line: FightLine): WsSocket =>
+  (line as unknown as { room: { room: { connection: { transport: { ws: WsSocket } } } } }).room.room
+    .connection.transport.ws;

@@ -1,5 +1,7 @@
+import { once } from 'node:events';
 import { mkdir, mkdtemp, rm, writeFile } from 'node:fs/promises';
 import { request } from 'node:http';
+import { connect } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, beforeAll, expect, test } from 'vitest';
@@ -31,6 +33,7 @@ beforeAll(async () => {
     },
     openRooms: async () => ({
       answer: async (_, response) => void response.end('a seat'),
+      isSeat: () => false,
       close: () => new Promise((over) => (endFights = over)),
     }),
   });
@@ -77,6 +80,23 @@ test.each(['/../package.json', '/resource/../package.json', '/%2e%2e/package.jso
     expect([400, 404]).toContain(status);
   },
 );
+
+test('a socket that asks for no seat is answered and closed, and its end is nobody else’s', async () => {
+  const ask = () => {
+    const socket = connect(Number(new URL(address).port)).on('error', () => {});
+    socket.write('GET / HTTP/1.1\r\nHost: x\r\nConnection: Upgrade\r\nUpgrade: x\r\n\r\n');
+    return socket;
+  };
+  const socket = ask();
+  const [answer] = await once(socket, 'data');
+  expect(String(answer)).toMatch(/^HTTP\/1.1 400 /);
+  await once(socket, 'close');
+  // As soon as the server has it.
+  const rude = ask();
+  await once(rude, 'ready');
+  rude.resetAndDestroy();
+  expect((await get('/health')).status).toBe(200);
+});
 
 test('a server that ends takes nobody new, and waits for the last fight', async () => {
   let isClosed = false;

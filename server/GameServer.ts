@@ -2,11 +2,14 @@ import { createServer, type IncomingMessage, type Server, type ServerResponse } 
 import type { AddressInfo } from 'node:net';
 import { networkInterfaces } from 'node:os';
 import { join, resolve } from 'node:path';
+import type { Duplex } from 'node:stream';
 import { Files } from './Files';
 
 /** The rooms in which players meet, on the page's own port: their sockets, and requests below `/matchmake`. */
 export interface Rooms {
   answer(request: IncomingMessage, response: ServerResponse): Promise<void>;
+  /** Whether a socket asks for a seat in one of them: then they see to it. */
+  isSeat(request: IncomingMessage): boolean;
   /** Resolves when the last fight is over; no new one begins. */
   close(): Promise<void>;
   /** What keeps players from meeting, if anything does. The page can be had all the same. */
@@ -23,6 +26,8 @@ export interface ServerOptions {
   readonly ready?: (path: string) => Promise<void>;
 }
 
+/** Milliseconds for files that are still on their way when the server ends. */
+const LAST_FILES = 5000;
 const ROOMS = /^\/matchmake(\/|$)/;
 
 /** Serves the page, what it shows and the rooms on one port, as they are: nothing but a TLS proxy need stand before it. */
@@ -51,6 +56,7 @@ export class GameServer {
       });
     });
     server.rooms = (await options.openRooms?.(http)) ?? null;
+    http.on('upgrade', (request, socket) => server.rooms?.isSeat(request) || refuse(socket));
     await new Promise<void>((listening, failed) => {
       http.once('error', failed).listen(options.port, listening);
     });
@@ -71,7 +77,10 @@ export class GameServer {
     await this.rooms?.close();
     const closed = new Promise<void>((done) => this.http.close(() => done()));
     this.http.closeIdleConnections();
+    // Somebody who doesn't read must not keep it.
+    const impatience = setTimeout(() => this.http.closeAllConnections(), LAST_FILES);
     await closed;
+    clearTimeout(impatience);
   }
 
   private async answer(request: IncomingMessage, response: ServerResponse): Promise<void> {
@@ -94,6 +103,12 @@ export class GameServer {
       await this.files.answer(path, request, response);
     }
   }
+}
+
+/** Nobody else listens to such a socket: when its other end broke off, the whole server would end. */
+function refuse(socket: Duplex): void {
+  socket.on('error', () => socket.destroy());
+  socket.end('HTTP/1.1 400 Bad Request\r\nConnection: close\r\n\r\n', () => socket.destroy());
 }
 
 /** Where players find a server: on this machine first, then from others in the same network. */

@@ -81,6 +81,11 @@ const fight = (player: Visitor, side: 1 | 2, frames = Infinity) =>
     }
     return seen.splice(0, ${frames});`);
 
+/** His phone changes to another network: the old line is gone, though the room doesn't know. */
+const changeNetwork = (player: Visitor) =>
+  player.run(`const [{ MatchLayer }, { LanLine }] = [await load('netplay/MatchLayer'), await load('netplay/LanLine')];
+    (MatchLayer.line ?? LanLine.I.line).room.giveUpLine();`);
+
 const take = async (player: Visitor, picture: string) => {
   await player.tap(picture);
   await player.tap(picture);
@@ -143,7 +148,7 @@ async function chooseAll([one, two]: readonly Visitor[]): Promise<void> {
 }
 
 test.each(Object.entries(WAYS))(
-  'two meet %s, fight to the result and again, and see the same on every frame until one leaves',
+  'two meet %s, fight to the result and again, and see the same on every frame, whatever the line does, until one leaves',
   async (_, { slip, meet, meetAgain }) => {
     const [one, two] = players;
     await Promise.all(players.map((player) => goOut(player, slip)));
@@ -156,7 +161,12 @@ test.each(Object.entries(WAYS))(
     await Promise.all(players.map(playAgain));
     await meetAgain(players);
     await chooseAll(players);
-    const again = await Promise.all([fight(one, 1, 300), fight(two, 2, 300)]);
+    const fightOn = async () => {
+      const before = await fight(two, 2, 100);
+      await changeNetwork(two);
+      return [...before, ...(await fight(two, 2, 200))];
+    };
+    const again = await Promise.all([fight(one, 1, 300), fightOn()]);
     expect(again[0]).toHaveLength(300);
     expect(again[1]).toEqual(again[0]);
     expect(again[0]).not.toEqual(seen.slice(0, 300));

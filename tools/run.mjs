@@ -1,5 +1,5 @@
 // What every npm command of this project goes through: sets up what is missing, then runs tools/<name>.ts.
-import { spawnSync } from 'node:child_process';
+import { spawn, spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
@@ -16,14 +16,21 @@ function isInstalled() {
   );
 }
 
-function run(command, args, options = {}) {
-  const { status } = spawnSync(command, args, { cwd: root, stdio: 'inherit', ...options });
-  if (status !== 0) process.exit(status ?? 1);
-}
-
 if (!isInstalled()) {
   console.log('Installing packages');
-  run('npm', ['ci', '--no-fund', '--no-audit', '--loglevel=error'], { shell: process.platform === 'win32' });
+  const options = { cwd: root, stdio: 'inherit', shell: process.platform === 'win32' };
+  const { status } = spawnSync('npm', ['ci', '--no-fund', '--no-audit', '--loglevel=error'], options);
+  if (status !== 0) process.exit(status ?? 1);
 }
 const [name, ...args] = process.argv.slice(2);
-run(process.execPath, ['--import', 'tsx', `tools/${name}.ts`, ...args]);
+const tool = spawn(process.execPath, ['--import', 'tsx', `tools/${name}.ts`, ...args], {
+  cwd: root,
+  stdio: 'inherit',
+});
+tool.once('exit', (status) => process.exit(status ?? 1));
+// Whoever is told to end tells it on, and ends with it. A terminal tells Ctrl+C to all of them by itself.
+const end = () => tool.kill('SIGTERM');
+process.on('SIGTERM', end).on('SIGINT', () => process.stdin.isTTY || end());
+// npm tells only the shell between them, and that one nobody: it is just gone.
+const { ppid } = process;
+if (process.env.npm_lifecycle_event) setInterval(() => process.ppid === ppid || end(), 500);

@@ -58,10 +58,10 @@ const server = await GameServer.open({
   ready: (path) => ready(/([^/]+)\.res\.json$/.exec(path)?.[1] ?? ''),
 });
 console.log(`The game is at ${server.addresses.join(' and ')}`);
-for (const signal of ['SIGINT', 'SIGTERM'] as const) {
-  process.once(signal, async () => {
-    await server.close();
-    process.exit();
-  });
+async function end(): Promise<void> {
+  await server.close();
+  process.exit();
 }
+// A second Ctrl+C ends it at once. Whoever runs services may tell all that belongs to one, which comes here several times.
+process.once('SIGINT', end).on('SIGTERM', end);
 for (const fault of await making) console.error(fault);

@@ -3,9 +3,10 @@ import { tab } from '../engine/tab';
 import type { InputPack } from '../fighter/InputPack';
 import { BUILD } from './build';
 import { Msg } from './Msg';
-import { type FrameWord, HERE_EVERY, ROOMS, SAY } from './roomWords';
+import { COME_BACK, type FrameWord, HERE_EVERY, HISTORY, ROOMS, SAY } from './roomWords';
+import { ways } from './ways';
 
-/** So many signs of life without an answer, and the line counts as cut. */
+/** So many signs of life without an answer, and the line counts as broken. */
 const PATIENCE = 3;
 
 /** The other one has left, or one's own line is gone. */
@@ -28,20 +29,31 @@ export class FightLine {
   private early: FrameWord[] = [];
   private hearFrame: ((frame: FrameWord) => void) | null = null;
   private hearMissed: (frames: readonly FrameWord[]) => void = () => {};
+  /** The last frame that has come with all before it. */
+  private newest = 0;
+  private hasEnded = false;
   private unanswered = 0;
   private fights = 0;
+  /** When this line broke, if it has, and how long it may still be looked for in this fight. */
+  private brokenAt: number | null = null;
+  private patience = COME_BACK;
+  /** The fight stands still, for whomever. */
+  private isWaiting = false;
   private readonly pulse = setInterval(() => this.sayHere(), HERE_EVERY);
 
   private constructor(private readonly room: RoomClient) {
     this.hear<readonly [string, string]>(SAY.both, (ids) => this.onBoth(ids));
     this.hear<string>(SAY.address, (address) => this.onAddress(address));
     this.hear<string>(SAY.text, (text) => this.onText(text));
-    this.hear<FrameWord>(SAY.frame, (frame) => (this.hearFrame ?? this.keep)(frame));
+    this.hear<FrameWord>(SAY.frame, (frame) => this.take(frame));
     this.hear<readonly FrameWord[]>(SAY.missed, (frames) => this.hearMissed(frames));
     this.hear(SAY.here, () => {});
     this.hear(SAY.move, () => this.onMove());
     this.hear(SAY.left, () => this.lose('left'));
+    this.hear<number>(SAY.away, (seconds) => this.wait(() => ways.awaitOther(seconds)));
     room.onLost = () => this.lose('cut');
+    room.onBroken = () => this.lookForLine();
+    room.onBack = () => this.comeBack();
   }
 
   /** Fails when there is no server, or nobody to join. */
@@ -86,16 +98,22 @@ export class FightLine {
     this.fights++;
     this.early = [];
     this.hearFrame = null;
+    this.newest = 0;
+    this.hasEnded = false;
+    this.patience = COME_BACK;
   }
-  /** Player 1's word lets the frames run. */
+  /** Player 1's word lets the frames run, until both have seen the end. */
   begin(): void {
     this.room.say(SAY.begin);
   }
   end(): void {
+    this.hasEnded = true;
     this.room.say(SAY.end);
   }
+  /** Whoever hears them is in the fight, where a broken line is looked for. */
   hearFrames(hear: ((frame: FrameWord) => void) | null): void {
     this.hearFrame = hear;
+    this.room.isPatient = hear !== null;
     if (!hear) return;
     for (const frame of this.early.splice(0)) hear(frame);
   }
@@ -110,9 +128,15 @@ export class FightLine {
     this.room.leave();
   }
 
-  private readonly keep = (frame: FrameWord): void => {
-    this.early.push(frame);
-  };
+  /** Each frame once, and none before its turn: whoever has just come back has asked for those before it. */
+  private take(frame: FrameWord): void {
+    const id = typeof frame === 'number' ? frame : frame[0];
+    if (id !== this.newest + 1) return;
+    this.newest = id;
+    this.goOn();
+    if (this.hearFrame) this.hearFrame(frame);
+    else this.early.push(frame);
+  }
 
   private hear<Said>(word: number, act: (said: Said) => void): void {
     this.room.on<Said>(word, (said) => {
@@ -122,13 +146,50 @@ export class FightLine {
   }
 
   private sayHere(): void {
-    if (this.unanswered++ === PATIENCE) this.lose('cut');
-    else this.room.say(SAY.here);
+    if (this.brokenAt !== null && performance.now() - this.brokenAt > this.patience) {
+      this.lose('cut');
+    } else if (this.unanswered++ === PATIENCE) {
+      this.unanswered = 0;
+      this.room.giveUpLine();
+    } else {
+      this.room.say(SAY.here);
+    }
+  }
+
+  private lookForLine(): void {
+    this.unanswered = 0;
+    if (this.brokenAt !== null) return;
+    this.brokenAt = performance.now();
+    this.wait(ways.awaitLine);
+  }
+
+  private comeBack(): void {
+    this.unanswered = 0;
+    this.patience -= performance.now() - (this.brokenAt ?? 0);
+    this.brokenAt = null;
+    this.goOn();
+    // Its last frames were here already.
+    if (this.hasEnded) this.end();
+    this.ask(this.newest + 1, this.newest + HISTORY, (frames) => {
+      for (const frame of frames) this.take(frame);
+    });
+  }
+
+  private wait(tell: () => void): void {
+    this.isWaiting = true;
+    tell();
+  }
+
+  private goOn(): void {
+    if (!this.isWaiting) return;
+    this.isWaiting = false;
+    ways.goOn();
   }
 
   private lose(why: Farewell): void {
     const { onLeft } = this;
     this.leave();
+    this.goOn();
     onLeft(why);
   }
 }

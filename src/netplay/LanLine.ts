@@ -58,7 +58,7 @@ export class LanLine {
   }
   set type(phase: number) {
     // What the other one still needs of the fight is on its way to him.
-    if (phase === LAN_PHASE.result && this.isHost) this.line?.end();
+    if (phase === LAN_PHASE.result) this.line?.end();
     this.phase = phase;
   }
 

@@ -2,7 +2,7 @@ import { GameMode } from '../content/GameMode';
 import { Log } from '../engine/Log';
 import type { InputPack } from '../fighter/InputPack';
 import { Login } from '../platform/Login';
-import { FightLine } from './FightLine';
+import { type Farewell, FightLine } from './FightLine';
 import { Msg } from './Msg';
 import { readMessage } from './readMessage';
 import type { FrameWord } from './roomWords';
@@ -38,6 +38,11 @@ export interface Room {
   onRecvFrame: ((event: RoomFrameEvent) => void) | null;
 }
 
+const FAREWELLS: Readonly<Record<Farewell, string>> = {
+  left: '对方已离开，即将回到主页',
+  cut: '断开连接，即将回到主页',
+};
+
 export type MatchState = 'idle' | 'searching' | 'found' | 'failed';
 
 /** The match over the network that is under way, if any. */
@@ -59,8 +64,8 @@ export class MatchLayer {
   /** Counts searches: whoever has been found for one that was given up is left alone. */
   private static searches = 0;
   private static hasSetup = false;
-  /** The other player is gone. What had come until then is still fought. */
-  static isLeft = false;
+  /** Why nothing more will come. What had come until then is still fought. */
+  static farewell: Farewell | null = null;
 
   static get state(): MatchState {
     return MatchLayer._state;
@@ -107,9 +112,9 @@ export class MatchLayer {
     Login.Battle_Player_id = line.id;
     GameMode.currentMode = GameMode.SINGLE_VS_PEOPLE;
     line.onText = (text) => MatchLayer.hear(text);
-    line.onLeft = () => {
-      if (line.hasFrames) MatchLayer.isLeft = true;
-      else MatchLayer.doNetOut();
+    line.onLeft = (why) => {
+      if (line.hasFrames) MatchLayer.farewell = why;
+      else MatchLayer.doNetOut(why);
     };
     MatchLayer.room = new LineRoom(line);
     MatchLayer.tell('found');
@@ -118,7 +123,7 @@ export class MatchLayer {
 
   private static hear(text: string): void {
     if (text === 'res') MatchLayer.PVP_RES_OK = true;
-    if (text === 'leave') MatchLayer.doNetOut();
+    if (text === 'leave') MatchLayer.doNetOut('left');
     const { type, data } = readMessage(text) as { type?: unknown; data?: unknown };
     if (type !== 1 || MatchLayer.hasSetup) return;
     const isFirst = MatchLayer.player1id === Login.Battle_Player_id;
@@ -153,22 +158,26 @@ export class MatchLayer {
     MatchLayer.line?.begin();
   }
 
+  /** The fight is over here: the room needs to send this player no more frames. */
+  static StopFrame(): void {
+    MatchLayer.line?.end();
+  }
+
   /** Leaves the room. Whoever is still in it learns of it. */
   static FinishRoom(): void {
-    const { line } = MatchLayer;
-    if (line && MatchLayer.player1id === line.id) line.end();
+    MatchLayer.StopFrame();
     MatchLayer.Destory();
   }
 
-  /** Gives up the search. */
+  /** Gives up the search, if there is one: whoever is led home because he was left stays on his way. */
   static CancelMatch(): void {
-    MatchLayer.FinishRoom();
+    if (MatchLayer.state !== 'idle') MatchLayer.FinishRoom();
   }
 
   /** The match can't go on: says so, and goes home. */
-  static doNetOut(): void {
+  static doNetOut(why: Farewell = 'cut'): void {
     MatchLayer.FinishRoom();
-    sayGoodbye('断开连接，即将回到主页');
+    sayGoodbye(FAREWELLS[why]);
   }
 
   static Destory(): void {
@@ -176,7 +185,8 @@ export class MatchLayer {
     MatchLayer.searches++;
     MatchLayer.line?.leave();
     MatchLayer.line = MatchLayer.room = MatchLayer.dataP1 = MatchLayer.dataP2 = null;
-    MatchLayer.PVP_RES_OK = MatchLayer.hasSetup = MatchLayer.isLeft = false;
+    MatchLayer.PVP_RES_OK = MatchLayer.hasSetup = false;
+    MatchLayer.farewell = null;
     MatchLayer.tell('idle');
   }
 

@@ -48,7 +48,7 @@ export class Netrender {
   readonly render = (): void => {
     const { fight, cache } = this;
     if (fight.getRunid() > this._framememoryid) {
-      if (MatchLayer.isLeft) MatchLayer.doNetOut();
+      if (MatchLayer.farewell) MatchLayer.doNetOut(MatchLayer.farewell);
       return;
     }
     this.watchGaps();

@@ -91,9 +91,13 @@ describe('over the network', () => {
 
   test('who is left alone while he chooses is told, and led home', async () => {
     await meet(1, '3');
+    const notice = vi.spyOn(ways, 'notice');
     other.leave();
     await reaches('choose', 'notice');
+    expect(notice).toHaveBeenCalledWith('对方已离开，即将回到主页');
     expect(MatchLayer.room).toBeNull();
+    // The screen on which they have met closes only now.
+    MatchLayer.CancelMatch();
     Clock.step(50);
     expect(led).toEqual(['choose', 'notice', 'home']);
   });

@@ -12,8 +12,9 @@ export const SAY = {
   text: 3,
   /** Room: both are here; their ids, player 1 first. */
   both: 4,
-  /** Player 1: the fight begins, the fight is over. */
+  /** Player 1: the fight begins. */
   begin: 5,
+  /** Player: I have seen its end. */
   end: 6,
   /** Room: the other one is gone. */
   left: 7,
@@ -23,6 +24,8 @@ export const SAY = {
   here: 8,
   /** Room: where others in the same house find this server. */
   address: 9,
+  /** Room: the other one's line has broken, and he has so many seconds to come back. The next frame says that he has. */
+  away: 10,
 } as const;
 
 /** What a player has said since the last frame, word by word: a tap may begin and end in one. Null for nothing. */
@@ -43,7 +46,9 @@ export const REFUSED = 400;
 export const BUTTONS = PACK_KEYS.length;
 /** Characters of a text at most. */
 export const LONGEST_TEXT = 1000;
-/** Frames that a room remembers: ten seconds. */
-export const HISTORY = 300;
+/** Frames that a room remembers: twenty seconds, longer than anybody may sleep. */
+export const HISTORY = 600;
+/** Milliseconds for whoever loses his line in a fight to come back into it, all breaks of a fight together. */
+export const COME_BACK = 20_000;
 /** Milliseconds between two signs of life. */
 export const HERE_EVERY = 1250;

@@ -11,6 +11,12 @@ export const ways = {
   load: () => {},
   /** Both have loaded. */
   fight: () => {},
+  /** The fight stands still: the other one has lost his line, and so many seconds to find it. */
+  awaitOther: (_seconds: number) => {},
+  /** It does so because this line has broken, and is looked for. */
+  awaitLine: () => {},
+  /** Nobody is waited for any more. What is held here may not have been heard meanwhile. */
+  goOn: () => {},
   home: () => {},
   lan: () => {},
   meet: () => {},

@@ -21,6 +21,7 @@ export class FightResult extends Scene {
   override onEnter(): void {
     UI.addBg(this);
     if (GameMode.isLan()) LanLine.I.type = LAN_PHASE.result;
+    MatchLayer.StopFrame();
     const won = this._resultFlag !== RESULT.FAILOR;
     servHttp.visitResult(won);
     if (GameMode.isTeamMode() && DataGuide.isGuide) DataGuide.endHints();

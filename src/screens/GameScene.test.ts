@@ -6,16 +6,19 @@ import { GameMode } from '../content/GameMode';
 import { btn_actionCtrl } from '../control/btn_actionCtrl';
 import { Clock } from '../engine/Clock';
 import { stage } from '../engine/Stage';
+import { TextField } from '../engine/TextField';
 import { Touches } from '../engine/Touches';
 import { FightSetup } from '../fight/FightSetup';
 import { GameCtrl } from '../fight/GameCtrl';
 import { HitVO } from '../fighter/HitVO';
 import { SceneManager } from '../foundation/SceneManager';
 import { Setting } from '../foundation/Setting';
+import { ways } from '../netplay/ways';
 import { sdkConfig } from '../platform/sdkConfig';
 import { DataGuide, GUIDE_TYPE } from '../progress/DataGuide';
 import { Subcontractor } from '../startup/Subcontractor';
 import { GameScene } from './GameScene';
+import { openNetWays } from './netWays';
 import { openScene } from './openScene';
 
 beforeAll(async () => {
@@ -102,6 +105,31 @@ test('in the lesson a button comes once, with its step', () => {
   expect([friend?.visible, friend?.scaleX]).toEqual([true, 0.8]);
   DataGuide.isGuiding = false;
   GameMode.currentMode = GameMode.SINGLE_VS_CPU;
+});
+
+test('over a broken line the player reads how long he is waited for, and says once more what he holds', () => {
+  openNetWays();
+  GameScene.isEve = false;
+  openScene(new GameScene());
+  Clock.step(30);
+  const says = () =>
+    SceneManager.Instance.layer_scene.flatMap(({ children }) =>
+      children.filter((child) => child instanceof TextField).map(({ text }) => text),
+    );
+  ways.awaitOther(20);
+  Clock.step(60);
+  expect(says()).toEqual(['等待对方  18']);
+  ways.awaitLine();
+  Clock.step(60);
+  expect(says()).toEqual(['线断了，正在找回来']);
+  const sent = vi.spyOn(btn_actionCtrl.instance as btn_actionCtrl, 'sendHeld');
+  ways.goOn();
+  expect([says(), sent.mock.calls.length]).toEqual([[], 1]);
+  // Who only changes to another network is back before anybody has read a word.
+  ways.awaitOther(20);
+  Clock.step(5);
+  expect(says()).toEqual([]);
+  ways.goOn();
 });
 
 test('whoever is asked whether he gets up again answers before anything else', () => {

@@ -21,6 +21,7 @@ import { LoadScene } from './LoadScene';
 import { MatchingPop } from './MatchingPop';
 import { MeetingCounter } from './MeetingCounter';
 import { NumberPad } from './NumberPad';
+import { openNetWays } from './netWays';
 import { tellOther } from './tellOther';
 
 beforeEach(() => {
@@ -106,6 +107,17 @@ test('who waits for the other one in vain leaves the room after ten seconds, and
   expect(left).not.toHaveBeenCalled();
   Clock.step(60);
   expect([left.mock.calls.length, home.mock.calls.length]).toEqual([1, 1]);
+});
+
+test('who has gone again before he was greeted brings nobody to the choice', () => {
+  openNetWays();
+  const opened = vi.spyOn(SceneManager.Instance, 'changeScene').mockReturnValue();
+  ways.choose();
+  expect(opened).not.toHaveBeenCalled();
+  LanLine.I.connect = true;
+  ways.choose();
+  expect(opened).toHaveBeenCalledTimes(1);
+  LanLine.I.clear();
 });
 
 test("a friend's invitation that comes through the app leads out of whatever is open", () => {

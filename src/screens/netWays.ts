@@ -1,10 +1,15 @@
+import { PlayerCtrl } from '../control/PlayerCtrl';
+import { GameCtrl } from '../fight/GameCtrl';
 import { SceneManager } from '../foundation/SceneManager';
 import { UI } from '../foundation/UI';
+import { LanLine } from '../netplay/LanLine';
+import { MatchLayer } from '../netplay/MatchLayer';
 import { ways } from '../netplay/ways';
 import { FightloadScene } from './FightloadScene';
 import { GameScene } from './GameScene';
 import { HomeScene } from './HomeScene';
 import { LanPage } from './LanPage';
+import { LineBreak } from './LineBreak';
 import { Matching } from './Matching';
 import { MeetingScene } from './MeetingScene';
 import { openScene } from './openScene';
@@ -13,9 +18,19 @@ import { SelectHero } from './SelectHero';
 /** Two who have just met see it before they choose; who fight again know each other. */
 function choose(): void {
   const { currentScene } = SceneManager.Instance;
-  const goOn = () => openScene(new SelectHero(1));
+  const goOn = () => {
+    // Who came may have gone again before he could be greeted.
+    if (MatchLayer.isInRoom || LanLine.I.connect) openScene(new SelectHero(1));
+  };
   if (currentScene instanceof MeetingScene) currentScene.welcome(goOn);
   else goOn();
+}
+
+/** The fight stands still no longer. What is held here may have been said into a broken line. */
+function fightOn(): void {
+  LineBreak.remove();
+  for (const { owerKeyBoardMode: player } of GameCtrl.I.currentFighters())
+    if (player instanceof PlayerCtrl && player.seat.isLocal) player.sendHeld();
 }
 
 /** Shows a line to another player the screens to which it leads. */
@@ -27,6 +42,9 @@ export function openNetWays(): void {
     home: () => {
       if (!(SceneManager.Instance.currentScene instanceof HomeScene)) openScene(new HomeScene());
     },
+    awaitOther: (seconds) => LineBreak.show('等待对方', seconds),
+    awaitLine: () => LineBreak.show('线断了，正在找回来'),
+    goOn: fightOn,
     lan: () => openScene(new LanPage()),
     meet: () => openScene(new Matching()),
     notice: (text: string) => UI.toast(text),

@@ -1,0 +1,72 @@
+import { Clock } from '../engine/Clock';
+import type { TextField } from '../engine/TextField';
+import { Scene } from '../foundation/Scene';
+import { SceneManager } from '../foundation/SceneManager';
+import { UI } from '../foundation/UI';
+import { dropIn } from './arrive';
+import { GameScene } from './GameScene';
+import { LanternLine } from './LanternLine';
+import { sink } from './sink';
+import { LAMPLIGHT, NIGHT } from './style';
+
+/** Milliseconds. Who only changes to another network is back before anybody has read a word. */
+const PATIENCE = 400;
+
+/**
+ * Hangs over a fight that stands still because a line has broken: who is waited for, for how long, and the way out. It
+ * takes no touches but its own, so that no thumb below it is forgotten.
+ */
+export class LineBreak extends Scene {
+  private static current: LineBreak | null = null;
+
+  private readonly end: number;
+  private words!: TextField;
+
+  private constructor(
+    private readonly says: string,
+    seconds: number,
+  ) {
+    super();
+    this.end = Clock.now + seconds * 1000;
+  }
+
+  /** Without a time it is over when it is over. */
+  static show(says: string, seconds = 0): void {
+    LineBreak.remove();
+    if (!GameScene.instance) return;
+    LineBreak.current = new LineBreak(says, seconds);
+    SceneManager.Instance.pushScene(LineBreak.current);
+  }
+
+  static remove(): void {
+    if (LineBreak.current) SceneManager.Instance.popSelfScene(LineBreak.current);
+  }
+
+  override onEnter(): void {
+    this.after(PATIENCE, () => this.build());
+  }
+
+  private build(): void {
+    const x = UI.WINSIZE_W / 2;
+    UI.addShelter(this).touchEnabled = false;
+    const line = this.addChild(new LanternLine());
+    line.position.set(x, 96);
+    line.call();
+    dropIn(line);
+    this.words = UI.addText(this, this.says, x, 287, true, 30, LAMPLIGHT).outline(NIGHT, 5);
+    if (this.end > Clock.now) Clock.onFrame(this.tick, this);
+    const leave = () => GameScene.instance?.leave();
+    sink(UI.addBtnTouch(this, 'meetStop_png', x, 350, true, leave));
+  }
+
+  override onExit(): void {
+    Clock.offFrame(this.tick, this);
+    LineBreak.current = null;
+  }
+
+  private tick(): void {
+    const seconds = Math.max(0, Math.ceil((this.end - Clock.now) / 1000));
+    this.words.text = `${this.says}  ${seconds}`;
+    this.words.centerAnchor();
+  }
+}
