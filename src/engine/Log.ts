@@ -6,6 +6,11 @@ export class Log {
     if (!Log.quiet) console.log(...words);
   }
 
+  /** What is told on every frame. Browsers hide it until somebody asks for it. */
+  static debug(...words: unknown[]): void {
+    if (!Log.quiet) console.debug(...words);
+  }
+
   static warn(...words: unknown[]): void {
     if (!Log.quiet) console.warn(...words);
   }

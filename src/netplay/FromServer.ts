@@ -1,12 +1,18 @@
+import type { FrameWord, Presses } from './roomWords';
+
+const NOTHING_NEW = [null, null] as const;
 /** Who has been behind for so many frames of the display won't draw level by himself. */
 const A_SECOND = 30;
 
-/** Frames of a fight over a line that have come and have not run yet. */
-export class FromServer<Inputs> {
-  /** The latest: whoever leaves a match empties it. */
-  static I: FromServer<unknown> | null = null;
+/** Both sides' buttons for one frame, small as they travel. */
+export type Pair = readonly [side1: Presses, side2: Presses];
 
-  private readonly _packCache = new Map<number, Inputs>();
+/** Frames of a fight over a line that have come and have not run yet. */
+export class FromServer {
+  /** The latest: whoever leaves a match empties it. */
+  static I: FromServer | null = null;
+
+  private readonly _packCache = new Map<number, Pair>();
   /** Frames of the display since only one frame was waiting. */
   private behind = 0;
 
@@ -14,12 +20,17 @@ export class FromServer<Inputs> {
     FromServer.I = this;
   }
 
-  CacheOperFromServer(id: number, inputs: Inputs): void {
+  hear(frame: FrameWord): void {
+    if (typeof frame === 'number') this.CacheOperFromServer(frame, NOTHING_NEW);
+    else this.CacheOperFromServer(frame[0], [frame[1], frame[2]]);
+  }
+
+  CacheOperFromServer(id: number, inputs: Pair): void {
     this._packCache.set(id, inputs);
   }
 
   /** Hands a frame out once. */
-  GetOperFromServer(id: number): Inputs | null {
+  GetOperFromServer(id: number): Pair | null {
     const inputs = this._packCache.get(id) ?? null;
     this._packCache.delete(id);
     return inputs;

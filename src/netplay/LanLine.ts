@@ -3,7 +3,6 @@ import type { InputPack } from '../fighter/InputPack';
 import { Login } from '../platform/Login';
 import { type Farewell, FightLine } from './FightLine';
 import { FromServer } from './FromServer';
-import type { LanPair } from './LanRender';
 import { readMessage } from './readMessage';
 import { type FrameWord, TAKEN } from './roomWords';
 import { readSetup, type SideSetup, takeSetups } from './SideSetup';
@@ -37,7 +36,7 @@ export class LanLine {
   /** The newest frame for which both sides' buttons are here. */
   fpsNum = 1;
   /** Frames that have come over it. */
-  frames: FromServer<LanPair> | null = null;
+  frames: FromServer | null = null;
   roleP1: SideSetup | null = null;
   roleP2: SideSetup | null = null;
   loadOwn = false;
@@ -191,9 +190,8 @@ export class LanLine {
   }
 
   private hearFrame(frame: FrameWord): void {
-    const [id, one, two] = typeof frame === 'number' ? [frame, null, null] : frame;
-    this.fpsNum = id;
-    this.frames?.CacheOperFromServer(id, [one, two]);
+    this.fpsNum = typeof frame === 'number' ? frame : frame[0];
+    this.frames?.hear(frame);
   }
 
   /** Where the random draws of this fight begin, on both devices. */

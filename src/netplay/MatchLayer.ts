@@ -3,40 +3,10 @@ import { Log } from '../engine/Log';
 import type { InputPack } from '../fighter/InputPack';
 import { Login } from '../platform/Login';
 import { type Farewell, FightLine } from './FightLine';
-import { Msg } from './Msg';
+import { FromServer } from './FromServer';
 import { readMessage } from './readMessage';
-import type { FrameWord } from './roomWords';
 import { readSetup, type SideSetup, takeSetups } from './SideSetup';
 import { sayGoodbye, stayAway, ways } from './ways';
-
-/** The buttons that players have sent for one frame of a fight; who sent none holds on to his last ones. */
-export interface RoomFrame {
-  readonly id: number;
-  readonly items: readonly { readonly playerId: string; readonly data: Partial<InputPack> }[];
-}
-
-export interface RoomFrameEvent {
-  readonly data: { readonly frame: RoomFrame };
-}
-
-/** Frames that never came, both ends included. */
-export interface FrameRange {
-  readonly beginFrameId: number;
-  readonly endFrameId: number;
-}
-
-/** A code other than 0 brings nothing. */
-export interface FrameReply {
-  readonly code: number;
-  readonly data?: { readonly frames: readonly RoomFrame[] };
-}
-
-/** A room in which two players meet: it orders what both send into frames, and gives both the same ones. */
-export interface Room {
-  send(pack: Readonly<InputPack>): void;
-  requestFrame(range: FrameRange, reply: (reply: FrameReply) => void): void;
-  onRecvFrame: ((event: RoomFrameEvent) => void) | null;
-}
 
 const FAREWELLS: Readonly<Record<Farewell, string>> = {
   left: '对方已离开，即将回到主页',
@@ -47,7 +17,6 @@ export type MatchState = 'idle' | 'searching' | 'found' | 'failed';
 
 /** The match over the network that is under way, if any. */
 export class MatchLayer {
-  static room: Room | null = null;
   static player1id = '';
   static player2id = '';
   /** What each side brings into the fight, as soon as it is known here. */
@@ -65,7 +34,7 @@ export class MatchLayer {
   private static searches = 0;
   private static hasSetup = false;
   /** Why nothing more will come. What had come until then is still fought. */
-  static farewell: Farewell | null = null;
+  private static farewell: Farewell | null = null;
 
   static get state(): MatchState {
     return MatchLayer._state;
@@ -116,7 +85,6 @@ export class MatchLayer {
       if (line.hasFrames) MatchLayer.farewell = why;
       else MatchLayer.doNetOut(why);
     };
-    MatchLayer.room = new LineRoom(line);
     MatchLayer.tell('found');
     ways.choose();
   }
@@ -158,6 +126,19 @@ export class MatchLayer {
     MatchLayer.line?.begin();
   }
 
+  /** What the room sends from now on, and has sent for this fight so far. Null without a room. */
+  static hearFrames(): FromServer | null {
+    const { line } = MatchLayer;
+    if (!line) return null;
+    const frames = new FromServer();
+    line.hearFrames((frame) => frames.hear(frame));
+    return frames;
+  }
+
+  static press(pack: Readonly<InputPack>): void {
+    MatchLayer.line?.press(pack);
+  }
+
   /** The fight is over here: the room needs to send this player no more frames. */
   static StopFrame(): void {
     MatchLayer.line?.end();
@@ -174,8 +155,12 @@ export class MatchLayer {
     if (MatchLayer.state !== 'idle') MatchLayer.FinishRoom();
   }
 
+  static get isOver(): boolean {
+    return MatchLayer.farewell !== null;
+  }
+
   /** The match can't go on: says so, and goes home. */
-  static doNetOut(why: Farewell = 'cut'): void {
+  static doNetOut(this: void, why = MatchLayer.farewell ?? 'cut'): void {
     MatchLayer.FinishRoom();
     sayGoodbye(FAREWELLS[why]);
   }
@@ -184,7 +169,7 @@ export class MatchLayer {
     stayAway();
     MatchLayer.searches++;
     MatchLayer.line?.leave();
-    MatchLayer.line = MatchLayer.room = MatchLayer.dataP1 = MatchLayer.dataP2 = null;
+    MatchLayer.line = MatchLayer.dataP1 = MatchLayer.dataP2 = null;
     MatchLayer.PVP_RES_OK = MatchLayer.hasSetup = false;
     MatchLayer.farewell = null;
     MatchLayer.tell('idle');
@@ -195,31 +180,4 @@ export class MatchLayer {
     MatchLayer._state = state;
     MatchLayer.onState?.(state);
   }
-}
-
-/** Frames as the fight reads them, over a line on which they are a few bytes. */
-class LineRoom implements Room {
-  constructor(private readonly line: FightLine) {}
-
-  send(pack: Readonly<InputPack>): void {
-    this.line.press(pack);
-  }
-  requestFrame({ beginFrameId, endFrameId }: FrameRange, reply: (reply: FrameReply) => void): void {
-    this.line.ask(beginFrameId, endFrameId, (frames) =>
-      reply({ code: 0, data: { frames: frames.map(unfold) } }),
-    );
-  }
-  set onRecvFrame(hear: Room['onRecvFrame']) {
-    this.line.hearFrames(hear && ((frame) => hear({ data: { frame: unfold(frame) } })));
-  }
-}
-
-function unfold(frame: FrameWord): RoomFrame {
-  if (typeof frame === 'number') return { id: frame, items: [] };
-  const [id, ...sides] = frame;
-  const items = sides.flatMap((presses, i) => {
-    const playerId = i === 0 ? MatchLayer.player1id : MatchLayer.player2id;
-    return (presses ?? []).map((bits) => ({ playerId, data: Msg.analysis(bits) ?? {} }));
-  });
-  return { id, items };
 }

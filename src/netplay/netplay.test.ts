@@ -95,7 +95,7 @@ describe('over the network', () => {
     other.leave();
     await reaches('choose', 'notice');
     expect(notice).toHaveBeenCalledWith('对方已离开，即将回到主页');
-    expect(MatchLayer.room).toBeNull();
+    expect(MatchLayer.isInRoom).toBe(false);
     // The screen on which they have met closes only now.
     MatchLayer.CancelMatch();
     Clock.step(50);

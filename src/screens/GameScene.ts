@@ -187,7 +187,7 @@ export class GameScene extends Scene implements FightHost {
 
 /** Nobody fights against somebody who isn't there. */
 const hasLine = (): boolean =>
-  GameMode.isNetwork() ? MatchLayer.room !== null : LanLine.I.frames !== null && LanLine.I.connect;
+  GameMode.isNetwork() ? MatchLayer.isInRoom : LanLine.I.frames !== null && LanLine.I.connect;
 
 /** Two devices draw the same lots. */
 function seedOfFight(): number {
@@ -206,7 +206,7 @@ function seatOf(side: number): Seat {
   // Whoever stands there for the player to train on obeys nobody's buttons.
   if (!GameMode.isNetwork()) return { id: '', isLocal: side === ownSide(), send: null };
   const id = side === 1 ? MatchLayer.player1id : MatchLayer.player2id;
-  return { id, isLocal: side === ownSide(), send: (pack) => MatchLayer.room?.send(pack) };
+  return { id, isLocal: side === ownSide(), send: MatchLayer.press };
 }
 
 /** The player's setting, raised by the stage of the arcade. */

@@ -6,7 +6,6 @@ import { GameRender } from '../fight/GameRender';
 import { GameState } from '../fight/GameState';
 import { ZImage } from '../foundation/ZImage';
 import { LanLine } from '../netplay/LanLine';
-import { LanRender } from '../netplay/LanRender';
 import { MatchLayer } from '../netplay/MatchLayer';
 import { Netrender } from '../netplay/Netrender';
 import { GameLoader_qor } from './GameLoader_qor';
@@ -41,8 +40,9 @@ function fill(host: FightHost): void {
 /** What a frame of the display means for the fight: one frame of its own, or as many as a line has brought. */
 function frameDriver(host: FightHost): () => void {
   const fight = GameCtrl.I;
-  const { frames } = LanLine.I;
-  if (GameMode.isNetwork() && MatchLayer.room) return new Netrender(fight, MatchLayer.room).render;
-  if (GameMode.isLan() && frames) return new LanRender(fight, frames, host.lineLost).render;
-  return () => fight.render();
+  const isLan = GameMode.isLan();
+  const frames = isLan ? LanLine.I.frames : GameMode.isNetwork() ? MatchLayer.hearFrames() : null;
+  if (!frames) return () => fight.render();
+  const isOver = () => (isLan ? !LanLine.I.connect : MatchLayer.isOver);
+  return new Netrender(fight, frames, isOver, isLan ? host.lineLost : MatchLayer.doNetOut).render;
 }
