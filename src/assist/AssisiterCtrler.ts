@@ -4,10 +4,11 @@ import type { FighterCtrler } from '../fighter/FighterCtrler';
 import { FighterEffectCtrl } from '../fighter/FighterEffectCtrl';
 import { FighterEvent } from '../fighter/FighterEvent';
 import { FighterHitModel } from '../fighter/FighterHitModel';
-import { FighterMain } from '../fighter/FighterMain';
+import type { FighterMain } from '../fighter/FighterMain';
 import type { FighterMcCtrler } from '../fighter/FighterMcCtrler';
 import { fightWorld } from '../fighter/FightWorld';
 import type { IGameSprite } from '../fighter/IGameSprite';
+import { isFighter } from '../fighter/isFighter';
 import { LooseCtrler } from '../fighter/LooseCtrler';
 import type { AssistScriptOps, AttackerParams, FireParams, HitDefinition } from '../fighter/script/ScriptOps';
 import { spawnChild } from '../fighter/spawnChild';
@@ -80,7 +81,7 @@ export class AssisiterCtrler extends LooseCtrler implements AssistScriptOps {
 
   isJustHit(hitId: string, withGuard = false): boolean {
     const target = this.getTarget();
-    return target instanceof FighterMain && target.suffersFrom(hitId, withGuard);
+    return isFighter(target) && target.suffersFrom(hitId, withGuard);
   }
 
   /** A shot carries the hit of exactly its own name. */

@@ -1,5 +1,5 @@
 import type { FighterAttackerCtrler } from '../fighter/FighterAttackerCtrler';
-import { FighterMain } from '../fighter/FighterMain';
+import { isFighter } from '../fighter/isFighter';
 import type { Condition } from '../fighter/script/commands';
 import type { LooseClip } from '../fighter/script/FighterTable';
 import { attachRows, type Language } from '../fighter/script/runner';
@@ -41,7 +41,7 @@ export const ASSIST_LANGUAGE: Language<AssistScript> = {
       ([, qi]) =>
       ({ assist }) => {
         const target = assist.getTarget();
-        if (target instanceof FighterMain) target.qi -= qi as number;
+        if (isFighter(target)) target.qi -= qi as number;
         return true;
       },
     spawn: ([, child, params]) => {

@@ -168,7 +168,7 @@ export class GameCtrl {
     map.initlize();
     const ui = new FightUI(this, this.host.views.hud(), this.gameState);
     this.gameState.initFight(side1, side2, map, ui);
-    GameLogic.initGameLogic(map, this.gameState.camera);
+    GameLogic.initGameLogic(map, this.gameState.camera, this.gameRunData);
     this._mainLogicCtrl = new GameMainLogicCtrler();
     this._mainLogicCtrl.initlize(this.gameState, this._teamMap);
     const { TRAINING, SINGLE_VS_CPU, SINGLE_VS_PEOPLE } = GameMode;

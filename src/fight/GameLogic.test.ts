@@ -8,9 +8,9 @@ import type { FighterMain } from '../fighter/FighterMain';
 import { HitVO } from '../fighter/HitVO';
 import { clipOf, makeFighter, symbol, TestWorld } from '../fighter/testing/fixture';
 import { FloorVO } from './FloorVO';
-import { GameCtrl } from './GameCtrl';
 import { GameData } from './GameData';
 import { GameLogic } from './GameLogic';
+import { GameRunDataVO } from './GameRunDataVO';
 import type { MapMain } from './MapMain';
 
 const floor = (y: number, xFrom: number, xTo: number) => Object.assign(new FloorVO(), { y, xFrom, xTo });
@@ -107,11 +107,12 @@ describe('the arcade score', () => {
     fighter = makeFighter();
     GameData.I.score = 0;
     GameMode.currentMode = GameMode.SINGLE_ACRADE;
-    GameCtrl.I.gameRunData.p1FighterGroup.currentFighter = fighter;
+    const match = new GameRunDataVO();
+    match.p1FighterGroup.currentFighter = fighter;
+    GameLogic.initGameLogic(STAGE, null, match);
   });
   afterEach(() => {
     GameData.I.config.keyInputMode = 1;
-    GameCtrl.I.destory();
   });
 
   const blow = (id: string, power = 100, more = {}) =>

@@ -12,8 +12,8 @@ import type { IGameSprite } from '../fighter/IGameSprite';
 import { GameEvent } from '../foundation/GameEvent';
 import type { FloorVO } from './FloorVO';
 import type { GameCamera } from './GameCamera';
-import { GameCtrl } from './GameCtrl';
 import { GameData } from './GameData';
+import type { GameRunDataVO } from './GameRunDataVO';
 import type { MapMain } from './MapMain';
 
 /** One attacker's running combo. */
@@ -28,16 +28,22 @@ export interface HitCounter {
 export class GameLogic {
   private static _map: MapMain | null = null;
   static _camera: GameCamera | null = null;
+  private static _match: GameRunDataVO | null = null;
   private static readonly _floorContact = new Map<number, FloorVO>();
   private static readonly _hitsObj = new Map<string, HitCounter>();
 
-  static initGameLogic(map: MapMain, camera: GameCamera | null = null): void {
+  static initGameLogic(
+    map: MapMain,
+    camera: GameCamera | null = null,
+    match: GameRunDataVO | null = null,
+  ): void {
     GameLogic._map = map;
     GameLogic._camera = camera;
+    GameLogic._match = match;
   }
 
   static clear(): void {
-    GameLogic._map = GameLogic._camera = null;
+    GameLogic._map = GameLogic._camera = GameLogic._match = null;
     GameLogic._floorContact.clear();
     GameLogic._hitsObj.clear();
   }
@@ -163,7 +169,7 @@ export class GameLogic {
   }
 
   static addScoreByKO(): void {
-    const fighter = GameCtrl.I.gameRunData.p1FighterGroup.currentFighter;
+    const fighter = GameLogic._match?.p1FighterGroup.currentFighter;
     if (fighter?.lastHitVO?.isBisha()) GameLogic.addScore(2000);
     GameLogic.addScore(fighter && fighter.hp === fighter.hpMax ? 20000 : 3000);
     GameEvent.dispatchEvent2(GameEvent.SCORE_UPDATE);
@@ -194,8 +200,9 @@ export class GameLogic {
 
   /** A team that has needed only its first fighter gets more. */
   static addScoreByPassMission(): void {
-    const { currentFighter, fighter1 } = GameCtrl.I.gameRunData.p1FighterGroup;
-    const isFirst = GameMode.currentMode === GameMode.TEAM_ACRADE && currentFighter === fighter1;
+    const group = GameLogic._match?.p1FighterGroup;
+    const isFirst =
+      GameMode.currentMode === GameMode.TEAM_ACRADE && group?.currentFighter === group?.fighter1;
     GameLogic.addScore(isFirst ? 15000 : 5000);
   }
 

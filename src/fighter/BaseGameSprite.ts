@@ -21,6 +21,7 @@ interface DelayedCall {
 
 /** The base of all that has health and a body in a fight. The fight loop steps it; it never steps itself. */
 export class BaseGameSprite extends Dispatcher implements IGameSprite {
+  readonly isFighter: boolean = false;
   isInAir = false;
   /** Stands on the ground line, not on a floor above it. */
   isTouchBottom = false;

@@ -8,10 +8,11 @@ import type { MivraClip } from '../foundation/MivraClip';
 import { fighterBehind } from './AttackOwner';
 import { BaseGameSprite } from './BaseGameSprite';
 import { boxOf, placeOnStage } from './boxes';
-import { FighterMain } from './FighterMain';
+import type { FighterMain } from './FighterMain';
 import { fightWorld } from './FightWorld';
 import type { HitVO } from './HitVO';
 import type { IGameSprite, ITeam } from './IGameSprite';
+import { isFighter } from './isFighter';
 import { type Stroke, strokeOf } from './Stroke';
 import type { FireParams, SpeedAxisParams } from './script/ScriptOps';
 
@@ -42,6 +43,7 @@ function axisFrom(params: number | SpeedAxisParams | undefined, start: number): 
 
 /** A projectile: a child clip of a movie that flies on its own until it has struck enough. */
 export class Bullet implements IGameSprite {
+  readonly isFighter = false;
   readonly hashCode = nextHashCode();
   mc: MivraClip | null;
   owner: IGameSprite | null = null;
@@ -96,7 +98,7 @@ export class Bullet implements IGameSprite {
     this.box.x -= clip.x;
     this.box.y -= clip.y;
     this.direct = owner.getdirect();
-    const inner = owner instanceof FighterMain ? owner.getMC() : null;
+    const inner = isFighter(owner) ? owner.getMC() : null;
     clip.x += owner.getx() + (inner?.x ?? 0);
     clip.y += owner.gety() + (inner?.y ?? 0);
   }
@@ -216,7 +218,7 @@ export class Bullet implements IGameSprite {
     }
     if (this.hitTimes !== NO_LIMIT && --this.hitTimes <= 0) this.doHit();
     if (!target) return;
-    if (this.owner instanceof FighterMain) {
+    if (isFighter(this.owner)) {
       this.owner.addQi(hit.power * GameConfig.QI_ADD_HIT_BULLET_RATE);
       fightWorld().hitTarget(hit, this.owner, target);
     }

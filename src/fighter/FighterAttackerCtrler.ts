@@ -4,8 +4,8 @@ import type { FighterAttacker } from './FighterAttacker';
 import type { FighterCtrler } from './FighterCtrler';
 import type { FighterEffectCtrl } from './FighterEffectCtrl';
 import { FighterEvent } from './FighterEvent';
-import { FighterMain } from './FighterMain';
 import type { FighterMcCtrler } from './FighterMcCtrler';
+import { isFighter } from './isFighter';
 import { LooseCtrler } from './LooseCtrler';
 import type { AttackerScriptOps, FireParams } from './script/ScriptOps';
 import { spawnChild } from './spawnChild';
@@ -30,7 +30,7 @@ export class FighterAttackerCtrler extends LooseCtrler implements AttackerScript
   /** Null when an assist has sent it, or when its fighter has left the match. */
   get owner_fighter_ctrler(): FighterCtrler | null {
     const owner = this.attacker.getOwner();
-    return owner instanceof FighterMain ? owner.getCtrler() : null;
+    return isFighter(owner) ? owner.getCtrler() : null;
   }
   get owner_mc_ctrler(): FighterMcCtrler | null {
     return this.owner_fighter_ctrler?.getMcCtrl() ?? null;
@@ -40,7 +40,7 @@ export class FighterAttackerCtrler extends LooseCtrler implements AttackerScript
   sendOwner(label: string): void {
     const owner = this.attacker.getOwner();
     const moves = this.owner_mc_ctrler;
-    if (!(owner instanceof FighterMain) || !owner.isAlive || !moves) return;
+    if (!isFighter(owner) || !owner.isAlive || !moves) return;
     if (this.attacker.isSpawnOf(owner, moves.moveSerial)) {
       moves.gotoAndPlay(label);
     } else if (owner.actionState === FighterActionState.NORMAL && !owner.isInAir) {

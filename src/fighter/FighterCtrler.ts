@@ -9,7 +9,7 @@ import type { FighterClipHooks } from './FighterClipHooks';
 import { FighterEffectCtrl } from './FighterEffectCtrl';
 import { FighterHitModel } from './FighterHitModel';
 import { FighterLabel } from './FighterLabel';
-import { FighterMain } from './FighterMain';
+import type { FighterMain } from './FighterMain';
 import { FighterMC } from './FighterMC';
 import { FighterMcCtrler } from './FighterMcCtrler';
 import { FighterVoice, FighterVoiceCtrler } from './FighterVoiceCtrler';
@@ -18,6 +18,7 @@ import type { HitVO } from './HitVO';
 import { collectHits } from './hitScan';
 import type { IFighterActionCtrl } from './IFighterActionCtrl';
 import type { IGameSprite } from './IGameSprite';
+import { isFighter } from './isFighter';
 import type { FcScriptOps, HitDefinition } from './script/ScriptOps';
 
 /** The fighter as his scripts see him: his hits, voices and tuning, his health, and his place beside the target. */
@@ -185,7 +186,7 @@ export class FighterCtrler implements FcScriptOps {
   }
   getTargetState(): number {
     const target = this._fighter.getCurrentTarget();
-    return target instanceof FighterMain ? target.actionState : 0;
+    return isFighter(target) ? target.actionState : 0;
   }
   setTargetVelocity(vx: number, vy: number): void {
     const target = this._fighter.getCurrentTarget();
@@ -212,7 +213,7 @@ export class FighterCtrler implements FcScriptOps {
 
   justHit(hitId: string, countGuarded = false): boolean {
     const target = this._fighter.getCurrentTarget();
-    return target instanceof FighterMain && target.suffersFrom(hitId, countGuarded);
+    return isFighter(target) && target.suffersFrom(hitId, countGuarded);
   }
 
   setDirectToTarget(): void {

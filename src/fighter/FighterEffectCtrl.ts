@@ -5,8 +5,8 @@ import type { Texture } from '../engine/Texture';
 import { SoundCtrl } from '../foundation/SoundCtrl';
 import type { BaseGameSprite } from './BaseGameSprite';
 import { FighterActionState } from './FighterActionState';
-import { FighterMain } from './FighterMain';
 import { type FightEffects, fightWorld } from './FightWorld';
+import { isFighter } from './isFighter';
 import type { FxScriptOps } from './script/ScriptOps';
 
 const WHITE = 0xffffff;
@@ -82,11 +82,10 @@ export class FighterEffectCtrl implements FxScriptOps {
     this.effects.endBisha();
   }
   startWanKai(faceKey: string | null = null): void {
-    if (this.target instanceof FighterMain) this.effects.wanKai(this.target, this.getFace(faceKey));
+    if (isFighter(this.target)) this.effects.wanKai(this.target, this.getFace(faceKey));
   }
   endWanKai(): void {
-    const transforming =
-      this.target instanceof FighterMain && this.target.actionState === FighterActionState.WAN_KAI_ING;
+    const transforming = isFighter(this.target) && this.target.actionState === FighterActionState.WAN_KAI_ING;
     if (transforming) this.effects.endWanKai();
   }
 
@@ -94,16 +93,16 @@ export class FighterEffectCtrl implements FxScriptOps {
     if (seconds !== undefined) this.effects.slowDown(1.5, seconds * 1000);
   }
   energyExplode(): void {
-    if (this.target instanceof FighterMain) this.effects.energyExplode(this.target);
+    if (isFighter(this.target)) this.effects.energyExplode(this.target);
   }
   replaceSkill(): void {
-    if (this.target instanceof FighterMain) this.effects.replaceSkill(this.target);
+    if (isFighter(this.target)) this.effects.replaceSkill(this.target);
   }
 
   ghostStep(): void {
     this.inGhostStep = true;
     this.shadow(0, 0, 255);
-    if (this.target instanceof FighterMain) this.effects.ghostStep(this.target);
+    if (isFighter(this.target)) this.effects.ghostStep(this.target);
   }
   endGhostStep(): void {
     this.inGhostStep = false;

@@ -21,6 +21,7 @@ import { fightWorld } from './FightWorld';
 import { HitVO } from './HitVO';
 import type { IFighterActionCtrl } from './IFighterActionCtrl';
 import type { IGameSprite, ITeam } from './IGameSprite';
+import { isFighter } from './isFighter';
 import type { Stroke } from './Stroke';
 
 /** The energy burst reaches this far around its fighter. */
@@ -35,6 +36,7 @@ const LESSON_WALK = 80;
 
 /** One fighter on the stage. */
 export class FighterMain extends BaseGameSprite implements AttackOwner {
+  override readonly isFighter = true;
   qi = 0;
   readonly qiMax = GameConfig.QI_MAX;
   energy = 100;
@@ -239,7 +241,7 @@ export class FighterMain extends BaseGameSprite implements AttackOwner {
   override hit(hit: HitVO, target: IGameSprite | null): void {
     super.hit(hit, target);
     this.lastHitVO = hit;
-    if (target instanceof FighterMain) {
+    if (isFighter(target)) {
       const rate = hit.isBisha() ? GameConfig.QI_ADD_HIT_BISHA_RATE : GameConfig.QI_ADD_HIT_RATE;
       this.addQi(Math.min(GameConfig.QI_ADD_HIT_MAX, hit.power * rate));
     }
@@ -408,6 +410,6 @@ export class FighterMain extends BaseGameSprite implements AttackOwner {
 
 function rankAsTarget(target: IGameSprite): number {
   if (!target.getBodyArea()) return 5;
-  if (target instanceof FighterMain && target.isAlive) return 0;
+  if (isFighter(target) && target.isAlive) return 0;
   return target instanceof BaseGameSprite ? 1 : 2;
 }

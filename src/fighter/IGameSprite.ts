@@ -19,6 +19,7 @@ export interface IHit {
 /** What the fight loop calls on everything that takes part in a fight. */
 export interface IGameSprite {
   readonly hashCode: number;
+  readonly isFighter: boolean;
   x: number;
   y: number;
   direct: number;

@@ -1,3 +1,4 @@
+import { Log } from '../engine/Log';
 import { RoomClient } from '../engine/RoomClient';
 import { tab } from '../engine/tab';
 import type { InputPack } from '../fighter/InputPack';
@@ -65,6 +66,7 @@ export class FightLine {
     FightLine.refusal = null;
     const coming = RoomClient.enter(way, ROOMS[room], { build: BUILD, code, tab });
     coming.catch((error) => {
+      Log.warn('No room:', error.message);
       FightLine.refusal = error;
     });
     return new FightLine(await coming);

@@ -1,5 +1,4 @@
 import { GameMode } from '../content/GameMode';
-import { Log } from '../engine/Log';
 import type { InputPack } from '../fighter/InputPack';
 import { Login } from '../platform/Login';
 import { type Farewell, FightLine } from './FightLine';
@@ -52,10 +51,7 @@ export class MatchLayer {
     GameMode.SINGLE_VS_PEOPLE_TYPE = code === '' ? 0 : 1;
     const search = MatchLayer.searches;
     MatchLayer.tell('searching');
-    const line = await FightLine.open('joinOrCreate', 'match', code).catch((error: Error) => {
-      Log.warn('No room:', error.message);
-      return null;
-    });
+    const line = await FightLine.open('joinOrCreate', 'match', code).catch(() => null);
     if (search !== MatchLayer.searches) {
       line?.leave();
     } else if (line) {

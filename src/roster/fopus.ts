@@ -1,11 +1,11 @@
-import { FighterMain } from '../fighter/FighterMain';
+import { isFighter } from '../fighter/isFighter';
 import type { MoveScript } from '../fighter/script/commands';
 import { attack, box, type FighterTable, hit } from '../fighter/script/FighterTable';
 
 /** Leaves the opponent without health: the next blow fells him. */
 const emptyTarget = ({ fc }: MoveScript) => {
   const target = fc.getTargetSP();
-  if (target instanceof FighterMain) target.hp = 0;
+  if (isFighter(target)) target.hp = 0;
 };
 
 export const fopus: FighterTable = {

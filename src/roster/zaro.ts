@@ -1,4 +1,4 @@
-import { FighterMain } from '../fighter/FighterMain';
+import { isFighter } from '../fighter/isFighter';
 import type { AttackScript, MoveScript } from '../fighter/script/commands';
 import {
   attack,
@@ -21,7 +21,7 @@ const stepBack = ({ fc, vars }: MoveScript) => fc.moveOnce((vars.dist ?? -1) * S
 /** Holds whom it has struck in the air, until it shows him again. */
 const lift = ({ fc, attacker }: AttackScript) => {
   const target = fc.getTargetSP();
-  if (!(target instanceof FighterMain)) return;
+  if (!isFighter(target)) return;
   const height = target.y;
   attacker.onEachFrame(() => {
     if (attacker.frame >= 54) return;

@@ -1,5 +1,5 @@
 import { FighterActionState } from '../FighterActionState';
-import { FighterMain } from '../FighterMain';
+import { isFighter } from '../isFighter';
 import type { FighterMcState } from './FighterMcState';
 import { doSkill } from './moves';
 
@@ -12,7 +12,7 @@ function allowCatch(s: FighterMcState): boolean {
   const fighter = s._fighter;
   const target = fighter.getCurrentTarget();
   if (!target) return false;
-  if (target instanceof FighterMain && target.actionState === FighterActionState.HURT_ING) return false;
+  if (isFighter(target) && target.actionState === FighterActionState.HURT_ING) return false;
   const theirs = target.getBodyArea();
   const own = fighter.getBodyArea();
   if (!theirs || !own || Math.abs(fighter.y - target.gety()) >= 1) return false;

@@ -1,11 +1,11 @@
-import { FighterMain } from '../FighterMain';
 import { fightWorld } from '../FightWorld';
+import { isFighter } from '../isFighter';
 import type { FighterMcState } from './FighterMcState';
 
 /** A move may take its victim out of sight for as long as the move, or what it has spawned, is at work. */
 export function showTarget(s: FighterMcState, visible: boolean): void {
   const target = s._fighter.getCurrentTarget();
-  if (!(target instanceof FighterMain) || !target.mc) return;
+  if (!isFighter(target) || !target.mc) return;
   target.mc.visible = visible;
   s._hiddenTarget = visible ? null : target;
   s._hiddenInMove = s._moveSerial;

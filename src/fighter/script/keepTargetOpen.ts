@@ -1,5 +1,5 @@
 import { FighterLabel } from '../FighterLabel';
-import { FighterMain } from '../FighterMain';
+import { isFighter } from '../isFighter';
 import type { MoveScript } from './commands';
 
 const MEMORY = 'keepTargetOpen';
@@ -10,7 +10,7 @@ export function keepTargetOpen({ mc, fc, vars }: MoveScript, on: boolean): void 
   if (!on) return;
   mc.onEachFrame(() => {
     const target = fc.getTargetSP();
-    if (!vars[MEMORY] || !(target instanceof FighterMain)) return;
+    if (!vars[MEMORY] || !isFighter(target)) return;
     if (target.getMC()?.innerClip.currentLabel === FighterLabel.HURT) target.isAllowBeHit = true;
   });
 }

@@ -1,8 +1,8 @@
 import type { MivraClip } from '../../foundation/MivraClip';
 import { SoundCtrl } from '../../foundation/SoundCtrl';
 import type { SlotName } from '../actions/slots';
-import { FighterMain } from '../FighterMain';
 import { fightWorld } from '../FightWorld';
+import { isFighter } from '../isFighter';
 import type { AttackScript, Condition, MoveScript } from './commands';
 import { keepTargetOpen } from './keepTargetOpen';
 import type { Language } from './runner';
@@ -53,7 +53,7 @@ const SHARED = {
   showTarget: plain(({ mc }: MoveScript, visible: boolean) => mc.showTarget(visible)),
   drainTarget: plain(({ fc }: MoveScript, qi: number) => {
     const target = fc.getTargetSP();
-    if (target instanceof FighterMain) target.qi -= qi;
+    if (isFighter(target)) target.qi -= qi;
   }),
   sound: plain(({ clipName }: MoveScript, name: string) => SoundCtrl.I.playMivraSound(clipName, name)),
 };
