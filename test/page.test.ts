@@ -30,6 +30,25 @@ test('a fight opens and is to be seen', async () => {
   expect(await colours(page)).toBeGreaterThan(40);
 }, 60_000);
 
+test('bodies are drawn in one go with all that is around them', async () => {
+  const page = await game.play(FIGHT);
+  await step(page, 60);
+  const draws = await page.evaluate<number>(`(() => {
+    const { prototype } = WebGL2RenderingContext;
+    const { drawElements } = prototype;
+    let draws = 0;
+    prototype.drawElements = function (...what) {
+      draws++;
+      drawElements.apply(this, what);
+    };
+    for (let i = 0; i < 20; i++) step(1);
+    prototype.drawElements = drawElements;
+    return draws / 20;
+  })()`);
+  expect(draws).toBeGreaterThan(0);
+  expect(draws).toBeLessThan(2);
+}, 60_000);
+
 test('a text knows its size at once, and its pieces have looks of their own', async () => {
   const page = await game.play(FIGHT);
   const sizes = await page.evaluate<number[]>(`import('/src/engine/TextField.ts').then(({ TextField }) => {

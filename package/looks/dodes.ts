@@ -31,6 +31,7 @@ export const look: Look = {
     carryingPole('#8fd05a'),
   ],
   bearing: { stand: { near: [6, -3], arm: -4, face: 'smile' } },
+  supers: { 必杀: { room: { width: 172, height: 98 } } },
   strikes: { 援护: ['thrust', 'across', 'whirl'] },
 };
 

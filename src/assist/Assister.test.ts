@@ -8,6 +8,16 @@ import { ASSISTS } from './index';
 let arena: Arena;
 afterEach(() => arena.close());
 
+/** What blows cost the second fighter in so many frames, whatever he gets back. */
+function lostIn(frames: number): number {
+  let lost = 0;
+  for (let i = 0, hp = arena.two.hp; i < frames; i++, hp = arena.two.hp) {
+    arena.step();
+    lost += Math.max(0, hp - arena.two.hp);
+  }
+  return lost;
+}
+
 test.each(Object.keys(ASSISTS))('%s strikes or heals, and leaves nothing behind', async (id) => {
   arena = await Arena.open({ assists: [id, ''], distance: 60 });
   arena.one.hp = 500;
@@ -23,6 +33,15 @@ test.each(Object.keys(ASSISTS))('%s strikes or heals, and leaves nothing behind'
   expect(arena.until(isFree, 200)).toBeGreaterThanOrEqual(0);
 });
 
+test.each([40, 100, 160])(
+  'the boar of dodes runs over whoever stands %i pixels away, to its last blow',
+  async (far) => {
+    arena = await Arena.open({ assists: ['dodes', ''], distance: far });
+    arena.press(1, '_Assister').step(2).press(1);
+    expect(lostIn(120)).toBe(20 + 50 + 100);
+  },
+);
+
 test('the swarm of dusis stings a cornered fighter as often as one in the open', async () => {
   const stings = async (place: number) => {
     arena = await Arena.open({ assists: ['dusis', ''] });
@@ -31,12 +50,7 @@ test('the swarm of dusis stings a cornered fighter as often as one in the open',
     arena.step();
     arena.one.x = arena.two.x - 60;
     arena.step(2).press(1, '_Assister').step(2).press(1);
-    let lost = 0;
-    for (let i = 0, hp = arena.two.hp; i < 260; i++, hp = arena.two.hp) {
-      arena.step();
-      lost += Math.max(0, hp - arena.two.hp);
-    }
-    return lost;
+    return lostIn(260);
   };
   const open = await stings(700);
   arena.close();

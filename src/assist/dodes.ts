@@ -1,5 +1,8 @@
-import { box, hit } from '../fighter/script/FighterTable';
+import { type Box, box, hit } from '../fighter/script/FighterTable';
 import type { AssistTable } from './AssistTable';
+
+/** How far the boar runs by each of its blows: they drive whoever is struck before it. */
+const run = (far: number): Box => [0, -110, far, 110];
 
 export const dodes: AssistTable = {
   id: 'dodes',
@@ -11,5 +14,5 @@ export const dodes: AssistTable = {
     35: [['fx.shine', 0x906038]],
     61: [['endAct']],
   },
-  parts: [box('atm1', 34, 35), box('atm2', 43, 44), box('atm3', 53, 54, [0, -110, 230, 110])],
+  parts: [box('atm1', 34, 35, run(180)), box('atm2', 43, 44, run(225)), box('atm3', 53, 54, run(310))],
 };

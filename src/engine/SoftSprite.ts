@@ -1,4 +1,3 @@
-import { BodyLight } from './BodyLight';
 import { type Container, Mesh, MeshGeometry, Texture } from './pixi';
 
 /** Moves the points of a picture, x and y of each in turn, as whoever shows the picture counts. */
@@ -55,10 +54,6 @@ export class SoftSprite extends Mesh {
 
   /** Puts every point where `bend` wants it now. */
   refresh(): void {
-    if (BodyLight.shines && !this.shader) {
-      this.shader = new BodyLight();
-      this.shader.texture = this.texture;
-    }
     const { x, y } = this.parent as Container;
     const part = this.part;
     const buffer = this.geometry.getBuffer('aPosition');

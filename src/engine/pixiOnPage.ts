@@ -3,5 +3,10 @@ import 'pixi.js/filters';
 import 'pixi.js/graphics';
 import 'pixi.js/mesh';
 import 'pixi.js/text';
+import { LitBatches } from './LitBatches';
+import { BatcherPipe, extensions } from './pixi';
+
+extensions.remove(BatcherPipe);
+extensions.add(LitBatches);
 
 export { WebGLRenderer } from 'pixi.js';

@@ -59,6 +59,7 @@ export function superCels(brief: MoveBrief, owner: Look): Cel[] {
   if (hits.length === 0) return gathered;
   const strike: Strike = {
     ...roomFor(around(hits), kind, 1.25),
+    ...look.supers?.[kind]?.room,
     form,
     hits,
     from,

@@ -11,6 +11,8 @@ export type Kind = (typeof KINDS)[number];
 /** One super move of somebody: what it turns into, and how he stands in it as nobody else does. */
 export interface SuperLook {
   readonly form?: FormName;
+  /** How much room it takes, in stage pixels, where the usual would hide whom it strikes. */
+  readonly room?: { readonly width: number; readonly height: number };
   /** What it is made of, when that is not what his blows are. */
   readonly element?: Element;
   /** Its colours, when they are not those of his blows. */

@@ -11,7 +11,7 @@ import { paint, pieceOf } from './matter';
 import { sky } from './sky';
 
 /** Drawn at this share of its size: what is huge and moves fast needs few pixels. */
-export const SHARE = 0.5;
+export const SHARE = 0.6;
 export const SKY_SHARE = 0.5;
 
 /** Forms are drawn in two sizes and stretched over what they must cover. */

@@ -145,23 +145,27 @@ export class BodyMotion {
     const over = Math.sin(phase / 2) * READY.over * ready;
     const hands = Math.sin(phase - 1) * READY.hands * ready;
     const nod = Math.sin(phase - 1.4) * READY.head * ready;
+    let row = Number.NaN;
+    let [height, scale, shift, rise, reach] = [0, 1, 0, 0, 0];
     for (let i = 0; i < points.length; i += 2) {
       const x = points[i];
       const y = points[i + 1];
-      const height = clamp(-y / TALL, 0, 1.3);
-      const chest = Math.max(0, 1 - ((height - 0.62) / 0.3) ** 2);
-      const struck = Math.max(0, 1 - ((height - this.dentHeight) / DENT) ** 2);
-      points[i] = x * broad * (1 + breath * chest * 0.032 - longer * 0.7) + tremor;
-      points[i] += lean * (height + about / TALL) + dent * struck;
-      points[i + 1] = about + (y - about) * (1 + longer) - height * breath * 1.9;
-      if (ready > 0 && height > 0) {
+      // Ten points after one another lie equally high: what follows from their height is the same for all.
+      if (y !== row) {
+        row = y;
+        height = clamp(-y / TALL, 0, 1.3);
+        const chest = Math.max(0, 1 - ((height - 0.62) / 0.3) ** 2);
+        const struck = Math.max(0, 1 - ((height - this.dentHeight) / DENT) ** 2);
         const low = Math.min(1, height / HIP);
-        const knee = Math.max(0, 1 - ((height - KNEE) / 0.2) ** 2);
-        const front = clamp((x - 8) / 10, 0, 1) * clamp((height - 0.35) * 4, 0, 1);
-        points[i] +=
-          over * low + sunk * knee * 0.7 + (height > 0.8 ? nod : 0) * Math.min(1, (height - 0.8) * 6);
-        points[i + 1] += sunk * low * low + hands * front;
+        const knee = height > 0 ? Math.max(0, 1 - ((height - KNEE) / 0.2) ** 2) : 0;
+        scale = broad * (1 + breath * chest * 0.032 - longer * 0.7);
+        shift = tremor + lean * (height + about / TALL) + dent * struck;
+        shift += over * low + sunk * knee * 0.7 + nod * clamp((height - 0.8) * 6, 0, 1);
+        rise = about + (y - about) * (1 + longer) - height * breath * 1.9 + sunk * low * low;
+        reach = hands * clamp((height - 0.35) * 4, 0, 1);
       }
+      points[i] = x * scale + shift;
+      points[i + 1] = rise + reach * clamp((x - 8) / 10, 0, 1);
       if (x >= BACK || height === 0) continue;
       const loose = Math.min(1.3, ((BACK - x) / 24) ** 1.5);
       const wind = Math.sin(phase + x * 0.09 + y * 0.05 - 1.2);

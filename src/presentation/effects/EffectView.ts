@@ -5,7 +5,7 @@ import { AssetManager } from '../AssetManager';
 
 /** Fills half the screen's measure, so that it needs a quarter of the pixels. */
 const SCREEN_WIDE = 'kobg_effect_mc';
-const PLAIN = '#ffffff';
+const PLAIN = 0xffffff;
 
 /** How a blow is seen that is somebody's own. */
 export interface Manner {
@@ -51,7 +51,8 @@ export class EffectView {
   ): void {
     const scale = effect.className === SCREEN_WIDE ? 2 : size;
     const [usual] = this.clip.mcObj.colors ?? [];
-    this.color = usual ? (color ?? usual) : PLAIN;
+    // The library takes a name of a colour apart each time, a number not.
+    this.color = usual ? Number.parseInt((color ?? usual).slice(1), 16) : PLAIN;
     this.place(x, y);
     for (const clip of this.clips) {
       clip.scale.set(direct * scale, scale);

@@ -1,0 +1,114 @@
+import { BodyLight } from './BodyLight';
+import { LitShader } from './LitShader';
+import {
+  type BatcherOptions,
+  type DefaultBatchableMeshElement,
+  type DefaultBatchableQuadElement,
+  type DefaultBatchElements,
+  DefaultBatcher,
+  type VertexFormat,
+} from './pixi';
+import { SoftSprite } from './SoftSprite';
+
+/** What a corner carries, in words of four bytes: its place, its place in the sheet, colour, sheet and then its light. */
+const [LIGHT_AT, SIZE] = [6, 10];
+const LIGHT: readonly (readonly [name: string, format: VertexFormat])[] = [
+  ['aShade', 'unorm8x4'],
+  ['aEdge', 'unorm8x4'],
+  ['aPixel', 'unorm16x2'],
+  ['aBorder', 'unorm16x2'],
+];
+
+interface Corners {
+  readonly positions: ArrayLike<number>;
+  readonly uvs: ArrayLike<number>;
+  readonly from: number;
+  readonly count: number;
+}
+
+let shader: LitShader | null = null;
+
+/** Lays out the corners of all that is drawn, those of bodies in their light. */
+export class LitBatcher extends DefaultBatcher {
+  private readonly quad = { positions: new Float64Array(8), uvs: new Float32Array(8), from: 0, count: 4 };
+
+  constructor(options: BatcherOptions) {
+    super(options);
+    shader ??= new LitShader(options.maxTextures);
+    this.shader = shader;
+    this.vertexSize = SIZE;
+    const { attributes, buffers } = this.geometry;
+    const stride = SIZE * 4;
+    for (const attribute of Object.values(attributes)) attribute.stride = stride;
+    LIGHT.forEach(([name, format], i) => {
+      this.geometry.addAttribute(name, { buffer: buffers[0], format, stride, offset: (LIGHT_AT + i) * 4 });
+    });
+  }
+
+  override packAttributes(
+    element: DefaultBatchableMeshElement & { readonly renderable?: unknown },
+    floats: Float32Array,
+    words: Uint32Array,
+    at: number,
+    textureId: number,
+  ): void {
+    const { attributeOffset: from, attributeSize: count, positions, renderable, texture, uvs } = element;
+    const light = renderable instanceof SoftSprite ? BodyLight.on(texture) : BodyLight.NONE;
+    lay({ positions, uvs, from, count }, element, light, floats, words, at, textureId);
+  }
+
+  override packQuadAttributes(
+    element: DefaultBatchableQuadElement,
+    floats: Float32Array,
+    words: Uint32Array,
+    at: number,
+    textureId: number,
+  ): void {
+    const { quad } = this;
+    const { positions, uvs } = quad;
+    const { minX, minY, maxX, maxY } = element.bounds;
+    positions[0] = positions[6] = minX;
+    positions[1] = positions[3] = minY;
+    positions[2] = positions[4] = maxX;
+    positions[5] = positions[7] = maxY;
+    const sheet = element.texture.uvs;
+    uvs[0] = sheet.x0;
+    uvs[1] = sheet.y0;
+    uvs[2] = sheet.x1;
+    uvs[3] = sheet.y1;
+    uvs[4] = sheet.x2;
+    uvs[5] = sheet.y2;
+    uvs[6] = sheet.x3;
+    uvs[7] = sheet.y3;
+    lay(quad, element, BodyLight.NONE, floats, words, at, textureId);
+  }
+}
+
+function lay(
+  { positions, uvs, from, count }: Corners,
+  { color, roundPixels, transform }: DefaultBatchElements,
+  light: Uint32Array,
+  floats: Float32Array,
+  words: Uint32Array,
+  start: number,
+  textureId: number,
+): void {
+  const { a, b, c, d, tx, ty } = transform;
+  const sheet = (textureId << 16) | roundPixels;
+  let at = start;
+  for (let i = from * 2; i < (from + count) * 2; i += 2) {
+    const x = positions[i];
+    const y = positions[i + 1];
+    floats[at] = a * x + c * y + tx;
+    floats[at + 1] = d * y + b * x + ty;
+    floats[at + 2] = uvs[i];
+    floats[at + 3] = uvs[i + 1];
+    words[at + 4] = color;
+    words[at + 5] = sheet;
+    words[at + 6] = light[0];
+    words[at + 7] = light[1];
+    words[at + 8] = light[2];
+    words[at + 9] = light[3];
+    at += SIZE;
+  }
+}
