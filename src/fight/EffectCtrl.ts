@@ -1,10 +1,7 @@
 import { GameConfig } from '../content/GameConfig';
-import { HitType } from '../content/HitType';
-import { clamp } from '../engine/clamp';
 import type { Display } from '../engine/Display';
 import { ColorMatrixFilter } from '../engine/filters';
 import type { Rectangle } from '../engine/Rectangle';
-import { FighterDefenseType } from '../fighter/FighterDefenseType';
 import { FighterMain } from '../fighter/FighterMain';
 import type { FightEffects } from '../fighter/FightWorld';
 import type { HitVO } from '../fighter/HitVO';
@@ -16,6 +13,7 @@ import type { EffectsView, Spray } from './FightViews';
 import type { GameCtrl } from './GameCtrl';
 import { GameLogic } from './GameLogic';
 import type { GameState } from './GameState';
+import { Sparks } from './Sparks';
 
 /** A substitution and an energy burst end on this frame; until then the fight stands still. */
 const REPLACE_FRAMES = 31;
@@ -23,11 +21,6 @@ const BURST_FRAMES = 21;
 
 /** Tells two copies of the same fighter apart. */
 const MIRROR_TINT = ColorMatrixFilter.tint(238 / 255, 18 / 255, 137 / 255);
-
-/** Armour that has been struck lights up. */
-const brighter = (blue: number) =>
-  new ColorMatrixFilter([1, 0, 0, 0, 150, 0, 1, 0, 0, 150, 0, 0, 1, 0, blue, 0, 0, 0, 1, 0]);
-const [STRUCK, STRUCK_SUPER] = [brighter(150), brighter(0)];
 
 interface CutIn {
   readonly kind: 'bisha' | 'wanKai' | 'ghostStep';
@@ -55,6 +48,7 @@ export class EffectCtrl implements FightEffects {
   private _explodeSkillFrame = 0;
   private spot = { x: 0, y: 0 };
   private cutIn: CutIn | null = null;
+  private readonly sparks = new Sparks(this);
 
   constructor(
     private readonly fight: GameCtrl,
@@ -131,43 +125,14 @@ export class EffectCtrl implements FightEffects {
   }
 
   doHitEffect(hit: HitVO, rect: Rectangle, target: IGameSprite | null = null): void {
-    const effect = EffectModel.I.getHitEffect(hit.hitType);
-    if (!effect) return;
-    const along = alongKnockBack(effect, hit, true);
-    this.doEffectVO(along, rect.x, rect.y, facing(effect, hit), target, sprayOf(hit, rect));
+    this.sparks.hit(hit, rect, target);
   }
-
   doDefenseEffect(hit: HitVO, rect: Rectangle, defenseType: number): void {
-    const type =
-      defenseType === FighterDefenseType.HAND ? (BLUNT.get(hit.hitType) ?? hit.hitType) : hit.hitType;
-    this.atCentre(EffectModel.I.getDefenseEffect(type), hit, rect);
+    this.sparks.guard(hit, rect, defenseType);
   }
-
   doSteelHitEffect(hit: HitVO, rect: Rectangle, target: IGameSprite): void {
-    const effect = EffectModel.I.getEffect(STEEL_SPARKS.get(hit.hitType) ?? '');
-    if (!effect) return;
-    this.atCentre(effect, hit, rect, sprayOf(hit, rect));
-    if (target instanceof FighterMain) this.lightUp(target);
+    this.sparks.armour(hit, rect, target);
   }
-
-  /** As long as the blow holds the fight; then the armour glows as before, if it has lasted. */
-  private lightUp(fighter: FighterMain): void {
-    const clip = fighter.mc;
-    const glow = clip?.filterList ?? [];
-    if (!clip || this._freezeFrame <= 0 || glow.includes(STRUCK) || glow.includes(STRUCK_SUPER)) return;
-    if (fighter.isSuperSteelBody) this.shine(0xffff00, 0.3);
-    fighter.changeColor(fighter.isSuperSteelBody ? STRUCK_SUPER : STRUCK);
-    const lit = clip.filterList;
-    this.setOnFreezeOver(() => {
-      if (clip.filterList === lit) clip.filterList = glow;
-    });
-  }
-
-  private atCentre(effect: EffectVO, hit: HitVO, rect: Rectangle, spray: Spray | null = null): void {
-    const { x, y } = middleOf(rect);
-    this.doEffectVO(alongKnockBack(effect, hit), x, y, facing(effect, hit), null, spray);
-  }
-
   assisterEffect(assist: IGameSprite): void {
     this.doEffectById('fz_Sorrak', assist.getx(), assist.gety());
   }
@@ -352,6 +317,9 @@ export class EffectCtrl implements FightEffects {
     this.state.getMap()?.setVisible(true);
   }
 
+  get isFrozen(): boolean {
+    return this._freezeFrame > 0;
+  }
   setOnFreezeOver(callback: () => void): void {
     this._onFreezeOver.push(callback);
   }
@@ -364,50 +332,6 @@ export class EffectCtrl implements FightEffects {
   get slowDownFrame(): number {
     return this._slowDownFrame;
   }
-}
-
-/** Hands that guard turn a cut into a blow. */
-const BLUNT = new Map<number, number>([
-  [HitType.KAN, HitType.DA],
-  [HitType.KAN_HEAVY, HitType.DA_HEAVY],
-]);
-
-const STEEL_SPARKS = new Map<number, string>([
-  [HitType.KAN, 'steel_hit_kan'],
-  [HitType.DA, 'steel_hit_qdj'],
-  [HitType.DA_HEAVY, 'steel_hit_qdj'],
-  [HitType.KAN_HEAVY, 'steel_hit_mfdj'],
-]);
-
-function facing(effect: EffectVO, hit: HitVO): number {
-  return effect.followDirect ? hit.direct : 1;
-}
-
-/** Sparks are seen to fly out of the middle of the contact, the way the blow drives the body. */
-const sprayOf = (hit: HitVO, rect: Rectangle): Spray => ({
-  ...middleOf(rect),
-  direct: hit.direct,
-  turn: riseOf(hit),
-  by: hit.owner,
-  isSuper: hit.isBisha(),
-});
-
-const middleOf = ({ x, y, width, height }: Rectangle) => ({ x: x + width / 2, y: y + height / 2 });
-
-/** Degrees, downwards, by which a blow throws off the level; one that throws nowhere goes straight on. */
-function riseOf({ hitx, hity }: HitVO): number {
-  const turn = (Math.atan2(hity, Math.abs(hitx) + 2) * 180) / Math.PI;
-  return clamp(Math.round(turn), -65, 45);
-}
-
-/** Splits the power of a shake along the way the blow throws; a blow that throws nowhere shakes sideways, or not at all. */
-function alongKnockBack(effect: EffectVO, hit: HitVO, restless = false): EffectVO {
-  const pow = effect.shake?.pow;
-  if (!effect.shake || !pow) return effect;
-  const [x, y] = [Math.abs(hit.hitx), Math.abs(hit.hity)];
-  if (x + y === 0) return { ...effect, shake: restless ? { ...effect.shake, x: pow, y: 0 } : undefined };
-  const shake = { ...effect.shake, x: (pow * hit.hitx) / (x + y), y: (pow * y) / (x + y) };
-  return { ...effect, shake };
 }
 
 function withSprite(list: IGameSprite[], sprite: IGameSprite): IGameSprite[] {

@@ -1,7 +1,6 @@
 import { FighterModel } from '../content/FighterModel';
 import type { FighterVO } from '../content/FighterVO';
 import { GameConfig } from '../content/GameConfig';
-import { HitType } from '../content/HitType';
 import { clamp } from '../engine/clamp';
 import type { Filter } from '../engine/filters';
 import { Rectangle } from '../engine/Rectangle';
@@ -9,7 +8,7 @@ import type { MivraClip } from '../foundation/MivraClip';
 import { DataGuide, GUIDE_TYPE } from '../progress/DataGuide';
 import type { AttackOwner } from './AttackOwner';
 import { BaseGameSprite } from './BaseGameSprite';
-import { placeOnStage } from './boxes';
+import { Escape } from './Escape';
 import { FighterActionState } from './FighterActionState';
 import type { FighterClipHooks } from './FighterClipHooks';
 import { FighterCtrler } from './FighterCtrler';
@@ -18,19 +17,12 @@ import type { FighterHitModel } from './FighterHitModel';
 import { DEFAULT_LABELS } from './FighterLabel';
 import type { FighterMC } from './FighterMC';
 import { fightWorld } from './FightWorld';
-import { HitVO } from './HitVO';
+import type { HitVO } from './HitVO';
 import type { IFighterActionCtrl } from './IFighterActionCtrl';
 import type { IGameSprite, ITeam } from './IGameSprite';
 import { isFighter } from './isFighter';
 import type { Stroke } from './Stroke';
 
-/** The energy burst reaches this far around its fighter. */
-const BURST_BOX = new Rectangle(-100, -200, 200, 210);
-const BURST_TICKS = 10;
-/** With so many left he is free again, and it strikes. */
-const BURST_OPENS = 8;
-/** How far a substitution takes him, and for how many ticks nothing touches him then. */
-const [REPLACE_WAY, REPLACE_TICKS] = [250, 30];
 /** So far a newcomer goes in his first lesson. */
 const LESSON_WALK = 80;
 
@@ -70,9 +62,7 @@ export class FighterMain extends BaseGameSprite implements AttackOwner {
   private _currentHurtHits: HitVO[] = [];
   private _fighterCtrler: FighterCtrler | null = null;
   private _energyPause = 0;
-  private burstHit: HitVO | null = null;
-  private burstCount = 0;
-  private replaceCount = 0;
+  private readonly escape = new Escape(this);
   private lastBody: Rectangle | null = null;
   /** Where a newcomer stood when his lesson began. */
   private lessonStart: number | null = null;
@@ -148,7 +138,7 @@ export class FighterMain extends BaseGameSprite implements AttackOwner {
     super.render();
     if (this._destoryed) return;
     this._fighterCtrler?.render();
-    if (this.isEscaping) this.isAllowBeHit = false;
+    if (this.escape.isRunning) this.isAllowBeHit = false;
     this.hp = clamp(this.hp, 0, this.hpMax);
     this.qi = clamp(this.qi, 0, this.qiMax);
     this.fzqi = clamp(this.fzqi, 0, this.fzqiMax);
@@ -171,8 +161,7 @@ export class FighterMain extends BaseGameSprite implements AttackOwner {
     this.refillEnergy();
     if (this.fzqi < this.fzqiMax) this.fzqi += GameConfig.FUZHU_QU_ADD_PERFRAME;
     this._fighterCtrler?.renderAnimate();
-    this.renderBurst();
-    this.renderReplace();
+    this.escape.renderAnimate();
   }
 
   private refillEnergy(): void {
@@ -278,8 +267,7 @@ export class FighterMain extends BaseGameSprite implements AttackOwner {
   }
 
   override getCurrentHits(): HitVO[] | null {
-    if (this.burstHit && this.burstCount < BURST_OPENS) return [this.burstHit];
-    return this._fighterCtrler?.getCurrentHits() ?? null;
+    return this.escape.hits ?? this._fighterCtrler?.getCurrentHits() ?? null;
   }
 
   override getBodyArea(): Rectangle | null {
@@ -312,46 +300,14 @@ export class FighterMain extends BaseGameSprite implements AttackOwner {
     this.getCtrler().getMcCtrl().idle();
   }
 
-  /** Out of a combo with a burst that throws everybody near away. */
   energyExplode(): void {
-    this.getCtrler().getEffectCtrl().energyExplode();
-    const hit = new HitVO({ power: 50, hitx: 15 * this.direct, hitType: HitType.MAGIC_HEAVY, hurtType: 1 });
-    hit.currentArea = placeOnStage(BURST_BOX, this.x, this.y, this.direct, new Rectangle());
-    this.burstHit = hit;
-    this.burstCount = BURST_TICKS;
-    this.isAllowBeHit = false;
+    this.escape.explode();
   }
-
-  /** Whatever his moves say: nothing touches him until the escape is over. */
-  private get isEscaping(): boolean {
-    return this.burstCount > 0 || this.replaceCount > 0;
-  }
-
-  private renderBurst(): void {
-    if (this.burstCount <= 0) return;
-    this.burstCount--;
-    if (this.burstCount === BURST_OPENS) this.idle();
-    this.isAllowBeHit = this.burstCount === 0;
-    if (this.burstCount === 0) this.burstHit = null;
-  }
-
-  /** Out of a combo by being somewhere else. */
   replaceSkill(): void {
-    const ctrler = this.getCtrler();
-    ctrler.getEffectCtrl().replaceSkill();
-    this.move(REPLACE_WAY * this.direct, 0);
-    this.idle();
-    this.isAllowBeHit = false;
-    super.render();
-    super.renderAnimate();
-    ctrler.setDirectToTarget();
-    this.replaceCount = REPLACE_TICKS;
-  }
-
-  private renderReplace(): void {
-    if (this.replaceCount <= 0) return;
-    this.replaceCount--;
-    this.isAllowBeHit = this.replaceCount === 0;
+    this.escape.replace(() => {
+      super.render();
+      super.renderAnimate();
+    });
   }
 
   override get attackRate(): number {

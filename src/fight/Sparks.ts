@@ -1,0 +1,106 @@
+import { HitType } from '../content/HitType';
+import { clamp } from '../engine/clamp';
+import { ColorMatrixFilter } from '../engine/filters';
+import type { Rectangle } from '../engine/Rectangle';
+import { FighterDefenseType } from '../fighter/FighterDefenseType';
+import type { FighterMain } from '../fighter/FighterMain';
+import type { HitVO } from '../fighter/HitVO';
+import type { IGameSprite } from '../fighter/IGameSprite';
+import { isFighter } from '../fighter/isFighter';
+import type { EffectCtrl } from './EffectCtrl';
+import { EffectModel } from './EffectModel';
+import type { EffectVO } from './EffectVO';
+import type { Spray } from './FightViews';
+
+/** Armour that has been struck lights up. */
+const brighter = (blue: number) =>
+  new ColorMatrixFilter([1, 0, 0, 0, 150, 0, 1, 0, 0, 150, 0, 0, 1, 0, blue, 0, 0, 0, 1, 0]);
+const [STRUCK, STRUCK_SUPER] = [brighter(150), brighter(0)];
+
+/** What a blow strikes out of a body, a guard or an armour, with all that such an effect does to the fight. */
+export class Sparks {
+  constructor(private readonly effects: EffectCtrl) {}
+
+  /** Of a blow that has met a body. */
+  hit(hit: HitVO, rect: Rectangle, target: IGameSprite | null): void {
+    const effect = EffectModel.I.getHitEffect(hit.hitType);
+    if (!effect) return;
+    const along = alongKnockBack(effect, hit, true);
+    this.effects.doEffectVO(along, rect.x, rect.y, facing(effect, hit), target, sprayOf(hit, rect));
+  }
+
+  guard(hit: HitVO, rect: Rectangle, defenseType: number): void {
+    const type =
+      defenseType === FighterDefenseType.HAND ? (BLUNT.get(hit.hitType) ?? hit.hitType) : hit.hitType;
+    this.atCentre(EffectModel.I.getDefenseEffect(type), hit, rect);
+  }
+
+  armour(hit: HitVO, rect: Rectangle, target: IGameSprite): void {
+    const effect = EffectModel.I.getEffect(STEEL_SPARKS.get(hit.hitType) ?? '');
+    if (!effect) return;
+    this.atCentre(effect, hit, rect, sprayOf(hit, rect));
+    if (isFighter(target)) this.lightUp(target);
+  }
+
+  /** As long as the blow holds the fight; then the armour glows as before, if it has lasted. */
+  private lightUp(fighter: FighterMain): void {
+    const clip = fighter.mc;
+    const glow = clip?.filterList ?? [];
+    if (!clip || !this.effects.isFrozen || glow.includes(STRUCK) || glow.includes(STRUCK_SUPER)) return;
+    if (fighter.isSuperSteelBody) this.effects.shine(0xffff00, 0.3);
+    fighter.changeColor(fighter.isSuperSteelBody ? STRUCK_SUPER : STRUCK);
+    const lit = clip.filterList;
+    this.effects.setOnFreezeOver(() => {
+      if (clip.filterList === lit) clip.filterList = glow;
+    });
+  }
+
+  private atCentre(effect: EffectVO, hit: HitVO, rect: Rectangle, spray: Spray | null = null): void {
+    const { x, y } = middleOf(rect);
+    this.effects.doEffectVO(alongKnockBack(effect, hit), x, y, facing(effect, hit), null, spray);
+  }
+}
+
+/** Hands that guard turn a cut into a blow. */
+const BLUNT = new Map<number, number>([
+  [HitType.KAN, HitType.DA],
+  [HitType.KAN_HEAVY, HitType.DA_HEAVY],
+]);
+
+const STEEL_SPARKS = new Map<number, string>([
+  [HitType.KAN, 'steel_hit_kan'],
+  [HitType.DA, 'steel_hit_qdj'],
+  [HitType.DA_HEAVY, 'steel_hit_qdj'],
+  [HitType.KAN_HEAVY, 'steel_hit_mfdj'],
+]);
+
+function facing(effect: EffectVO, hit: HitVO): number {
+  return effect.followDirect ? hit.direct : 1;
+}
+
+/** Sparks are seen to fly out of the middle of the contact, the way the blow drives the body. */
+const sprayOf = (hit: HitVO, rect: Rectangle): Spray => ({
+  ...middleOf(rect),
+  direct: hit.direct,
+  turn: riseOf(hit),
+  by: hit.owner,
+  isSuper: hit.isBisha(),
+});
+
+const middleOf = ({ x, y, width, height }: Rectangle) => ({ x: x + width / 2, y: y + height / 2 });
+
+/** Degrees, downwards, by which a blow throws off the level; one that throws nowhere goes straight on. */
+function riseOf({ hitx, hity }: HitVO): number {
+  const turn = (Math.atan2(hity, Math.abs(hitx) + 2) * 180) / Math.PI;
+  return clamp(Math.round(turn), -65, 45);
+}
+
+/** Splits the power of a shake along the way the blow throws; a blow that throws nowhere shakes sideways, or not at all. */
+function alongKnockBack(effect: EffectVO, hit: HitVO, restless = false): EffectVO {
+  const pow = effect.shake?.pow;
+  if (!effect.shake || !pow) return effect;
+  const [x, y] = [Math.abs(hit.hitx), Math.abs(hit.hity)];
+  if (x + y === 0) return { ...effect, shake: restless ? { ...effect.shake, x: pow, y: 0 } : undefined };
+  const shake = { ...effect.shake, x: (pow * hit.hitx) / (x + y), y: (pow * y) / (x + y) };
+  return { ...effect, shake };
+}
