@@ -1,4 +1,5 @@
 import type { FighterAction } from '../src/fighter/FighterAction';
+import { FighterActionState } from '../src/fighter/FighterActionState';
 import type { FighterMain } from '../src/fighter/FighterMain';
 import { fightWorld } from '../src/fighter/FightWorld';
 import { Arena, BLOWS, type Buttons, labelOf } from './Arena';
@@ -34,14 +35,19 @@ export interface Outcome {
   /** When it began, the opponent had been knocked off his feet already. */
   tooLate: boolean;
   readonly played: Set<string>;
-  /** Hits that the opponent has suffered. */
+  /** Hits that the opponent has suffered, the first one first. */
   readonly landed: Set<string>;
+  /** He has suffered one, and was free to guard himself against another. */
+  hasGap: boolean;
   /** Presses that it has made possible, by the labels that they start. */
   readonly opens: Map<string, Press>;
 }
 
 /** How far before him the opponent stands, or with his back to which wall. */
 export type Place = number | 'right' | 'left';
+
+/** What the opponent does from the first blow on. */
+export type Answer = 'stands' | 'guards';
 
 const TOUCHING = 30;
 const LONGEST = 900;
@@ -60,7 +66,7 @@ export class Sparring {
     return new Sparring(await Arena.open({ fighters: [id, 'pimux'], distance: 60 }));
   }
 
-  try(place: Place, presses: readonly Press[]): Outcome {
+  try(place: Place, presses: readonly Press[], answer: Answer = 'stands'): Outcome {
     const { arena } = this;
     const { one, two } = arena;
     this.stand(place);
@@ -71,15 +77,20 @@ export class Sparring {
       tooLate: false,
       played: new Set(),
       landed: new Set(),
+      hasGap: false,
       opens: new Map(),
     };
-    let rest = 0;
+    let [rest, isWarned] = [0, false];
     for (let frame = 0; frame < LONGEST && rest < 40; frame++) {
+      isWarned ||= answer === 'guards' && two.hurtHit !== null;
+      arena.press(2, ...(isWarned && rest < 20 ? (['_down'] as const) : []));
       arena.press(1, ...this.next(waiting, frame, outcome)).step();
-      rest = frame > 3 && isFree(one) && isFree(two) ? rest + 1 : 0;
+      const isOver = isFree(one) && (isFree(two) || two.actionState === FighterActionState.DEFENCE_ING);
+      rest = frame > 3 && isOver ? rest + 1 : 0;
       if (waiting.length > 0) continue;
       outcome.played.add(labelOf(one));
       if (two.hurtHit?.id) outcome.landed.add(two.hurtHit.id);
+      outcome.hasGap ||= two.defenseHit !== null;
       if (!isFree(one)) this.noteOpened(outcome);
     }
     outcome.ends = rest > 0;

@@ -169,7 +169,7 @@ export const dures: FighterTable = {
         {
           label: '砍1',
           from: 402,
-          parts: [box('k1atm', 404, 405)],
+          parts: [box('k1atm', 404, 405, [5, -58, 70, 40])],
           frames: {
             403: [['movePercent', 1, 0]],
             407: [['stopMove']],
@@ -180,7 +180,7 @@ export const dures: FighterTable = {
         {
           label: '砍2',
           from: 430,
-          parts: [box('k2atm', 432, 433)],
+          parts: [box('k2atm', 432, 433, [5, -58, 75, 40])],
           frames: {
             432: [['movePercent', 0.5, 0]],
             436: [['stopMove']],
@@ -215,7 +215,7 @@ export const dures: FighterTable = {
         {
           label: '招2',
           from: 519,
-          parts: [box('zh2atm', 538, 544, [-80, -62, 160, 62])],
+          parts: [box('zh2atm', 538, 544, [-80, -62, 176, 62])],
           frames: {
             520: [['addQi', 10]],
             536: [['movePercent', 3.3, 0]],

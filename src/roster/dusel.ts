@@ -106,7 +106,7 @@ export const dusel: FighterTable = {
         {
           label: '砍1',
           from: 133,
-          parts: [box('k1atm', 134, 135)],
+          parts: [box('k1atm', 134, 135, [5, -58, 64, 40])],
           frames: {
             133: [
               ['movePercent', 0.5, 0],
@@ -120,7 +120,7 @@ export const dusel: FighterTable = {
         {
           label: '砍2',
           from: 152,
-          parts: [box('k2atm', 154, 155)],
+          parts: [box('k2atm', 154, 155, [5, -58, 72, 40])],
           frames: {
             160: [
               ['setAttack', '砍3'],
@@ -133,7 +133,7 @@ export const dusel: FighterTable = {
         {
           label: '砍3',
           from: 171,
-          parts: [box('k3atm', 177, 178)],
+          parts: [box('k3atm', 177, 178, [5, -58, 75, 40])],
           frames: {
             174: [
               ['movePercent', 1, 0],
@@ -333,7 +333,7 @@ export const dusel: FighterTable = {
             box('sbs4atm', 682, 683),
             box('sbs1atm', 696, 705),
             box('sbs2atm', 706, 737),
-            box('sbs3atm', 738, 742),
+            box('sbs3atm', 738, 742, [0, -140, 120, 140]),
           ],
           frames: {
             685: [['showTarget', false]],

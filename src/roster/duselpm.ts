@@ -143,7 +143,7 @@ export const duselpm: FighterTable = {
         {
           label: '砍1',
           from: 218,
-          parts: [box('k1atm', 222, 224)],
+          parts: [box('k1atm', 222, 224, [5, -58, 62, 40])],
           frames: {
             220: [
               ['movePercent', 0.25, 0],
@@ -156,7 +156,7 @@ export const duselpm: FighterTable = {
         {
           label: '砍2',
           from: 235,
-          parts: [box('k2atm', 239, 241)],
+          parts: [box('k2atm', 239, 241, [5, -58, 70, 40])],
           frames: {
             235: [
               ['movePercent', 0.8, 0],
@@ -170,7 +170,7 @@ export const duselpm: FighterTable = {
         {
           label: '砍3',
           from: 255,
-          parts: [box('k3atm', 259, 261)],
+          parts: [box('k3atm', 259, 261, [5, -58, 75, 40])],
           frames: {
             259: [
               ['movePercent', 1.3, 0],
@@ -184,7 +184,7 @@ export const duselpm: FighterTable = {
         {
           label: '砍4',
           from: 274,
-          parts: [box('k4atm', 280, 282)],
+          parts: [box('k4atm', 280, 282, [5, -58, 70, 40])],
           frames: {
             274: [
               ['movePercent', 1, 0],
@@ -306,7 +306,7 @@ export const duselpm: FighterTable = {
         {
           label: '招2',
           from: 641,
-          parts: [box('zh2atm', 645, 664)],
+          parts: [box('zh2atm', 645, 664, [5, -62, 86, 52])],
           frames: {
             642: [['addQi', 10]],
             674: [['idle']],

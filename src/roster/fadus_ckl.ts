@@ -189,7 +189,7 @@ export const fadus_ckl: FighterTable = {
         {
           label: '上必杀gf',
           from: 367,
-          parts: [box('sbsgfatm', 383, 384)],
+          parts: [box('sbsgfatm', 382, 383)],
           frames: {
             367: [['fx.bisha', true, 'face2']],
             381: [['fx.endBisha']],

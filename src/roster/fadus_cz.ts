@@ -194,7 +194,7 @@ export const fadus_cz: FighterTable = {
         {
           label: '上必杀gf',
           from: 397,
-          parts: [box('sbsgfatm', 413, 414)],
+          parts: [box('sbsgfatm', 412, 413)],
           frames: {
             397: [['fx.bisha', true, 'face2']],
             411: [['fx.endBisha']],

@@ -180,7 +180,7 @@ export const fadus_ht: FighterTable = {
         {
           label: '砍5',
           from: 257,
-          parts: [box('k5atm', 263, 266, [5, -60, 175, 40])],
+          parts: [box('k5atm', 263, 266, [5, -60, 195, 40])],
           frames: {
             279: [['endAct']],
             295: [['idle']],

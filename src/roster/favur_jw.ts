@@ -191,7 +191,7 @@ export const favur_jw: FighterTable = {
         {
           label: '砍技12',
           from: 288,
-          parts: [box('kj12atm', 294, 295, [5, -62, 110, 52])],
+          parts: [box('kj12atm', 294, 295, [-60, -62, 175, 52])],
           frames: {
             290: [['fc.setDirectToTarget']],
             292: [

@@ -274,7 +274,7 @@ export const fezo: FighterTable = {
         {
           label: '超必杀',
           from: 726,
-          parts: [box('cbs1atm', 768, 786, FLURRY), box('cbsatm', 790, 791, FLURRY)],
+          parts: [box('cbs1atm', 768, 786, FLURRY), box('cbsatm', 789, 790, FLURRY)],
           frames: {
             728: [['fx.bisha', true, 'face2']],
             766: [['fx.endBisha']],

@@ -141,7 +141,7 @@ export const folem: FighterTable = {
         {
           label: '砍3',
           from: 167,
-          parts: [box('k3atm', 170, 171, [5, -60, 65, 44])],
+          parts: [box('k3atm', 170, 171, [5, -60, 80, 44])],
           frames: {
             170: [
               ['movePercent', 0.3, 0],

@@ -359,7 +359,10 @@ export const fopus: FighterTable = {
         {
           label: '上必杀3',
           from: 622,
-          parts: [box('sbs2atm', 624, 625), box('sbs3atm', 630, 631)],
+          parts: [
+            box('sbs2atm', 624, 625, [-80, -62, 160, 62]),
+            box('sbs3atm', 630, 631, [-80, -62, 160, 62]),
+          ],
           frames: {
             624: [['fx.endShake']],
             645: [['idle']],

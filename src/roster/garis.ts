@@ -114,7 +114,7 @@ export const garis: FighterTable = {
         {
           label: '砍3',
           from: 159,
-          parts: [box('k3atm', 164, 165)],
+          parts: [box('k3atm', 164, 165, [5, -62, 95, 52])],
           frames: {
             160: [
               ['movePercent', 1.3, 0],
@@ -178,7 +178,7 @@ export const garis: FighterTable = {
         {
           label: '砍技21',
           from: 270,
-          parts: [box('kj21atm', 271, 272, [5, -62, 90, 52])],
+          parts: [box('kj21atm', 271, 272, [5, -62, 105, 52])],
           frames: {
             270: [['fx.shadow', 200, 200, 200]],
             275: [['fx.endShadow']],

@@ -169,7 +169,7 @@ export const gopas: FighterTable = {
         {
           label: '砍3',
           from: 199,
-          parts: [box('k3atm', 203, 204)],
+          parts: [box('k3atm', 203, 204, [5, -62, 85, 52])],
           frames: {
             201: [
               ['move', 10, 0],
@@ -191,7 +191,7 @@ export const gopas: FighterTable = {
         {
           label: '砍4',
           from: 229,
-          parts: [box('k4atm', 233, 234)],
+          parts: [box('k4atm', 233, 234, [5, -62, 95, 52])],
           frames: {
             231: [
               ['move', 15, 0],

@@ -135,7 +135,7 @@ export const gopas_2: FighterTable = {
         {
           label: '砍1',
           from: 121,
-          parts: [box('k1atm', 125, 126)],
+          parts: [box('k1atm', 128, 129)],
           frames: {
             123: [['movePercent', 1, 0]],
             125: [['dampingPercent', 0.1, 0]],
@@ -309,7 +309,7 @@ export const gopas_2: FighterTable = {
         {
           label: '招2',
           from: 490,
-          parts: [box('zh2atm', 492, 498, [-80, -62, 160, 62])],
+          parts: [box('zh2atm', 492, 495, [-80, -62, 195, 62])],
           frames: {
             491: [['movePercent', 2, 0], ['fx.dash']],
             496: [['dampingPercent', 0.2, 0]],

@@ -171,7 +171,7 @@ export const guful: FighterTable = {
         {
           label: '砍4',
           from: 232,
-          parts: [box('k4atm', 236, 237)],
+          parts: [box('k4atm', 236, 237, [5, -62, 85, 52])],
           frames: {
             234: [
               ['movePercent', 1, 0],
@@ -483,7 +483,7 @@ export const guful: FighterTable = {
             ],
             45: [['damping', 20], ['endAct']],
           },
-          parts: [box('zh3atm', 44, 45, [0, -70, 100, 70]), check('zh30atm', 10, 41)],
+          parts: [box('zh3atm', 44, 45, [-30, -70, 130, 70]), check('zh30atm', 10, 41)],
         },
         sbs1: { length: 24, parts: [box('sbs1atm', 5, 6)] },
         qev: {

@@ -146,7 +146,7 @@ export const mamin: FighterTable = {
         {
           label: '砍2',
           from: 150,
-          parts: [box('k1atm', 153, 154)],
+          parts: [box('k1atm', 153, 154, [5, -62, 85, 52])],
           frames: {
             152: [['movePercent', 0.5, 0]],
             157: [

@@ -1,5 +1,14 @@
 import type { Command } from '../fighter/script/commands';
-import { attack, type Box, box, during, type FighterTable, hit, point } from '../fighter/script/FighterTable';
+import {
+  attack,
+  type Box,
+  box,
+  during,
+  type FighterTable,
+  hit,
+  type LooseClip,
+  point,
+} from '../fighter/script/FighterTable';
 
 /** Her oar is longer than her boat. */
 const OAR: Box = [0, -62, 90, 50];
@@ -8,6 +17,8 @@ const PROW: Box = [-10, -66, 85, 66];
 /** Where the water goes when she lets it. */
 const SURGE: Box = [-60, -110, 220, 110];
 const BREAKER: Box = [-60, -110, 330, 110];
+/** It comes up from below. */
+const FOUNTAIN: Box = [-60, -190, 220, 190];
 const DIVE: Box = [-20, -60, 110, 130];
 const DAM: Box = [-60, -115, 250, 115];
 const AROUND: Box = [-70, -130, 140, 150];
@@ -18,6 +29,19 @@ const PULLS = Array.from({ length: 7 }, (_, i) => 1042 + i * 16).flatMap((from) 
   box('sbs2atm', from, from + 3, SURGE),
   box('sbsatm', from + 8, from + 9, SURGE),
 ]);
+
+/** What only shows, for so many frames; it counts as an attack up to the last number. */
+const shown = (look: string, length: number, end: number): LooseClip => ({
+  length,
+  look,
+  frames: { [end]: [['endAct']] },
+});
+/** The same behind everybody. */
+const behind = (look: string, length: number, end: number): LooseClip => ({
+  length,
+  look,
+  frames: { 1: [['toBack']], [end]: [['endAct']] },
+});
 
 /** Whom she has on the oar stays there. */
 const CARRY: Command = ['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]];
@@ -118,7 +142,7 @@ export const mamin_2: FighterTable = {
         {
           label: '落地',
           from: 115,
-          parts: [attack('lan', 115, 'dust')],
+          parts: [attack('lan', 115, 'drops')],
           frames: {
             115: [['spawn', 'lan', { applyG: false }]],
             121: [['idle']],
@@ -174,8 +198,8 @@ export const mamin_2: FighterTable = {
           label: 'poun',
           from: 226,
           parts: [
-            box('kj23atm', 231, 232, OAR),
-            box('kj24atm', 238, 239, SURGE),
+            box('kj23atm', 231, 232, FOUNTAIN),
+            box('kj24atm', 238, 239, FOUNTAIN),
             attack('fire', 229, 'flood'),
           ],
           frames: {
@@ -190,7 +214,7 @@ export const mamin_2: FighterTable = {
         {
           label: '招1',
           from: 304,
-          parts: [box('zh1atm', 307, 320, PROW), attack('lan1', 306, 'wake')],
+          parts: [box('zh1atm', 307, 320, PROW), attack('lan1', 306, 'bowWave')],
           frames: {
             304: [
               ['addQi', 15],
@@ -214,7 +238,7 @@ export const mamin_2: FighterTable = {
             box('zh32atm', 325, 326, SURGE),
             box('zh34atm', 330, 331, [-60, -110, 235, 110]),
             box('zh35atm', 337, 338, [-60, -110, 245, 110]),
-            attack('fenshen2', 322, 'flood'),
+            attack('fenshen2', 322, 'ebb'),
           ],
           frames: {
             322: [['spawn', 'fenshen2', { applyG: false }]],
@@ -346,10 +370,10 @@ export const mamin_2: FighterTable = {
           label: '砍5',
           from: 836,
           parts: [
-            box('k4atm', 843, 844, [0, -62, 100, 50]),
-            box('k4atm', 852, 853, [0, -62, 100, 50]),
-            attack('wate', 842, 'spout'),
-            attack('wate1', 851, 'spout'),
+            box('k4atm', 843, 844, [0, -62, 110, 50]),
+            box('k4atm', 852, 853, [0, -62, 115, 50]),
+            attack('wate', 842, 'spurt'),
+            attack('wate1', 851, 'jet'),
           ],
           frames: {
             837: [
@@ -375,7 +399,7 @@ export const mamin_2: FighterTable = {
           parts: [
             attack('wate4', 878, 'ripples'),
             attack('wate3', 878, 'breaker'),
-            attack('wate5', 878, 'splash'),
+            attack('wate5', 878, 'spray'),
           ],
           frames: {
             874: [
@@ -398,9 +422,9 @@ export const mamin_2: FighterTable = {
           from: 932,
           parts: [
             box('kj25atm', 938, 939, [0, -130, 135, 130]),
-            attack('dashup', 936, 'splash'),
-            attack('jump', 936, 'dust'),
-            attack('wate2', 939, 'spout'),
+            attack('dashup', 936, 'draught'),
+            attack('jump', 936, 'flick'),
+            attack('wate2', 939, 'gush'),
           ],
           frames: {
             932: [['addQi', 10]],
@@ -424,7 +448,7 @@ export const mamin_2: FighterTable = {
           parts: [
             box('kj211atm', 972, 973, [0, -62, 115, 50]),
             attack('dust1', 970, 'splash'),
-            attack('fxa', 972, 'wake'),
+            attack('fxa', 972, 'draught'),
           ],
           frames: {
             966: [['addQi', 5]],
@@ -511,7 +535,7 @@ export const mamin_2: FighterTable = {
             box('zh22atm', 1369, 1375, PROW),
             point('zh2atm', 1379, 1391),
             box('zh2atm', 1394, 1395, OAR),
-            attack('dust', 1366, 'wake'),
+            attack('dust', 1366, 'wash'),
             attack('dust', 1371, 'dust'),
           ],
           frames: {
@@ -539,7 +563,7 @@ export const mamin_2: FighterTable = {
           label: 'hidden',
           from: 1400,
           parts: [
-            attack('dust', 1430, 'wake'),
+            attack('dust', 1430, 'undertow'),
             attack('lan', 1430, 'splash'),
             attack('wheel', 1438, 'whirlpool'),
           ],
@@ -597,7 +621,7 @@ export const mamin_2: FighterTable = {
         {
           label: '超必杀',
           from: 1509,
-          parts: [box('sh22atm', 1571, 1572, [0, -120, 260, 120]), attack('iso', 1571, 'splash')],
+          parts: [box('sh22atm', 1571, 1572, [0, -120, 260, 120]), attack('iso', 1571, 'drops')],
           frames: {
             1510: [['fx.bisha', true, '']],
             1569: [['fx.endBisha']],
@@ -661,8 +685,8 @@ export const mamin_2: FighterTable = {
           parts: [
             box('tzatm', 1948, 1949, DIVE),
             box('tk1atm', 1957, 1958, [-20, -60, 135, 130]),
-            attack('wate', 1947, 'spout'),
-            attack('dust', 1949, 'wake'),
+            attack('wate', 1947, 'plume'),
+            attack('dust', 1949, 'slipstream'),
           ],
           frames: {
             1945: [['isApplyG', false]],
@@ -747,7 +771,7 @@ export const mamin_2: FighterTable = {
           parts: [
             box('kj11atm', 2054, 2055, OAR),
             box('kj10atm', 2069, 2070, [0, -62, 125, 50]),
-            box('kj10atm', 2085, 2086, [0, -62, 125, 50]),
+            box('kj10atm', 2085, 2086, [0, -62, 160, 50]),
             attack('lan', 2054, 'splash'),
           ],
           frames: {
@@ -770,11 +794,11 @@ export const mamin_2: FighterTable = {
           label: '砍技12',
           from: 2111,
           parts: [
-            box('kj12atm', 2116, 2117, SURGE),
-            box('kj11atm', 2137, 2138, [-60, -110, 330, 110]),
-            box('kj11atm', 2153, 2154, BREAKER),
-            box('k12atm', 2170, 2171, BREAKER),
-            attack('iso', 2114, 'splash'),
+            box('kj12atm', 2116, 2117, [-60, -110, 290, 110]),
+            box('kj11atm', 2137, 2138, BREAKER),
+            box('kj11atm', 2153, 2154, [-60, -110, 360, 110]),
+            box('k12atm', 2170, 2171, [-60, -110, 390, 110]),
+            attack('iso', 2114, 'drops'),
             attack('lan', 2170, 'breakwater'),
           ],
           frames: {
@@ -792,19 +816,33 @@ export const mamin_2: FighterTable = {
         },
       ],
       clips: {
-        dust: { length: 16, look: 'dust', frames: { 12: [['endAct']] } },
-        splash: { length: 16, look: 'water', frames: { 1: [['toBack']], 8: [['endAct']] } },
-        spout: { length: 17, look: 'water', frames: { 1: [['toBack']], 11: [['endAct']] } },
-        wake: { length: 24, look: 'gust', frames: { 1: [['toBack']], 9: [['endAct']] } },
-        flood: { length: 97, look: 'water', frames: { 1: [['toBack']], 78: [['endAct']] } },
-        ripples: { length: 66, look: 'ring', frames: { 62: [['endAct']] } },
+        dust: shown('dust', 16, 12),
+        wake: shown('gust', 24, 13),
+        bowWave: shown('gust', 24, 8),
+        draught: shown('gust', 9, 5),
+        slipstream: shown('gust', 16, 4),
+        drops: shown('water', 8, 3),
+        flick: shown('water', 6, 2),
+        gush: shown('water', 12, 8),
+        jet: shown('water', 15, 12),
+        plume: shown('water', 14, 7),
+        splash: shown('water', 16, 8),
+        spout: shown('water', 17, 13),
+        spray: shown('water', 14, 8),
+        spurt: shown('water', 14, 11),
+        ripples: shown('ring', 66, 62),
+        breakwater: shown('water', 64, 58),
+        ebb: behind('water', 97, 78),
+        flood: behind('water', 97, 89),
+        undertow: behind('gust', 24, 11),
+        wash: behind('gust', 24, 9),
+        gulls: behind('bird', 214, 210),
         breaker: {
           length: 42,
           look: 'water',
           frames: { 38: [['endAct']] },
           parts: [box('kj2atm', 2, 36, SURGE), box('kj3atm', 38, 40, SURGE)],
         },
-        breakwater: { length: 64, look: 'water', frames: { 58: [['endAct']] } },
         double: {
           length: 56,
           look: 'clone',
@@ -830,7 +868,6 @@ export const mamin_2: FighterTable = {
           frames: { 50: [['endAct']] },
           parts: [box('sbs2atm', 0, 66, AROUND), box('sbs22atm', 68, 70, AROUND)],
         },
-        gulls: { length: 214, look: 'bird', frames: { 1: [['toBack']], 210: [['endAct']] } },
         river: {
           length: 182,
           frames: { 176: [['endAct']] },

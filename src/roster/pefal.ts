@@ -157,7 +157,7 @@ export const pefal: FighterTable = {
         {
           label: '砍2',
           from: 184,
-          parts: [box('k2atm', 191, 192)],
+          parts: [box('k2atm', 190, 191)],
           frames: {
             185: [['movePercent', 0.25, 0]],
             188: [['stopMove']],
@@ -186,7 +186,7 @@ export const pefal: FighterTable = {
         {
           label: '砍42',
           from: 239,
-          parts: [box('k4atm', 242, 243, [-60, -62, 150, 62])],
+          parts: [box('k4atm', 241, 242, [-60, -62, 150, 62])],
           frames: {
             271: [['idle']],
           },
@@ -194,7 +194,7 @@ export const pefal: FighterTable = {
         {
           label: '砍3',
           from: 272,
-          parts: [box('k32atm', 275, 276), box('k33atm', 282, 283)],
+          parts: [box('k32atm', 274, 275), box('k33atm', 282, 283)],
           frames: {
             274: [['movePercent', 1, 0]],
             282: [['stopMove']],

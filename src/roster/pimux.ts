@@ -154,7 +154,7 @@ export const pimux: FighterTable = {
         {
           label: '砍4',
           from: 218,
-          parts: [box('k4atm', 225, 226)],
+          parts: [box('k4atm', 225, 226, [5, -62, 95, 52])],
           frames: {
             224: [
               ['movePercent', 2.5, 0],

@@ -119,7 +119,7 @@ export const poban: FighterTable = {
         {
           label: '砍2',
           from: 179,
-          parts: [box('k2atm', 183, 184)],
+          parts: [box('k2atm', 183, 184, [5, -62, 85, 52])],
           frames: {
             181: [
               ['movePercent', 0.5, 0],
@@ -147,7 +147,7 @@ export const poban: FighterTable = {
         {
           label: '砍4',
           from: 232,
-          parts: [box('k4atm', 236, 237)],
+          parts: [box('k4atm', 236, 237, [5, -62, 90, 52])],
           frames: {
             234: [
               ['movePercent', 1, 0],
@@ -170,7 +170,7 @@ export const poban: FighterTable = {
         {
           label: '砍5',
           from: 267,
-          parts: [box('k5atm', 271, 272, [-80, -62, 160, 62])],
+          parts: [box('k5atm', 271, 272, [-80, -82, 160, 82])],
           frames: {
             269: [
               ['movePercent', 2, 0],

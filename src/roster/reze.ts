@@ -201,7 +201,7 @@ export const reze: FighterTable = {
         {
           label: '砍技2',
           from: 294,
-          parts: [box('kj2atm', 300, 324), box('kj21atm', 328, 329)],
+          parts: [box('kj2atm', 300, 324), box('kj21atm', 328, 329, [5, -62, 95, 52])],
           frames: {
             295: [
               ['addQi', 10],

@@ -1,7 +1,7 @@
 import { afterEach, describe, expect, it } from 'vitest';
 import { faultsOf } from '../../package/movies/faults';
 import { BLOWS, type Buttons } from '../../test/Arena';
-import { type Outcome, type Place, type Press, Sparring } from '../../test/Sparring';
+import { type Answer, type Outcome, type Place, type Press, Sparring } from '../../test/Sparring';
 import { fighters } from '../content/characters';
 import type { FighterMain } from '../fighter/FighterMain';
 import type { Form, Part } from '../fighter/script/FighterTable';
@@ -9,6 +9,24 @@ import { Roster } from './index';
 
 const THROWS: Readonly<Record<string, Buttons>> = { 摔1: ['_right', '_attack'], 摔2: ['_right', '_skill'] };
 const GROUND = 430;
+
+/** Before these blows there is time for a guard: the numbers of a fighter want it so. */
+const LATE: Readonly<Record<string, readonly string[]>> = {
+  betux: ['招1', '砍4'],
+  dagor: ['砍3'],
+  folem: ['砍技2', '砍2'],
+  fopus: ['砍技22'],
+  mamin_2: ['hidden'],
+  sagal: ['砍技2'],
+  siran: ['招11'],
+  vilax_lh: ['art1'],
+  vilax_lh_old: ['art1'],
+  vuvel: ['砍技1', '砍4'],
+  zaro_sw: ['砍4'],
+  zidin: ['砍4'],
+  zivex_ckl: ['招32'],
+  zivex_liu: ['art3'],
+};
 
 /** From a jump, on the way up or down again, so high above the ground. */
 function fromAbove(height: number, way: 'up' | 'down', buttons: Buttons): Press[] {
@@ -38,14 +56,22 @@ function strikes({ moves, clips = {}, hits }: Form, played: ReadonlySet<string>)
 }
 
 /** Super moves and throws end with their heaviest blow, or with one that knocks away or holds; else any blow will do. */
-function lands(form: Form, label: string, { played, landed, tooLate }: Outcome): boolean {
+const endsHeavily = (label: string) => /必杀|摔/.test(label);
+
+function lands(form: Form, { played, landed, tooLate }: Outcome, isHeavy: boolean): boolean {
   const blows = strikes(form, played);
   if (blows.size === 0 || tooLate) return true;
   const most = Math.max(...blows.values());
   const isLast = ({ hurtType, hurtTime = 0 }: Form['hits'][number]) => hurtType === 1 || hurtTime > 15000;
   const away = new Set(form.hits.filter(isLast).map((hit) => hit.id));
-  const ends = (id: string) => !/必杀|摔/.test(label) || blows.get(id) === most || away.has(id);
+  const ends = (id: string) => !isHeavy || blows.get(id) === most || away.has(id);
   return [...blows.keys()].some((id) => landed.has(id) && ends(id));
+}
+
+/** Whom the same blow has opened on as on somebody near, the heaviest strikes, too. */
+function keepsOn(form: Form, near: Outcome, far: Outcome): boolean {
+  const [[opening], [first]] = [near.landed, far.landed];
+  return first === undefined || first !== opening || lands(form, far, true);
 }
 
 /** Where these moves go on to when a blow of theirs has landed. */
@@ -80,20 +106,24 @@ describe.each(await Roster.loadAll())('$id', (table) => {
       const lost = outcomes.flatMap((outcome) => outcome.lost);
       if (outcomes.some(({ ends }) => !ends)) wrong.push(`${label} (${where}) never ends`);
       else if (lost.length > 0) wrong.push(`${label} (${where}) takes him ${lost}`);
-      else if (!outcomes.some((outcome) => lands(form, label, outcome)))
+      else if (!outcomes.some((outcome) => lands(form, outcome, endsHeavily(label))))
         wrong.push(`${label} (${where}) misses`);
+      else if (outcomes.some(({ hasGap }) => hasGap)) wrong.push(`${label} (${where}) lets him guard`);
       return outcomes[0];
     };
     const has = (label: string) => form.moves.some((move) => move.label === label);
     const known = new Set(['站立', '跳砍', '跳招', '空中必杀', ...Object.keys({ ...BLOWS, ...THROWS })]);
-    const followUps: { label: string; presses: Press[] }[] = [];
+    const followUps: { label: string; presses: Press[]; after: string; answer: Answer }[] = [];
+    const answerTo = (label: string): Answer => (LATE[table.id]?.includes(label) ? 'stands' : 'guards');
 
     for (const [label, buttons] of Object.entries(BLOWS).filter(([name]) => has(name))) {
-      for (const place of [60, 30, 'right', 'left'] as const) {
-        const { opens } = attempt(label, place, () => sparring.try(place, [{ buttons }]));
-        if (place === 60)
-          for (const [next, press] of opens) followUps.push({ label: next, presses: [{ buttons }, press] });
-      }
+      const answer = answerTo(label);
+      const near = attempt(label, 60, () => sparring.try(60, [{ buttons }], answer));
+      for (const [next, press] of near.opens)
+        followUps.push({ label: next, presses: [{ buttons }, press], after: label, answer });
+      for (const place of [30, 'right', 'left'] as const)
+        attempt(label, place, () => sparring.try(place, [{ buttons }]));
+      if (!keepsOn(form, near, sparring.try(110, [{ buttons }]))) wrong.push(`${label} (110) breaks off`);
     }
     for (const [label, buttons] of Object.entries(THROWS).filter(([name]) => has(name))) {
       for (const place of [30, 'right'] as const)
@@ -105,11 +135,14 @@ describe.each(await Roster.loadAll())('$id', (table) => {
     if (has('跳招'))
       attempt('跳招', 'in the air', above(50, 'down', ['_skill']), above(90, 'up', ['_skill']));
     if (has('空中必杀')) attempt('空中必杀', 'in the air', above(90, 'up', ['_superSkill']));
-    for (const { label, presses } of followUps) {
+    for (const { label, presses, after, answer: before } of followUps) {
       if (known.has(label)) continue;
       known.add(label);
-      const { opens } = attempt(label, 'as a follow-up', () => sparring.try(50, presses));
-      for (const [next, press] of opens) followUps.push({ label: next, presses: [...presses, press] });
+      // Whoever has got his guard up keeps it up.
+      const answer = before === 'stands' ? before : answerTo(label);
+      const { opens } = attempt(label, `after ${after}`, () => sparring.try(50, presses, answer));
+      for (const [next, press] of opens)
+        followUps.push({ label: next, presses: [...presses, press], after: label, answer });
     }
     for (const label of rewards(form, played)) if (!played.has(label)) wrong.push(`${label} never follows`);
     expect(wrong).toEqual([]);

@@ -262,7 +262,7 @@ export const sagal: FighterTable = {
         {
           label: '水',
           from: 444,
-          parts: [box('zh12atm', 448, 449, [0, -62, 110, 62]), box('zh21atm', 456, 457, [0, -62, 140, 62])],
+          parts: [box('zh12atm', 448, 449, [0, -62, 130, 62]), box('zh21atm', 456, 457, [0, -62, 140, 62])],
           frames: {
             464: [['setZhao3'], ['setAllAct']],
             467: [['idle']],

@@ -119,7 +119,7 @@ export const siran: FighterTable = {
         {
           label: '砍3',
           from: 173,
-          parts: [box('k3atm', 182, 183, WAND)],
+          parts: [box('k3atm', 181, 182, WAND)],
           frames: {
             173: [
               ['movePercent', 1, 0],

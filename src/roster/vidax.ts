@@ -212,7 +212,7 @@ export const vidax: FighterTable = {
           parts: [
             box('kj21atm', 235, 236),
             box('kj21atm', 246, 247),
-            box('kj22atm', 258, 259),
+            box('kj22atm', 257, 258),
             box('kj23atm', 267, 268),
           ],
           frames: {

@@ -143,7 +143,7 @@ export const vilax: FighterTable = {
         {
           label: '砍3',
           from: 224,
-          parts: [box('k3atm', 228, 229, [-80, -62, 160, 62])],
+          parts: [box('k3atm', 227, 228, [-80, -62, 160, 62])],
           frames: {
             226: [
               ['movePercent', 2, 0],

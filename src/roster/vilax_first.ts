@@ -132,7 +132,7 @@ export const vilax_first: FighterTable = {
         {
           label: '砍3',
           from: 163,
-          parts: [box('k3atm', 167, 168)],
+          parts: [box('k3atm', 167, 168, [5, -62, 80, 52])],
           frames: {
             165: [
               ['movePercent', 0.5, 0],

@@ -195,7 +195,7 @@ export const vilax_lh: FighterTable = {
         {
           label: '砍4',
           from: 234,
-          parts: [box('k4atm', 238, 239, SABRE)],
+          parts: [box('k4atm', 237, 238, SABRE)],
           frames: {
             236: [['movePercent', 1, 0]],
             241: [['stopMove']],
@@ -247,8 +247,8 @@ export const vilax_lh: FighterTable = {
           from: 408,
           parts: [
             box('kj2atm', 412, 413, [0, -170, 170, 170]),
-            box('kj22atm', 422, 423, [5, -60, 155, 50]),
-            box('kj23atm', 432, 433, [5, -62, 155, 52]),
+            box('kj22atm', 422, 423, [5, -60, 165, 50]),
+            box('kj23atm', 429, 430, [5, -62, 170, 52]),
           ],
           frames: {
             409: [['addQi', 5]],

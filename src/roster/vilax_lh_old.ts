@@ -197,7 +197,7 @@ export const vilax_lh_old: FighterTable = {
         {
           label: '砍技12',
           from: 263,
-          parts: [box('kj12atm', 267, 268, [0, -62, 100, 52])],
+          parts: [box('kj12atm', 267, 268, [-30, -62, 130, 52])],
           frames: {
             264: [['addQi', 10]],
             265: [['fx.startShake', 0, 1]],

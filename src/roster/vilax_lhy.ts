@@ -121,7 +121,7 @@ export const vilax_lhy: FighterTable = {
         {
           label: '砍2',
           from: 151,
-          parts: [box('k2atm', 155, 156, SLEEVE)],
+          parts: [box('k2atm', 154, 155, SLEEVE)],
           frames: {
             153: [['movePercent', 0.5, 0]],
             159: [['setSkill2'], ['setAttack', '砍3'], ['setBishaSUPER'], ['setZhao2'], ['stopMove']],

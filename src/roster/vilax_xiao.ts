@@ -154,7 +154,7 @@ export const vilax_xiao: FighterTable = {
         {
           label: '砍4',
           from: 196,
-          parts: [box('k4atm', 200, 201)],
+          parts: [box('k4atm', 200, 201, [5, -58, 62, 40])],
           frames: {
             198: [['fx.shine']],
             211: [['endAct']],
@@ -186,7 +186,7 @@ export const vilax_xiao: FighterTable = {
           parts: [
             box('kj2atm', 302, 303),
             box('kj21atm', 309, 310, [5, -62, 85, 52]),
-            box('kj22atm', 316, 317, [5, -62, 100, 52]),
+            box('kj22atm', 316, 317, [5, -62, 140, 52]),
           ],
           frames: {
             300: [

@@ -196,7 +196,7 @@ export const vilax_xx: FighterTable = {
         {
           label: '砍技12',
           from: 354,
-          parts: [box('kj1atm', 357, 358, [-80, -62, 160, 62])],
+          parts: [box('kj1atm', 356, 357, [-80, -62, 160, 62])],
           frames: {
             355: [
               ['movePercent', 2, 0],

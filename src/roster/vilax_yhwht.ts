@@ -167,7 +167,7 @@ export const vilax_yhwht: FighterTable = {
         {
           label: '砍4',
           from: 197,
-          parts: [box('k4atm', 201, 202, [0, -62, 85, 52])],
+          parts: [box('k4atm', 201, 202, [0, -62, 100, 52])],
           frames: {
             199: [['movePercent', 0.5, 0]],
             207: [['stopMove']],
@@ -179,7 +179,7 @@ export const vilax_yhwht: FighterTable = {
         {
           label: '砍5',
           from: 225,
-          parts: [box('k52atm', 229, 230, [0, -120, 140, 110]), box('k5atm', 237, 238, [0, -62, 140, 52])],
+          parts: [box('k52atm', 229, 230, [0, -120, 140, 110]), box('k5atm', 237, 238, [0, -90, 140, 80])],
           frames: {
             226: [['addQi', 5]],
             229: [['fx.shine', 0xff0000]],
@@ -255,7 +255,7 @@ export const vilax_yhwht: FighterTable = {
         {
           label: '砍技22',
           from: 419,
-          parts: [box('kj22atm', 424, 425, [0, -82, 135, 92]), shot('kj23atm', 425, 'kj23')],
+          parts: [box('kj22atm', 424, 425, [0, -165, 135, 175]), shot('kj23atm', 425, 'kj23')],
           frames: {
             420: [['addQi', 10]],
             422: [
@@ -343,7 +343,7 @@ export const vilax_yhwht: FighterTable = {
           label: '招33',
           from: 638,
           pose: '跳招',
-          parts: [box('zh32atm', 642, 643)],
+          parts: [box('zh32atm', 641, 642, [-10, -130, 90, 130])],
           frames: {
             646: [['idle']],
           },
@@ -486,7 +486,7 @@ export const vilax_yhwht: FighterTable = {
         },
       ],
       clips: {
-        kj23: flight(),
+        kj23: { ...flight(), parts: [box('main', 0, 13, [-22, -60, 44, 76])] },
         zh1: flight(),
         bsmc: {
           length: 54,

@@ -121,7 +121,7 @@ export const vilax_ying: FighterTable = {
         {
           label: '砍3',
           from: 167,
-          parts: [box('k3atm', 171, 172)],
+          parts: [box('k3atm', 170, 171)],
           frames: {
             169: [
               ['movePercent', 0.5, 0],
@@ -199,7 +199,7 @@ export const vilax_ying: FighterTable = {
         {
           label: '招233',
           from: 337,
-          parts: [box('zh2atm', 340, 341, [-60, -62, 160, 62])],
+          parts: [box('zh2atm', 339, 340, [-60, -62, 160, 62])],
           frames: {
             337: [
               ['dampingPercent', 0.6],
@@ -369,7 +369,7 @@ export const vilax_ying: FighterTable = {
         {
           label: '电疗',
           from: 1060,
-          parts: [box('zh1atm', 1066, 1067, [-20, -170, 130, 170])],
+          parts: [box('zh1atm', 1065, 1066, [-20, -170, 130, 170])],
           frames: {
             1060: [['dampingPercent', 0.6], ['fx.endShadow']],
             1061: [['addQi', 5]],

@@ -172,7 +172,7 @@ export const vilaxxz: FighterTable = {
         {
           label: '砍3',
           from: 278,
-          parts: [box('k3atm', 282, 283, [5, -60, 75, 44])],
+          parts: [box('k3atm', 281, 282, [5, -60, 85, 44])],
           frames: {
             280: [
               ['move', 6, 0],
@@ -186,7 +186,7 @@ export const vilaxxz: FighterTable = {
         {
           label: '砍4',
           from: 315,
-          parts: [box('k4atm', 319, 320, [5, -60, 120, 40])],
+          parts: [box('k4atm', 319, 320, [5, -60, 130, 40])],
           frames: {
             317: [['move', 10, 0]],
             323: [['damping', 2, 0]],
@@ -198,7 +198,7 @@ export const vilaxxz: FighterTable = {
         {
           label: '砍5',
           from: 357,
-          parts: [box('k5atm', 361, 362, [5, -60, 90, 50])],
+          parts: [box('k5atm', 360, 361, [5, -60, 90, 50])],
           frames: {
             359: [
               ['move', 8, 0],

@@ -127,7 +127,7 @@ export const vudor: FighterTable = {
         {
           label: '砍3',
           from: 172,
-          parts: [box('k3atm', 176, 177, [5, -58, 85, 40])],
+          parts: [box('k3atm', 176, 177, [5, -58, 95, 40])],
           frames: {
             174: [['movePercent', 1, 0]],
             184: [['setSkill2'], ['setSkill1'], ['setBisha'], ['setZhao2']],
@@ -212,7 +212,7 @@ export const vudor: FighterTable = {
         {
           label: '摔1',
           from: 423,
-          parts: [box('sh1atm', 424, 425), box('sh12atm', 430, 431)],
+          parts: [box('sh1atm', 424, 425), box('sh12atm', 428, 429)],
           frames: {
             424: [
               ['movePercent', 1, 0],

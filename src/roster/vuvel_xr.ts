@@ -296,7 +296,7 @@ export const vuvel_xr: FighterTable = {
           from: 750,
           parts: [
             box('sbs1atm', 762, 762, [-20, -62, 165, 62]),
-            box('sbsatm', 766, 767, [-20, -62, 165, 62]),
+            box('sbsatm', 765, 766, [-20, -62, 165, 62]),
           ],
           frames: {
             750: [['fx.bisha', false, 'face1']],

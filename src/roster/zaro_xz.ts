@@ -110,7 +110,7 @@ export const zaro_xz: FighterTable = {
         {
           label: '砍1',
           from: 126,
-          parts: [box('k1atm', 130, 131, [5, -60, 50, 40])],
+          parts: [box('k1atm', 130, 131, [5, -60, 76, 40])],
           frames: {
             128: [['movePercent', 0.25, 0]],
             134: [['setAttack', '砍2'], ['setZhao1'], ['setBisha'], ['stopMove']],
@@ -120,7 +120,7 @@ export const zaro_xz: FighterTable = {
         {
           label: '砍2',
           from: 144,
-          parts: [box('k2atm', 148, 149), box('k21atm', 152, 153)],
+          parts: [box('k2atm', 148, 149, [5, -60, 85, 40]), box('k21atm', 152, 153, [5, -60, 85, 40])],
           frames: {
             146: [['movePercent', 0.5, 0]],
             153: [['stopMove']],
@@ -162,7 +162,7 @@ export const zaro_xz: FighterTable = {
         {
           label: '砍技12',
           from: 224,
-          parts: [box('kj1atm', 228, 229)],
+          parts: [box('kj1atm', 228, 229, [5, -62, 83, 52])],
           frames: {
             237: [['idle']],
           },

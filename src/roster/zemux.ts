@@ -295,7 +295,7 @@ export const zemux: FighterTable = {
         {
           label: '必杀',
           from: 566,
-          parts: [box('bsatm', 596, 597, [-125, -60, 205, 60])],
+          parts: [box('bsatm', 595, 596, [-125, -60, 235, 60])],
           frames: {
             569: [['fx.bisha', false, 'face1']],
             592: [['fx.endBisha'], ['fx.shine']],

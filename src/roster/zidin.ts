@@ -146,7 +146,7 @@ export const zidin: FighterTable = {
         {
           label: '砍3',
           from: 180,
-          parts: [box('k3atm', 184, 185)],
+          parts: [box('k3atm', 183, 184)],
           frames: {
             182: [
               ['movePercent', 1, 0],

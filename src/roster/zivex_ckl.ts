@@ -158,7 +158,7 @@ export const zivex_ckl: FighterTable = {
         {
           label: '砍3',
           from: 200,
-          parts: [box('k3atm', 202, 203)],
+          parts: [box('k3atm', 201, 202)],
           frames: {
             200: [
               ['movePercent', 1, 0],
@@ -229,7 +229,7 @@ export const zivex_ckl: FighterTable = {
         {
           label: '砍技12',
           from: 333,
-          parts: [box('kj12atm', 338, 339), box('kj13atm', 346, 349, [0, -110, 120, 130])],
+          parts: [box('kj12atm', 337, 338), box('kj13atm', 346, 349, [0, -110, 120, 130])],
           frames: {
             334: [['fx.shine', 0xffff00]],
             335: [['fx.dash']],
@@ -321,7 +321,7 @@ export const zivex_ckl: FighterTable = {
           label: '招31',
           from: 586,
           parts: [
-            box('zh31atm', 591, 592, [-20, -62, 115, 62]),
+            box('zh31atm', 590, 591, [-20, -62, 115, 62]),
             box('zh31atm', 607, 608, [-20, -62, 115, 130]),
           ],
           frames: {

@@ -279,7 +279,7 @@ export const zivex_first: FighterTable = {
             box('bs3atm', 629, 630, [0, -110, 155, 110]),
             box('bs3atm', 637, 638),
             box('bs3atm', 645, 646),
-            box('bsatm', 656, 657, [-35, -110, 185, 110]),
+            box('bsatm', 655, 656, [-35, -110, 185, 110]),
           ],
           frames: {
             626: [['dampingPercent', 0.2, 0]],

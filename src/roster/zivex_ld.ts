@@ -123,7 +123,7 @@ export const zivex_ld: FighterTable = {
         {
           label: '砍2',
           from: 157,
-          parts: [box('k2atm', 160, 161)],
+          parts: [box('k2atm', 159, 160)],
           frames: {
             160: [['movePercent', 0.5, 0]],
             166: [['setAttack', '砍3'], ['setZhao1'], ['setBisha'], ['setSkill2']],
@@ -168,7 +168,7 @@ export const zivex_ld: FighterTable = {
         {
           label: '砍5',
           from: 230,
-          parts: [box('k4atm', 239, 240, [5, -60, 80, 40])],
+          parts: [box('k4atm', 238, 239, [5, -60, 100, 40])],
           frames: {
             234: [['movePercent', 0.7, 0]],
             238: [['stopMove']],
@@ -190,7 +190,7 @@ export const zivex_ld: FighterTable = {
         {
           label: '砍62',
           from: 280,
-          parts: [box('k5atm', 282, 283, [5, -58, 70, 40])],
+          parts: [box('k5atm', 281, 282, [5, -58, 70, 40])],
           frames: {
             289: [['endAct']],
             302: [['idle']],

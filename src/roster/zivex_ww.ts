@@ -155,7 +155,7 @@ export const zivex_ww: FighterTable = {
         {
           label: '砍技1',
           from: 223,
-          parts: [box('kj1atm', 229, 234)],
+          parts: [box('kj1atm', 229, 232, [5, -62, 105, 52])],
           frames: {
             224: [['addQi', 10]],
             228: [['movePercent', 1.5, 0]],
@@ -187,7 +187,7 @@ export const zivex_ww: FighterTable = {
         {
           label: '招1',
           from: 337,
-          parts: [shot('zh1atm', 338, 'zh1')],
+          parts: [shot('zh1atm', 338, 'zh1', 0)],
           frames: {
             338: [
               ['addQi', 5],

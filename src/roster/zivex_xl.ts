@@ -664,7 +664,7 @@ export const zivex_xl: FighterTable = {
         {
           label: '砍技1',
           from: 223,
-          parts: [box('kj1atm', 229, 234)],
+          parts: [box('kj1atm', 229, 232, [5, -62, 105, 52])],
           frames: {
             224: [['addQi', 10]],
             228: [['movePercent', 1.5, 0]],

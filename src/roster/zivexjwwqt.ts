@@ -186,7 +186,7 @@ export const zivexjwwqt: FighterTable = {
         {
           label: '砍5',
           from: 274,
-          parts: [box('k5atm', 278, 279, [0, -120, 125, 110]), box('k52atm', 289, 290, [5, -60, 105, 40])],
+          parts: [box('k5atm', 278, 279, [0, -120, 125, 110]), box('k52atm', 289, 290, [5, -60, 115, 40])],
           frames: {
             276: [['movePercent', 0.25, 0]],
             280: [['stopMove'], ['fx.shine', 0xffff00]],
@@ -365,7 +365,7 @@ export const zivexjwwqt: FighterTable = {
         {
           label: '摔2',
           from: 718,
-          parts: [box('sh2atm', 719, 720), box('sh21atm', 723, 724)],
+          parts: [box('sh2atm', 719, 720), box('sh21atm', 722, 723)],
           frames: {
             719: [['addQi', 20]],
             772: [['idle']],

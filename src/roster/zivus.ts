@@ -160,7 +160,7 @@ export const zivus: FighterTable = {
         {
           label: '砍3',
           from: 185,
-          parts: [box('k31atm', 189, 190, [-10, -62, 123, 50]), box('k3atm', 199, 200, [-10, -62, 158, 50])],
+          parts: [box('k31atm', 189, 190, [-10, -62, 143, 50]), box('k3atm', 199, 200, [-10, -62, 158, 50])],
           frames: {
             208: [['setBishaSUPER'], ['setBishaUP'], ['setZhao1'], ['setDash']],
             215: [['endAct']],
@@ -228,7 +228,7 @@ export const zivus: FighterTable = {
         {
           label: '招32',
           from: 400,
-          parts: [box('zh31atm', 404, 405, FORK), box('zh3atm', 411, 412, [0, -110, 225, 120])],
+          parts: [box('zh31atm', 404, 405, FORK), box('zh3atm', 411, 412, [0, -110, 240, 120])],
           frames: {
             400: [['fx.shadow', 50, -255, 0]],
             417: [['endAct'], ['fx.endShadow']],
