@@ -32,7 +32,7 @@ const bench = strike(
     bow: -10,
     hands: 'open',
   }),
-  pose([8, -20], -4, 4, [-10, 8], [14, 8], [18, 0], [3, 0], 0, 'smile'),
+  pose([10, -20], -12, 8, [-10, 8], [14, 8], [20, 0], [5, 0], 0, 'smile'),
 );
 
 /** A dumpling of this size needs no filling. */
