@@ -119,7 +119,7 @@ test('a long text is cut into pages that fit, and none of it is lost', async () 
     pages: string[];
     heights: number[];
     text: string;
-  }>(`import('/src/foundation/ZTextFieldDiv.ts').then(({ ZTextFieldDiv }) => {
+  }>(`import('/src/legacy/ZTextFieldDiv.ts').then(({ ZTextFieldDiv }) => {
     const element = () => {
       const made = document.body.appendChild(document.createElement('div'));
       made.style.cssText = 'position: absolute; width: 200px; font: 20px/24px sans-serif';
