@@ -335,6 +335,10 @@ export class FighterMain extends BaseGameSprite implements AttackOwner {
     if (this._mainMc) this._mainMc.filterList = [filter];
   }
 
+  resumeColor(): void {
+    if (this._mainMc) this._mainMc.filterList = null;
+  }
+
   /** He falls as soon as his move lets him. */
   die(): void {
     this.hp = 0;
@@ -358,9 +362,6 @@ export class FighterMain extends BaseGameSprite implements AttackOwner {
   }
   lose(): void {
     this.getCtrler().getMcCtrl().doLose();
-  }
-  resumeColor(): void {
-    if (this._mainMc) this._mainMc.filterList = null;
   }
 }
 

@@ -371,13 +371,14 @@ export class FighterMcCtrler implements McScriptOps {
     return getAttacker(this.s, childName, hashCode);
   }
 
+  doAction(label: string | null, isAir = false, followUp: FrameFollowUp | null = null): void {
+    doAction(this.s, label, isAir, followUp);
+  }
+
   // Nothing calls these yet.
 
   moveMC(clip: Display, x: number, y: number): void {
     clip.position.set(x, y);
-  }
-  doAction(label: string | null, isAir = false, followUp: FrameFollowUp | null = null): void {
-    doAction(this.s, label, isAir, followUp);
   }
   touchFloor(): void {
     touchFloor(this.s);
