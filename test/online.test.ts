@@ -102,6 +102,8 @@ async function choose(player: Visitor, hero: string, friend: string): Promise<vo
 async function playAgain(player: Visitor): Promise<void> {
   await player.until('FightResult');
   const won = await player.run<boolean>(`const { SceneManager } = await load('foundation/SceneManager');
+    // The next one is told to the other player, who believes only what can be chosen.
+    (await load('fight/GameData')).GameData.I.config.fighterHP = 1;
     return SceneManager.Instance.currentScene._resultFlag !== 0;`);
   await player.tap(won ? 'continue1' : 'lossYes');
 }

@@ -19,6 +19,12 @@ export class ConfigVO {
   select_config: object | null = null;
   extendConfig: object | null = null;
 
+  /** What somebody else has said for one fight counts no longer. */
+  followSettings(): void {
+    this.fighterHP = Setting._life;
+    this.fightTime = Setting._time;
+  }
+
   setDefaultConfig(): void {}
   applyConfig(): void {}
   readSaveObj(_saved: object | null): void {}

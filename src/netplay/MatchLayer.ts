@@ -1,4 +1,5 @@
 import { GameMode } from '../content/GameMode';
+import { GameData } from '../fight/GameData';
 import type { InputPack } from '../fighter/InputPack';
 import { Login } from '../platform/Login';
 import { type Farewell, FightLine } from './FightLine';
@@ -47,6 +48,7 @@ export class MatchLayer {
   /** Looks for anybody, or with a number for whoever enters the same one. */
   static async search(code: string, isInvited = false): Promise<void> {
     MatchLayer.FinishRoom();
+    GameData.I.config.followSettings();
     MatchLayer.isInvited = isInvited;
     GameMode.SINGLE_VS_PEOPLE_TYPE = code === '' ? 0 : 1;
     const search = MatchLayer.searches;

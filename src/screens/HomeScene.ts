@@ -3,7 +3,6 @@ import { GameData } from '../fight/GameData';
 import type { MivraClip } from '../foundation/MivraClip';
 import { Scene } from '../foundation/Scene';
 import { SceneManager } from '../foundation/SceneManager';
-import { Setting } from '../foundation/Setting';
 import { UI } from '../foundation/UI';
 import { UtilSound } from '../foundation/UtilSound';
 import { LanLine } from '../netplay/LanLine';
@@ -44,7 +43,7 @@ export class HomeScene extends Scene {
     MatchLayer.FinishRoom();
     DataGuide.isGuiding = false;
     Arcade.leave();
-    Object.assign(GameData.I.config, { fighterHP: Setting._life, fightTime: Setting._time });
+    GameData.I.config.followSettings();
     UI.addBg(this);
     UtilSound.playMusic();
     const title = this.addTitle();
