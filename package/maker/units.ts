@@ -112,8 +112,10 @@ function assists(): Unit[] {
   }));
 }
 
+const stageModules = () => modulesWith('package/stages', /: Stage =/);
+
 function stages(): Unit[] {
-  return modulesWith('package/stages', /: Stage =/).map(({ name, path }) => ({
+  return stageModules().map(({ name, path }) => ({
     name: `map_${name}`,
     group: `map_${name}`,
     modules: [path, own('movies/stageMovie.ts')],
@@ -167,7 +169,8 @@ function pictures(): Unit[] {
   return pictureModules().map(({ name, path }) => ({
     name,
     group: { preload: 'default', RES: 'RES', hero_seles: 'hero_seles' }[name] ?? 'ui',
-    modules: [path],
+    // The postcards show the stages.
+    modules: name === 'places' ? [path, ...stageModules().map((stage) => stage.path)] : [path],
     load: async () => {
       const { density, drawings } = (await moduleOf<{ pictures: Pictures }>(path)).pictures;
       if (name !== LOOSE_PICTURES)

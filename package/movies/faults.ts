@@ -252,7 +252,9 @@ function missingLaunch([call, child]: Row, frame: number, { parts, hits }: Scene
 /** A box deals the hit of its name; the `main` one of what has been fired strikes with the shot's own. */
 function emptyBox({ name, kind }: Part, { hits, owner }: Scene): Fault[] {
   if (kind !== 'hit' || (owner && name === 'main') || hitIdOf(name, hits)) return [];
-  return [{ name, text: `the box "${name}" strikes nobody: there is no hit of its name` }];
+  return [
+    { name, text: `the box "${name}" strikes nobody: "hits" has no row "${name.replace(/atm$/, '')}"` },
+  ];
 }
 
 function partFaults(scene: Scene): Fault[] {

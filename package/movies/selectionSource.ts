@@ -1,5 +1,5 @@
 import { DefHero } from '../../src/content/DefHero';
-import type { FighterTable, Move } from '../../src/fighter/script/FighterTable';
+import type { FighterTable } from '../../src/fighter/script/FighterTable';
 import type { Figure } from '../figure/contract';
 import type { PackageSource } from '../maker/sources';
 import type { Voice } from '../sounds/contract';
@@ -20,7 +20,8 @@ export function selectionSource(
   const name = `hero_${id}_sele`;
   const [stood, shown] = DefHero.getHeroFrame(`hero_${id}`);
   const scene = (label: string, from: number, to: number, repeat: boolean) => {
-    const move = form.moves.find((each) => each.label === label) as Move;
+    const move = form.moves.find((each) => each.label === label);
+    if (!move) throw new Error(`src/roster/${id}.ts has no "${label}", which the selection shows`);
     const brief = { ...moveBrief(form, 0, move, move.from + to - from), length: to - from, repeat };
     return { from, to, brief, cels: figure.move(brief) };
   };

@@ -1,15 +1,8 @@
-import { choosable, type Place } from '../../src/content/places';
+import { choosable } from '../../src/content/places';
 import type { Drawing } from '../art/Drawing';
 import { mix, Path, type Pt, tone } from '../art/Ink';
 import { GOLD, INK } from '../hud/lettering';
-import { stage as guide } from '../stages/guide';
-import { stage as kurit } from '../stages/kurit';
-import { stage as loti } from '../stages/loti';
-import { stage as mazir } from '../stages/mazir';
-import { stage as pubu } from '../stages/pubu';
 import type { Stage } from '../stages/Stage';
-import { stage as satex } from '../stages/satex';
-import { stage as wenquan } from '../stages/wenquan';
 import { WOOD } from './chest';
 import { collage, inked, notched } from './collage';
 import type { Pictures } from './contract';
@@ -83,10 +76,16 @@ const plate: Drawing = collage(
   -22,
 );
 
-const stages: Readonly<Record<Place['stage'], Stage>> = { mazir, loti, satex, pubu, kurit, wenquan, guide };
-
 /** Where one can fight, in the order of the arrows. */
-const views = [anywhere, ...choosable.map(({ stage, ground }) => postcard(stages[stage], ground))];
+const views = [
+  anywhere,
+  ...(await Promise.all(
+    choosable.map(async ({ stage, ground }) => {
+      const drawn: { stage: Stage } = await import(`../stages/${stage}.ts`);
+      return postcard(drawn.stage, ground);
+    }),
+  )),
+];
 
 export const pictures: Pictures = {
   density: 1.6,

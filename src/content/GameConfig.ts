@@ -70,7 +70,7 @@ export class GameConfig {
   static readonly ENERGY_ADD_OVER_LOAD_PERFRAME = 0.6;
   static readonly ENERGY_ADD_OVER_LOAD_RESUME = 30;
 
-  // What steps cost that everybody has.
+  // What steps cost that everybody has. Super moves: `SUPER_QI` in `src/fighter/FighterAction.ts`.
 
   static readonly DASH_ENERGY = 20;
   static readonly DASH_AIR_ENERGY = 30;
@@ -98,6 +98,7 @@ export class GameConfig {
   static readonly QI_ADD_HIT_ASSISTER_RATE = 0.15;
   static readonly QI_ADD_HURT_RATE = 0.08;
   static readonly QI_ADD_HURT_MAX = 20;
+  /** How fast a friend is ready again: at 100 he can be called. */
   static readonly FUZHU_QU_ADD_PERFRAME = 0.2;
 
   static readonly CAMERA_TWEEN_SPD = 2.5;

@@ -134,7 +134,7 @@ export class FighterEventCtrl {
     if (fighter instanceof BaseGameSprite) this.removeHits(fighter.id);
   }
 
-  /** A combo ends when its target is free again, or lies down. */
+  /** The count goes when its target is free again, or lies down. For the rules a combo may last longer: `actions/combo`. */
   private removeHits(targetId: string): void {
     const side = GameLogic.getHitsObjByTargetId(targetId)?.uiID;
     if (side) this.fight.ui?.hideHits(side);

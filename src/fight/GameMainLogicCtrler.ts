@@ -22,6 +22,7 @@ export class GameMainLogicCtrler {
   renderHit = true;
   /** Nobody is hit, though bodies still push. */
   isTruce = false;
+  /** Nothing asks it yet. */
   _gameState: GameState | null = null;
   private _teamMap = new TeamMap();
   private _renderAnimate = false;

@@ -76,7 +76,7 @@ export class Rounds {
     if (!this.isCountingDown && this.ui._showWinnerDelay === 0) this.runNext();
   }
 
-  /** A round ends once, however many fall in it. */
+  /** A round ends once: whoever falls first has lost. When both strike each other down, that is side 2. */
   gameEnd(winner: FighterMain, loser: FighterMain): void {
     if (!this.fight.autoEndRoundAble || this.isEnding) return;
     const { match } = this;
