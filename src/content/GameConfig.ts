@@ -70,13 +70,20 @@ export class GameConfig {
   static readonly ENERGY_ADD_OVER_LOAD_PERFRAME = 0.6;
   static readonly ENERGY_ADD_OVER_LOAD_RESUME = 30;
 
-  // What steps cost that everybody has. Super moves: `SUPER_QI` in `src/fighter/FighterAction.ts`.
+  // What steps cost that everybody has.
 
   static readonly DASH_ENERGY = 20;
   static readonly DASH_AIR_ENERGY = 30;
   static readonly GHOST_STEP_ENERGY = 80;
   static readonly GHOST_STEP_QI = 60;
   static readonly WAN_KAI_QI = 300;
+  /** Super moves whose scripts ask for no other price. */
+  static readonly SUPER_QI: Readonly<Record<'bisha' | 'bishaUP' | 'bishaSUPER' | 'bishaAIR', number>> = {
+    bisha: 100,
+    bishaUP: 100,
+    bishaSUPER: 300,
+    bishaAIR: 100,
+  };
   /** Up from the ground before his time, unless the combo has cost more health than this. */
   static readonly SPRING_UP_ENERGY = 30;
   static readonly SPRING_UP_DAMAGE_MAX = 240;

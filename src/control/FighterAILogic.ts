@@ -1,6 +1,6 @@
 import { Assister } from '../assist/Assister';
+import { GameConfig } from '../content/GameConfig';
 import { Bullet } from '../fighter/Bullet';
-import { SUPER_QI } from '../fighter/FighterAction';
 import { FighterActionState } from '../fighter/FighterActionState';
 import { FighterAttacker } from '../fighter/FighterAttacker';
 import { FighterHitRange } from '../fighter/FighterHitRange';
@@ -37,7 +37,7 @@ interface Skill {
 }
 
 interface Super extends Skill {
-  readonly id: keyof typeof SUPER_QI;
+  readonly id: keyof typeof GameConfig.SUPER_QI;
   /** How much it is wanted as a follow-up. */
   readonly order: number;
 }
@@ -266,7 +266,7 @@ export class FighterAILogic extends FighterAILogicBase<Combo> {
   }
 
   getBishaAI({ id, hit, range, order }: Super): boolean {
-    if (this._fighter.qi < SUPER_QI[id] || !this.wants(table.BISHA, hit, range)) return false;
+    if (this._fighter.qi < GameConfig.SUPER_QI[id] || !this.wants(table.BISHA, hit, range)) return false;
     if (this._isConting) this.addContOrder(id, order);
     return true;
   }

@@ -3,7 +3,6 @@ import { Bitmap } from '../engine/Bitmap';
 import type { Display } from '../engine/Display';
 import type { TouchEvent } from '../engine/TouchEvent';
 import { Ease, Tween } from '../engine/Tween';
-import { SUPER_QI } from '../fighter/FighterAction';
 import type { InputPack } from '../fighter/InputPack';
 import { type Quarter, quarterOf, TURNS } from '../foundation/quarters';
 import { Ress } from '../foundation/Ress';
@@ -187,7 +186,7 @@ export class btn_actionCtrl extends PlayerCtrl {
       }
       return;
     }
-    this.reveal('superSkill', qi >= SUPER_QI.bisha);
+    this.reveal('superSkill', qi >= GameConfig.SUPER_QI.bisha);
     this.reveal('Assist', canCall);
   }
 

@@ -1,12 +1,6 @@
-type Slot = string | null;
+import { GameConfig } from '../content/GameConfig';
 
-/** What super moves cost when their scripts ask for no other price. */
-export const SUPER_QI: Readonly<Record<'bisha' | 'bishaUP' | 'bishaSUPER' | 'bishaAIR', number>> = {
-  bisha: 100,
-  bishaUP: 100,
-  bishaSUPER: 300,
-  bishaAIR: 100,
-};
+type Slot = string | null;
 
 /**
  * What may come next for a fighter: each slot belongs to one input and names the label that the input starts now,
@@ -52,10 +46,10 @@ export class FighterAction {
   hitTarget: Slot = null;
   hitTargetChecker: Slot = null;
 
-  bishaQi = SUPER_QI.bisha;
-  bishaUPQi = SUPER_QI.bishaUP;
-  bishaSUPERQi = SUPER_QI.bishaSUPER;
-  bishaAIRQi = SUPER_QI.bishaAIR;
+  bishaQi = GameConfig.SUPER_QI.bisha;
+  bishaUPQi = GameConfig.SUPER_QI.bishaUP;
+  bishaSUPERQi = GameConfig.SUPER_QI.bishaSUPER;
+  bishaAIRQi = GameConfig.SUPER_QI.bishaAIR;
 
   /** Jumps, and attacks in the air, left until the next landing. */
   jumpTimes = 0;
@@ -70,10 +64,10 @@ export class FighterAction {
     this.bisha = this.bishaUP = this.bishaSUPER = this.waiKai = null;
     this.attackAIR = this.skillAIR = this.bishaAIR = null;
     this.touchFloor = this.hurtAction = this.hitTarget = this.hitTargetChecker = null;
-    this.bishaQi = SUPER_QI.bisha;
-    this.bishaUPQi = SUPER_QI.bishaUP;
-    this.bishaSUPERQi = SUPER_QI.bishaSUPER;
-    this.bishaAIRQi = SUPER_QI.bishaAIR;
+    this.bishaQi = GameConfig.SUPER_QI.bisha;
+    this.bishaUPQi = GameConfig.SUPER_QI.bishaUP;
+    this.bishaSUPERQi = GameConfig.SUPER_QI.bishaSUPER;
+    this.bishaAIRQi = GameConfig.SUPER_QI.bishaAIR;
     this.airMove = false;
   }
 

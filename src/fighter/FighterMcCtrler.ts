@@ -1,3 +1,4 @@
+import { GameConfig } from '../content/GameConfig';
 import type { Display } from '../engine/Display';
 import { Log } from '../engine/Log';
 import type { Rectangle } from '../engine/Rectangle';
@@ -23,7 +24,7 @@ import { arm, armGuard, armSuper, armWalk, setAirAllAct, setAllAct } from './act
 import { getAttacker } from './actions/spawn';
 import { setSteelBody } from './actions/steelBody';
 import { renderWanKaiCtrl } from './actions/transform';
-import { type FighterAction, SUPER_QI } from './FighterAction';
+import type { FighterAction } from './FighterAction';
 import { FighterActionState } from './FighterActionState';
 import type { FighterAttackerCtrler } from './FighterAttackerCtrler';
 import type { FighterEffectCtrl } from './FighterEffectCtrl';
@@ -213,16 +214,16 @@ export class FighterMcCtrler implements McScriptOps {
   setCatch2(label: string = DEFAULT_LABELS.catch2): void {
     arm(this.s, 'catch2', label);
   }
-  setBisha(label: string = DEFAULT_LABELS.bisha, qi = SUPER_QI.bisha): void {
+  setBisha(label: string = DEFAULT_LABELS.bisha, qi = GameConfig.SUPER_QI.bisha): void {
     armSuper(this.s, 'bisha', label, qi);
   }
-  setBishaUP(label: string = DEFAULT_LABELS.bishaUP, qi = SUPER_QI.bishaUP): void {
+  setBishaUP(label: string = DEFAULT_LABELS.bishaUP, qi = GameConfig.SUPER_QI.bishaUP): void {
     armSuper(this.s, 'bishaUP', label, qi);
   }
-  setBishaSUPER(label: string = DEFAULT_LABELS.bishaSUPER, qi = SUPER_QI.bishaSUPER): void {
+  setBishaSUPER(label: string = DEFAULT_LABELS.bishaSUPER, qi = GameConfig.SUPER_QI.bishaSUPER): void {
     armSuper(this.s, 'bishaSUPER', label, qi);
   }
-  setBishaAIR(label: string = DEFAULT_LABELS.bishaAIR, qi = SUPER_QI.bishaAIR): void {
+  setBishaAIR(label: string = DEFAULT_LABELS.bishaAIR, qi = GameConfig.SUPER_QI.bishaAIR): void {
     armSuper(this.s, 'bishaAIR', label, qi);
   }
   setAttackAIR(label: string = DEFAULT_LABELS.attackAIR): void {

@@ -1,4 +1,5 @@
-import { type FighterAction, SUPER_QI } from '../FighterAction';
+import { GameConfig } from '../../content/GameConfig';
+import type { FighterAction } from '../FighterAction';
 import { DEFAULT_LABELS, FighterLabel } from '../FighterLabel';
 import type { FighterMcState } from './FighterMcState';
 
@@ -13,7 +14,7 @@ export function arm(s: FighterMcState, slot: SlotName, label: string | null): bo
   return true;
 }
 
-type SuperSlot = keyof typeof SUPER_QI;
+type SuperSlot = keyof typeof GameConfig.SUPER_QI;
 
 export function armSuper(s: FighterMcState, slot: SuperSlot, label: string | null, qi: number): void {
   if (arm(s, slot, label)) s._action[`${slot}Qi`] = qi;
@@ -24,7 +25,8 @@ type Armable = keyof typeof DEFAULT_LABELS;
 export function armDefaults(s: FighterMcState, slots: readonly Armable[]): void {
   for (const slot of slots) {
     const armed = arm(s, slot, DEFAULT_LABELS[slot]);
-    if (armed && slot in SUPER_QI) s._action[`${slot as SuperSlot}Qi`] = SUPER_QI[slot as SuperSlot];
+    if (armed && slot in GameConfig.SUPER_QI)
+      s._action[`${slot as SuperSlot}Qi`] = GameConfig.SUPER_QI[slot as SuperSlot];
   }
 }
 
