@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { ASSISTS } from '../../src/assist/index';
 import { fighters } from '../../src/content/characters';
 import { ENCORE } from '../../src/fighter/FighterLabel';
 import { PASTIMES } from '../../src/fighter/pastimes';
@@ -9,7 +10,7 @@ import { look as pimux } from '../looks/pimux';
 import { look as riru2 } from '../looks/riru2';
 import { look as siran } from '../looks/siran';
 import { look as vilax } from '../looks/vilax';
-import { moveBrief } from '../movies/briefs';
+import { assistBrief, moveBrief } from '../movies/briefs';
 import { ACTS } from './acts';
 import { guardOf, standOf, strideOf } from './bearing';
 import { toeSpace } from './body';
@@ -22,7 +23,7 @@ import { moveCels } from './moves';
 import { distance, type Pose, TIPTOE } from './Pose';
 import { FLINCHES, GUARDS, POSES, STRIKES } from './poses';
 import { type Limb, solve } from './rig';
-import { strikeOf } from './score';
+import { poseAt, scoreOf, strikeOf } from './score';
 import { HangingTail } from './tails';
 
 await Roster.loadAll();
@@ -202,6 +203,14 @@ test('nobody hides his face while he recovers from a blow', () => {
       .map(([label]) => `${id} ${label}`),
   );
   expect(hidden).toEqual([]);
+});
+
+test.each(Object.values(ASSISTS))('$id shows his face while he helps', async (table) => {
+  const { look }: { look: Look } = await import(`../looks/${table.id}.ts`);
+  const brief = assistBrief(table);
+  const { keys } = scoreOf(brief, look);
+  const poses = Array.from({ length: brief.length }, (_, i) => poseAt(keys, i, brief.length, false));
+  expect(poses.filter((pose) => isHidden(pose, look, true)).length).toBeLessThan(brief.length / 10);
 });
 
 test.each([

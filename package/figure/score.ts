@@ -102,7 +102,7 @@ export function scoreOf(brief: MoveBrief, look: Look): Score {
   const acts = [
     ...(kind && !look.supers?.[kind]?.blows ? feats(brief, look, kind) : blows(brief, look, trails)),
     ...gestures(brief, look),
-    ...spansOf(brief).flatMap(([from, to]) => rising(from + 2, to, look)),
+    ...spansOf(brief).flatMap(([from, to]) => rising(from + 2, to, look, kind)),
   ].sort((a, b) => a.from - b.from);
   const rest = poseOf(look, brief.air ? 'top' : 'stand');
   const keys: Key[] = [{ at: 0, pose: startOf(brief, look, rest), by: 'snap' }];
@@ -219,18 +219,27 @@ function blows(brief: MoveBrief, look: Look, trails: Trail[]): Act[] {
   return acts;
 }
 
+/** So long is seen what he does who strikes nobody: a friend who heals, say. */
+const KINDNESS = 30;
+
 /** What he stands in while something bigger than himself strikes for him: his own pose, renewed with every blow. */
 function feats({ hits, cues, length }: MoveBrief, look: Look, kind: Kind): Act[] {
   const own = superPose(look, kind);
   const coil = between(poseOf(look, 'gather'), own, -0.15);
   const sent = cues.filter(({ what }) => what === 'shot' || what === 'call').map(({ at }) => at);
   const starts = [...new Set([...hits.map(({ from }) => from), ...sent])].sort((a, b) => a - b);
+  const last = cues.at(-1);
+  if (starts.length === 0 && last?.what === 'release' && length - last.at > KINDNESS * 1.5) {
+    const from = last.at + 5;
+    return [{ from, to: from + KINDNESS, coil, hit: faceShown(own, look), follow: null }];
+  }
   return starts
     .filter((from, i) => i === 0 || from - starts[i - 1] >= 3)
     .map((from, i, all) => {
       const to =
         all[i + 1] ?? Math.max(...hits.filter((hit) => hit.from >= from).map((hit) => hit.to), from + 8);
-      return { from, to: Math.min(length, to), coil: i ? null : coil, hit: varied(own, i), follow: null };
+      const hit = faceShown(varied(own, i), look);
+      return { from, to: Math.min(length, to), coil: i ? null : coil, hit, follow: null };
     });
 }
 
@@ -364,13 +373,14 @@ function gestures(brief: MoveBrief, look: Look): Act[] {
 }
 
 /** Strength that comes in waves lifts him off the ground; with the last breath he comes down. */
-function rising(from: number, to: number, look: Look): Act[] {
+function rising(from: number, to: number, look: Look, kind: Kind | null): Act[] {
   const beats = beatsOf(from, to);
+  const own = faceShown(superPose(look, kind ?? '必杀'), look);
   return beats.map((at, i) => ({
     from: at,
     to: beats[i + 1] ?? to,
     coil: null,
-    hit: borne(risen(i, beats.length), look),
+    hit: risen(i, beats.length, look, own),
     follow: null,
   }));
 }

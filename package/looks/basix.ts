@@ -30,7 +30,7 @@ export const look: Look = {
     plate('#e8c25a', 6, '#d8f4ff'),
     blade(18, { width: 2.2, grip: '#2a4a40' }),
   ],
-  bearing: { stand: { near: [8, -9], arm: -120, far: [13, 3], face: 'smile' } },
+  bearing: { stand: { near: [13, 0], arm: -64, far: [13, 3], face: 'smile' } },
   strikes: { 援护: ['across', 'rising'] },
 };
 

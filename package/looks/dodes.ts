@@ -30,8 +30,14 @@ export const look: Look = {
     ...headband('#4fa845', { thick: 3.4 }),
     carryingPole('#8fd05a'),
   ],
-  bearing: { stand: { near: [6, -3], arm: -4, face: 'smile' } },
-  supers: { 必杀: { room: { width: 172, height: 98 } } },
+  bearing: { stand: { near: [5, 2], arm: -4, face: 'smile' } },
+  supers: {
+    // Lifts the pole over his head: the way is free, run!
+    必杀: {
+      room: { width: 172, height: 98 },
+      pose: { lean: -4, near: [-3, -27], far: [12, -20], arm: 0, face: 'laugh' },
+    },
+  },
   strikes: { 援护: ['thrust', 'across', 'whirl'] },
 };
 

@@ -158,7 +158,7 @@ export const look: Look = {
         hip: [1, -27],
         lean: -18,
         head: 6,
-        near: [15, -13],
+        near: [18, -5],
         far: [-14, -9],
         front: [10, 0],
         back: [-9, 0],

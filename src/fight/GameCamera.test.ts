@@ -43,6 +43,19 @@ describe('two fighters', () => {
   });
 });
 
+test('whoever stands below stays in view while the other one is put far up', () => {
+  const [one, two] = [at(700), at(900)];
+  camera.focus([one, two], true);
+  camera.tweenSpd = 2.5;
+  one.y -= 600;
+  const views = Array.from({ length: 12 }, () => {
+    camera.render();
+    const { y, height } = camera.getScreenRect(true);
+    return y + height;
+  });
+  expect(Math.min(...views)).toBeGreaterThan(GROUND);
+});
+
 test('a close-up of one keeps the zoom that it was given; both together choose their own again', () => {
   const fighters = [at(600), at(1000)];
   camera.focus([fighters[0]]);

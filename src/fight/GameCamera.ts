@@ -156,7 +156,8 @@ export class GameCamera {
 
   private renderZoom(): void {
     if (this._zoom <= 0) throw new Error('zoom 不能 <= 0 !');
-    this._stageScale = this.ease(this._stageScale, this._zoom);
+    // As the view's corner does: else what is seen before and after would be lost on the way.
+    this._stageScale = 1 / this.ease(1 / this._stageScale, 1 / this._zoom);
     this._rect.width = this._screenSize.x / this._stageScale + 1;
     this._rect.height = this._screenSize.y / this._stageScale + 1;
   }

@@ -1,6 +1,7 @@
 import { clamp } from '../../../src/engine/clamp';
 import type { Drawing } from '../../art/Drawing';
 import { radians } from '../../art/forms';
+import { borne } from '../bearing';
 import type { Cel, MoveBrief } from '../contract';
 import type { Look } from '../Look';
 import type { Pose } from '../Pose';
@@ -62,11 +63,15 @@ export function beatsOf(from: number, to: number): number[] {
   return stages.flatMap((stage, i) => (i > 0 && stage === stages[i - 1] ? [] : [from + i]));
 }
 
-/** How he takes them: low and closed, then open and higher each time, and closed again for the last breath. */
-export function risen(beat: number, beats: number): Pose {
-  if (beat === 0 || beat === beats - 1) return POSES.gather;
+/**
+ * How he takes them: low and closed, then open and higher each time, and closed again for the last breath. Each third wave
+ * finds him in the pose in which he will strike.
+ */
+export function risen(beat: number, beats: number, look: Look, own: Pose): Pose {
+  if (beat === 0 || beat === beats - 1) return borne(POSES.gather, look);
   const high = HIGHEST * (beat / (beats - 2));
-  return { ...(beat % 2 ? HANGING : POSES.call), at: [0, -high] };
+  const pose = beat % 3 === 0 ? own : borne(beat % 3 === 1 ? HANGING : POSES.call, look);
+  return { ...pose, at: [0, -high] };
 }
 
 /** The picture ends not far above his head. */

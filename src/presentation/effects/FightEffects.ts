@@ -3,7 +3,7 @@ import type { Display } from '../../engine/Display';
 import type { EffectVO } from '../../fight/EffectVO';
 import type { EffectsView, Spray } from '../../fight/FightViews';
 import type { GameState } from '../../fight/GameState';
-import type { FighterMain } from '../../fighter/FighterMain';
+import { FighterMain } from '../../fighter/FighterMain';
 import type { IGameSprite } from '../../fighter/IGameSprite';
 import { ownColors } from '../ownColors';
 import { BlackBackView } from './BlackBackView';
@@ -161,12 +161,14 @@ export class FightEffects implements EffectsView {
     else this.state.addChildAt(this.blackBack, 0);
     this.blackBack.fadIn(owner.getDisplay());
     this.bodies.watch(owner);
-    this.slowPush = new SlowPush();
+    const opponent = owner instanceof FighterMain ? owner.getCurrentTarget() : null;
+    this.slowPush = new SlowPush(owner.getDisplay(), opponent?.getDisplay() ?? null);
   }
 
   hideBackdrop(): void {
     this.blackBack.fadOut();
     this.bodies.watch(null);
+    this.slowPush?.end(this.state.camera);
     this.slowPush = null;
   }
 

@@ -1,4 +1,5 @@
 import { Assister } from '../../assist/Assister';
+import { clamp } from '../../engine/clamp';
 import type { Display } from '../../engine/Display';
 import { GameCtrl } from '../../fight/GameCtrl';
 import type { GameState } from '../../fight/GameState';
@@ -47,6 +48,7 @@ export class LivingBodies {
         this.bodies.set(sprite, body);
       }
       body.live(this.caster !== null && this.caster !== sprite);
+      body.mark(this.caster === sprite);
     }
     for (const [sprite, body] of this.bodies) {
       if (sprites.includes(sprite)) continue;
@@ -58,6 +60,11 @@ export class LivingBodies {
 
 /** A blow this far from somebody has met somebody else. */
 const REACH = 60;
+
+/** Between a head and the mark over it, and where that may be: flags and poles reach higher. */
+const [AIR, HIGHEST, LOWEST] = [7, -98, -75];
+/** It does not hop with every fold of a hat: so many frames for most of its way. */
+const SLOWLY = 12;
 
 class LivingBody {
   private readonly glimpses = new Glimpses();
@@ -109,6 +116,18 @@ class LivingBody {
     if (Math.abs(x - sprite.x) > REACH) return;
     const [height, way] = [y - sprite.y, direct * sprite.direct];
     this.motion.strike(height, way, this.glimpses.strike(sprite, height, way));
+  }
+
+  /** The mark of this device's player stands over his head. Nobody needs it while he alone is looked at. */
+  mark(isWatched: boolean): void {
+    const { sprite } = this;
+    const display = sprite.getDisplay();
+    const mark = display instanceof MivraClip && display._point;
+    if (!mark) return;
+    mark.visible = !isWatched;
+    const picture = bodyIn(display);
+    if (picture && sprite instanceof FighterMain && sprite.getMC()?.currentFrameName === FighterLabel.STAND)
+      mark.y += (clamp(picture.y + picture.img.y - AIR, HIGHEST, LOWEST) - mark.y) / SLOWLY;
   }
 
   leave(): void {

@@ -1,0 +1,55 @@
+import { expect, test } from 'vitest';
+import { Display } from '../../engine/Display';
+import { GameCamera } from '../../fight/GameCamera';
+import { SlowPush } from './SlowPush';
+
+const CLOSE_UP = 3.5;
+
+function watch(casterAt: number, opponentAt: number) {
+  const [caster, opponent] = [new Display(), new Display()];
+  caster.x = casterAt;
+  opponent.x = opponentAt;
+  const camera = new GameCamera(new Display(), { x: 854, y: 480 }, { x: 2000, y: 480 });
+  camera.focus([caster]);
+  camera.setZoom(CLOSE_UP);
+  const push = new SlowPush(caster, opponent);
+  /** How far into the picture somebody stands, from its nearer edge, once so many more frames have gone by. */
+  const roomAfter = (frames: number) => {
+    for (let i = 0; i < frames; i++) {
+      push.live(camera);
+      camera.render();
+    }
+    const { x, width } = camera.getScreenRect();
+    return [caster, opponent].map((who) => Math.round(Math.min(who.x - x, x + width - who.x)));
+  };
+  return { push, camera, roomAfter };
+}
+
+test.each([
+  ['near', 900, 960],
+  ['as far as one blow drives him', 900, 1040],
+  ['on the other side', 900, 765],
+])('whom a super move is meant for is seen whole while it gathers: %s', (_, caster, opponent) => {
+  const { roomAfter } = watch(caster, opponent);
+  for (const frames of [1, 60, 90]) expect(Math.min(...roomAfter(frames))).toBeGreaterThanOrEqual(45);
+});
+
+test('two who are too far apart are not both cut in half', () => {
+  const [caster, opponent] = watch(900, 1400).roomAfter(90);
+  expect(caster).toBeGreaterThan(100);
+  expect(opponent).toBeLessThan(0);
+});
+
+test('the longest one shows whose turn it is, then both', () => {
+  const { roomAfter } = watch(900, 1040);
+  const [, face] = roomAfter(190);
+  expect(face).toBeGreaterThan(80);
+  expect(Math.min(...roomAfter(60))).toBeGreaterThanOrEqual(45);
+});
+
+test('after it one looks at the middle again', () => {
+  const { push, camera, roomAfter } = watch(900, 1040);
+  roomAfter(60);
+  push.end(camera);
+  expect(camera.offsetX).toBe(0);
+});
