@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import type { GameBrowser, Screen } from '../tools/browser';
+import { type GameBrowser, PATIENCE, type Screen } from '../tools/browser';
 
 /** What a page's own code can do for a test: modules by their path below `src`, without the ending. */
 const MODULES = `const load = (path) => import('/src/' + path + '.ts');`;
@@ -9,9 +9,6 @@ export const TITLE = 'hand=1&screen=menu';
 
 /** Somebody who plays by what he sees: he taps pictures, and knows only the name of the screen that he is on. */
 export class Visitor {
-  /** What hasn't come after so many milliseconds won't. On a busy machine files take their time. */
-  private static readonly PATIENCE = 90_000;
-
   private constructor(readonly page: Page) {}
 
   static async arrive(game: GameBrowser, query: string, screen: Screen): Promise<Visitor> {
@@ -22,7 +19,7 @@ export class Visitor {
 
   /** As if the page had been opened anew. */
   async comeAgain(): Promise<void> {
-    await this.page.reload({ timeout: Visitor.PATIENCE });
+    await this.page.reload();
     await this.settle();
   }
 
@@ -32,7 +29,7 @@ export class Visitor {
   }
 
   private async settle(): Promise<void> {
-    await this.page.waitForSelector('canvas', { timeout: Visitor.PATIENCE });
+    await this.page.waitForSelector('canvas');
   }
 
   /** Runs code in the page, with `load` for the game's modules. */
@@ -95,7 +92,7 @@ export class Visitor {
   }
 
   private async patiently(what: string, happens: () => Promise<boolean>): Promise<void> {
-    const end = Date.now() + Visitor.PATIENCE;
+    const end = Date.now() + PATIENCE;
     while (!(await happens())) {
       if (Date.now() > end) throw new Error(`Waited in vain for ${what} on "${await this.screen()}".`);
       await this.wait(15);

@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { build } from 'vite';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { GameServer } from '../server/GameServer';
-import { openChromium, step } from '../tools/browser';
+import { openChromium, PATIENCE, step } from '../tools/browser';
 
 const PROJECT = join(import.meta.dirname, '..');
 let folder: string;
@@ -24,13 +24,14 @@ afterAll(async () => {
 test('the page that players get opens a fight, and lacks no file', async () => {
   const browser = await openChromium();
   const page = await browser.newPage();
+  page.setDefaultTimeout(PATIENCE);
   const faults: string[] = [];
   page.on('pageerror', (error) => faults.push(error.message));
   page.on('response', (response) => {
     if (response.status() >= 400) faults.push(`${response.status()} ${response.url()}`);
   });
   await page.goto(`${server.addresses[0]}?p1=folem&p2=pimux&map=pubu&mode=40&hand=1`);
-  await page.waitForFunction(() => 'step' in globalThis, null, { timeout: 60_000 });
+  await page.waitForFunction(() => 'step' in globalThis);
   const before = await page.screenshot();
   await step(page, 60);
   expect((await page.screenshot()).equals(before)).toBe(false);

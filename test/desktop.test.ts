@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { GameBrowser } from '../tools/browser';
+import { GameBrowser, PATIENCE } from '../tools/browser';
 import { Visitor } from './Visitor';
 
 /*
@@ -15,7 +15,7 @@ beforeAll(async () => {
   const query = 'hand=1&screen=desktop&p1=folem&p2=pimux&map=pubu&seed=7';
   players = await Visitor.arrive(game, query, { width: 667, height: 375 });
   await players.until('DesktopScene');
-}, 120_000);
+});
 afterAll(() => game.close());
 
 const press = async (key: string) => {
@@ -25,7 +25,7 @@ const press = async (key: string) => {
 
 /** Does something again and again until it has led somewhere. */
 async function until(what: string, isSo: () => Promise<boolean>, act: () => Promise<void> = async () => {}) {
-  const end = Date.now() + 30_000;
+  const end = Date.now() + PATIENCE;
   while (!(await isSo())) {
     if (Date.now() > end) throw new Error(`Waited in vain for ${what} on "${await players.screen()}".`);
     await act();
@@ -131,7 +131,7 @@ test('two people at one keyboard fight, pause, ask for another match, and go bac
     () => press('Enter'),
   );
   await until('its first entry', async () => (await arrow()) === 'TEAM PLAY');
-}, 60_000);
+});
 
 test.each([
   ['CreditsLayer', ['CREDITS']],

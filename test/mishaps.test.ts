@@ -50,7 +50,7 @@ test('a browser that can draw nothing says so, and tries nothing again', async (
   const blind = await GameBrowser.open(['--disable-3d-apis']);
   const page = await blind.visit('screen=menu');
   const says = () => page.locator('#status').textContent();
-  await page.getByText('WebGL').waitFor({ timeout: 60_000 });
+  await page.getByText('WebGL').waitFor();
   const first = await says();
   await page.waitForTimeout(3000);
   expect(await says()).toBe(first);
@@ -66,7 +66,7 @@ test('a first visit without a line, by somebody who has forbidden fonts', async 
   await page.unroute('**/default.res.json');
   // Time stands still here: nothing but the tap can bring it on.
   await page.touchscreen.tap(300, 200);
-  await page.waitForSelector('#status', { state: 'detached', timeout: 60_000 });
+  await page.waitForSelector('#status', { state: 'detached' });
   await mayPlay();
 });
 
@@ -92,11 +92,11 @@ test('a fighter who has gone with a new version, until that is loaded', async ()
     openScene(new FightloadScene());`);
   await visitor.until('ResfailorScene');
   await page.unrouteAll();
-  const loaded = page.waitForEvent('load', { timeout: 60_000 });
+  const loaded = page.waitForEvent('load');
   // The page may be gone before he has lifted his finger.
   await visitor.tap('newBtn').catch(() => {});
   await loaded;
-  await page.waitForSelector('canvas', { timeout: 60_000 });
+  await page.waitForSelector('canvas');
   await mayPlay();
 });
 

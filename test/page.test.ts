@@ -6,7 +6,7 @@ let game: GameBrowser;
 
 beforeAll(async () => {
   game = await GameBrowser.open();
-}, 60_000);
+});
 afterAll(() => game.close());
 
 const FIGHT = 'p1=folem&p2=pimux&a1=&a2=&map=pubu&seed=7&mode=40';
@@ -28,7 +28,7 @@ test('a fight opens and is to be seen', async () => {
   const page = await game.play(FIGHT);
   await step(page, 30);
   expect(await colours(page)).toBeGreaterThan(40);
-}, 60_000);
+});
 
 test('bodies are drawn in one go with all that is around them', async () => {
   const page = await game.play(FIGHT);
@@ -47,7 +47,7 @@ test('bodies are drawn in one go with all that is around them', async () => {
   })()`);
   expect(draws).toBeGreaterThan(0);
   expect(draws).toBeLessThan(2);
-}, 60_000);
+});
 
 test('a text knows its size at once, and its pieces have looks of their own', async () => {
   const page = await game.play(FIGHT);
@@ -66,7 +66,7 @@ test('a text knows its size at once, and its pieces have looks of their own', as
   expect(mixed).toBeGreaterThan(large * 2.9);
   expect(mixed).toBeLessThan(large * 4);
   expect(none).toBe(0);
-}, 60_000);
+});
 
 test('a picture masks by its alpha, what a film adds is added to the ground, a window cuts off the rest', async () => {
   const page = await game.play(FIGHT);
@@ -111,7 +111,7 @@ test('a picture masks by its alpha, what a film adds is added to the ground, a w
     ...{ masked: green, cut: ground, added: [128, 0, 128] },
     ...{ within: green, beside: ground, below: ground },
   });
-}, 60_000);
+});
 
 test('a long text is cut into pages that fit, and none of it is lost', async () => {
   const page = await game.play(FIGHT);
@@ -140,7 +140,7 @@ test('a long text is cut into pages that fit, and none of it is lost', async () 
   expect(pages.length).toBeGreaterThan(3);
   expect(pages.join('')).toBe(text);
   expect(Math.max(...heights)).toBeLessThanOrEqual(72);
-}, 60_000);
+});
 
 /** What the fighter of side 1 does, as the fight knows it. */
 const fighter = (page: Page) =>
@@ -159,7 +159,7 @@ test('a key pressed shortly starts its move on the next frame of the fight', asy
   await page.keyboard.up('KeyJ');
   await step(page, 1);
   expect((await fighter(page)).actionState).toBe(ATTACKING);
-}, 60_000);
+});
 
 test('thumbs walk and strike, and a finger that slides off lets go', async () => {
   const page = await game.play(`${FIGHT}&touch=1`, { width: 640, height: 360, touch: true });
@@ -184,14 +184,12 @@ test('thumbs walk and strike, and a finger that slides off lets go', async () =>
   const stopped = await fighter(page);
   await step(page, 5);
   expect(await fighter(page)).toEqual({ x: stopped.x, actionState: 0 });
-}, 60_000);
+});
 
 test('the page keeps the beat by itself, and all stands still while nobody sees it', async () => {
   const page = await game.visit(FIGHT);
   await page.waitForFunction(
     `import('/src/fight/GameCtrl.ts').then(({ GameCtrl }) => Boolean(GameCtrl.I.gameRunData.p1FighterGroup.currentFighter))`,
-    null,
-    { timeout: 60_000 },
   );
   /** On a busy machine a frame may take its time: so many are waited for. */
   const during = (milliseconds: number, atLeast = 0) =>
@@ -211,4 +209,4 @@ test('the page keeps the beat by itself, and all stands still while nobody sees 
     document.dispatchEvent(new Event('visibilitychange'));
   });
   expect((await during(300)).frames).toBe(0);
-}, 60_000);
+});

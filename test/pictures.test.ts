@@ -7,7 +7,7 @@ let game: GameBrowser;
 
 beforeAll(async () => {
   game = await GameBrowser.open();
-}, 60_000);
+});
 afterAll(() => game.close());
 
 const pixels = async (page: Page) =>
@@ -35,7 +35,7 @@ test('a phone that takes the graphics memory away during a call gets the same pi
   const after = await pixels(page);
   // Unpacked a second time, a half transparent colour may be rounded otherwise.
   expect(after.filter((value, i) => Math.abs(value - before[i]) > 8)).toHaveLength(0);
-}, 60_000);
+});
 
 test('on a large screen a fighter is drawn again, and nothing but his edges changes', async () => {
   const page = await game.play('p1=folem&p2=pimux&a1=&a2=&map=pubu&seed=7&mode=40', {
@@ -64,4 +64,4 @@ test('on a large screen a fighter is drawn again, and nothing but his edges chan
   const after = await small();
   expect(drawn).toBeGreaterThan(100);
   expect(after.filter((value, i) => Math.abs(value - before[i]) > 24)).toHaveLength(0);
-}, 120_000);
+});

@@ -130,6 +130,13 @@ test('training, until the player has had enough of it', async () => {
   await visitor.until('HomeScene');
 });
 
+test('going back from a letter puts it away, and leaves the game where it is', async () => {
+  await visitor.tap('feedbackBtn');
+  await goBack();
+  await take('menu3');
+  expect(await visitor.screen()).toBe('SettingScene');
+});
+
 test('two teams, and a fight that is fought out by keys', async () => {
   await visitor.run(`const [{ Setting }, { GameScene }] =
       [await load('foundation/Setting'), await load('screens/GameScene')];

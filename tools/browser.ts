@@ -10,6 +10,9 @@ export interface Screen {
   readonly density?: number;
 }
 
+/** Milliseconds. What hasn't come by then won't: on a busy machine everything takes its time. */
+export const PATIENCE = 90_000;
+
 /** Draws without a graphics chip, and asks nobody outside for anything. */
 export const openChromium = (switches: readonly string[] = []): Promise<Browser> =>
   chromium.launch({
@@ -45,7 +48,7 @@ export class GameBrowser {
   /** A fight as the address' query describes it, ready to be stepped. */
   async play(query: string, screen?: Screen): Promise<Page> {
     const page = await this.visit(`hand=1&${query}`, screen);
-    await page.waitForFunction(() => 'step' in globalThis, null, { timeout: 60_000 });
+    await page.waitForFunction(() => 'step' in globalThis);
     return page;
   }
 
@@ -60,12 +63,13 @@ export class GameBrowser {
       isMobile: touch ?? false,
       deviceScaleFactor: density ?? 1,
     });
+    context.setDefaultTimeout(PATIENCE);
     const page = await context.newPage();
     page.on('pageerror', (error) => {
       throw error;
     });
     const address = this.server.resolvedUrls?.local[0] ?? '';
-    await page.goto(`${address}?${query}`, { timeout: 90_000 });
+    await page.goto(`${address}?${query}`);
     return page;
   }
 

@@ -1,3 +1,4 @@
+import { BackButton } from '../engine/BackButton';
 import { Display } from '../engine/Display';
 import { TextInput } from '../engine/TextInput';
 import { UI } from '../foundation/UI';
@@ -17,6 +18,12 @@ export class Feedback extends Overlay {
   /** From a tap until its answer has been read: the same letter is not sent twice. */
   private isAnswering = false;
 
+  /** Whoever goes back from here puts the letter away; from the title below he would leave the game. */
+  override onEnter(): void {
+    super.onEnter();
+    BackButton.hold(true);
+  }
+
   protected override build(): Display {
     const board = new Display();
     // High enough for a keyboard that comes up from below.
@@ -35,6 +42,7 @@ export class Feedback extends Overlay {
 
   override onExit(): void {
     super.onExit();
+    BackButton.hold(false);
     Feedback.draft = this.input.text;
   }
 

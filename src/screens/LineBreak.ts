@@ -53,7 +53,7 @@ export class LineBreak extends Scene {
     line.position.set(x, 96);
     line.call();
     dropIn(line);
-    this.words = UI.addText(this, this.says, x, 287, true, 30, LAMPLIGHT).outline(NIGHT, 5);
+    this.words = UI.addText(this, this.says, x, 298, true, 30, LAMPLIGHT).outline(NIGHT, 5);
     if (this.end > Clock.now) Clock.onFrame(this.tick, this);
     const leave = () => GameScene.instance?.leave();
     sink(UI.addBtnTouch(this, 'meetStop_png', x, 350, true, leave));

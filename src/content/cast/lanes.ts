@@ -50,7 +50,7 @@ export const lanes = {
     opening: [21, 98],
     price: ['GOLD', 2500],
     music: ['Sorrak', 70],
-    says: ['......', '吃了没？没吃来一个。', '肉的、素的、挨揍的，刚出笼！'],
+    says: ['……', '吃了没？没吃来一个。', '肉的、素的、挨揍的，刚出笼！'],
   },
   /**
    * Master mason, 61, who laid the ten thousand steps and remembers each by its sound. The last one every challenger
@@ -253,7 +253,7 @@ export const lanes = {
     opening: [30, 110],
     price: ['GOLD', 10000],
     music: ['zivex', 70],
-    says: ['......'],
+    says: ['……'],
   },
   /**
    * Anchor smith, 48. What she puts down stays down. Talks about as much as an anchor.
@@ -273,7 +273,7 @@ export const lanes = {
     opening: [28, 116],
     price: ['GOLD', 15000],
     music: ['vilax', 80],
-    says: ['......', '锚下去了，就不挪了。', '起网。'],
+    says: ['……', '锚下去了，就不挪了。', '起网。'],
   },
   /**
    * Melon farmer, 68. Guarantees that every one is sweet, and proves it on you.
@@ -387,7 +387,7 @@ export const lanes = {
     record: 42,
     row: 63,
     opening: [32, 97],
-    says: ['......', '烧裂的才值钱。'],
+    says: ['……', '烧裂的才值钱。'],
   },
   /**
    * Raffle man, 33. Has lost everything eleven times and won it back twelve.
@@ -602,7 +602,7 @@ export const lanes = {
     price: ['VIDEOS', 40],
     music: ['Sorrakboss', 100],
     files: { movie: 'lekut', face: 'lekut', big: 'lekut_b' },
-    says: ['......', '铁凉了，你也凉了。'],
+    says: ['……', '铁凉了，你也凉了。'],
   },
   /**
    * Rickshaw puller, 31. Brakes are for people who do not know where they are going.
