@@ -143,7 +143,7 @@ export const betux: FighterTable = {
         {
           label: '砍1',
           from: 125,
-          parts: [box('k1atm', 132, 133, [5, -58, 75, 40])],
+          parts: [box('k1atm', 134, 135, [5, -58, 75, 40])],
           frames: {
             127: [['fx.endShadow']],
             137: [['stopMove']],
@@ -401,25 +401,25 @@ export const betux: FighterTable = {
       clips: {
         fensheng: { length: 24, look: 'clone', parts: [box('k4atm', 5, 6, [-45, -78, 90, 78])] },
         zh1: flight(),
-        fenshen: { length: 24, look: 'clone', parts: [box('zhao1atm', 5, 6, [15, -78, 90, 78])] },
+        fenshen: { length: 24, look: 'clone', parts: [box('zhao1atm', 8, 9, [15, -78, 60, 78])] },
         fenshen2: {
           length: 24,
           look: 'clone',
           parts: [
-            box('kj2atm', 5, 6, [15, -78, 90, 78]),
-            box('kj22atm', 8, 9, [15, -78, 90, 78]),
-            box('kj23atm', 11, 12, [15, -78, 115, 78]),
-            box('kj24atm', 14, 15, [15, -78, 125, 78]),
-            box('kj25atm', 17, 18, [15, -78, 135, 78]),
+            box('kj2atm', 10, 11, [15, -78, 60, 78]),
+            box('kj22atm', 13, 14, [15, -78, 90, 78]),
+            box('kj23atm', 16, 17, [15, -78, 115, 78]),
+            box('kj24atm', 19, 20, [15, -78, 125, 78]),
+            box('kj25atm', 22, 23, [15, -78, 135, 78]),
           ],
         },
         fensheng_2: {
           length: 24,
           look: 'clone',
           parts: [
-            box('zh3atm', 5, 6, [-45, -78, 90, 78]),
-            box('zhao3atm', 11, 12, [-45, -78, 90, 78]),
-            box('zh32atm', 17, 18, [-45, -78, 90, 78]),
+            box('zh3atm', 12, 13, [-20, -78, 40, 78]),
+            box('zhao3atm', 17, 18, [-45, -78, 90, 78]),
+            box('zh32atm', 22, 23, [-45, -78, 90, 78]),
           ],
         },
         fensheng_3: {
@@ -429,8 +429,8 @@ export const betux: FighterTable = {
         fensheng_4: {
           length: 24,
           parts: [
-            box('bisha2atm', 5, 6, [-45, -100, 180, 100]),
-            box('sbs2atm', 12, 15, [-45, -130, 220, 130]),
+            box('bisha2atm', 8, 9, [-45, -100, 180, 100]),
+            box('sbs2atm', 15, 18, [-45, -130, 220, 130]),
           ],
         },
       },

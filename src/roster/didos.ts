@@ -101,7 +101,7 @@ export const didos: FighterTable = {
         {
           label: '砍1',
           from: 164,
-          parts: [box('k1atm', 166, 167)],
+          parts: [box('k1atm', 165, 166)],
           frames: {
             164: [
               ['movePercent', 1, 0],
@@ -115,7 +115,7 @@ export const didos: FighterTable = {
         {
           label: '砍2',
           from: 187,
-          parts: [box('k2atm', 189, 190)],
+          parts: [box('k2atm', 188, 189)],
           frames: {
             187: [
               ['movePercent', 1, 0],
@@ -129,7 +129,7 @@ export const didos: FighterTable = {
         {
           label: '砍3',
           from: 214,
-          parts: [box('k3atm', 216, 217)],
+          parts: [box('k3atm', 215, 216)],
           frames: {
             214: [
               ['movePercent', 1, 0],
@@ -152,7 +152,7 @@ export const didos: FighterTable = {
         {
           label: '砍4',
           from: 245,
-          parts: [box('k4atm', 247, 248)],
+          parts: [box('k4atm', 246, 247)],
           frames: {
             245: [
               ['movePercent', 1, 0],
@@ -166,7 +166,7 @@ export const didos: FighterTable = {
         {
           label: '砍技1',
           from: 286,
-          parts: [box('kj1atm', 303, 304)],
+          parts: [box('kj1atm', 302, 303)],
           frames: {
             287: [['addQi', 10]],
             297: [['fx.dash']],
@@ -180,7 +180,7 @@ export const didos: FighterTable = {
         {
           label: '砍技2',
           from: 341,
-          parts: [box('kj21atm', 344, 345), box('kj22atm', 351, 352)],
+          parts: [box('kj21atm', 343, 344), box('kj22atm', 350, 351)],
           frames: {
             342: [
               ['addQi', 5],
@@ -197,7 +197,7 @@ export const didos: FighterTable = {
         {
           label: '砍技21',
           from: 357,
-          parts: [box('kj2atm', 359, 360)],
+          parts: [box('kj2atm', 358, 359)],
           frames: {
             357: [
               ['movePercent', 1, 0],
@@ -224,7 +224,7 @@ export const didos: FighterTable = {
         {
           label: '招2',
           from: 443,
-          parts: [box('zh2atm', 447, 448)],
+          parts: [box('zh2atm', 446, 447)],
           frames: {
             444: [['addQi', 10]],
             453: [['fx.shine']],

@@ -293,7 +293,7 @@ export const duselsw: FighterTable = {
         {
           label: '必杀',
           from: 688,
-          parts: [box('bs1atm', 712, 734, [-10, -110, 190, 110])],
+          parts: [box('bs1atm', 712, 734, [-10, -110, 140, 110])],
           frames: {
             691: [['fx.bisha', false, 'face1']],
             711: [['fx.endBisha']],
@@ -305,7 +305,7 @@ export const duselsw: FighterTable = {
         {
           label: '必杀2',
           from: 755,
-          parts: [box('bs3atm', 771, 823, [0, -110, 180, 110]), box('bsatm', 824, 827, [0, -110, 180, 110])],
+          parts: [box('bs3atm', 771, 823, [0, -110, 150, 110]), box('bsatm', 824, 827, [0, -110, 150, 110])],
           frames: {
             757: [['fx.bisha', false, 'face3']],
             770: [['fx.endBisha']],

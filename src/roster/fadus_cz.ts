@@ -216,7 +216,7 @@ export const fadus_cz: FighterTable = {
         {
           label: '砍技2',
           from: 505,
-          parts: [shot('kj2atm', 510, 'soot'), shot('kj22atm', 510, 'soot'), shot('kj23atm', 510, 'soot')],
+          parts: [shot('kj2atm', 510, 'soot'), shot('kj22atm', 510, 'soot'), shot('kj23atm', 510, 'soot', 0)],
           frames: {
             506: [['addQi', 10]],
             510: [

@@ -146,7 +146,7 @@ export const gopas_2: FighterTable = {
         {
           label: '砍2',
           from: 137,
-          parts: [box('k2atm', 143, 144)],
+          parts: [box('k2atm', 144, 145)],
           frames: {
             139: [
               ['movePercent', 0.5, 0],

@@ -144,7 +144,7 @@ export const gumel: FighterTable = {
         {
           label: '砍3',
           from: 200,
-          parts: [box('k3atm', 203, 204)],
+          parts: [box('k3atm', 202, 203)],
           frames: {
             202: [['fc.moveToTarget', 13, 0, true]],
             209: [

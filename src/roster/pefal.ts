@@ -146,7 +146,7 @@ export const pefal: FighterTable = {
         {
           label: '砍1',
           from: 167,
-          parts: [box('k1atm', 171, 172, [5, -60, 50, 40])],
+          parts: [box('k1atm', 173, 174, [5, -60, 50, 40])],
           frames: {
             169: [['movePercent', 0.25, 0]],
             172: [['stopMove']],
@@ -194,7 +194,7 @@ export const pefal: FighterTable = {
         {
           label: '砍3',
           from: 272,
-          parts: [box('k32atm', 274, 275), box('k33atm', 282, 283)],
+          parts: [box('k32atm', 273, 274), box('k33atm', 282, 283)],
           frames: {
             274: [['movePercent', 1, 0]],
             282: [['stopMove']],

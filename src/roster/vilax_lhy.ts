@@ -110,7 +110,7 @@ export const vilax_lhy: FighterTable = {
         {
           label: '砍1',
           from: 133,
-          parts: [box('k1atm', 137, 138, SLEEVE)],
+          parts: [box('k1atm', 138, 139, SLEEVE)],
           frames: {
             135: [['movePercent', 0.25, 0]],
             141: [['stopMove']],

@@ -99,7 +99,7 @@ export const vilax_ying: FighterTable = {
         {
           label: '砍1',
           from: 126,
-          parts: [box('k1atm', 130, 131)],
+          parts: [box('k1atm', 132, 133)],
           frames: {
             128: [['movePercent', 0.25, 0]],
             134: [['setAttack', '砍2'], ['setBishaSUPER'], ['stopMove']],
@@ -109,7 +109,7 @@ export const vilax_ying: FighterTable = {
         {
           label: '砍2',
           from: 144,
-          parts: [box('k2atm', 148, 149)],
+          parts: [box('k2atm', 150, 151)],
           frames: {
             146: [['movePercent', 0.5, 0]],
             152: [['stopMove']],
@@ -214,7 +214,7 @@ export const vilax_ying: FighterTable = {
         {
           label: '招3',
           from: 380,
-          parts: [box('zh3atm', 391, 392)],
+          parts: [box('zh3atm', 392, 393)],
           frames: {
             381: [['addQi', 5]],
             385: [['fx.shine', 0x93f6f6]],
