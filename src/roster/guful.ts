@@ -435,7 +435,11 @@ export const guful: FighterTable = {
             33: [['move', 10, 0]],
             35: [['endAct']],
           },
-          parts: [shot('zh1atm', 12, 'zh1_2'), shot('zh1atm', 16, 'zh1_2'), shot('zh13atm', 20, 'zh13')],
+          parts: [
+            shot('zh1atm', 12, 'zh1_2', 32),
+            shot('zh1atm', 16, 'zh1_2', 32),
+            shot('zh13atm', 20, 'zh13', 32),
+          ],
         },
         zh1_2: flight(),
         zh13: flight(),

@@ -146,7 +146,7 @@ export const mamin: FighterTable = {
         {
           label: '砍2',
           from: 150,
-          parts: [box('k1atm', 153, 154, [5, -62, 85, 52])],
+          parts: [box('k1atm', 153, 154, [-5, -62, 95, 52])],
           frames: {
             152: [['movePercent', 0.5, 0]],
             157: [
@@ -252,7 +252,7 @@ export const mamin: FighterTable = {
         {
           label: 'nan',
           from: 396,
-          parts: [box('UI', 396, 403, [0, -55, 55, 45])],
+          parts: [box('UI', 397, 400, [0, -55, 55, 45])],
           frames: {
             396: [['fc.setDirectToTarget'], ['movePercent', 1.75, 0], ['damping', 0.6, 0]],
             413: [['idle']],

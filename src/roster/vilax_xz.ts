@@ -506,8 +506,8 @@ export const vilax_xz: FighterTable = {
             47: [['endAct']],
           },
           parts: [
-            box('zh11atm', 38, 39, [-30, -100, 115, 100]),
-            box('zh1atm', 42, 43, [-30, -100, 115, 100]),
+            box('zh11atm', 38, 39, [-30, -100, 96, 100]),
+            box('zh1atm', 42, 43, [-30, -100, 96, 100]),
             check('zh10atm', 1, 35),
           ],
         },
