@@ -280,7 +280,8 @@ function overBox({ box, heavy }: Trail, kind: Wide, glow: Glow, late: boolean): 
   const stretch = (length: number) => Math.round((length / (100 * SHARE)) * grow * 50) / 50;
   return {
     drawing: shrunk(ink.drawing(), SHARE),
-    x: Math.round(x + width / 2),
+    // It spreads backwards: nothing is seen to reach farther than it strikes.
+    x: Math.round(x + width / 2 - (grow - 1) * (width / 2)),
     y: Math.round(y + height / 2),
     stretchX: stretch(Math.max(44, width)),
     stretchY: stretch(Math.max(36, height)),

@@ -8,6 +8,9 @@ const HAMMER: Box = [-30, -140, 200, 140];
 /** The sparks go farther. */
 const SPARKS: Box = [-30, -140, 380, 140];
 
+/** Only ahead of her: whoever has guarded her runs along nearer, and is not struck again. */
+const AHEAD: Box = [96, -62, 22, 62];
+
 export const dures: FighterTable = {
   id: 'dures',
   faces: { face1: 'bsface1', face2: 'bsface2' },
@@ -215,7 +218,7 @@ export const dures: FighterTable = {
         {
           label: '招2',
           from: 519,
-          parts: [box('zh2atm', 538, 544, [-80, -62, 176, 62])],
+          parts: [box('zh2atm', 538, 541, [-80, -62, 176, 62]), box('zh2atm', 542, 544, AHEAD)],
           frames: {
             520: [['addQi', 10]],
             536: [['movePercent', 3.3, 0]],

@@ -198,7 +198,7 @@ export const duselpm: FighterTable = {
         {
           label: '砍5',
           from: 297,
-          parts: [box('k5atm', 299, 301, [5, -58, 80, 40])],
+          parts: [box('k5atm', 299, 301, [5, -58, 98, 40])],
           frames: {
             305: [['setDash']],
             312: [['endAct']],

@@ -1,5 +1,8 @@
-import { attack, box, type FighterTable, flight, hit, shot } from '../fighter/script/FighterTable';
+import { attack, type Box, box, type FighterTable, flight, hit, shot } from '../fighter/script/FighterTable';
 import { favur_jw } from './favur_jw';
+
+/** Only ahead of him: whoever has guarded him runs along nearer, and is not struck again. */
+const AHEAD: Box = [88, -62, 44, 62];
 
 export const gumel: FighterTable = {
   id: 'gumel',
@@ -239,7 +242,7 @@ export const gumel: FighterTable = {
         {
           label: '招2',
           from: 480,
-          parts: [box('zh2atm', 487, 494, [-80, -62, 160, 62])],
+          parts: [box('zh2atm', 487, 490, [-80, -62, 178, 62]), box('zh2atm', 491, 493, AHEAD)],
           frames: {
             481: [['fx.slowDown', 0.3]],
             483: [['addQi', 10]],

@@ -118,7 +118,7 @@ export const lizux: FighterTable = {
         },
         {
           label: '砍2',
-          from: 168,
+          from: 170,
           parts: [shot('k2atm', 179, 'bubble')],
           frames: {
             170: [

@@ -179,7 +179,7 @@ export const vilax_yhwht: FighterTable = {
         {
           label: '砍5',
           from: 225,
-          parts: [box('k52atm', 229, 230, [0, -120, 140, 110]), box('k5atm', 237, 238, [0, -90, 140, 80])],
+          parts: [box('k52atm', 229, 230, [0, -120, 152, 110]), box('k5atm', 237, 238, [0, -90, 157, 80])],
           frames: {
             226: [['addQi', 5]],
             229: [['fx.shine', 0xff0000]],

@@ -199,7 +199,7 @@ export const vilax_ying: FighterTable = {
         {
           label: '招233',
           from: 337,
-          parts: [box('zh2atm', 339, 340, [-60, -62, 160, 62])],
+          parts: [box('zh2atm', 338, 339, [-60, -62, 160, 62])],
           frames: {
             337: [
               ['dampingPercent', 0.6],
@@ -214,7 +214,7 @@ export const vilax_ying: FighterTable = {
         {
           label: '招3',
           from: 380,
-          parts: [box('zh3atm', 392, 393)],
+          parts: [box('zh3atm', 393, 394)],
           frames: {
             381: [['addQi', 5]],
             385: [['fx.shine', 0x93f6f6]],
@@ -369,7 +369,7 @@ export const vilax_ying: FighterTable = {
         {
           label: '电疗',
           from: 1060,
-          parts: [box('zh1atm', 1065, 1066, [-20, -170, 130, 170])],
+          parts: [box('zh1atm', 1066, 1067, [-20, -170, 130, 170])],
           frames: {
             1060: [['dampingPercent', 0.6], ['fx.endShadow']],
             1061: [['addQi', 5]],

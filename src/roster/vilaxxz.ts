@@ -171,8 +171,8 @@ export const vilaxxz: FighterTable = {
         },
         {
           label: '砍3',
-          from: 278,
-          parts: [box('k3atm', 281, 282, [5, -60, 85, 44])],
+          from: 279,
+          parts: [box('k3atm', 281, 282, [5, -60, 92, 44])],
           frames: {
             280: [
               ['move', 6, 0],
@@ -185,7 +185,7 @@ export const vilaxxz: FighterTable = {
         },
         {
           label: '砍4',
-          from: 315,
+          from: 316,
           parts: [box('k4atm', 319, 320, [5, -60, 130, 40])],
           frames: {
             317: [['move', 10, 0]],
@@ -197,8 +197,8 @@ export const vilaxxz: FighterTable = {
         },
         {
           label: '砍5',
-          from: 357,
-          parts: [box('k5atm', 360, 361, [5, -60, 90, 50])],
+          from: 358,
+          parts: [box('k5atm', 359, 360, [5, -60, 104, 50])],
           frames: {
             359: [
               ['move', 8, 0],

@@ -1,4 +1,7 @@
-import { box, check, type FighterTable, flight, hit, shot } from '../fighter/script/FighterTable';
+import { type Box, box, check, type FighterTable, flight, hit, shot } from '../fighter/script/FighterTable';
+
+/** Her foot stays up: only a jumper still runs into it, and whoever has guarded it is not struck again. */
+const RAISED: Box = [5, -112, 65, 42];
 
 export const vuvel_xr: FighterTable = {
   id: 'vuvel_xr',
@@ -111,7 +114,7 @@ export const vuvel_xr: FighterTable = {
         {
           label: '砍1',
           from: 126,
-          parts: [box('k1atm', 130, 131)],
+          parts: [box('k1atm', 130, 131, [5, -58, 62, 40])],
           frames: {
             128: [['movePercent', 0.25, 0]],
             134: [['setAttack', '砍2'], ['setZhao1'], ['setBisha'], ['stopMove']],
@@ -121,7 +124,7 @@ export const vuvel_xr: FighterTable = {
         {
           label: '砍2',
           from: 144,
-          parts: [box('k2atm', 148, 149, [5, -58, 60, 40])],
+          parts: [box('k2atm', 148, 149, [5, -58, 68, 40])],
           frames: {
             146: [['movePercent', 0.5, 0]],
             152: [['setSkill2'], ['setAttack', '砍3'], ['setBishaSUPER'], ['setZhao2'], ['stopMove']],
@@ -132,7 +135,7 @@ export const vuvel_xr: FighterTable = {
         {
           label: '砍3',
           from: 164,
-          parts: [box('k3atm', 168, 169, [5, -60, 50, 40])],
+          parts: [box('k3atm', 168, 169, [5, -60, 62, 40])],
           frames: {
             166: [
               ['movePercent', 0.5, 0],
@@ -195,7 +198,7 @@ export const vuvel_xr: FighterTable = {
         {
           label: '招1',
           from: 314,
-          parts: [box('artatm', 320, 346)],
+          parts: [box('artatm', 320, 323), box('artatm', 324, 346, RAISED)],
           frames: {
             315: [['addQi', 5]],
             320: [['fx.shine', 0x93f6f6]],

@@ -194,7 +194,7 @@ export const zaro_xz: FighterTable = {
         {
           label: '招2',
           from: 315,
-          parts: [box('tech1atm', 327, 331, [0, -70, 110, 64])],
+          parts: [box('tech1atm', 327, 330, [0, -70, 110, 64])],
           frames: {
             316: [['addQi', 10]],
             329: [['dampingPercent', 0.6]],

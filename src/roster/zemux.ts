@@ -5,6 +5,9 @@ const FALLING: Box = [-15, -50, 80, 75];
 /** As long as a trunk. */
 const FELLED: Box = [-40, -130, 290, 130];
 
+/** Only ahead of him: whoever has guarded him runs along nearer, and is not struck again. */
+const AHEAD: Box = [70, -62, 28, 62];
+
 export const zemux: FighterTable = {
   id: 'zemux',
   faces: { face1: 'bsface1', face2: 'bsface2' },
@@ -127,7 +130,7 @@ export const zemux: FighterTable = {
         {
           label: '砍1',
           from: 152,
-          parts: [box('k1atm', 156, 157, [5, -60, 65, 46])],
+          parts: [box('k1atm', 156, 157, [5, -60, 73, 46])],
           frames: {
             154: [
               ['movePercent', 0.5, 0],
@@ -243,7 +246,7 @@ export const zemux: FighterTable = {
         {
           label: '招2',
           from: 403,
-          parts: [box('zh2atm', 414, 421, [-80, -62, 160, 62])],
+          parts: [box('zh2atm', 414, 417, [-80, -62, 160, 62]), box('zh2atm', 418, 420, AHEAD)],
           frames: {
             404: [['addQi', 10]],
             412: [['fx.shadow', 255, 0, -255]],
@@ -265,7 +268,7 @@ export const zemux: FighterTable = {
         {
           label: '招3',
           from: 473,
-          parts: [box('zh31atm', 479, 480), box('zh3atm', 486, 487)],
+          parts: [box('zh31atm', 479, 480, [5, -62, 76, 52]), box('zh3atm', 486, 487, [5, -62, 76, 52])],
           frames: {
             474: [['addQi', 5]],
             476: [['fx.shadow', 255, 0, -255]],

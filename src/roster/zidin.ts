@@ -146,7 +146,7 @@ export const zidin: FighterTable = {
         {
           label: '砍3',
           from: 180,
-          parts: [box('k3atm', 183, 184)],
+          parts: [box('k3atm', 182, 183, [5, -58, 60, 40])],
           frames: {
             182: [
               ['movePercent', 1, 0],

@@ -123,7 +123,7 @@ export const zivex_ld: FighterTable = {
         {
           label: '砍2',
           from: 157,
-          parts: [box('k2atm', 159, 160)],
+          parts: [box('k2atm', 158, 159)],
           frames: {
             160: [['movePercent', 0.5, 0]],
             166: [['setAttack', '砍3'], ['setZhao1'], ['setBisha'], ['setSkill2']],
@@ -134,7 +134,7 @@ export const zivex_ld: FighterTable = {
         {
           label: '砍3',
           from: 177,
-          parts: [box('k3atm', 182, 183)],
+          parts: [box('k3atm', 180, 181)],
           frames: {
             181: [
               ['movePercent', 0.7, 0],
@@ -149,7 +149,7 @@ export const zivex_ld: FighterTable = {
         {
           label: '砍4',
           from: 203,
-          parts: [box('k4atm', 207, 208)],
+          parts: [box('k4atm', 209, 210)],
           frames: {
             205: [['movePercent', 0.7, 0]],
             213: [
@@ -168,7 +168,7 @@ export const zivex_ld: FighterTable = {
         {
           label: '砍5',
           from: 230,
-          parts: [box('k4atm', 238, 239, [5, -60, 100, 40])],
+          parts: [box('k4atm', 240, 241, [5, -60, 100, 40])],
           frames: {
             234: [['movePercent', 0.7, 0]],
             238: [['stopMove']],
@@ -180,7 +180,7 @@ export const zivex_ld: FighterTable = {
         {
           label: '砍6',
           from: 260,
-          parts: [check('k60atm', 265, 278)],
+          parts: [check('k60atm', 265, 278, [5, -62, 85, 52])],
           frames: {
             261: [['addQi', 10]],
             265: [['setHitTarget', 'k60atm', '砍62'], ['movePercent', 1.5, 0], ['fx.dash']],
@@ -190,7 +190,7 @@ export const zivex_ld: FighterTable = {
         {
           label: '砍62',
           from: 280,
-          parts: [box('k5atm', 281, 282, [5, -58, 70, 40])],
+          parts: [box('k5atm', 281, 282, [5, -58, 96, 40])],
           frames: {
             289: [['endAct']],
             302: [['idle']],

@@ -192,7 +192,7 @@ export const zivex_liu: FighterTable = {
         {
           label: '砍技21',
           from: 363,
-          parts: [box('kj2atm', 366, 370, [0, -62, 110, 62])],
+          parts: [box('kj2atm', 364, 367, [0, -62, 110, 62])],
           frames: {
             363: [['movePercent', 1, 0]],
             372: [['stopMove']],

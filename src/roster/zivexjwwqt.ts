@@ -175,7 +175,7 @@ export const zivexjwwqt: FighterTable = {
         {
           label: '砍4',
           from: 247,
-          parts: [box('k4atm', 251, 252, [0, -62, 105, 52])],
+          parts: [box('k4atm', 251, 252, [0, -62, 112, 52])],
           frames: {
             249: [['movePercent', 0.75, 0]],
             257: [['setBishaUP'], ['setZhao3'], ['setDash'], ['setAttack', '砍5'], ['stopMove']],
@@ -186,7 +186,7 @@ export const zivexjwwqt: FighterTable = {
         {
           label: '砍5',
           from: 274,
-          parts: [box('k5atm', 278, 279, [0, -120, 125, 110]), box('k52atm', 289, 290, [5, -60, 115, 40])],
+          parts: [box('k5atm', 278, 279, [0, -120, 132, 110]), box('k52atm', 289, 290, [5, -60, 122, 40])],
           frames: {
             276: [['movePercent', 0.25, 0]],
             280: [['stopMove'], ['fx.shine', 0xffff00]],

@@ -160,7 +160,7 @@ export const zivus: FighterTable = {
         {
           label: '砍3',
           from: 185,
-          parts: [box('k31atm', 189, 190, [-10, -62, 143, 50]), box('k3atm', 199, 200, [-10, -62, 158, 50])],
+          parts: [box('k31atm', 189, 190, [-10, -62, 143, 50]), box('k3atm', 199, 200, [-10, -62, 170, 50])],
           frames: {
             208: [['setBishaSUPER'], ['setBishaUP'], ['setZhao1'], ['setDash']],
             215: [['endAct']],
