@@ -19,7 +19,8 @@ test('whoever loses his line has twenty seconds a fight, all breaks together, an
   expect([breaks.begin('one'), breaks.begin('two')]).toEqual([7, 19]);
   pass(7);
   breaks.end('one');
-  expect(breaks.begin('one')).toBe(0);
+  // Nobody waits for him any more, and the fight goes on without him.
+  expect([breaks.begin('one'), breaks.leftTo('one'), breaks.leftTo('two')]).toEqual([0, null, 12]);
   breaks.forget();
   expect([breaks.left, breaks.begin('one')]).toEqual([0, 20]);
   now.mockRestore();

@@ -14,9 +14,16 @@ export class Breaks {
   /** Gives the seconds that he has; none, and he has had them all. */
   begin(player: string): number {
     const left = this.patience.get(player) ?? COME_BACK;
+    if (left <= 0) return 0;
     this.ends.set(player, performance.now() + left);
     this.patience.set(player, left - LEAST);
     return left / 1000;
+  }
+
+  /** Seconds until somebody who is away has to be back; null when he is here. */
+  leftTo(player: string): number | null {
+    const end = this.ends.get(player);
+    return end === undefined ? null : Math.max(0, (end - performance.now()) / 1000);
   }
 
   /** He is back, or won't come. */

@@ -1,9 +1,12 @@
+import { performance } from 'node:perf_hooks';
 import { type Client, type ClientPrivate, CloseCode, matchMaker, Room, ServerError } from '@colyseus/core';
 import { BUTTONS, type FrameWord, HISTORY, LONGEST_TEXT, ROOMS, SAY, TAKEN } from '../src/netplay/roomWords';
 import { Breaks } from './Breaks';
 import { FrameBeat } from './FrameBeat';
 import { Seats } from './Seats';
 
+/** Who says nothing for so many milliseconds can't fight now: every other line brings a sign of life by then. */
+const SILENT = 1500;
 /** Somebody whose page has slept for so many milliseconds keeps the other one waiting for nobody. */
 const ASLEEP = 15_000;
 /** Whatever was held up on the way comes at once, but not without end. */
@@ -61,7 +64,7 @@ export class FightRoom extends Room {
 
   override onJoin(client: Client): void {
     this.players.push(client.sessionId);
-    this.lastHeard.set(client.sessionId, Date.now());
+    this.lastHeard.set(client.sessionId, performance.now());
     client.send(SAY.address, FightRoom.findAddress());
     if (this.players.length < 2) return;
     // Whoever leaves is not replaced.
@@ -69,13 +72,11 @@ export class FightRoom extends Room {
     this.broadcast(SAY.both, this.players);
   }
 
-  /** A line has broken. In a fight its player may come back, and until then it stands still for both. */
+  /** A line has broken. In a fight its player may come back. */
   override onDrop(client: Client, code?: number): void {
     if (!BROKEN.includes(code) || !this.fighting.has(client.sessionId)) return;
-    const seconds = this.breaks.begin(client.sessionId);
+    const seconds = this.waitFor(client);
     if (seconds <= 0) return;
-    this.beat.stop();
-    this.broadcast(SAY.away, seconds);
     // It may break again before he has heard that he is back: his key still fits, and he counts as known.
     delete (client as Client & ClientPrivate)._enqueuedMessages;
     const { reconnectionToken } = client;
@@ -96,10 +97,8 @@ export class FightRoom extends Room {
   override onReconnect(client: Client): void {
     // The library asks for it next, and Node has it since version 22.
     globalThis.WebSocket ??= client.ref.constructor as typeof WebSocket;
-    this.breaks.end(client.sessionId);
-    this.lastHeard.set(client.sessionId, Date.now());
-    if (this.clients.length === 2) this.beat.start();
-    else if (this.breaks.left > 0) client.send(SAY.away, this.breaks.left);
+    this.lastHeard.set(client.sessionId, performance.now());
+    this.goOn(client);
   }
 
   /** He won't come back. */
@@ -148,7 +147,37 @@ export class FightRoom extends Room {
     if (this.isClosing) void this.disconnect();
   }
 
+  /** The fight stands still for both, as long as its player may still come back. Gives the seconds that he has. */
+  private waitFor(client: Client): number {
+    const left = this.breaks.leftTo(client.sessionId);
+    if (left !== null) return left;
+    const seconds = this.breaks.begin(client.sessionId);
+    if (seconds <= 0) return 0;
+    this.beat.stop();
+    this.broadcast(SAY.away, seconds, { except: client });
+    return seconds;
+  }
+
+  /** He is back. The other one may be away by now. */
+  private goOn(client: Client): void {
+    this.breaks.end(client.sessionId);
+    if (this.breaks.left > 0) client.send(SAY.away, this.breaks.left);
+    else if (this.clients.length === 2 && this.fighting.size > 0) this.beat.start();
+  }
+
+  /** Nobody is struck while his line hangs, long before it counts as broken. */
+  private awaitSilent(): void {
+    for (const client of this.clients)
+      if (this.fighting.has(client.sessionId) && this.silenceOf(client) > SILENT) this.waitFor(client);
+  }
+
+  private silenceOf({ sessionId }: Client): number {
+    return performance.now() - (this.lastHeard.get(sessionId) ?? 0);
+  }
+
   private sendFrame(): void {
+    this.awaitSilent();
+    if (!this.beat.isRunning) return;
     const id = ++this.frame;
     const [one, two] = this.pressed.map((presses) => (presses.length > 0 ? presses : null));
     const word: FrameWord = one || two ? [id, one, two] : id;
@@ -182,15 +211,17 @@ export class FightRoom extends Room {
   }
 
   private hearFrom(client: Client): void {
-    this.lastHeard.set(client.sessionId, Date.now());
+    this.lastHeard.set(client.sessionId, performance.now());
     client.send(SAY.here);
+    if (this.breaks.leftTo(client.sessionId) !== null) this.goOn(client);
   }
 
   /** Whoever sleeps or reads nothing has no seat to come back to. */
   private wakeUp(): void {
     for (const client of this.clients) {
-      const heard = this.lastHeard.get(client.sessionId) ?? 0;
-      if (Date.now() - heard <= ASLEEP && lineOf(client).bufferedAmount <= MOST_UNREAD) continue;
+      const left = this.breaks.leftTo(client.sessionId);
+      const mayStay = left === null ? this.silenceOf(client) <= ASLEEP : left > 0;
+      if (mayStay && lineOf(client).bufferedAmount <= MOST_UNREAD) continue;
       this.fighting.delete(client.sessionId);
       lineOf(client).terminate();
     }

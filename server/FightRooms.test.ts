@@ -1,3 +1,4 @@
+import type { Socket } from 'node:net';
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { RoomClient } from '../src/engine/RoomClient';
 import { emptyPack, type InputPack } from '../src/fighter/InputPack';
@@ -125,11 +126,42 @@ test('who leaves is missed at once, whose line is cut within six seconds', async
   expect(performance.now() - begin).toBeLessThan(6500);
 });
 
+/** What both are told of a fight that stands still. */
+function watchWays() {
+  const awaitOther = vi.spyOn(ways, 'awaitOther').mockClear();
+  const awaitLine = vi.spyOn(ways, 'awaitLine').mockClear();
+  const goOn = vi.spyOn(ways, 'goOn').mockClear();
+  const last = (...told: { mock: { invocationCallOrder: number[] } }[]) =>
+    Math.max(...told.flatMap(({ mock }) => mock.invocationCallOrder));
+  return { awaitOther, awaitLine, isOver: () => last(goOn) > last(awaitOther, awaitLine) };
+}
+
+test('while a line hangs its player is not struck: the fight stands still, both soon know why, and then it goes on', async () => {
+  const { one, two, frames } = await meet('8');
+  const { awaitOther, awaitLine, isOver } = watchWays();
+  one.begin();
+  await soon(() => expect(frames[0].length).toBeGreaterThan(5));
+  const { _socket: socket } = socketOf(one);
+  socket.pause();
+  socket.cork();
+  const begin = performance.now();
+  for (const told of [awaitOther, awaitLine]) await soon(() => expect(told).toHaveBeenCalled());
+  expect(performance.now() - begin).toBeLessThan(3400);
+  const { length } = frames[1];
+  await pause(200);
+  expect(frames[1]).toHaveLength(length);
+  socket.uncork();
+  socket.resume();
+  await soon(() => expect(frames[0].length).toBeGreaterThan(length + 30));
+  await soon(() => expect(isOver()).toBe(true));
+  for (const line of [one, two]) line.end();
+  await pause(100);
+  await soon(() => expect(frames[0]).toEqual(frames[1]));
+});
+
 test('whose line breaks in a fight comes back into it, and both have the same frames, each once', async () => {
   const { one, two, frames } = await meet('5');
-  const [awaitOther, awaitLine, goOn] = (['awaitOther', 'awaitLine', 'goOn'] as const).map((way) =>
-    vi.spyOn(ways, way),
-  );
+  const { awaitOther, awaitLine, isOver } = watchWays();
   const left = vi.fn();
   one.onLeft = two.onLeft = left;
   one.begin();
@@ -144,7 +176,8 @@ test('whose line breaks in a fight comes back into it, and both have the same fr
   expect(frames[1]).toEqual(standing);
 
   await soon(() => expect(frames[1].length).toBeGreaterThan(standing.length + 10));
-  expect([awaitLine.mock.calls.length, goOn.mock.calls.length]).toEqual([1, 2]);
+  expect(awaitLine).toHaveBeenCalled();
+  await soon(() => expect(isOver()).toBe(true));
   for (const line of [one, two]) line.end();
   await pause(100);
   await soon(() => expect(frames[0]).toEqual(frames[1]));
@@ -179,7 +212,7 @@ test('a server that ends lets a fight finish, but nobody look at its result for 
 });
 
 interface WsSocket {
-  readonly _socket: { pause(): void };
+  readonly _socket: Socket;
   close(code: number): void;
 }
 

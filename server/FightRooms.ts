@@ -11,6 +11,8 @@ import { Seats } from './Seats';
 
 /** Whoever answers none of these is gone: told to the other one after five seconds at most. */
 const PULSE = { pingInterval: 1250, pingMaxRetries: 2 };
+/** Bytes in which everybody can say whom he looks for. */
+const LONGEST_WISHES = 4096;
 /** Seats are taken at "/<process>/<room>?sessionId=…"; other sockets on this port belong to others. */
 const SEAT = /^\/[\w-]+\/[\w-]+\?.*sessionId=/;
 
@@ -94,7 +96,13 @@ export class FightRooms implements Rooms {
     this.asking.add(response);
     response.once('close', () => this.asking.delete(response));
     await this.accepting;
-    await this.matchmake(request, response, () => response.writeHead(404).end());
+    const answered = this.matchmake(request, response, () => response.writeHead(404).end());
+    let length = 0;
+    request.on('data', (part: Buffer) => {
+      length += part.length;
+      if (length > LONGEST_WISHES) request.destroy();
+    });
+    await answered;
   }
 
   async close(): Promise<void> {

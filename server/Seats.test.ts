@@ -60,6 +60,11 @@ test('nobody gets into a room whose name he does not know', async () => {
   expect(heard).toEqual([]);
 });
 
+test('nobody is listened to who has more to say than whom he looks for', async () => {
+  const wishes = { build: 'source', code: '9', more: 'x'.repeat(100_000) };
+  await expect(ask('create/match', wishes)).rejects.toThrow();
+});
+
 test('a page of another build learns that there is a new version', async () => {
   Seats.build = 'new';
   const late = await come('1').catch((error) => error);

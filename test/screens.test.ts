@@ -130,6 +130,23 @@ test('training, until the player has had enough of it', async () => {
   await visitor.until('HomeScene');
 });
 
+test.each([
+  ['win', 2],
+  ['loss', 3],
+])(
+  'going back from a %s says that it is enough for tonight, and then leads home',
+  async (result, presses) => {
+    await visitor.run(`(await load('screens/byName')).openByName('${result}')`);
+    await visitor.wait(60);
+    for (let press = 0; press < presses; press++) {
+      expect(await visitor.screen()).toBe('FightResult');
+      await goBack();
+      await visitor.wait(200);
+    }
+    expect(await visitor.screen()).toBe('HomeScene');
+  },
+);
+
 test('going back from a letter puts it away, and leaves the game where it is', async () => {
   await visitor.tap('feedbackBtn');
   await goBack();

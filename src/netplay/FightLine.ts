@@ -8,7 +8,9 @@ import { COME_BACK, type FrameWord, HERE_EVERY, HISTORY, ROOMS, SAY } from './ro
 import { ways } from './ways';
 
 /** So many signs of life without an answer, and the line counts as broken. */
-const PATIENCE = 3;
+const PATIENCE = 10;
+/** Milliseconds without a frame, after which a player wonders why his fight stands still. */
+const STILL = 800;
 
 /** The other one has left, or one's own line is gone. */
 export type Farewell = 'left' | 'cut';
@@ -32,6 +34,7 @@ export class FightLine {
   private hearMissed: (frames: readonly FrameWord[]) => void = () => {};
   /** The last frame that has come with all before it. */
   private newest = 0;
+  private newestAt = 0;
   private hasEnded = false;
   private unanswered = 0;
   private fights = 0;
@@ -135,6 +138,7 @@ export class FightLine {
     const id = typeof frame === 'number' ? frame : frame[0];
     if (id !== this.newest + 1) return;
     this.newest = id;
+    this.newestAt = performance.now();
     this.goOn();
     if (this.hearFrame) this.hearFrame(frame);
     else this.early.push(frame);
@@ -148,6 +152,7 @@ export class FightLine {
   }
 
   private sayHere(): void {
+    if (this.standsStill) this.wait(ways.awaitLine);
     if (this.brokenAt !== null && performance.now() - this.brokenAt > this.patience) {
       this.lose('cut');
     } else if (this.unanswered++ === PATIENCE) {
@@ -156,6 +161,12 @@ export class FightLine {
     } else {
       this.room.say(SAY.here);
     }
+  }
+
+  /** Nobody has said why no frame comes: then it is this line that says nothing. */
+  private get standsStill(): boolean {
+    const isFighting = this.hearFrame !== null && this.newest > 0 && !this.hasEnded;
+    return isFighting && !this.isWaiting && performance.now() - this.newestAt > STILL;
   }
 
   private lookForLine(): void {
@@ -169,6 +180,7 @@ export class FightLine {
     this.unanswered = 0;
     this.patience -= performance.now() - (this.brokenAt ?? 0);
     this.brokenAt = null;
+    this.newestAt = performance.now();
     this.goOn();
     // Its last frames were here already.
     if (this.hasEnded) this.end();

@@ -51,4 +51,4 @@ export const HISTORY = 600;
 /** Milliseconds for whoever loses his line in a fight to come back into it, all breaks of a fight together. */
 export const COME_BACK = 20_000;
 /** Milliseconds between two signs of life. */
-export const HERE_EVERY = 1250;
+export const HERE_EVERY = 400;

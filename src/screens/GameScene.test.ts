@@ -121,6 +121,8 @@ test('over a broken line the player reads how long he is waited for, and says on
   expect(says()).toEqual(['等待对方  18']);
   ways.awaitLine();
   Clock.step(60);
+  // Once more when it is known for sure: what he reads stays.
+  ways.awaitLine();
   expect(says()).toEqual(['线断了，正在找回来']);
   const sent = vi.spyOn(btn_actionCtrl.instance as btn_actionCtrl, 'sendHeld');
   ways.goOn();

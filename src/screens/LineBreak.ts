@@ -32,6 +32,8 @@ export class LineBreak extends Scene {
 
   /** Without a time it is over when it is over. */
   static show(says: string, seconds = 0): void {
+    // He may have been told before it was known for sure.
+    if (seconds === 0 && LineBreak.current?.says === says) return;
     LineBreak.remove();
     if (!GameScene.instance) return;
     LineBreak.current = new LineBreak(says, seconds);

@@ -12,6 +12,7 @@ import { sdk } from '../platform/sdk';
 import { servHttp } from '../platform/servHttp';
 import { askOther, partFromOther } from './afterFight';
 import { HomeScene } from './HomeScene';
+import { RETURN } from './hearDevice';
 import { LaneLamps } from './LaneLamps';
 import { openScene } from './openScene';
 import { ownSide } from './ownSide';
@@ -78,6 +79,7 @@ export class LossView extends Scene {
       const answer = () => this.answer(value);
       this.areas.push(UI.addBtnTouch(this, 'topButton_png', placeOf(value), y, true, answer, 14, 8));
     }
+    this.areas[0].name = RETURN;
     servHttp.visit('video_times');
     sdk.callVideo();
   }
@@ -117,6 +119,7 @@ export class LossView extends Scene {
   private showWayHome(): void {
     const [x, y] = [UI.WINSIZE_W / 2 - 15, UI.WINSIZE_H / 2 + 185];
     UI.addPic(this, 'arrow_png', x - 55, y, true, ZOOM);
-    UI.addBtnTouch(this, 'topButton_png', x, y, true, () => openScene(new HomeScene()), 15, 7);
+    const goHome = () => openScene(new HomeScene());
+    UI.addBtnTouch(this, 'topButton_png', x, y, true, goHome, 15, 7).name = RETURN;
   }
 }

@@ -12,6 +12,7 @@ import { servHttp } from '../platform/servHttp';
 import { Arcade } from '../startup/Arcade';
 import { askOther, partFromOther } from './afterFight';
 import { FightloadScene } from './FightloadScene';
+import { RETURN } from './hearDevice';
 import { LaneLamps } from './LaneLamps';
 import { openScene } from './openScene';
 import { ownSide } from './ownSide';
@@ -78,6 +79,7 @@ export class WinView extends Scene {
       return button;
     };
     const buttons = [answer('exit2_png', x + 250, 0), answer('continue1_png', x, 1)];
+    buttons[0].name = RETURN;
     servHttp.visit('video_times');
     sdk.callVideo();
   }
