@@ -317,7 +317,7 @@ export const duselsw: FighterTable = {
         {
           label: '上必杀',
           from: 853,
-          parts: [check('sbs0atm', 890, 915), point('move_mc', 890, 915)],
+          parts: [check('sbs0atm', 890, 915, [0, -110, 45, 110]), point('move_mc', 890, 915)],
           frames: {
             855: [['fx.bisha', false, 'face2']],
             889: [['fx.endBisha']],

@@ -153,7 +153,7 @@ export const fezo: FighterTable = {
         {
           label: '砍技1',
           from: 250,
-          parts: [box('kj1atm', 262, 263)],
+          parts: [box('kj1atm', 261, 262)],
           frames: {
             251: [['addQi', 10]],
             256: [['fx.dash'], ['fx.slowDown', 0.5]],
@@ -182,7 +182,7 @@ export const fezo: FighterTable = {
         {
           label: '招1',
           from: 336,
-          parts: [box('zh1atm', 341, 342, SCOOP)],
+          parts: [box('zh1atm', 340, 341, SCOOP)],
           frames: {
             337: [['addQi', 5]],
             340: [['fx.shine', 0x2ab3fb]],
@@ -205,7 +205,7 @@ export const fezo: FighterTable = {
         {
           label: '招3',
           from: 439,
-          parts: [box('zh3atm', 445, 446, [0, -110, 100, 110])],
+          parts: [box('zh3atm', 444, 445, [0, -110, 100, 110])],
           frames: {
             440: [['addQi', 5]],
             444: [['fx.shine', 0x28e0f8]],

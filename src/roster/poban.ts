@@ -79,7 +79,7 @@ export const poban: FighterTable = {
         {
           label: '跳砍',
           from: 83,
-          parts: [box('tkatm', 87, 88)],
+          parts: [box('tkatm', 86, 87)],
           frames: {
             84: [['setAirMove', true]],
             92: [['setSkillAIR']],
@@ -199,8 +199,8 @@ export const poban: FighterTable = {
           label: '砍技2',
           from: 352,
           parts: [
-            box('kj2atm', 362, 363, [-20, -62, 115, 62]),
-            box('kj21atm', 378, 379, [-20, -62, 115, 62]),
+            box('kj2atm', 361, 362, [-20, -62, 115, 62]),
+            box('kj21atm', 377, 378, [-20, -62, 115, 62]),
           ],
           frames: {
             353: [['addQi', 10]],
@@ -249,7 +249,7 @@ export const poban: FighterTable = {
         {
           label: '招3',
           from: 499,
-          parts: [box('zh3atm', 503, 504), box('zh31atm', 509, 510)],
+          parts: [box('zh3atm', 502, 503), box('zh31atm', 508, 509)],
           frames: {
             500: [['addQi', 5]],
             515: [['setAttack', '砍1']],
@@ -278,7 +278,7 @@ export const poban: FighterTable = {
         {
           label: '必杀',
           from: 597,
-          parts: [box('bsatm', 624, 625)],
+          parts: [box('bsatm', 623, 624)],
           frames: {
             599: [['fx.bisha', false, 'face1']],
             622: [['fx.endBisha']],
@@ -290,7 +290,7 @@ export const poban: FighterTable = {
         {
           label: '上必杀',
           from: 670,
-          parts: [box('sbsatm', 695, 714), box('sbs1atm', 721, 722)],
+          parts: [box('sbsatm', 695, 714), box('sbs1atm', 720, 721)],
           frames: {
             672: [['fx.bisha', false, 'face1']],
             694: [['fx.endBisha']],

@@ -133,7 +133,7 @@ export const turu: FighterTable = {
         {
           label: '砍1',
           from: 157,
-          parts: [box('k1atm', 161, 162)],
+          parts: [box('k1atm', 160, 161)],
           frames: {
             159: [
               ['movePercent', 0.8, 0],
@@ -186,7 +186,7 @@ export const turu: FighterTable = {
         {
           label: '砍技2',
           from: 308,
-          parts: [box('kj2atm', 314, 315), box('kj21atm', 325, 326)],
+          parts: [box('kj2atm', 313, 314), box('kj21atm', 324, 325)],
           frames: {
             309: [['addQi', 10]],
             312: [
@@ -205,7 +205,7 @@ export const turu: FighterTable = {
         {
           label: '招1',
           from: 357,
-          parts: [box('zh12atm', 361, 362), shot('zh1atm', 366, 'zh1'), shot('zh1atm', 376, 'zh1')],
+          parts: [box('zh12atm', 360, 361), shot('zh1atm', 366, 'zh1'), shot('zh1atm', 376, 'zh1')],
           frames: {
             358: [['addQi', 5]],
             359: [
@@ -319,7 +319,7 @@ export const turu: FighterTable = {
         {
           label: '上必杀2',
           from: 676,
-          parts: [box('sbsatm', 678, 679, [-80, -110, 160, 110])],
+          parts: [box('sbsatm', 677, 678, [-80, -110, 160, 110])],
           frames: {
             676: [['fx.shake', 0, 5], ['fx.endShadow']],
             677: [['fx.shine', 0xc02000]],
@@ -345,7 +345,7 @@ export const turu: FighterTable = {
         {
           label: '空中必杀2',
           from: 733,
-          parts: [box('kbsatm', 735, 736, [-80, -110, 200, 110])],
+          parts: [box('kbsatm', 734, 735, [-80, -110, 200, 110])],
           frames: {
             733: [['fx.shake', 0, 5], ['fx.endShadow']],
             734: [['fx.shine', 0xc02000]],
@@ -446,7 +446,7 @@ export const turu: FighterTable = {
             ],
             24: [['endAct']],
           },
-          parts: [box('kj1atm', 5, 6, [-30, -100, 135, 100]), box('kj11atm', 17, 18, [-30, -100, 135, 100])],
+          parts: [box('kj1atm', 4, 5, [-30, -100, 135, 100]), box('kj11atm', 16, 17, [-30, -100, 135, 100])],
         },
         zh1: flight('ware'),
         zh3: flight('ware'),

@@ -121,7 +121,7 @@ export const vilax_lhy: FighterTable = {
         {
           label: '砍2',
           from: 151,
-          parts: [box('k2atm', 154, 155, SLEEVE)],
+          parts: [box('k2atm', 154, 155, [0, -62, 95, 52])],
           frames: {
             153: [['movePercent', 0.5, 0]],
             159: [['setSkill2'], ['setAttack', '砍3'], ['setBishaSUPER'], ['setZhao2'], ['stopMove']],
@@ -157,7 +157,7 @@ export const vilax_lhy: FighterTable = {
         {
           label: '砍技1',
           from: 215,
-          parts: [box('kj1atm', 225, 226, [-20, -62, 115, 62])],
+          parts: [box('kj1atm', 224, 225, [-20, -62, 115, 62])],
           frames: {
             215: [['isApplyG', false]],
             216: [['addQi', 10]],
@@ -184,7 +184,7 @@ export const vilax_lhy: FighterTable = {
         {
           label: '砍技2',
           from: 257,
-          parts: [box('kj2atm', 261, 262)],
+          parts: [box('kj2atm', 260, 261)],
           frames: {
             258: [['addQi', 15]],
             275: [['endAct']],
@@ -234,7 +234,7 @@ export const vilax_lhy: FighterTable = {
         {
           label: '招32',
           from: 461,
-          parts: [box('zh32atm', 465, 466), box('zh3atm', 474, 475)],
+          parts: [box('zh32atm', 464, 465), box('zh3atm', 473, 474)],
           frames: {
             483: [['endAct']],
             499: [['idle']],
@@ -301,7 +301,7 @@ export const vilax_lhy: FighterTable = {
         {
           label: '上必杀',
           from: 802,
-          parts: [box('sbsatm', 818, 819), check('sbs2atm', 817, 826)],
+          parts: [box('sbsatm', 817, 818), check('sbs2atm', 817, 826)],
           frames: {
             804: [['fx.bisha', false, 'face1']],
             816: [['fx.endBisha']],

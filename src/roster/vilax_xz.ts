@@ -268,8 +268,8 @@ export const vilax_xz: FighterTable = {
           from: 473,
           pose: '跳招',
           parts: [
-            box('kj21atm', 480, 481, [-20, -62, 115, 92]),
-            box('kj2atm', 486, 487, [-20, -62, 115, 92]),
+            box('kj21atm', 479, 480, [-20, -62, 115, 92]),
+            box('kj2atm', 485, 486, [-20, -62, 115, 92]),
             attack('huo', 484, 'huo_2'),
           ],
           frames: {
@@ -491,7 +491,7 @@ export const vilax_xz: FighterTable = {
       ],
       clips: {
         huo: { length: 24 },
-        art1: { length: 24, parts: [box('kj12atm', 5, 6)] },
+        art1: { length: 24, parts: [box('kj12atm', 4, 5)] },
         huo_2: { length: 24 },
         fenshen: {
           length: 48,
@@ -532,7 +532,7 @@ export const vilax_xz: FighterTable = {
           },
           parts: [check('mian', 1, 22), box('bsatm', 23, 26, [-50, -110, 140, 110])],
         },
-        sbsmc: { length: 24, parts: [box('sbsatm', 5, 6, [-60, -120, 120, 120])] },
+        sbsmc: { length: 24, parts: [box('sbsatm', 4, 5, [-60, -120, 120, 120])] },
       },
     },
   ],

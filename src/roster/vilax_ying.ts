@@ -160,7 +160,7 @@ export const vilax_ying: FighterTable = {
           label: '砍技2',
           from: 241,
           parts: [
-            box('kj2atm', 246, 254, [-80, -62, 160, 62]),
+            box('kj2atm', 249, 254, [-50, -62, 100, 62]),
             box('kj21atm', 259, 260, [-80, -62, 160, 62]),
           ],
           frames: {

@@ -137,7 +137,7 @@ export const vilax_zy: FighterTable = {
         {
           label: '砍技1',
           from: 211,
-          parts: [box('kj1atm', 221, 222, [0, -62, 110, 52])],
+          parts: [box('kj1atm', 220, 221, [0, -62, 110, 52])],
           frames: {
             212: [['addQi', 10]],
             220: [['fx.shine', 0x9452fe]],
@@ -149,7 +149,7 @@ export const vilax_zy: FighterTable = {
         {
           label: '砍技2',
           from: 251,
-          parts: [box('kj2atm', 257, 258)],
+          parts: [box('kj2atm', 256, 257)],
           frames: {
             252: [['addQi', 10]],
             255: [['move', -6, 0], ['damping', 1, 0], ['fx.shine']],
@@ -257,7 +257,7 @@ export const vilax_zy: FighterTable = {
         {
           label: '上必杀',
           from: 614,
-          parts: [box('sbsatm', 632, 633, [-10, -110, 170, 110])],
+          parts: [box('sbsatm', 631, 632, [-10, -110, 170, 110])],
           frames: {
             616: [['fx.bisha', false, 'face3']],
             629: [['fx.endBisha']],
@@ -343,7 +343,7 @@ export const vilax_zy: FighterTable = {
       clips: {
         tk: flight(),
         zh1: flight(),
-        zz1: { length: 24, parts: [box('zh3atm', 5, 6)] },
+        zz1: { length: 24, parts: [box('zh3atm', 4, 5)] },
         zz1_2: {
           length: 24,
           parts: [box('cbs1atm', 5, 6, [-80, -110, 180, 110]), box('cbsatm', 14, 15, [-80, -110, 180, 110])],
