@@ -125,6 +125,17 @@ test('a throw needs contact', async () => {
   expect(labelOf(arena.one)).toBe('摔1');
 });
 
+test.each([1, 2] as const)('whom side %i carries hangs still in his hand', async (side) => {
+  arena = await Arena.open({ fighters: ['mamin_2', 'mamin_2'], distance: 100 });
+  const [carrier, carried] = side === 1 ? [arena.one, arena.two] : [arena.two, arena.one];
+  arena.press(side, '_down', '_skill').step(1).press(side);
+  expect(arena.until(() => carried.y === 390, 40)).toBeGreaterThan(0);
+  for (let i = 0; i < 8; i++) {
+    expect([carried.x, carried.y]).toEqual([carrier.x + 30 * carrier.direct, 390]);
+    arena.step();
+  }
+});
+
 test('a super move holds everybody but its caster, and hides the HUD for as long', async () => {
   arena = await Arena.open({ distance: 300 });
   arena.one.qi = 100;

@@ -2,6 +2,7 @@ import { GameConfig } from '../content/GameConfig';
 import { clamp } from '../engine/clamp';
 import { Rectangle } from '../engine/Rectangle';
 import { BaseGameSprite } from '../fighter/BaseGameSprite';
+import { FighterMain } from '../fighter/FighterMain';
 import type { IGameSprite, IHit } from '../fighter/IGameSprite';
 import { GameLogic } from './GameLogic';
 import type { GameState } from './GameState';
@@ -52,6 +53,7 @@ export class GameMainLogicCtrler {
     const teams = this._teamMap.teams;
     for (let i = 0; i < teams.length; i++) teams[(i + this.first) % teams.length].walk(this.step);
     this.first = 1 - this.first;
+    for (const team of teams) team.walk(carry);
     for (let i = 0; i < teams.length; i++) {
       teams[i].walk((sprite) => {
         for (let j = i + 1; j < teams.length; j++) this.meet(sprite, teams[j].children);
@@ -139,6 +141,10 @@ export class GameMainLogicCtrler {
       b.hit(onA, a);
     }
   }
+}
+
+function carry(sprite: IGameSprite): void {
+  if (sprite instanceof FighterMain) sprite.getCtrler().getMcCtrl().renderMoveTarget();
 }
 
 function bodyToHit(sprite: IGameSprite): Rectangle | null {

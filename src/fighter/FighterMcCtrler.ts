@@ -84,12 +84,16 @@ export class FighterMcCtrler implements McScriptOps {
     if (s._justDefenseFrame > 0) s._justDefenseFrame--;
     if (s._moveChecks.length > 0) renderMoveChecks(s);
     renderHiddenTarget(s);
-    if (s._moveTargetParam) renderMoveTarget(s);
     s._actionCtrler?.render();
     if (s._action.isHurtFlying) renderHurtFlying(s);
     else if (s._action.isHurting) renderHurt(s);
     else if (s._action.isDefenseHiting) renderDefense(s);
     else this.renderInput();
+  }
+
+  /** After everybody's own step, so that whom he carries hangs in his hand instead of falling out of it. */
+  renderMoveTarget(): void {
+    if (this.s._moveTargetParam && !this.s._ghostStepIng) renderMoveTarget(this.s);
   }
 
   /** One button calls the friend, and breaks out of a combo. */

@@ -168,7 +168,7 @@ export const dusel: FighterTable = {
         {
           label: '砍5',
           from: 212,
-          parts: [box('k5atm', 216, 218)],
+          parts: [box('k5atm', 216, 218, [5, -58, 60, 40])],
           frames: {
             216: [
               ['movePercent', 1, 0],

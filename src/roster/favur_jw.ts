@@ -238,7 +238,7 @@ export const favur_jw: FighterTable = {
           label: 'art1',
           from: 445,
           parts: [
-            ...[491, 497, 503, 509, 515].map((at) => box('bs3atm', at, at + 1, [-20, -80, 130, 90])),
+            ...[487, 494, 501, 508, 515].map((at) => box('bs3atm', at, at + 1, [-20, -80, 130, 90])),
             box('zh12atm', 522, 523, [-20, -80, 150, 90]),
           ],
           frames: {

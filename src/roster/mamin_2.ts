@@ -534,7 +534,7 @@ export const mamin_2: FighterTable = {
           parts: [
             box('zh22atm', 1369, 1375, PROW),
             point('zh2atm', 1379, 1391),
-            box('zh2atm', 1394, 1395, OAR),
+            box('zh2atm', 1394, 1395, [-40, -62, 130, 50]),
             attack('dust', 1366, 'wash'),
             attack('dust', 1371, 'dust'),
           ],
@@ -556,6 +556,7 @@ export const mamin_2: FighterTable = {
             1375: [['dashStop']],
             1379: [['moveTarget', { followmc: 'zh2atm' }]],
             1388: [['setBisha', 'hidden']],
+            1392: [['moveTarget']],
             1397: [['idle']],
           },
         },

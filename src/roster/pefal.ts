@@ -322,7 +322,7 @@ export const pefal: FighterTable = {
         {
           label: '招123',
           from: 585,
-          parts: [box('zh123atm', 589, 590)],
+          parts: [box('zh123atm', 589, 590, [5, -62, 80, 52])],
           frames: {
             601: [['idle']],
           },

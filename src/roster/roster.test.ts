@@ -1,43 +1,12 @@
 import { afterEach, describe, expect, it } from 'vitest';
 import { faultsOf } from '../../package/movies/faults';
 import { BLOWS, type Buttons } from '../../test/Arena';
-import { type Answer, type Outcome, type Place, type Press, Sparring } from '../../test/Sparring';
+import { delayed, fromAbove, type Press, SLOW, THROWS } from '../../test/presses';
+import { type Outcome, Sparring } from '../../test/Sparring';
+import { SETTLED } from '../../test/settled';
 import { fighters } from '../content/characters';
-import type { FighterMain } from '../fighter/FighterMain';
 import type { Form, Part } from '../fighter/script/FighterTable';
 import { Roster } from './index';
-
-const THROWS: Readonly<Record<string, Buttons>> = { 摔1: ['_right', '_attack'], 摔2: ['_right', '_skill'] };
-const GROUND = 430;
-
-/** Before these blows there is time for a guard: the numbers of a fighter want it so. */
-const LATE: Readonly<Record<string, readonly string[]>> = {
-  betux: ['招1', '砍4'],
-  dagor: ['砍3'],
-  folem: ['砍技2', '砍2'],
-  fopus: ['砍技22'],
-  mamin_2: ['hidden'],
-  sagal: ['砍技2'],
-  siran: ['招11'],
-  vilax_lh: ['art1'],
-  vilax_lh_old: ['art1'],
-  vuvel: ['砍技1', '砍4'],
-  zaro_sw: ['砍4'],
-  zidin: ['砍4'],
-  zivex_ckl: ['招32'],
-  zivex_liu: ['art3'],
-};
-
-/** From a jump, on the way up or down again, so high above the ground. */
-function fromAbove(height: number, way: 'up' | 'down', buttons: Buttons): Press[] {
-  let reached = false;
-  const ready = ({ y }: FighterMain) => {
-    const above = GROUND - y >= height;
-    reached ||= above;
-    return way === 'up' ? above : reached && !above;
-  };
-  return [{ buttons: ['_jump'] }, { buttons, ready }];
-}
 
 /** What an opponent may lose to these moves, by hit. Hits that stand in no move are meant never to land. */
 function strikes({ moves, clips = {}, hits }: Form, played: ReadonlySet<string>): Map<string, number> {
@@ -100,49 +69,53 @@ describe.each(await Roster.loadAll())('$id', (table) => {
     sparring = await Sparring.with(table.id);
     const wrong: string[] = [];
     const played = new Set<string>();
-    const attempt = (label: string, where: Place | string, ...tries: (() => Outcome)[]) => {
+    const attempt = (label: string, where: number | string, ...tries: (() => Outcome)[]) => {
       const outcomes = tries.map((act) => act());
       for (const outcome of outcomes) for (const name of outcome.played) played.add(name);
       const lost = outcomes.flatMap((outcome) => outcome.lost);
       if (outcomes.some(({ ends }) => !ends)) wrong.push(`${label} (${where}) never ends`);
       else if (lost.length > 0) wrong.push(`${label} (${where}) takes him ${lost}`);
+      else if (outcomes.some(({ hasGap }) => hasGap)) wrong.push(`${label} (${where}) lets him guard`);
       else if (!outcomes.some((outcome) => lands(form, outcome, endsHeavily(label))))
         wrong.push(`${label} (${where}) misses`);
-      else if (outcomes.some(({ hasGap }) => hasGap)) wrong.push(`${label} (${where}) lets him guard`);
       return outcomes[0];
     };
     const has = (label: string) => form.moves.some((move) => move.label === label);
     const known = new Set(['站立', '跳砍', '跳招', '空中必杀', ...Object.keys({ ...BLOWS, ...THROWS })]);
-    const followUps: { label: string; presses: Press[]; after: string; answer: Answer }[] = [];
-    const answerTo = (label: string): Answer => (LATE[table.id]?.includes(label) ? 'stands' : 'guards');
+    const followUps: { label: string; presses: Press[]; after: string }[] = [];
+    const isLoose = (label: string) => SETTLED[table.id]?.includes(label);
+    const answerTo = (label: string) => (isLoose(label) ? 'stands' : 'guards');
 
     for (const [label, buttons] of Object.entries(BLOWS).filter(([name]) => has(name))) {
-      const answer = answerTo(label);
-      const near = attempt(label, 60, () => sparring.try(60, [{ buttons }], answer));
+      const near = attempt(label, 60, () => sparring.try({ apart: 60 }, [{ buttons }], answerTo(label)));
       for (const [next, press] of near.opens)
-        followUps.push({ label: next, presses: [{ buttons }, press], after: label, answer });
-      for (const place of [30, 'right', 'left'] as const)
-        attempt(label, place, () => sparring.try(place, [{ buttons }]));
-      if (!keepsOn(form, near, sparring.try(110, [{ buttons }]))) wrong.push(`${label} (110) breaks off`);
+        followUps.push({ label: next, presses: [{ buttons }, press], after: label });
+      for (const wall of [undefined, 'right', 'left'] as const)
+        attempt(label, wall ?? 30, () => sparring.try({ apart: 30, wall }, [{ buttons }]));
+      if (!keepsOn(form, near, sparring.try({ apart: 110 }, [{ buttons }])))
+        wrong.push(`${label} (110) breaks off`);
     }
     for (const [label, buttons] of Object.entries(THROWS).filter(([name]) => has(name))) {
-      for (const place of [30, 'right'] as const)
-        attempt(label, place, () => sparring.try(place, [{ buttons }]));
+      for (const wall of [undefined, 'right'] as const)
+        attempt(label, wall ?? 30, () => sparring.try({ apart: 30, wall }, [{ buttons }]));
     }
     const above = (height: number, way: 'up' | 'down', buttons: Buttons) => () =>
-      sparring.try(45, fromAbove(height, way, buttons));
+      sparring.try({ apart: 45 }, fromAbove(height, way, buttons));
     if (has('跳砍')) attempt('跳砍', 'in the air', above(50, 'down', ['_attack']));
     if (has('跳招'))
       attempt('跳招', 'in the air', above(50, 'down', ['_skill']), above(90, 'up', ['_skill']));
     if (has('空中必杀')) attempt('空中必杀', 'in the air', above(90, 'up', ['_superSkill']));
-    for (const { label, presses, after, answer: before } of followUps) {
+    for (const { label, presses, after } of followUps) {
       if (known.has(label)) continue;
       known.add(label);
-      // Whoever has got his guard up keeps it up.
-      const answer = before === 'stands' ? before : answerTo(label);
-      const { opens } = attempt(label, `after ${after}`, () => sparring.try(50, presses, answer));
-      for (const [next, press] of opens)
-        followUps.push({ label: next, presses: [...presses, press], after: label, answer });
+      for (const late of isLoose(label) ? [0] : [0, SLOW]) {
+        const pressed = presses.map((press, i) => (i > 0 ? delayed(press, late) : press));
+        const outcome = sparring.try({ apart: 50 }, pressed, answerTo(label));
+        // Some are open for a moment only, or in the air for somebody who stands.
+        if (outcome.played.has(label)) attempt(label, `${late} frames late after ${after}`, () => outcome);
+        for (const [next, press] of outcome.opens)
+          followUps.push({ label: next, presses: [...presses, press], after: label });
+      }
     }
     for (const label of rewards(form, played)) if (!played.has(label)) wrong.push(`${label} never follows`);
     expect(wrong).toEqual([]);

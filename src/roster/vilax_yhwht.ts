@@ -255,7 +255,7 @@ export const vilax_yhwht: FighterTable = {
         {
           label: '砍技22',
           from: 419,
-          parts: [box('kj22atm', 424, 425, [0, -165, 135, 175]), shot('kj23atm', 425, 'kj23')],
+          parts: [box('kj22atm', 424, 425, [0, -165, 135, 175]), shot('kj23atm', 425, 'kj23', -15)],
           frames: {
             420: [['addQi', 10]],
             422: [

@@ -30,6 +30,7 @@ export function renderMoveTarget(s: FighterMcState): void {
   if (!speed) {
     target.setx(x);
     target.sety(y);
+    if (target instanceof BaseGameSprite) target.updatePosition();
     return;
   }
   if (speed.x <= 0) return;

@@ -53,6 +53,7 @@ export class Ring {
     for (let i = 0; i < frames; i++) {
       step(one);
       step(two);
+      for (const fighter of [one, two]) movesOf(fighter).renderMoveTarget();
       const onTwo = landing(one, two);
       const onOne = landing(two, one);
       if (onTwo) two.beHit(onTwo, new Rectangle(two.x, two.y));

@@ -1,0 +1,86 @@
+import { fork } from 'node:child_process';
+import { once } from 'node:events';
+import { availableParallelism } from 'node:os';
+import { parseArgs } from 'node:util';
+import type { Form } from '../src/fighter/script/FighterTable';
+import { Roster } from '../src/roster/index';
+import { OPENINGS } from '../test/presses';
+import { Sparring } from '../test/Sparring';
+import { SETTLED } from '../test/settled';
+import { startInNode } from './playMatch';
+import { DISTANCES, judge, type Road, SIDES, strongest, type Trial, tryOut, WHOLE } from './sweepMove';
+
+/**
+ * npm run sweep -- folem --against dagux: from where each of his moves strikes, and where it breaks off. Without names
+ * everybody is tried, and only moves with a fault are shown.
+ */
+const { values, positionals: names } = parseArgs({
+  allowPositionals: true,
+  options: { against: { type: 'string', default: 'pimux' }, brief: { type: 'boolean', default: false } },
+});
+const { against, brief: isBrief } = values;
+
+/** In columns, where signs of Chinese take the room of two. */
+function row(name: string, damage: number | string, bars: readonly string[]): string {
+  const width = name.length + (name.match(/[^ -~]/g) ?? []).length;
+  const [open, wall] = bars;
+  return `${name.padEnd(name.length + Math.max(1, 46 - width))}${String(damage).padStart(6)}  ${open.padEnd(30)}${wall}`;
+}
+
+function draw(name: string, trials: readonly Trial[]): string {
+  const most = strongest(trials).damage;
+  const sign = ({ calm: { damage } }: Trial) => (damage === 0 ? '·' : damage < WHOLE * most ? '▒' : '█');
+  const bars = SIDES.map((side) => {
+    const here = trials.filter((one) => one.side === side && !one.isSlow);
+    const signs = new Map(here.map((one) => [one.apart, sign(one)]));
+    return DISTANCES.map((apart) => signs.get(apart) ?? ' ').join('');
+  });
+  return row(name, most, bars);
+}
+
+async function sweep(id: string, form: number, { moves }: Form): Promise<void> {
+  const has = (label: string) => moves.some((move) => move.label === label);
+  const sparring = await Sparring.with(id, form, against);
+  const known = new Set(['站立', ...Object.keys(OPENINGS)]);
+  const roads: Road[] = Object.entries(OPENINGS)
+    .filter(([label]) => has(label))
+    .map(([label, presses]) => ({ steps: [label], presses }));
+  for (const road of roads) {
+    const trials = tryOut(road, sparring);
+    for (const [label, press] of trials.flatMap(({ calm }) => [...calm.opens])) {
+      if (known.has(label) || !has(label)) continue;
+      known.add(label);
+      roads.push({ steps: [...road.steps, label], presses: [...road.presses, press] });
+    }
+    if (trials.length === 0) continue;
+    const isSettled = SETTLED[id]?.includes(road.steps[road.steps.length - 1]);
+    const faults = judge(trials);
+    if (faults.length > 0 && !isSettled) process.exitCode = 1;
+    else if (isBrief) continue;
+    const name = `${form > 0 ? `${id} (form ${form + 1})` : id} ${road.steps.join(' ')}`;
+    const told = faults.map((fault) => `    ${fault}${isSettled ? ' (meant so)' : ''}`);
+    console.log([draw(name, trials), ...told].join('\n'));
+  }
+  sparring.close();
+}
+
+if (!isBrief) {
+  console.log('█ strikes   ▒ with a part of its damage   · misses\n');
+  console.log(row('', 'damage', ['30 to 300 px away', 'with his back to the wall']));
+}
+for (const id of names)
+  for (const [i, form] of (await Roster.load(id)).forms.entries()) await sweep(id, i, form);
+if (names.length === 0) {
+  await startInNode();
+  const ids = [...Roster.ids];
+  const employ = async () => {
+    // So many fights fill the memory: a new process takes over after some fighters.
+    while (ids.length > 0) {
+      const some = ['--brief', '--against', against, ...ids.splice(0, 4)];
+      const [code] = await once(fork(import.meta.filename, some), 'exit');
+      if (code !== 0) process.exitCode = 1;
+    }
+  };
+  await Promise.all(Array.from({ length: availableParallelism() }, employ));
+  if (!process.exitCode) console.log('Every move holds together.');
+}

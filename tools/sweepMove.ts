@@ -1,0 +1,94 @@
+import { delayed, type Press, SLOW, THROWS } from '../test/presses';
+import type { Outcome, Sparring } from '../test/Sparring';
+
+/** So many pixels they stand apart. */
+export const DISTANCES = Array.from({ length: 28 }, (_, i) => 30 + i * 10);
+export const SIDES = ['', 'at the wall '] as const;
+/** With less than this share of its damage a move has broken off. */
+export const WHOLE = 0.6;
+/** Whoever suffers less than this share of what it costs somebody who stands still has got away. */
+const CAUGHT = 0.75;
+
+/** A move after those that lead to it, and what is pressed for them. */
+export interface Road {
+  readonly steps: readonly string[];
+  readonly presses: readonly Press[];
+}
+
+/** What a move does to somebody who stands still, and to somebody who guards himself as soon as he can. */
+export interface Trial {
+  readonly apart: number;
+  readonly side: (typeof SIDES)[number];
+  readonly isSlow: boolean;
+  readonly calm: Outcome;
+  readonly wary: Outcome;
+}
+
+/** Does a move from everywhere. */
+export function tryOut({ steps, presses }: Road, sparring: Sparring): Trial[] {
+  const isThrow = steps[0] in THROWS;
+  const opening = presses.length - steps.length;
+  const slowly = presses.map((press, i) => (i > opening ? delayed(press, SLOW) : press));
+  const trials: Trial[] = [];
+  for (const isSlow of steps.length > 1 ? [false, true] : [false]) {
+    for (const side of SIDES) {
+      for (const apart of isThrow ? DISTANCES.slice(0, 1) : DISTANCES) {
+        const place = { apart, wall: side ? ('right' as const) : undefined };
+        const pressed = isSlow ? slowly : presses;
+        const calm = sparring.try(place, pressed);
+        if (steps.length > 1 && !calm.played.has(steps[steps.length - 1])) continue;
+        const wary = sparring.try(place, pressed, isThrow ? 'is guarding' : 'guards');
+        trials.push({ apart, side, isSlow, calm, wary });
+      }
+    }
+  }
+  return trials;
+}
+
+export const strongest = (trials: readonly Trial[]) =>
+  trials.reduce((a, b) => (b.calm.damage > a.calm.damage ? b : a)).calm;
+
+const first = ({ landed }: Outcome) => [...landed][0];
+
+/** What is wrong with a move, and from where. */
+export function judge(trials: readonly Trial[]): string[] {
+  // It owes its blows only where all before them have landed, and have left him on his feet.
+  const before = Math.max(...trials.map(({ calm }) => calm.before));
+  const due = trials.filter(({ calm }) => calm.before === before && !calm.tooLate);
+  if (due.length === 0) return [];
+  const best = strongest(due).damage > 0 ? strongest(due) : strongest(trials);
+  const reach = Math.max(...due.map(({ apart, side, calm }) => (side || calm.landed.size === 0 ? 0 : apart)));
+
+  const faultOf = ({ apart, calm, wary }: Trial): string => {
+    if (!calm.ends) return 'never ends';
+    if (wary.hasGap && wary.damage < CAUGHT * calm.damage) return 'lets him guard himself';
+    const isOpening = calm.opening >= 0 && calm.opening <= best.opening + 3 && first(calm) === first(best);
+    if ((before > 0 || isOpening) && calm.damage < WHOLE * best.damage) return 'breaks off';
+    if (calm.landed.size > 0 || best.damage === 0 || apart <= 60) return '';
+    return apart < reach ? 'strikes air' : calm.reaches ? 'runs past him' : '';
+  };
+  const found = due.map((trial) => ({ ...trial, fault: faultOf(trial) }));
+  return [...new Set(found.map(({ fault }) => fault))].filter(Boolean).flatMap((fault) => {
+    // One distance alone is the edge of its reach, but for throws; and who comes to rest may slide up to somebody.
+    const few = trials.length <= 2 ? 0 : fault === 'runs past him' ? 5 : 1;
+    for (const isSlow of [false, true]) {
+      const alike = found.filter((one) => one.fault === fault && one.isSlow === isSlow);
+      const where = SIDES.flatMap((side) => {
+        const here = alike.filter((one) => one.side === side);
+        return here.length > few ? [`${side}from ${spans(here)} px`] : [];
+      }).join(', ');
+      if (where) return [`${fault}${isSlow ? ` when pressed ${SLOW} frames late` : ''} ${where}`];
+    }
+    return [];
+  });
+}
+
+/** 30, 40, 50 and 70: "30-50, 70". */
+function spans(trials: readonly Trial[]): string {
+  const found: number[][] = [];
+  for (const { apart } of trials) {
+    if (apart - 10 === found.at(-1)?.at(-1)) found.at(-1)?.push(apart);
+    else found.push([apart]);
+  }
+  return found.map((span) => (span.length > 1 ? `${span[0]}-${span.at(-1)}` : span[0])).join(', ');
+}
