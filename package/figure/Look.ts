@@ -73,9 +73,12 @@ export interface Sitting {
   readonly low?: number;
 }
 
+/** From sole to crown, of the one for whom all measures of figures are told. */
+const USUAL_HEIGHT = 68;
+
 /** How somebody looks. Who he is stands among the characters, what he does in his table. */
 export interface Look {
-  /** From sole to crown: 68 is usual. */
+  /** From sole to crown. */
   readonly height: number;
   readonly build: Build;
   readonly skin: string;
@@ -114,3 +117,6 @@ export interface Look {
   /** His tool or ware that a super move makes as big as a house, when it is not the one he holds. */
   readonly thing?: Part;
 }
+
+/** How large somebody is, and all that he wears and holds. */
+export const sizeOf = ({ height }: Look): number => height / USUAL_HEIGHT;

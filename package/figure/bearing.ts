@@ -1,5 +1,5 @@
 import type { Pt } from '../art/Ink';
-import type { Look } from './Look';
+import { type Look, sizeOf } from './Look';
 import type { Leisure } from './leisures';
 import { bowOf, type Face, type Pose } from './Pose';
 import { FLINCHES, GUARDS, JUMPS, POSES } from './poses';
@@ -110,7 +110,7 @@ export function strideOf(look: Look, share: number, length: number, pace: number
   const gait: Gait = GAITS[look.bearing?.gait ?? 'run'];
   const { lift, bounce, swing, steps, glides } = gait;
   /** From one step to the next of the same foot, as long as it would have to be on the ground all the time. */
-  const way = (pace * length) / steps / (look.height / 68);
+  const way = (pace * length) / steps / sizeOf(look);
   const reach = glides ? gait.reach : Math.min(gait.reach, (MOST_DOWN * way) / 1.9);
   const down = glides ? MOST_DOWN : (reach * 1.9) / way;
   const foot = (turn: number): Pt => {

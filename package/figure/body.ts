@@ -10,8 +10,8 @@ import { BALL, type Limb, turnOf } from './rig';
 import { Space } from './Space';
 
 /** Width of the lines inside a figure and of the one around it, in stage pixels. */
-const LINE = 0.66;
-const CONTOUR = 1.05;
+export const LINE = 0.66;
+export const CONTOUR = 1.05;
 /** Of the light from the front on cloth and skin. */
 const SHEEN = 0.5;
 

@@ -2,8 +2,9 @@ import { clamp } from '../../src/engine/clamp';
 import { type Drawing, shrunk } from '../art/Drawing';
 import { Ink, mix } from '../art/Ink';
 import type { Cel, ClipBrief } from './contract';
-import { ELEMENTS, type Element, isElement, MOMENTS } from './elements';
-import type { Look } from './Look';
+import { ELEMENTS, type Element, isElement } from './elements';
+import { type Look, sizeOf } from './Look';
+import { MOMENTS } from './loose/Life';
 import { superClipCels } from './supers/arc';
 import { type Thing, thingOf } from './supers/thing';
 
@@ -40,7 +41,7 @@ const BOUNDS = [
 
 /** A companion goes out in person, as large as he is beside his master. */
 function runningCels({ length }: ClipBrief, look: Look, thing: Thing): Cel[] {
-  const size = look.height / 68;
+  const size = sizeOf(look);
   const { svg, width, height } = thing;
   const drawing = {
     svg: `<g transform="translate(${-thing.x - width / 2} ${-thing.y - height})">${svg}</g>`,

@@ -1,5 +1,5 @@
 import type { Pt } from '../art/Ink';
-import type { Look } from './Look';
+import { type Look, sizeOf } from './Look';
 import type { Pose } from './Pose';
 import { stanceOf, stretchesHeld } from './stance';
 
@@ -27,7 +27,7 @@ function aside(pose: Pose, look: Look, drops: readonly number[], armToo: boolean
 }
 
 export function isHidden(pose: Pose, look: Look, armToo: boolean): boolean {
-  const size = look.height / 68;
+  const size = sizeOf(look);
   const { head, hand, near } = stanceOf({ ...pose, strikes: true }, look, size);
   const face = head.at(4, 2);
   const isBefore = (from: Pt, to: Pt) => distanceTo(face, from, to) < NEAR * size;

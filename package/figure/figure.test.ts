@@ -18,7 +18,7 @@ import { BUILDS } from './builds';
 import type { Cel, MoveBrief } from './contract';
 import { isHidden } from './faceFree';
 import { farFrom, giveOf } from './give';
-import type { Look, Tail } from './Look';
+import { type Look, sizeOf, type Tail } from './Look';
 import { moveCels } from './moves';
 import { distance, type Pose, TIPTOE } from './Pose';
 import { FLINCHES, GUARDS, POSES, STRIKES } from './poses';
@@ -110,7 +110,7 @@ const RUNNERS = LOOKS.filter(([, { bearing }]) => bearing?.gait !== 'skate');
 test.each(RUNNERS)('%s runs without sliding', (id, look) => {
   const brief = briefsOf(id).find(({ label }) => label === '走') as MoveBrief;
   const { length, pace = 0 } = brief;
-  const size = look.height / 68;
+  const size = sizeOf(look);
   const steps = Array.from({ length }, (_, i) => strideOf(look, i / length, length, pace));
   const ankles = steps.map((pose) => solve(pose, look.build, size));
   for (let i = 1; i < length; i++) {

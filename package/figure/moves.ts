@@ -8,7 +8,7 @@ import { drawBody } from './body';
 import type { Cel, MoveBrief } from './contract';
 import { farFrom, type Give, giveOf, type Stance } from './give';
 import { glimpseScore } from './glimpses';
-import type { Look } from './Look';
+import { type Look, sizeOf } from './Look';
 import { gestureOf, type Pose } from './Pose';
 import type { Joints } from './rig';
 import { poseAt, scoreOf } from './score';
@@ -18,9 +18,6 @@ import { superCels } from './supers/arc';
 import { kindOf } from './supers/kinds';
 import { flightOf, HangingTail } from './tails';
 import { trailCels } from './trails';
-
-/** A figure of this height has the measures of its build as they stand. */
-const USUAL_HEIGHT = 68;
 
 /** How far the body or its hair must have moved before it is drawn anew, in pixels. */
 const SEEN = 2.4;
@@ -37,7 +34,7 @@ const WAVE = 8;
 export function moveCels(brief: MoveBrief, look: Look, album = new Album()): Cel[] {
   const { length, repeat } = brief;
   const score = brief.label === GLIMPSE ? glimpseScore(look) : scoreOf(brief, look);
-  const size = look.height / USUAL_HEIGHT;
+  const size = sizeOf(look);
   const pose = (frame: number): Pose =>
     poseAt(score.keys, ((frame % length) + length) % length, length, repeat);
   const speed = flightOf(brief.label) ?? speeds(brief);

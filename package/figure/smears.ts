@@ -2,8 +2,9 @@ import { clamp } from '../../src/engine/clamp';
 import { shrunk } from '../art/Drawing';
 import { lerp } from '../art/forms';
 import { Ink, Path, type Pt, tone } from '../art/Ink';
+import { CONTOUR, LINE } from './body';
 import type { Cel } from './contract';
-import type { Look } from './Look';
+import { type Look, sizeOf } from './Look';
 import { between } from './Pose';
 import type { Strike } from './poses';
 import type { Joints, Limb } from './rig';
@@ -17,9 +18,6 @@ import { stanceOf, stretchesHeld } from './stance';
 
 /** What is gone in a blink needs few pixels. */
 const SHARE = 0.75;
-const LINE = 0.66;
-const CONTOUR = 1.05;
-const USUAL_HEIGHT = 68;
 const STEPS = 10;
 const SHARES = Array.from({ length: STEPS + 1 }, (_, i) => i / STEPS);
 /** Blows that follow each other sooner hide what would be seen between them. */
@@ -77,7 +75,7 @@ export const smearCels = (trails: readonly Trail[], look: Look): Cel[] =>
 
 function smearOf(trail: Trail, look: Look): Omit<Cel, 'from' | 'hold'> {
   const { strike, hit } = trail;
-  const size = look.height / USUAL_HEIGHT;
+  const size = sizeOf(look);
   const moments = SHARES.map((share) => stanceOf(between(strike.coil, strike.hit, share), look, size));
   const striker = strikerOf(look, moments, size);
   const ink = new Ink(LINE, [0.8, -0.6]);

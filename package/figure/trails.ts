@@ -3,7 +3,7 @@ import { shrunk } from '../art/Drawing';
 import { needle } from '../art/forms';
 import { Ink, mix, Path, type Pt } from '../art/Ink';
 import type { Cel } from './contract';
-import type { Look } from './Look';
+import { type Look, sizeOf } from './Look';
 import { between } from './Pose';
 import { type Joints, solve } from './rig';
 import { Space } from './Space';
@@ -11,7 +11,6 @@ import type { Trail } from './score';
 
 /** What is gone in a blink needs few pixels. */
 const SHARE = 0.66;
-const USUAL_HEIGHT = 68;
 /** A blow reaches its box in steps as wide as this, so that blows that look alike share their pictures. */
 const STEP = 12;
 const MOMENTS = 8;
@@ -73,7 +72,7 @@ interface Way {
 }
 
 function wayOf({ strike, hit, box }: Trail, look: Look): Way {
-  const size = look.height / USUAL_HEIGHT;
+  const size = sizeOf(look);
   const held = heldReach(look, solve(strike.hit, look.build, size));
   const strikers: readonly (readonly [tip: (body: Joints) => Pt, root: (body: Joints) => Pt])[] = [
     [({ hand }) => hand.at(held, 0), ({ chest }) => chest.at(0, 0)],

@@ -1,4 +1,5 @@
 import type { ResourceEntry } from '../../src/engine/ResourceDescription';
+import { MOST_SHEETS } from '../../src/foundation/MovieData';
 import { movieData } from '../movies/movieData';
 import { listSheets, type Places, type SheetJob, type Sheets } from './sheets';
 import {
@@ -21,8 +22,6 @@ export interface Made {
   /** All that the game can ask of it: keys, and the symbols, labels and children of its movies. */
   readonly names: string[];
 }
-
-const MOST_SHEETS = 10;
 
 /** Draws and renders; loading its libraries takes longer than all the data of a fight. */
 type Studio = typeof import('./studio');

@@ -3,7 +3,7 @@ import { fighters } from '../../src/content/characters';
 import { actOf } from '../figure/acting';
 import { standOf } from '../figure/bearing';
 import { drawBody } from '../figure/body';
-import type { Look } from '../figure/Look';
+import { type Look, sizeOf } from '../figure/Look';
 import type { Pose } from '../figure/Pose';
 import { portraitDrawing } from '../figure/portrait';
 import { strikeOf } from '../figure/score';
@@ -64,7 +64,7 @@ export async function castSheet(wish?: string): Promise<Buffer> {
 function column(look: Look): string {
   const poses = seen(look);
   const bodies = poses.map((pose, i) => {
-    const body = ownNames(drawBody(bodyAtRest(pose, look, look.height / 68)), i);
+    const body = ownNames(drawBody(bodyAtRest(pose, look, sizeOf(look))), i);
     const place = `translate(${CELL.width / 2} ${CAPTION + (i + 1) * CELL.height - 5})`;
     return `<g transform="${place}"${i === poses.length - 1 ? ' filter="url(#black)"' : ''}>${body}</g>`;
   });

@@ -6,7 +6,7 @@ import { symbol } from './layers';
 import { PictureBook, pictureLayers } from './pictures';
 
 /** The game asks for this many sheets, whether they are needed or not. */
-export const EFFECT_SHEETS = 7;
+const EFFECT_SHEETS = 7;
 
 export const effectSource = (draw: DrawEffect): PackageSource => ({ movies: [effectMovie(draw)] });
 

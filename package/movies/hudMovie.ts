@@ -1,3 +1,4 @@
+import { BANNER } from '../../src/fight/RoundBanner';
 import type { FrameLabel, Keyframe, SymbolData } from '../../src/foundation/MovieData';
 import type { Drawing } from '../art/Drawing';
 import type { BannerText, HudArt, HudPart } from '../hud/contract';
@@ -151,15 +152,8 @@ const TEXTS: readonly (readonly [text: BannerText, from: number, to: number])[] 
 ];
 
 const BANNER_LABELS: Labels = {
-  start: { begin: 9, end: 54 },
-  fight: { begin: 54, end: 87 },
-  start_final: { begin: 94, end: 139 },
+  ...Object.fromEntries(Object.entries(BANNER).map(([label, [begin, end]]) => [label, { begin, end }])),
   'go:fight': { begin: 139, end: 144 },
-  ko: { begin: 144, end: 189 },
-  winner: { begin: 199, end: 209 },
-  timeover: { begin: 219, end: 262 },
-  drawgame: { begin: 266, end: 308 },
-  stop: { begin: 308 },
 };
 
 function bannerSymbols(art: HudArt, book: PictureBook): Record<string, SymbolData> {

@@ -1,4 +1,7 @@
-/** The numbers of a fight that a designer would turn. Speeds are stage pixels a frame, rates are shares. */
+/**
+ * The numbers of a fight that a designer would turn. Speeds are stage pixels a frame, rates are shares. A DAMPING brakes a
+ * speed. For a GAP of frames whoever was struck can't be struck again, for a HOLD he can do nothing else.
+ */
 export class GameConfig {
   static FPS_GAME = 30;
   /** Steps of the animation in a second at normal speed. */
@@ -17,6 +20,8 @@ export class GameConfig {
     GameConfig.SPEED_PLUS = GameConfig.SPEED_PLUS_DEFAULT;
   }
 
+  // Falls and jumps.
+
   static readonly G = 12;
   static readonly G_ON_FLOOR = 4;
   static readonly FALL_SPEED_MAX = GameConfig.G + 20;
@@ -24,14 +29,20 @@ export class GameConfig {
   static readonly JUMP_DELAY_FRAME_AIR = 1;
   static readonly JUMP_DAMPING = 0.5;
 
+  // Blows that meet a body.
+
+  /** Added to every stagger. */
   static readonly HURT_FRAME_OFFSET = 3;
   /** No hit stuns for longer than this, whatever it declares. */
   static readonly HURT_TIME_MAX = 15000;
   static readonly HURT_GAP_FRAME = 4;
   static readonly HURT_DAMPING_X = 0.1;
   static readonly HURT_DAMPING_Y = 0.5;
+  /** Whom a blow throws up it throws up so much faster. */
   static readonly HURT_Y_ADD_INAIR = 3;
   static readonly HURT_Y_ADD = 6;
+
+  // Blows on a guard, and guards that break. DOWN is for blows that would knock away.
 
   static readonly DEFENSE_GAP_FRAME = 4;
   static readonly DEFENSE_GAP_FRAME_DOWN = 8;
@@ -48,6 +59,9 @@ export class GameConfig {
   static readonly DEFENSE_ENERGY_MAX = 50;
   static readonly DEFENSE_ENERGY_BREAK = 90;
 
+  // Knocked away: through the air, up again from the ground once, and lying there.
+
+  /** Nobody lands sooner, unless he is thrown down. */
   static readonly HURT_JUMP_FRAME = 15;
   /** Blows that throw down faster than this end in a heavy fall. */
   static readonly HIT_DOWN_BY_HITY = 5;
@@ -55,19 +69,26 @@ export class GameConfig {
   static readonly HURT_FLY_DAMPING_Y = 0.5;
   static readonly HIT_FLOOR_DAMPING_X = 2;
   static readonly HIT_FLOOR_DAMPING_X_HEAVY = 4;
+  /** How fast he bounces: the faster, the farther he has fallen. */
   static readonly HIT_FLOOR_TAN_Y_MIN = 3;
   static readonly HIT_FLOOR_TAN_Y_MAX = 8;
   static readonly HIT_DOWN_FRAME = 15;
   static readonly HIT_DOWN_FRAME_HEAVY = 30;
 
+  // The stage.
+
   /** Floors do not catch what falls at least this fast. */
   static readonly NO_TOUCH_BAN_ON_VECY = 5;
   static readonly X_SIDE_OFFSET = 10;
 
+  // Breath, and how it comes back.
+
+  /** For so many seconds after each use it doesn't. */
   static readonly USE_ENERGY_CD = 0.8;
   static readonly ENERGY_ADD_NORMAL = 2;
   static readonly ENERGY_ADD_DEFENSE = 0.8;
   static readonly ENERGY_ADD_OVER_LOAD_PERFRAME = 0.6;
+  /** With so much he has recovered from spending more than he had. */
   static readonly ENERGY_ADD_OVER_LOAD_RESUME = 30;
 
   // What steps cost that everybody has.
@@ -95,6 +116,8 @@ export class GameConfig {
   static readonly COMBO_DAMAGE_MAX = 300;
   /** Whoever is struck again within so many frames is still in the same combo. */
   static readonly COMBO_GAP_FRAME = 10;
+
+  // Strength for super moves: what blows bring to whoever deals or takes them.
 
   static readonly QI_MAX = 300;
   static readonly QI_ADD_HIT_BISHA_RATE = 0.02;

@@ -13,7 +13,7 @@ import { GameData } from './GameData';
 import type { GameRunFighterGroup } from './GameRunFighterGroup';
 import { GameStartCtrl } from './GameStartCtrl';
 import type { GameState } from './GameState';
-import { type BannerHooks, RoundBanner } from './RoundBanner';
+import { BANNER, type BannerHooks, type BannerLabel, endOf, RoundBanner } from './RoundBanner';
 
 /** How a round has ended, as its end tells the HUD. */
 export interface RoundEndParams {
@@ -45,8 +45,13 @@ export class FightUI {
     readonly view: HudView,
     private readonly state: GameState,
   ) {
+    // For a first round without an intro: a `GameStartCtrl` puts its own in their place.
     this._startKOmc.setHooks(
-      new Map([...this.restHooks(), [180, () => this.koBack()], [261, () => this.endTimeover()]]),
+      new Map([
+        ...this.restHooks(),
+        [180, () => this.koBack()],
+        [endOf('timeover'), () => this.endTimeover()],
+      ]),
     );
     if (GameMode.isAcrade()) GameEvent.addEventListener(GameEvent.SCORE_UPDATE, this.updateScore, this);
   }
@@ -61,9 +66,9 @@ export class FightUI {
           this._startKOmcAnimate = false;
         },
       ],
-      [199, () => this.view.showWinner(banner.isPerfect)],
-      [209, () => banner.stop()],
-      [307, () => banner.stop()],
+      [BANNER.winner[0], () => this.view.showWinner(banner.isPerfect)],
+      [BANNER.winner[1], () => banner.stop()],
+      [endOf('drawgame'), () => banner.stop()],
     ]);
   }
 
@@ -104,7 +109,7 @@ export class FightUI {
     SoundCtrl.I.playStartSound('l_101');
   }
 
-  private playBanner(label: Parameters<RoundBanner['play']>[0]): void {
+  private playBanner(label: BannerLabel): void {
     this._startKOmc.play(label);
     this._startKOmcAnimate = true;
   }

@@ -162,6 +162,8 @@ export class GameCamera {
     this._rect.height = this._screenSize.y / this._stageScale + 1;
   }
 
+  // Nothing calls this yet.
+
   moveCenter(): void {
     if (this.stageSize) this.move(this.stageSize.x / 2, this.stageSize.y / 2);
   }

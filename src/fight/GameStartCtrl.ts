@@ -9,6 +9,7 @@ import { SoundCtrl } from '../foundation/SoundCtrl';
 import type { FightUI } from './FightUI';
 import type { GameCtrl } from './GameCtrl';
 import type { GameState } from './GameState';
+import { endOf } from './RoundBanner';
 import { StateCtrl } from './StateCtrl';
 
 /** Holds of the intro, in seconds. */
@@ -70,16 +71,16 @@ export class GameStartCtrl {
       [26, () => this.callRound()],
       [52, callFight],
       [57, () => GameEvent.dispatchEvent2('fight')],
-      [86, () => this.giveControl()],
-      [138, callFight],
+      [endOf('fight'), () => this.giveControl()],
+      [endOf('start_final'), callFight],
       [
-        188,
+        endOf('ko'),
         () => {
           banner.stop();
           ui.koBack();
         },
       ],
-      [261, () => ui.endTimeover()],
+      [endOf('timeover'), () => ui.endTimeover()],
     ]);
   }
 

@@ -147,6 +147,8 @@ export class MapMain implements StageLines {
     this.gameState = null;
   }
 
+  // Nothing calls this yet.
+
   /** A plain picture in place of a part of the stage. */
   drawBitmap(childName: string, transparent = true, color = 0): Bitmap | null {
     return VondUtils.drawDisplay(this.mapMc.getChildMovie(childName), transparent, color);

@@ -1,5 +1,5 @@
-/** Frames of the banner that a label covers; the last is not included. */
-const LABELS = {
+/** The frames of each text of the banner, the last not included. */
+export const BANNER = {
   start: [9, 54],
   fight: [54, 87],
   start_final: [94, 139],
@@ -10,8 +10,11 @@ const LABELS = {
   stop: [308, 317],
 } as const;
 
-export type BannerLabel = keyof typeof LABELS;
+export type BannerLabel = keyof typeof BANNER;
 export type BannerHooks = ReadonlyMap<number, () => void>;
+
+/** On this frame a text has been read. */
+export const endOf = (label: BannerLabel): number => BANNER[label][1] - 1;
 
 /**
  * The banner over a fight as a run of frames: round number, "fight", knock-out, time over, draw, winner. What happens
@@ -31,7 +34,7 @@ export class RoundBanner {
   }
 
   play(label: BannerLabel): void {
-    this.enter(LABELS[label][0]);
+    this.enter(BANNER[label][0]);
   }
 
   clear(): void {
@@ -43,7 +46,7 @@ export class RoundBanner {
   }
 
   nextFrame(): void {
-    if (!this.held && this.frame < LABELS.stop[0]) this.enter(this.frame + 1);
+    if (!this.held && this.frame < BANNER.stop[0]) this.enter(this.frame + 1);
   }
 
   private enter(frame: number): void {

@@ -151,6 +151,7 @@ export class Rounds {
     const group = match.groupOf(side);
     const next = group.getNextFighter();
     if (!next) return false;
+    // Mountain people leave their strength to one another, and so do harbour people.
     if (match.lastLoserData && match.lastLoserData.comicType === next.data?.comicType) {
       next.qi = Math.min(GameConfig.QI_MAX, match.lastLoserQi + 100);
     }

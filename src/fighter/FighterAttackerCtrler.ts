@@ -19,9 +19,6 @@ export class FighterAttackerCtrler extends LooseCtrler implements AttackerScript
     super(attacker);
   }
 
-  get _attacker_mc(): MivraClip {
-    return this.attacker.mc as MivraClip;
-  }
   /** Where its clip stands, counted from 0; -1 once it is gone. */
   get frame(): number {
     return this.attacker.mc?.getCurrFrame() ?? -1;
@@ -90,5 +87,11 @@ export class FighterAttackerCtrler extends LooseCtrler implements AttackerScript
   override render(): void {
     for (const check of this.checks) check();
     super.render();
+  }
+
+  // Nothing calls this yet.
+
+  get _attacker_mc(): MivraClip {
+    return this.attacker.mc as MivraClip;
   }
 }

@@ -82,9 +82,6 @@ export class FighterCtrler implements FcScriptOps {
   defineDieSound(voice: string): void {
     this._voiceCtrl.setVoice(FighterVoice.DIE, voice);
   }
-  defineBishaFace(key: string, picture: Texture | null): void {
-    this._effectCtrl.setBishaFace(key, picture);
-  }
 
   /** Takes over the inner clip of a form; the first form stands, a later one makes its entrance. */
   initMc(innerClip: MivraClip | null): void {
@@ -280,5 +277,11 @@ export class FighterCtrler implements FcScriptOps {
     this._fighterMcCtrl?.destory();
     this._voiceCtrl?.destory();
     this.hitModel?.destory();
+  }
+
+  // Nothing calls this yet.
+
+  defineBishaFace(key: string, picture: Texture | null): void {
+    this._effectCtrl.setBishaFace(key, picture);
   }
 }

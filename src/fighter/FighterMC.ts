@@ -116,10 +116,6 @@ export class FighterMC {
     return !this._renderMainAnimate && this._goFrameDelay === null;
   }
 
-  resumeRenderMainAnimate(): void {
-    this._renderMainAnimate = true;
-  }
-
   checkFrame(label: string): boolean {
     if (this.missingLabels.has(label)) return false;
     if (this._mc.hasLabel(label)) return true;
@@ -147,7 +143,7 @@ export class FighterMC {
   }
 
   private stepMain(): void {
-    if (this._renderMainAnimateFrame > 0 && --this._renderMainAnimateFrame - 1 <= 0)
+    if (this._renderMainAnimateFrame > 0 && --this._renderMainAnimateFrame <= 1)
       this._renderMainAnimate = false;
     try {
       this._mc.nextFrame();
@@ -180,15 +176,6 @@ export class FighterMC {
 
   getCurrentHitArea(): readonly AreaEntry[] | null {
     return this._hitAreaCache.getAreaByFrame(this._mc.getCurrFrame());
-  }
-
-  /** The boxes themselves, whether or not a hit belongs to them. Nothing asks for them yet. */
-  getCurrentHitSprite(): (MivraClip | ZImage)[] {
-    const boxes: (MivraClip | ZImage)[] = [];
-    this._mc.eachMovieChild((child) => {
-      if (child.name.includes('atm')) boxes.push(child);
-    });
-    return boxes;
   }
 
   getCheckHitRect(name: string): Rectangle | null {
@@ -251,6 +238,21 @@ export class FighterMC {
     this._hitAreaCache.destory();
     this._hitCheckAreaCache.destory();
     this._goFrameDelay = null;
+  }
+
+  // Nothing calls these yet.
+
+  resumeRenderMainAnimate(): void {
+    this._renderMainAnimate = true;
+  }
+
+  /** The boxes themselves, whether or not a hit belongs to them. */
+  getCurrentHitSprite(): (MivraClip | ZImage)[] {
+    const boxes: (MivraClip | ZImage)[] = [];
+    this._mc.eachMovieChild((child) => {
+      if (child.name.includes('atm')) boxes.push(child);
+    });
+    return boxes;
   }
 }
 

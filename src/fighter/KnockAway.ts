@@ -71,7 +71,7 @@ export class KnockAway {
     switch (this.phase) {
       case Phase.FLYING:
         this.top = Math.min(this.top, fighter.y);
-        if (--this.flightFrames - 1 <= 0 && !fighter.isInAir) {
+        if (--this.flightFrames <= 1 && !fighter.isInAir) {
           movie.goFrame(FighterLabel.HIT_GROUND);
           this.phase = Phase.LANDED;
         }
@@ -134,7 +134,7 @@ export class KnockAway {
       this.fighter.actionState = FighterActionState.DEAD;
       return;
     }
-    if (--this.downFrames - 1 > 0) return;
+    if (--this.downFrames > 1) return;
     this.movie.goFrame(FighterLabel.GET_UP);
     this.phase = Phase.NONE;
   }

@@ -24,11 +24,6 @@ export class McAreaCacher<T extends AreaEntry | readonly AreaEntry[]> {
     return this.byFrame[frame] ?? null;
   }
 
-  /** By the frame; nothing for one without boxes. */
-  getframe(): readonly (T | null | undefined)[] {
-    return this.byFrame;
-  }
-
   cacheAreaByFrame(frame: number, value: T | null): void {
     this.byFrame[frame] = value;
   }
@@ -50,5 +45,12 @@ export class McAreaCacher<T extends AreaEntry | readonly AreaEntry[]> {
   destory(): void {
     this.byFrame.length = 0;
     this.byDisplay.clear();
+  }
+
+  // Nothing calls this yet.
+
+  /** By the frame; nothing for one without boxes. */
+  getframe(): readonly (T | null | undefined)[] {
+    return this.byFrame;
   }
 }

@@ -1,12 +1,13 @@
+import { Bitmap } from '../engine/Bitmap';
 import { Clock } from '../engine/Clock';
 import { Display } from '../engine/Display';
 import { Tween } from '../engine/Tween';
 import { ClipLayers, type MovieChild } from './ClipLayers';
 import type { FrameLabel, MovieData, SymbolData } from './MovieData';
 import { PictureSet } from './PictureSet';
+import { Ress } from './Ress';
 import { SoundCtrl } from './SoundCtrl';
 import { Timeline } from './Timeline';
-import { UI } from './UI';
 
 export type ScriptFunction = (this: unknown, owner?: unknown) => void;
 
@@ -241,18 +242,26 @@ export class MivraClip extends Display {
 
   /** Marks the fighter of the player who holds this device. */
   addPoint(): void {
-    this._point = UI.addPic(this, 'player_pos_p1_png', 0, -75, true, 0.5);
+    this._point = this.addMark('player_pos_p1_png', 0, -75, 0.5);
   }
 
   addGuidePoint(): void {
-    this._pointCircle = UI.addPic(this, 'select_desk_png', 60, 0, true, 75 / 408);
-    this._handCircle = UI.addPic(this, 'circle_move_png', 60, -1, true, 0.1);
+    this._pointCircle = this.addMark('select_desk_png', 60, 0, 75 / 408);
+    this._handCircle = this.addMark('circle_move_png', 60, -1, 0.1);
     if (this.isOnStage) this.pulse(this._handCircle);
   }
 
   hideGuidePoint(): void {
     if (this._pointCircle) this._pointCircle.visible = false;
     if (this._handCircle) this._handCircle.visible = false;
+  }
+
+  private addMark(picture: string, x: number, y: number, scale: number): Display {
+    const mark = new Bitmap(Ress.getTexture(picture));
+    mark.setScale(scale);
+    mark.position.set(x, y);
+    mark.centerAnchor();
+    return this.addChild(mark);
   }
 
   protected override onAdded(): void {

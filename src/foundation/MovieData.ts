@@ -1,3 +1,6 @@
+/** No movie has its pictures on more sheets: so many are looked for. */
+export const MOST_SHEETS = 10;
+
 /** The movie description as it lies in the resource package: one JSON object a movie. Frames count from 0. */
 export interface MovieData {
   fileName: string;

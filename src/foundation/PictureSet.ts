@@ -1,5 +1,6 @@
 import { Resources } from '../engine/Resources';
 import type { Texture } from '../engine/Texture';
+import { MOST_SHEETS } from './MovieData';
 
 /** The sheets of one movie. Picture keys such as "i_1" come back in every movie: they count only here. */
 export class PictureSet {
@@ -20,8 +21,6 @@ export class PictureSet {
     return texture;
   }
 }
-
-const MOST_SHEETS = 10;
 
 /** Keys of a movie's sheets: numbered from 0 without a gap. */
 export function sheetsOf(movie: string): string[] {

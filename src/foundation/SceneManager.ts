@@ -16,10 +16,6 @@ export class SceneManager {
     return SceneManager.instance;
   }
 
-  static sceneTo(scene: Scene): void {
-    Clock.setTimeout(() => SceneManager.Instance.changeScene(scene), null, 200);
-  }
-
   changeScene(scene: Scene): void {
     this.closeAllPop();
     if (this.currentScene) {
@@ -47,11 +43,6 @@ export class SceneManager {
     this.close(scene);
   }
 
-  popScene(id = -1): void {
-    const scene = id === -1 ? this.layer_scene.at(-1) : this.layer_scene.find((open) => open.index === id);
-    if (scene) this.close(scene);
-  }
-
   closeAllPop(): void {
     const open = this.layer_scene;
     this.layer_scene = [];
@@ -63,5 +54,16 @@ export class SceneManager {
     if (at < 0) return;
     this.layer_scene.splice(at, 1);
     this.rootLayer.removeChild(scene);
+  }
+
+  // Nothing calls these yet.
+
+  static sceneTo(scene: Scene): void {
+    Clock.setTimeout(() => SceneManager.Instance.changeScene(scene), null, 200);
+  }
+
+  popScene(id = -1): void {
+    const scene = id === -1 ? this.layer_scene.at(-1) : this.layer_scene.find((open) => open.index === id);
+    if (scene) this.close(scene);
   }
 }

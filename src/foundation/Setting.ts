@@ -3,6 +3,9 @@ import { UtilSound } from './UtilSound';
 
 const KEY = 'setData';
 
+/** What is set in which row, from the top. The last one saves. */
+export const SettingRow = { SOUND: 0, OPACITY: 1, LEVEL: 2, LIFE: 3, TIME: 4, SAVE: 5 } as const;
+
 /** The player's settings, as the whole game reads them and as they are kept from run to run. */
 export class Setting {
   static _sound = true;
@@ -15,7 +18,7 @@ export class Setting {
   /** Seconds of a round; -1 for no limit. */
   static _time = 60;
 
-  /** What can be chosen, row by row: sound, opacity, opponent, health, time, and the row that saves. */
+  /** What can be chosen, row by row. */
   static readonly choices = [
     [true, false],
     [0.1, 0.3, 0.5, 0.7, 1],
@@ -43,11 +46,12 @@ export class Setting {
 
   static setconfig(): void {
     const { choices, setData } = Setting;
-    Setting._sound = choices[0][setData[0] - 1];
-    Setting._joyAlpha = choices[1][setData[1] - 1];
-    Setting._comLevel = choices[2][setData[2] - 1];
-    Setting._life = choices[3][setData[3] - 1];
-    Setting._time = choices[4][setData[4] - 1];
+    const { SOUND, OPACITY, LEVEL, LIFE, TIME } = SettingRow;
+    Setting._sound = choices[SOUND][setData[SOUND] - 1];
+    Setting._joyAlpha = choices[OPACITY][setData[OPACITY] - 1];
+    Setting._comLevel = choices[LEVEL][setData[LEVEL] - 1];
+    Setting._life = choices[LIFE][setData[LIFE] - 1];
+    Setting._time = choices[TIME][setData[TIME] - 1];
     if (!Setting._sound) UtilSound.stopTrack();
   }
 }

@@ -43,47 +43,6 @@ export class UI {
     return UI.put(node, picture, x, y, anchorCenterFlag);
   }
 
-  static addIconsPic(
-    node: Display,
-    path: string,
-    x: number,
-    y: number,
-    anchorCenterFlag = false,
-    scale = 1,
-  ): Bitmap {
-    return UI.addPic(node, `${path}_png`, x, y, anchorCenterFlag, scale);
-  }
-
-  /** A backdrop from an address, when it has come. */
-  static async addPicPath(
-    node: Display,
-    path: string,
-    x: number,
-    y: number,
-    bottormFlag = true,
-    scale = 1,
-  ): Promise<void> {
-    const texture = await Resources.loadPicture(path);
-    if (!texture) return;
-    const picture = new Bitmap(texture);
-    picture.anchorOffsetX = 534;
-    picture.anchorOffsetY = 240;
-    picture.position.set(x, y);
-    picture.setScale(scale);
-    if (bottormFlag) node.addChildAt(picture, 0);
-    else node.addChild(picture);
-  }
-
-  /** Somebody's portrait from an address, when it has come. */
-  static async addIconPic(node: Display, url: string, x: number, y: number): Promise<void> {
-    const texture = await Resources.loadPicture(url);
-    if (!texture) return;
-    const picture = new Bitmap(texture);
-    picture.position.set(x, y);
-    picture.scale.set(62 / picture.width, 58 / picture.height);
-    node.addChild(picture);
-  }
-
   static addBg(node: Display): void {
     UI.addPic(node, 'bg_jpg', UI.WINSIZE_W / 2, UI.WINSIZE_H / 2, true);
   }
@@ -101,11 +60,6 @@ export class UI {
     field.textColor = color;
     if (size !== 0) field.size = size;
     return UI.put(node, field, x, y, anchorCenterFlag);
-  }
-
-  static setText(field: TextField, size: number, color: number): void {
-    field.textColor = color;
-    field.size = size;
   }
 
   static getHeroMovieJson(heroName: string): string[] {
@@ -151,18 +105,6 @@ export class UI {
     UI.put(node, button, x, y, anchorCenterFlag);
     UI.onPress(button, listener, mc ?? node);
     return button;
-  }
-
-  /** Makes a button of a display that is there already. */
-  static addClickAction(node: Display, display: Display, listener: Press | null, mc: unknown = null): void {
-    const { x, y } = display.scale;
-    const owner = (mc ?? node) as never;
-    display.events.addEventListener('touchBegin', () => display.scale.set(x * 1.2, y * 1.2));
-    display.events.addEventListener('touchReleaseOutside', () => {
-      display.setScale(1);
-      listener?.call(owner, owner);
-    });
-    UI.onPress(display, listener, owner, () => display.setScale(1));
   }
 
   /** A black rectangle whose middle lies at x, y. It masks the picture, or the picture masks it. */
@@ -231,14 +173,6 @@ export class UI {
     image.filterList = null;
   }
 
-  static RGB2HEX16(r: number, g: number, b: number): number {
-    return r * 65536 + g * 256 + b;
-  }
-
-  static removeSelf(node: Display): void {
-    node.detach();
-  }
-
   static addMovie(node: Display, name: string, x = 0, y = 0, rootName = name): MivraClip {
     const clip = new MivraClip([`${name}0_json`], Ress.getRes(`${name}_json`) as MovieData, rootName);
     clip.position.set(x, y);
@@ -288,5 +222,73 @@ export class UI {
       listener?.call(owner, owner as never);
       UtilSound.playUISound();
     });
+  }
+
+  // Nothing calls these yet.
+
+  static addIconsPic(
+    node: Display,
+    path: string,
+    x: number,
+    y: number,
+    anchorCenterFlag = false,
+    scale = 1,
+  ): Bitmap {
+    return UI.addPic(node, `${path}_png`, x, y, anchorCenterFlag, scale);
+  }
+
+  /** A backdrop from an address, when it has come. */
+  static async addPicPath(
+    node: Display,
+    path: string,
+    x: number,
+    y: number,
+    bottormFlag = true,
+    scale = 1,
+  ): Promise<void> {
+    const texture = await Resources.loadPicture(path);
+    if (!texture) return;
+    const picture = new Bitmap(texture);
+    picture.anchorOffsetX = 534;
+    picture.anchorOffsetY = 240;
+    picture.position.set(x, y);
+    picture.setScale(scale);
+    if (bottormFlag) node.addChildAt(picture, 0);
+    else node.addChild(picture);
+  }
+
+  /** Somebody's portrait from an address, when it has come. */
+  static async addIconPic(node: Display, url: string, x: number, y: number): Promise<void> {
+    const texture = await Resources.loadPicture(url);
+    if (!texture) return;
+    const picture = new Bitmap(texture);
+    picture.position.set(x, y);
+    picture.scale.set(62 / picture.width, 58 / picture.height);
+    node.addChild(picture);
+  }
+
+  static setText(field: TextField, size: number, color: number): void {
+    field.textColor = color;
+    field.size = size;
+  }
+
+  /** Makes a button of a display that is there already. */
+  static addClickAction(node: Display, display: Display, listener: Press | null, mc: unknown = null): void {
+    const { x, y } = display.scale;
+    const owner = (mc ?? node) as never;
+    display.events.addEventListener('touchBegin', () => display.scale.set(x * 1.2, y * 1.2));
+    display.events.addEventListener('touchReleaseOutside', () => {
+      display.setScale(1);
+      listener?.call(owner, owner);
+    });
+    UI.onPress(display, listener, owner, () => display.setScale(1));
+  }
+
+  static removeSelf(node: Display): void {
+    node.detach();
+  }
+
+  static RGB2HEX16(r: number, g: number, b: number): number {
+    return r * 65536 + g * 256 + b;
   }
 }

@@ -36,16 +36,6 @@ export class UtilSound {
     UtilSound.fightMusicIsPlaying = true;
   }
 
-  static clickMusicBtn(): void {
-    UtilSound.soundflag = !UtilSound.soundflag;
-    if (UtilSound.soundflag) {
-      UtilSound.bgMusicIsPlaying = UtilSound.startTrack(MENU_TRACK);
-    } else {
-      UtilSound.stop(MENU_TRACK);
-      UtilSound.bgMusicIsPlaying = false;
-    }
-  }
-
   static playSound(name = 'click'): void {
     SRess.playSound(name);
   }
@@ -55,6 +45,7 @@ export class UtilSound {
     SRess.playSound(name, true);
   }
 
+  /** The same as `playSound`, as fights call it: also what has not been heard yet. */
   static playCacheSound(name: string): void {
     SRess.playSound(name);
   }
@@ -88,5 +79,17 @@ export class UtilSound {
     UtilSound.dealMoreSameConfigSound.set(key, sound);
     UtilSound.dealMoreSameConfig.set(key, sound.play(0, 0));
     return true;
+  }
+
+  // Nothing calls this yet.
+
+  static clickMusicBtn(): void {
+    UtilSound.soundflag = !UtilSound.soundflag;
+    if (UtilSound.soundflag) {
+      UtilSound.bgMusicIsPlaying = UtilSound.startTrack(MENU_TRACK);
+    } else {
+      UtilSound.stop(MENU_TRACK);
+      UtilSound.bgMusicIsPlaying = false;
+    }
   }
 }

@@ -27,11 +27,6 @@ export class VondUtils {
     return { ...source };
   }
 
-  /** Effects and key settings have no stored form: there is nothing to turn them into. */
-  static itemToObject(_item: unknown): null {
-    return null;
-  }
-
   /** Moves a value towards zero without crossing it. */
   static num_wake(value: number, step: number): number {
     return value > 0 ? Math.max(0, value - step) : Math.min(0, value + step);
@@ -53,6 +48,13 @@ export class VondUtils {
     return display && hasSize(display)
       ? UI.BitmapData(display.width, display.height, transparent, fillColor)
       : null;
+  }
+
+  // Nothing calls this yet.
+
+  /** Effects and key settings have no stored form: there is nothing to turn them into. */
+  static itemToObject(_item: unknown): null {
+    return null;
   }
 }
 

@@ -4,7 +4,6 @@ import type { KeyConfigVO } from '../fight/KeyConfigVO';
 import { GameInterface } from './GameInterface';
 import { GameKeyInput } from './GameKeyInput';
 import type { IGameInput, InputKey } from './IGameInput';
-import { MainGame } from './MainGame';
 
 export const GameInputType = { MENU: 'MENU', P1: 'P1', P2: 'P2' } as const;
 
@@ -22,6 +21,8 @@ export class GameInputer {
   /** How long a press waits for its move, in seconds. */
   static readonly JUST_DOWN_DELAY = 0.1;
   static enabled = true;
+  /** Frames of the keyboard game in a second, as it says itself. */
+  private static getFPS: () => number = () => 0;
   private static readonly _inputMap = new Map<string, readonly IGameInput[]>();
   /** Presses that have been told of. */
   private static readonly _justDownKeys = new Set<string>();
@@ -29,7 +30,8 @@ export class GameInputer {
   private static readonly _justDownDelayKeys = new Map<string, number>();
   private static readonly _listenKeys = new Map<string, Listened>();
 
-  static initlize(stage: unknown): void {
+  static initlize(stage: unknown, getFPS: () => number): void {
+    GameInputer.getFPS = getFPS;
     GameInputer.initInput();
     for (const device of GameInputer.devices()) device.initlize(stage);
     GameRender.add({ _Fun: GameInputer.render, _This: GameInputer }, GameInputer);
@@ -118,7 +120,7 @@ export class GameInputer {
   private static isJustDownDelay(name: string, key: InputKey): boolean {
     const id = `${name}_${key}`;
     if (GameInputer.isJustDown(name, key)) {
-      GameInputer._justDownDelayKeys.set(id, GameInputer.JUST_DOWN_DELAY * MainGame.I.getFPS());
+      GameInputer._justDownDelayKeys.set(id, GameInputer.JUST_DOWN_DELAY * GameInputer.getFPS());
     }
     return (GameInputer._justDownDelayKeys.get(id) ?? 0) > 0;
   }

@@ -61,7 +61,7 @@ export class MainGame {
     GameRender.isRender = true;
     GameRender.initlize(root);
     GameLoger.log('keys');
-    GameInputer.initlize(stage);
+    GameInputer.initlize(stage, () => this.fps);
     GameLoger.log('data');
     GameData.I.loadData();
     setDefaultKeys(GameData.I.config);

@@ -5,8 +5,9 @@ import { Tween } from '../engine/Tween';
 import { BitmapFontText } from './BitmapFontText';
 import { Box } from './Box';
 import { DesktopAssets } from './DesktopAssets';
+import type { Entry } from './SetBtn';
 import { SetBtnEvent } from './SetBtnEvent';
-import { type Entry, SetBtnGroup } from './SetBtnGroup';
+import { SetBtnGroup } from './SetBtnGroup';
 import { UIUtils } from './UIUtils';
 
 export interface DialogForm {

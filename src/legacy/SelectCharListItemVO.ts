@@ -1,4 +1,7 @@
-import type { Point } from './SelectStageConfigVO';
+export interface Point {
+  readonly x: number;
+  readonly y: number;
+}
 
 /** One fighter's place on the first edition's selection screen. */
 export class SelectCharListItemVO {

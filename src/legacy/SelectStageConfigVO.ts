@@ -1,9 +1,5 @@
 import type { SelectCharListConfigVO } from './SelectCharListConfigVO';
-
-export interface Point {
-  readonly x: number;
-  readonly y: number;
-}
+import type { Point } from './SelectCharListItemVO';
 
 /** How the first edition laid out its selection screen. */
 export class SelectStageConfigVO {

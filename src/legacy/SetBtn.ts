@@ -12,6 +12,14 @@ export interface Option {
   readonly value: number | string;
 }
 
+export interface Entry {
+  readonly label: string;
+  readonly cn: string;
+  readonly options?: readonly Option[];
+  readonly optoinKey?: string;
+  readonly optionValue?: unknown;
+}
+
 const font = () => DesktopAssets.I.getFont('font1');
 /** Between the parts of an entry with options. */
 const [FAR, NEAR] = [50, 16];

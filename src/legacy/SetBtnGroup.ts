@@ -9,17 +9,9 @@ import { SoundCtrl } from '../foundation/SoundCtrl';
 import { UI } from '../foundation/UI';
 import { GameInputer, GameInputType } from './GameInputer';
 import { GameInterface } from './GameInterface';
-import { type Option, SetBtn } from './SetBtn';
+import { type Entry, type Option, SetBtn } from './SetBtn';
 import { SetBtnEvent } from './SetBtnEvent';
 import { KEY_ENTRIES, SETTINGS } from './settings';
-
-export interface Entry {
-  readonly label: string;
-  readonly cn: string;
-  readonly options?: readonly Option[];
-  readonly optoinKey?: string;
-  readonly optionValue?: unknown;
-}
 
 /** Entries beside each other stay at least so far apart. */
 const SPACE = 40;

@@ -4,7 +4,7 @@ import type { Scene } from '../foundation/Scene';
 import { UI } from '../foundation/UI';
 import { UtilSound } from '../foundation/UtilSound';
 import { CreditsLayer } from '../screens/CreditsLayer';
-import { HomeScene } from '../screens/HomeScene';
+import { goHome } from '../screens/goHome';
 import { openScene } from '../screens/openScene';
 import { SelectHero } from '../screens/SelectHero';
 import { GameInterface, type MenuRecord } from './GameInterface';
@@ -128,6 +128,6 @@ export class TitleState implements Istage {
   /** Other games are the host's; without one there is today's. */
   private leave(): void {
     if (GameInterface.instance?.moreGames) MainGame.I.moreGames();
-    else GameUI.confrim('LEAVE', '去今天的擂台？', () => openScene(new HomeScene()));
+    else GameUI.confrim('LEAVE', '去今天的擂台？', goHome);
   }
 }

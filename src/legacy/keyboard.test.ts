@@ -15,7 +15,7 @@ const screen = new Display();
 
 beforeEach(() => {
   GameRender.initlize(screen);
-  GameInputer.initlize(screen);
+  GameInputer.initlize(screen, () => 60);
   setDefaultKeys(GameData.I.config);
   GameInputer.updateConfig();
 });

@@ -1,5 +1,4 @@
-import type { Option } from './SetBtn';
-import type { Entry } from './SetBtnGroup';
+import type { Entry, Option } from './SetBtn';
 
 export interface SettingRecord {
   readonly txt: string;

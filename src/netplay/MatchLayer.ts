@@ -13,6 +13,9 @@ const FAREWELLS: Readonly<Record<Farewell, string>> = {
   cut: '断开连接，即将回到主页',
 };
 
+/** What the two say to each other: what one has chosen, that he has loaded the fight, that he goes. */
+const [SETUP, LOADED, LEAVING] = [1, 'res', 'leave'];
+
 export type MatchState = 'idle' | 'searching' | 'found' | 'failed';
 
 /** The match over the network that is under way, if any. */
@@ -88,15 +91,33 @@ export class MatchLayer {
   }
 
   private static hear(text: string): void {
-    if (text === 'res') MatchLayer.PVP_RES_OK = true;
-    if (text === 'leave') MatchLayer.doNetOut('left');
+    if (text === LOADED) MatchLayer.PVP_RES_OK = true;
+    if (text === LEAVING) MatchLayer.doNetOut('left');
     const { type, data } = readMessage(text) as { type?: unknown; data?: unknown };
-    if (type !== 1 || MatchLayer.hasSetup) return;
-    const isFirst = MatchLayer.player1id === Login.Battle_Player_id;
-    const setup = readSetup(data, isFirst ? 2 : 1, false);
-    if (!setup) return;
-    if (isFirst) MatchLayer.dataP2 = setup;
-    else MatchLayer.dataP1 = setup;
+    if (type !== SETUP || MatchLayer.hasSetup) return;
+    const side = MatchLayer.isFirst ? 2 : 1;
+    const setup = readSetup(data, side, false);
+    if (setup) MatchLayer.take(setup, side);
+  }
+
+  private static get isFirst(): boolean {
+    return MatchLayer.player1id === Login.Battle_Player_id;
+  }
+
+  /** Tells the other one what is chosen here. */
+  static tellSetup(setup: SideSetup): void {
+    MatchLayer.sendTarget(JSON.stringify({ type: SETUP, data: setup }));
+    MatchLayer.take(setup, MatchLayer.isFirst ? 1 : 2);
+  }
+
+  /** And that nobody need wait for this side any more. */
+  static tellLoaded(): void {
+    MatchLayer.sendTarget(LOADED);
+  }
+
+  private static take(setup: SideSetup, side: 1 | 2): void {
+    if (side === 1) MatchLayer.dataP1 = setup;
+    else MatchLayer.dataP2 = setup;
     MatchLayer.synchronization();
   }
 

@@ -2,7 +2,7 @@ import { DefAssist } from '../content/DefAssist';
 import { DefHero } from '../content/DefHero';
 import { FightSetup } from '../fight/FightSetup';
 import { GameData } from '../fight/GameData';
-import { Setting } from '../foundation/Setting';
+import { Setting, SettingRow } from '../foundation/Setting';
 import { Roster } from '../roster/index';
 
 /** What one side brings into a fight over a line. Only side 1 says where, how long and with how much life. */
@@ -17,7 +17,6 @@ export interface SideSetup {
   readonly life?: number;
 }
 
-const [, , , LIVES, TIMES] = Setting.choices;
 const VARIANTS = 3;
 
 type Check = (value: unknown) => boolean;
@@ -39,8 +38,8 @@ const STAGE: Readonly<Record<string, Check>> = {
   map_id: isUpTo(FightSetup.map_lst.length - 1),
   map_sky_id: isUpTo(VARIANTS),
   map_tz_id: isUpTo(VARIANTS),
-  time: isOneOf(TIMES),
-  life: isOneOf(LIVES),
+  time: isOneOf(Setting.choices[SettingRow.TIME]),
+  life: isOneOf(Setting.choices[SettingRow.LIFE]),
 };
 
 /** The other player's side as it came over the line; null when such a fight could not have been chosen. */

@@ -5,8 +5,7 @@ import { Scene } from '../foundation/Scene';
 import { UI } from '../foundation/UI';
 import { UtilSound } from '../foundation/UtilSound';
 import { backSign } from './backSign';
-import { HomeScene } from './HomeScene';
-import { openScene } from './openScene';
+import { goHome } from './goHome';
 import { LAMPLIGHT, NIGHT } from './style';
 
 /** What rolls up over the lit town; a line that goes on with the one before stands closer to it. */
@@ -72,10 +71,7 @@ export class ArcadeEnd extends Scene {
       if (i > 0) y += goesOn ? 30 : 50;
       return UI.addText(this, text, x, y, true, size, LAMPLIGHT).outline(NIGHT, 4);
     });
-    rising.push(
-      title,
-      backSign(this, x, UI.WINSIZE_H - 85 + RISE, () => openScene(new HomeScene())),
-    );
+    rising.push(title, backSign(this, x, UI.WINSIZE_H - 85 + RISE, goHome));
     for (const each of rising) Tween.get(each).to({ y: each.y - RISE }, 30_000);
   }
 }

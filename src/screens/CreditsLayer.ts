@@ -3,8 +3,7 @@ import { UI } from '../foundation/UI';
 import { Login } from '../platform/Login';
 import { sdkConfig } from '../platform/sdkConfig';
 import { backSign } from './backSign';
-import { HomeScene } from './HomeScene';
-import { openScene } from './openScene';
+import { goHome } from './goHome';
 import { NIGHT } from './style';
 
 const PEOPLE = [
@@ -18,7 +17,7 @@ const PEOPLE = [
 
 /** Who has made the evening. */
 export class CreditsLayer extends Scene {
-  constructor(private readonly leave = () => openScene(new HomeScene())) {
+  constructor(private readonly leave = goHome) {
     super();
   }
 

@@ -38,7 +38,7 @@ export class FightWaitScene extends Scene {
       LAMPLIGHT,
     );
     says.outline(NIGHT, 5).centerAnchor();
-    MatchLayer.sendTarget('res');
+    MatchLayer.tellLoaded();
     Clock.onFrame(this.look, this);
   }
 

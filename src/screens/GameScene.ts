@@ -31,7 +31,7 @@ import { openFight } from '../startup/openFight';
 import { hangCurtain } from './curtain';
 import { FightResult } from './FightResult';
 import { GuideLayer } from './GuideLayer';
-import { HomeScene } from './HomeScene';
+import { goHome } from './goHome';
 import { PAUSE } from './hearDevice';
 import { openScene } from './openScene';
 import { ownSide } from './ownSide';
@@ -141,7 +141,7 @@ export class GameScene extends Scene implements FightHost {
 
   /** Out of the fight, to the main menu. */
   leave(): void {
-    openScene(new HomeScene());
+    goHome();
   }
 
   get isEve(): boolean {

@@ -13,7 +13,7 @@ import { UI } from '../foundation/UI';
 import { servHttp } from '../platform/servHttp';
 import { DataGuide } from '../progress/DataGuide';
 import { FightloadScene } from './FightloadScene';
-import { HomeScene } from './HomeScene';
+import { goHome } from './goHome';
 import { openScene } from './openScene';
 import { sink } from './sink';
 
@@ -149,6 +149,6 @@ export class GuideLayer extends Scene {
   private skipGuide(): void {
     DataGuide.isGuiding = false;
     servHttp.visit('N_HOMING');
-    openScene(new HomeScene());
+    goHome();
   }
 }

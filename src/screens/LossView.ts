@@ -11,7 +11,7 @@ import { UtilSound } from '../foundation/UtilSound';
 import { sdk } from '../platform/sdk';
 import { servHttp } from '../platform/servHttp';
 import { askOther, partFromOther } from './afterFight';
-import { HomeScene } from './HomeScene';
+import { goHome } from './goHome';
 import { RETURN } from './hearDevice';
 import { LaneLamps } from './LaneLamps';
 import { openScene } from './openScene';
@@ -119,7 +119,6 @@ export class LossView extends Scene {
   private showWayHome(): void {
     const [x, y] = [UI.WINSIZE_W / 2 - 15, UI.WINSIZE_H / 2 + 185];
     UI.addPic(this, 'arrow_png', x - 55, y, true, ZOOM);
-    const goHome = () => openScene(new HomeScene());
     UI.addBtnTouch(this, 'topButton_png', x, y, true, goHome, 15, 7).name = RETURN;
   }
 }

@@ -5,7 +5,7 @@ import type { TextField } from '../engine/TextField';
 import { GameData } from '../fight/GameData';
 import { Ress } from '../foundation/Ress';
 import type { Scene } from '../foundation/Scene';
-import { Setting } from '../foundation/Setting';
+import { Setting, SettingRow } from '../foundation/Setting';
 import { UI } from '../foundation/UI';
 import { Overlay } from './Overlay';
 import { sink } from './sink';
@@ -94,8 +94,8 @@ export class MatchingPop extends Overlay {
 
   private confirm(): void {
     GameMode.currentMode = MODES[this.chosen[MODE]];
-    const fighterHP = Setting.choices[3][this.chosen[LIFE]];
-    const fightTime = Setting.choices[4][this.chosen[TIME]];
+    const fighterHP = Setting.choices[SettingRow.LIFE][this.chosen[LIFE]];
+    const fightTime = Setting.choices[SettingRow.TIME][this.chosen[TIME]];
     Object.assign(GameData.I.config, { fighterHP, fightTime });
     this.close();
     this.onSet();

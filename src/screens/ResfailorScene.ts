@@ -1,7 +1,7 @@
 import { Scene } from '../foundation/Scene';
 import { UI } from '../foundation/UI';
 import { Subcontractor } from '../startup/Subcontractor';
-import { HomeScene } from './HomeScene';
+import { goHome } from './goHome';
 import { openScene } from './openScene';
 import { loadNewVersion } from './refusal';
 import { sink } from './sink';
@@ -21,12 +21,11 @@ export class ResfailorScene extends Scene {
     const [x, y] = [UI.WINSIZE_W / 2, UI.WINSIZE_H / 2];
     const says = this.isOutdated ? '擂台翻修过了，换上新版接着打' : '素材没有取到，看看网络通不通';
     UI.addText(this, says, x, y - 80, true, 24, 0xfff0c4).outline(NIGHT, 5);
-    const home = new HomeScene();
     const answers: [string, () => void][] = [
       this.isOutdated ? ['newBtn_png', loadNewVersion] : ['retryBtn_png', () => openScene(this.next)],
     ];
     // The way home may be broken, too.
-    if (Subcontractor.hasAll(home.groups)) answers.push(['homeBtn_png', () => openScene(home)]);
+    if (Subcontractor.hasAll(this.groups)) answers.push(['homeBtn_png', goHome]);
     for (const [i, [picture, act]] of answers.entries()) {
       const at = x + 220 * (i - (answers.length - 1) / 2);
       sink(UI.addBtnTouch(this, picture, at, y, true, act));

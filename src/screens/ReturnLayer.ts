@@ -4,9 +4,8 @@ import { Ress } from '../foundation/Ress';
 import type { Scene } from '../foundation/Scene';
 import { UI } from '../foundation/UI';
 import { INSERT_POS, sdk } from '../platform/sdk';
-import { HomeScene } from './HomeScene';
+import { goHome } from './goHome';
 import { Overlay } from './Overlay';
-import { openScene } from './openScene';
 import { RowMark } from './RowMark';
 import { sink } from './sink';
 import { LAMPLIGHT, ZOOM } from './style';
@@ -55,7 +54,7 @@ export class ReturnLayer extends Overlay {
     if (answer !== this.choice) {
       this.choice = answer;
       this.changeLine();
-    } else if (answer === 0) openScene(new HomeScene());
+    } else if (answer === 0) goHome();
     else this.close();
   }
 

@@ -2,16 +2,14 @@ import type { Bitmap } from '../engine/Bitmap';
 import { Ease, Tween } from '../engine/Tween';
 import { Ress } from '../foundation/Ress';
 import { Scene } from '../foundation/Scene';
-import { Setting } from '../foundation/Setting';
+import { Setting, SettingRow } from '../foundation/Setting';
 import { UI } from '../foundation/UI';
-import { HomeScene } from './HomeScene';
-import { openScene } from './openScene';
+import { goHome } from './goHome';
 import { RowMark } from './RowMark';
 import { sink } from './sink';
 import { addReturn } from './stall';
 import { ZOOM } from './style';
 
-const SAVE = 5;
 /** Of the first row; the others follow in steps. Each takes the touches of all the room it has. */
 const [TOP, STEP, ROOM] = [30, 70, 60];
 /** Rows that are not chosen lie in the dusk. */
@@ -63,7 +61,7 @@ export class SettingScene extends Scene {
   /** A first tap chooses a row, others change it. */
   private tap(row: number, step: number): void {
     if (row !== this._label) this.select(row);
-    else if (row === SAVE) this.save();
+    else if (row === SettingRow.SAVE) this.save();
     else this.change(row, step);
   }
 
@@ -88,6 +86,6 @@ export class SettingScene extends Scene {
 
   private save(): void {
     Setting.saveSetData(this.setData);
-    openScene(new HomeScene());
+    goHome();
   }
 }

@@ -2,6 +2,7 @@ import { Login } from '../platform/Login';
 import { sdk } from '../platform/sdk';
 import { servHttp } from '../platform/servHttp';
 import { DataGame } from '../progress/DataGame';
+import { homeIs } from './goHome';
 import { HomeScene } from './HomeScene';
 import { hearDevice } from './hearDevice';
 import { LoadScene } from './LoadScene';
@@ -23,6 +24,7 @@ export class SplashScene extends LoadScene {
 
   /** Also for those who come in by another door. */
   static welcome(): void {
+    homeIs(() => new HomeScene());
     DataGame.dataInitial();
     Login.accessOpenID();
     sdk.init();

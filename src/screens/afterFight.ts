@@ -1,7 +1,7 @@
 import { GameMode } from '../content/GameMode';
 import type { Scene } from '../foundation/Scene';
 import { LanLine } from '../netplay/LanLine';
-import { HomeScene } from './HomeScene';
+import { goHome } from './goHome';
 import { Matching } from './Matching';
 import { openScene } from './openScene';
 import { waitForOther } from './waitForOther';
@@ -20,5 +20,5 @@ export function askOther(screen: Scene): boolean {
 /** Enough for tonight. Whoever waits at the other end of a line learns of it. */
 export function partFromOther(): void {
   if (GameMode.isLan()) LanLine.I.currentMsg = { continueGame: false };
-  openScene(new HomeScene());
+  goHome();
 }

@@ -7,6 +7,7 @@ import { MatchLayer } from '../netplay/MatchLayer';
 import { ways } from '../netplay/ways';
 import { FightloadScene } from './FightloadScene';
 import { GameScene } from './GameScene';
+import { goHome } from './goHome';
 import { HomeScene } from './HomeScene';
 import { LanPage } from './LanPage';
 import { LineBreak } from './LineBreak';
@@ -40,7 +41,7 @@ export function openNetWays(): void {
     load: () => openScene(new FightloadScene()),
     fight: () => openScene(new GameScene()),
     home: () => {
-      if (!(SceneManager.Instance.currentScene instanceof HomeScene)) openScene(new HomeScene());
+      if (!(SceneManager.Instance.currentScene instanceof HomeScene)) goHome();
     },
     awaitOther: (seconds) => LineBreak.show('等待对方', seconds),
     awaitLine: () => LineBreak.show('线断了，正在找回来'),

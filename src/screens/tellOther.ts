@@ -9,16 +9,9 @@ import { ownSide } from './ownSide';
 
 /** Tells the player at the other end of the line what was chosen here. When he has chosen, too, the fight is loaded. */
 export function tellOther(): void {
-  const side = ownSide();
-  const setup = ownSetup(side);
-  if (GameMode.isLan()) {
-    LanLine.I.currentMsg = setup;
-    return;
-  }
-  if (side === 1) MatchLayer.dataP1 = setup;
-  else MatchLayer.dataP2 = setup;
-  MatchLayer.sendTarget(JSON.stringify({ type: 1, data: setup }));
-  MatchLayer.synchronization();
+  const setup = ownSetup(ownSide());
+  if (GameMode.isLan()) LanLine.I.currentMsg = setup;
+  else MatchLayer.tellSetup(setup);
 }
 
 /** Side 1 also says where and how long. Over the network there are no teams, but its record names one. */

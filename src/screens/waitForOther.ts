@@ -1,9 +1,8 @@
 import type { Scene } from '../foundation/Scene';
 import { UI } from '../foundation/UI';
-import { HomeScene } from './HomeScene';
+import { goHome } from './goHome';
 import { RETURN } from './hearDevice';
 import { LanternLine } from './LanternLine';
-import { openScene } from './openScene';
 import { sink } from './sink';
 
 /** Whoever has waited so long may get up. */
@@ -23,8 +22,7 @@ export function waitForOther(screen: Scene, says = '等待对方选择...'): voi
 
 /** Not at once: the other one may only be slow. */
 export function offerWayOut(screen: Scene, y: number): void {
-  const getUp = () => openScene(new HomeScene());
   screen.after(PATIENCE, () => {
-    sink(UI.addBtnTouch(screen, 'meetStop_png', UI.WINSIZE_W / 2, y, true, getUp)).name = RETURN;
+    sink(UI.addBtnTouch(screen, 'meetStop_png', UI.WINSIZE_W / 2, y, true, goHome)).name = RETURN;
   });
 }

@@ -5,10 +5,11 @@ import { strokeOf } from '../Stroke';
 import type { FighterMcState } from './FighterMcState';
 
 /**
- * Nobody is held for ever: whoever has lost enough in one combo is knocked away by whatever is begun against him next.
- * What already holds him goes on to its end, and super moves strike whole.
+ * Counts a blow into the combo, and tells whether it is the last. Nobody is held for ever: whoever has lost enough in one
+ * is knocked away by whatever is begun against him next. What already holds him goes on to its end, and super moves
+ * strike whole.
  */
-export function endsCombo(s: FighterMcState, hit: HitVO): boolean {
+export function countBlow(s: FighterMcState, hit: HitVO): boolean {
   const stroke = strokeOf(hit.owner);
   const isNew = stroke !== s._struckBy;
   const hasLostEnough = s._comboDamage > GameConfig.COMBO_DAMAGE_MAX;

@@ -11,7 +11,7 @@ export function announceDeath(s: FighterMcState): void {
 }
 
 /** After a hit has cost health: a fighter with none left dies. True when this hit was the fatal one. */
-export function testDeath(s: FighterMcState): boolean {
+export function dieIfSpent(s: FighterMcState): boolean {
   const fighter = s._fighter;
   if (s._deathAnnounced || !fightWorld().checkFighterDie(fighter)) return false;
   fighter.isAlive = false;

@@ -11,11 +11,13 @@ export function canEscape({ _fighter: fighter, _action: action }: FighterMcState
   return fighter.hasEnergy(GameConfig.ESCAPE_ENERGY / 2);
 }
 
+/** Whoever reels can do nothing but this. */
 export function renderHurt(s: FighterMcState): void {
   const fighter = s._fighter;
   if (!s._actionCtrler?.specailSkill() || !canEscape(s)) return;
   fighter.useQi(GameConfig.ESCAPE_QI);
   fighter.useEnergy(GameConfig.ESCAPE_ENERGY);
+  // Mountain people burst out of a hold; harbour people are somewhere else.
   if (fighter.data?.comicType === 1) fighter.replaceSkill();
   else fighter.energyExplode();
   FighterEventDispatcher.dispatchEvent(fighter, FighterEvent.HURT_RESUME);

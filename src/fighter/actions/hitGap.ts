@@ -3,6 +3,5 @@ import type { FighterMcState } from './FighterMcState';
 /** Counts down the moment in which a fighter who was just hit cannot be hit again. */
 export function renderBeHitGap(s: FighterMcState): void {
   if (s._beHitGap <= 0) return;
-  s._beHitGap--;
-  if (s._beHitGap - 1 <= 0) s._fighter.isAllowBeHit = true;
+  if (--s._beHitGap <= 1) s._fighter.isAllowBeHit = true;
 }

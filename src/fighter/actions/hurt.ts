@@ -13,8 +13,8 @@ import { FighterVoice } from '../FighterVoiceCtrler';
 import { fightWorld } from '../FightWorld';
 import type { HitVO } from '../HitVO';
 import { strokeOf } from '../Stroke';
-import { endsCombo } from './combo';
-import { announceDeath, isDying, testDeath } from './death';
+import { countBlow } from './combo';
+import { announceDeath, dieIfSpent, isDying } from './death';
 import type { FighterMcState } from './FighterMcState';
 import { doDefenseHit, isGuardBeaten } from './guard';
 import { renderBeHitGap } from './hitGap';
@@ -65,11 +65,11 @@ function pushBackCorneringOwner(fighter: BaseGameSprite, hit: HitVO): void {
 
 function doHurt(s: FighterMcState, hit: HitVO, contact: Rectangle): void {
   const fighter = s._fighter;
-  const isLast = endsCombo(s, hit);
+  const isLast = countBlow(s, hit);
   leaveMove(s);
   fighter.hurtHit = hit;
   fighter.loseHp(hit.getDamage());
-  testDeath(s);
+  dieIfSpent(s);
   s._beHitGap = GameConfig.HURT_GAP_FRAME;
   fighter.isAllowBeHit = false;
   fighter.isApplyG = true;

@@ -2,7 +2,7 @@ import { GameConfig } from '../../content/GameConfig';
 import type { Rectangle } from '../../engine/Rectangle';
 import { fightWorld } from '../FightWorld';
 import type { HitVO } from '../HitVO';
-import { testDeath } from './death';
+import { dieIfSpent } from './death';
 import type { FighterMcState } from './FighterMcState';
 
 /** What armour lets through of a blow's damage, to the health and to the breath behind it. */
@@ -11,6 +11,9 @@ const LETS_THROUGH = {
   guardBreaker: { health: 0.65, energy: 1 },
   toSuper: { health: 0.3, energy: 0.2 },
 };
+
+/** Ticks until armour can be struck again by a blow that would knock anybody else away. */
+const HEAVY_GAP = 10;
 
 /** Armour, for as long as a move lasts. */
 export function setSteelBody(s: FighterMcState, on: boolean, isSuper = false): void {
@@ -33,8 +36,8 @@ export function doSteelHurt(s: FighterMcState, hit: HitVO, contact: Rectangle): 
   const { health, energy } = LETS_THROUGH[isSuper ? 'toSuper' : hit.isBreakDef ? 'guardBreaker' : 'blow'];
   fighter.hurtHit = hit;
   fighter.loseHp(damage * health);
-  if (testDeath(s)) return false;
-  s._beHitGap = hit.knocksAway ? 10 : GameConfig.HURT_GAP_FRAME;
+  if (dieIfSpent(s)) return false;
+  s._beHitGap = hit.knocksAway ? HEAVY_GAP : GameConfig.HURT_GAP_FRAME;
   fighter.useEnergy(damage * energy);
   fighter.isAllowBeHit = false;
   if (!isSuper) {

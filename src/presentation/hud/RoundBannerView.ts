@@ -1,4 +1,5 @@
 import { Bitmap } from '../../engine/Bitmap';
+import { BANNER } from '../../fight/RoundBanner';
 import { MivraClip } from '../../foundation/MivraClip';
 import { Ress } from '../../foundation/Ress';
 
@@ -6,11 +7,8 @@ import { Ress } from '../../foundation/Ress';
 const BEFORE_PERFECT = 27;
 const PERFECT = 56;
 
-/** Frames on which somebody is looked at: a knock-out, and the winner. */
-const PORTRAITS = [
-  [144, 190],
-  [199, 210],
-] as const;
+/** Texts during which somebody is looked at. That of the winner stays on the frame after its last. */
+const PORTRAITS = [BANNER.ko, BANNER.winner];
 /** How far beside the middle the banner then stands, in its own pixels; for so many frames it looks for the free side. */
 const [ASIDE, SEEKING] = [310, 3];
 
@@ -43,7 +41,7 @@ export class RoundBannerView {
   private aside = -ASIDE;
 
   private asideAt(frame: number): number {
-    const begun = PORTRAITS.find(([from, to]) => frame >= from && frame < to)?.[0];
+    const begun = PORTRAITS.find(([from, to]) => frame >= from && frame <= to)?.[0];
     if (begun === undefined) return 0;
     if (frame < begun + SEEKING) {
       const room = (side: number) => Math.min(...this.standing().map((place) => Math.abs(place - side)));
