@@ -114,6 +114,22 @@ test('a projectile flies, strikes and is gone', async () => {
   expect(arena.until(() => sprites() === 2, 60)).toBeGreaterThanOrEqual(0);
 });
 
+test.each(['in the open', 'at the wall'])(
+  'who runs into somebody %s takes him along and never trembles',
+  async (place) => {
+    arena = await Arena.open({ distance: 100 });
+    const { one, two } = arena;
+    if (place === 'at the wall') [one.x, two.x] = [1400, 1494];
+    arena.press(1, '_right').step(12);
+    const seen: number[] = [];
+    for (let i = 0; i < 20; i++) {
+      seen.push(one.mc?.x ?? 0);
+      arena.step();
+    }
+    expect(seen).toEqual([...seen].sort((a, b) => a - b));
+  },
+);
+
 test('a throw needs contact', async () => {
   arena = await Arena.open({ distance: 200 });
   arena.press(1, '_right', '_attack').step(1);

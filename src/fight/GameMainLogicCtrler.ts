@@ -92,8 +92,11 @@ export class GameMainLogicCtrler {
     const away = a.x < b.x ? -1 : 1;
     const partByThemselves = va * away > vb * away;
     if (partByThemselves) return;
-    if (bodyA.intersection(bodyB, this.overlapA).width > PUSH_OVERLAP) {
-      const push = this.getVec(a, b, PUSH * GameConfig.SPEED_PLUS);
+    // What they run into each other is taken back below: pushed farther apart than that, they would tremble.
+    const closing = (vb - va) * away;
+    const rest = bodyA.intersection(bodyB, this.overlapA).width - closing - PUSH_OVERLAP;
+    if (rest > 0) {
+      const push = this.getVec(a, b, Math.min(PUSH, rest) * GameConfig.SPEED_PLUS);
       a.move(push.a * away);
       b.move(-push.b * away);
     }

@@ -249,8 +249,20 @@ export class BaseGameSprite extends Dispatcher implements IGameSprite {
     if (!inAir) this._g = GameConfig.G_ON_FLOOR;
   }
 
+  /** A blow has thrown him through the air: nobody holds him any more. */
+  get isThrown(): boolean {
+    return false;
+  }
+
   protected resetGravity(): void {
     this._g = 0;
+  }
+
+  /** Held in the air by somebody, he neither falls nor flies on. */
+  catchFall(): void {
+    if (this.isInAir) this._y -= this.fallStep;
+    this._g = 0;
+    this._velocity.y = 0;
   }
 
   /** A sprite dies below zero, not at zero; in training its health comes back. */

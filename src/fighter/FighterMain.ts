@@ -253,6 +253,10 @@ export class FighterMain extends BaseGameSprite implements AttackOwner {
     return this._fighterCtrler?.getMcCtrl().isAnswered(hit) ?? false;
   }
 
+  override get isThrown(): boolean {
+    return this.actionState === FighterActionState.HURT_FLYING;
+  }
+
   currentHurtDamage(): number {
     return this._currentHurtHits.reduce((sum, hit) => sum + hit.getDamage(), 0);
   }

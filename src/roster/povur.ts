@@ -131,7 +131,7 @@ export const povur: FighterTable = {
         {
           label: '砍技1',
           from: 164,
-          parts: [box('dzsatm', 168, 172, [-180, -70, 260, 70])],
+          parts: [box('dzsatm', 168, 172, [-180, -70, 400, 70])],
           frames: {
             165: [['addQi', 150]],
             168: [['movePercent', 10, 0], ['fx.shadow', 255, 0, 0], ['fx.dash']],

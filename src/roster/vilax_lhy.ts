@@ -327,7 +327,7 @@ export const vilax_lhy: FighterTable = {
           label: '超必杀',
           from: 885,
           parts: [
-            ...TOSSES.map((x, i) => box('cbsatm', 895 + i * 30, 909 + i * 30, [x, -95, 70, 95])),
+            ...TOSSES.map((x, i) => box('cbsatm', 895 + i * 30, 909 + i * 30, [x, -95, 24, 95])),
             attack('art2', 1260, 'art2'),
           ],
           frames: {

@@ -1,4 +1,5 @@
 import { BaseGameSprite } from '../BaseGameSprite';
+import type { IGameSprite } from '../IGameSprite';
 import { MoveTargetParamVO } from '../MoveTargetParamVO';
 import type { CarryParams } from '../script/ScriptOps';
 import type { FighterMcState } from './FighterMcState';
@@ -15,10 +16,15 @@ export function moveTarget(s: FighterMcState, params: CarryParams | null = null)
   s._moveTargetParam = carry;
 }
 
+/** One step of the carry, once everybody has taken his own. */
 export function renderMoveTarget(s: FighterMcState): void {
   const carry = s._moveTargetParam;
   const target = carry?.target;
   if (!carry || !target) return;
+  if (target instanceof BaseGameSprite && target.isThrown) {
+    s._moveTargetParam = null;
+    return;
+  }
   let { x, y } = carry;
   if (carry.followMcName !== null) {
     const child = s._mc.getChildByName(carry.followMcName);
@@ -26,25 +32,27 @@ export function renderMoveTarget(s: FighterMcState): void {
     x = s._fighter.x + child.x * s._fighter.direct;
     y = s._fighter.y + child.y;
   }
-  const speed = carry.speed;
-  if (!speed) {
+  if (target instanceof BaseGameSprite) target.catchFall();
+  if (!carry.speed) {
     target.setx(x);
     target.sety(y);
-    if (target instanceof BaseGameSprite) target.updatePosition();
-    return;
+  } else if (carry.speed.x > 0) {
+    target.setx(near(target.getx(), x, carry.speed.x));
+    lift(target, y, carry.speed.y);
   }
-  if (speed.x <= 0) return;
-  if (target.getx() > x + speed.x) target.setx(target.getx() - speed.x);
-  else if (target.getx() < x - speed.x) target.setx(target.getx() + speed.x);
-  if (target.gety() > y + speed.y) lift(target, -speed.y);
-  else if (target.gety() < y - speed.y) lift(target, speed.y);
+  if (target instanceof BaseGameSprite) target.updatePosition();
 }
 
-function lift(target: NonNullable<MoveTargetParamVO['target']>, vy: number): void {
+/** One step towards a place, or none from where the next one would lead past it. */
+const near = (at: number, to: number, step: number): number =>
+  Math.abs(to - at) > step ? at + Math.sign(to - at) * step : at;
+
+function lift(target: IGameSprite, to: number, step: number): void {
+  const at = target.gety();
   if (target instanceof BaseGameSprite) {
-    target.setVecY(vy);
+    target.setVecY(near(at, to, step) - at);
     target.setDampingY(1);
   } else {
-    target.sety(target.gety() + vy);
+    target.sety(near(at, to, step));
   }
 }
