@@ -1,6 +1,8 @@
+import { clamp } from '../../src/engine/clamp';
 import type { Drawing } from './Drawing';
+import { n, Path, type Pt } from './Path';
 
-export type Pt = readonly [x: number, y: number];
+export { n, Path, type Pt } from './Path';
 
 /** A colour as it is painted: the lit tone, the tone in shadow, the tone where light catches, and the outline. */
 export interface Tone {
@@ -11,6 +13,9 @@ export interface Tone {
 }
 
 const INK = '#1a1320';
+const SHADOW = '#1c1238';
+/** How much farther than usual a shadow reaches at most. */
+const MOST_ROUND = 2.6;
 
 /** Shadows turn towards violet, lights towards warm yellow: flat colours then look painted under one sun. */
 export function tone(color: string, depth = 1): Tone {
@@ -20,6 +25,18 @@ export function tone(color: string, depth = 1): Tone {
     light: mix(color, '#fff6d8', 0.42 * depth),
     line: mix(color, INK, 0.9),
   };
+}
+
+/** On what is nearly black only light can show a form. */
+const lifted = (color: string): string =>
+  mix(color, '#8c92c8', clamp(1 - brightness(color) / 70, 0, 1) * 0.2);
+
+/** On what is nearly white no light is seen. */
+export const isPale = (color: string): boolean => brightness(color) > 205;
+
+function brightness(color: string): number {
+  const [red, green, blue] = channels(color);
+  return red * 0.3 + green * 0.59 + blue * 0.11;
 }
 
 export function mix(a: string, b: string, share: number): string {
@@ -43,7 +60,7 @@ export interface ShapeOptions {
   readonly lit?: Pt;
   /** Outline width; 0 for none. */
   readonly line?: number;
-  /** A streak of light along the lit edge. */
+  /** A streak of light along the lit edge; `false` for none at all. */
   readonly gloss?: boolean;
   readonly alpha?: number;
 }
@@ -63,9 +80,14 @@ export class Ink {
     readonly light: Pt = [1.5, -1.1],
     /** What will be seen of it: shapes that lie outside are left out, since the renderer cannot bear them. */
     private readonly view: readonly [x: number, y: number, width: number, height: number] | null = null,
-    /** How strongly light catches the edge of whatever has no gloss of its own. */
+    /** How strongly light catches the edge of whatever has no gloss of its own. Without any, all is as flat as paper. */
     private readonly sheen = 0,
   ) {}
+
+  /** The thicker something is, the farther its shadow reaches round it. */
+  private roundness(paths: readonly Path[]): number {
+    return clamp(Math.max(...paths.map((path) => path.thickness)) / (this.lineWidth * 8.5), 1, MOST_ROUND);
+  }
 
   private isSeen(paths: readonly Path[]): boolean {
     if (!this.view) return true;
@@ -87,25 +109,30 @@ export class Ink {
     const d = list.map((path) => path.d).join('');
     const width = options.line ?? this.lineWidth;
     const [lx, ly] = options.lit ?? this.light;
+    const isFlat = this.sheen === 0;
+    const round = isFlat || options.lit ? 1 : this.roundness(list);
+    const base = isFlat ? color.base : lifted(color.base);
     for (const path of list) this.reach(path, width);
     const clip = `c${this.clips++}`;
     if (options.alpha === undefined) this.outlines.push(d);
     const alpha = options.alpha === undefined ? '' : ` opacity="${options.alpha}"`;
     this.parts.push(`<g${alpha}>`);
     if (width > 0) {
-      // The line is a little heavier below, as a brush leaves it.
+      // Thin towards the light and heavier below, as a brush leaves it.
+      const [thin, aside, down] = isFlat ? [1, 0.18, 0.3] : [0.72, 0.42, 0.56];
+      const stroke = `stroke="${color.line}" stroke-width="${n(width * thin * 2)}" stroke-linejoin="round"`;
       this.parts.push(
-        `<path d="${d}" fill="${color.line}" stroke="${color.line}" stroke-width="${n(width * 2)}" stroke-linejoin="round"/>`,
-        `<path d="${d}" transform="translate(${n(-width * 0.18)} ${n(width * 0.3)})" fill="none" stroke="${color.line}" stroke-width="${n(width * 2)}" stroke-linejoin="round"/>`,
+        `<path d="${d}" fill="${color.line}" ${stroke}/>`,
+        `<path d="${d}" transform="translate(${n(-width * aside)} ${n(width * down)})" fill="none" ${stroke}/>`,
       );
     }
     this.parts.push(
       `<clipPath id="${clip}"><path d="${d}"/></clipPath><g clip-path="url(#${clip})">`,
       `<path d="${d}" fill="${color.shade}"/>`,
-      `<path d="${d}" fill="${color.base}" transform="translate(${n(lx)} ${n(ly)})"/>`,
+      `<path d="${d}" fill="${base}" transform="translate(${n(lx * round)} ${n(ly * round)})"/>`,
     );
     const sheen = options.gloss ? 0.8 : this.sheen;
-    if (sheen > 0 && (options.gloss || this.isBroad(list))) {
+    if (sheen > 0 && (options.gloss ?? (!isPale(base) && this.isBroad(list)))) {
       this.parts.push(
         `<path d="${d}" fill="none" stroke="${color.light}" stroke-width="${n(width * 1.5)}" transform="translate(${n(-lx * 0.75)} ${n(-ly * 0.9)})" stroke-opacity="${sheen}"/>`,
       );
@@ -127,6 +154,17 @@ export class Ink {
     if (!this.isSeen([path])) return this;
     this.reach(path, 0);
     this.parts.push(`<path d="${path.d}" fill="${color}"${alpha < 1 ? ` fill-opacity="${alpha}"` : ''}/>`);
+    return this;
+  }
+
+  /** The shadow that something throws on what lies behind it. */
+  cast(path: Path, on: Path, [x, y]: Pt, alpha = 0.34): this {
+    if (!this.isSeen([path])) return this;
+    const clip = `c${this.clips++}`;
+    this.parts.push(
+      `<clipPath id="${clip}"><path d="${on.d}"/></clipPath><g clip-path="url(#${clip})">`,
+      `<path d="${path.d}" fill="${SHADOW}" fill-opacity="${alpha}" transform="translate(${n(x)} ${n(y)})"/></g>`,
+    );
     return this;
   }
 
@@ -163,7 +201,7 @@ export class Ink {
     const y = Math.floor(this.top - far);
     const around =
       contour > 0
-        ? `<path d="${this.outlines.join('')}" transform="translate(${n(-contour * 0.3)} ${n(contour * 0.38)})" fill="${INK}" stroke="${INK}" stroke-width="${n(contour * 2)}" stroke-linejoin="round"/>`
+        ? `<path d="${this.outlines.join('')}" transform="translate(${n(-contour * 0.42)} ${n(contour * 0.52)})" fill="${INK}" stroke="${INK}" stroke-width="${n(contour * 1.76)}" stroke-linejoin="round"/>`
         : '';
     return {
       svg: around + this.parts.join(''),
@@ -184,97 +222,4 @@ export class Ink {
     this.right = Math.max(this.right, x + margin);
     this.bottom = Math.max(this.bottom, y + margin);
   }
-}
-
-/** Vector path text with the points that enclose it. */
-export class Path {
-  constructor(
-    readonly d: string,
-    readonly hull: readonly Pt[],
-  ) {}
-
-  static polygon(points: readonly Pt[]): Path {
-    return new Path(`M${points.map(([x, y]) => `${n(x)} ${n(y)}`).join('L')}Z`, points);
-  }
-
-  static open(points: readonly Pt[]): Path {
-    return new Path(`M${points.map(([x, y]) => `${n(x)} ${n(y)}`).join('L')}`, points);
-  }
-
-  /** A soft closed form through the points. */
-  static blob(points: readonly Pt[], tension = 0.17): Path {
-    return curve(points, true, tension);
-  }
-
-  static stroke(points: readonly Pt[], tension = 0.17): Path {
-    return curve(points, false, tension);
-  }
-
-  static circle(x: number, y: number, rx: number, ry = rx): Path {
-    const d = `M${n(x - rx)} ${n(y)}a${n(rx)} ${n(ry)} 0 1 0 ${n(rx * 2)} 0a${n(rx)} ${n(ry)} 0 1 0 ${n(-rx * 2)} 0Z`;
-    return new Path(d, [
-      [x - rx, y - ry],
-      [x + rx, y + ry],
-    ]);
-  }
-
-  /** A band along a line whose half-width changes from point to point: limbs, hair, cloth, blades. */
-  static band(points: readonly Pt[], halfWidths: readonly number[], round = true): Path {
-    if (points.length === 2) return Path.band(...straight(points, halfWidths), round);
-    const left: Pt[] = [];
-    const right: Pt[] = [];
-    for (let i = 0; i < points.length; i++) {
-      const [ax, ay] = points[Math.max(0, i - 1)];
-      const [bx, by] = points[Math.min(points.length - 1, i + 1)];
-      const length = Math.hypot(bx - ax, by - ay) || 1;
-      const nx = (-(by - ay) / length) * halfWidths[i];
-      const ny = ((bx - ax) / length) * halfWidths[i];
-      left.push([points[i][0] + nx, points[i][1] + ny]);
-      right.push([points[i][0] - nx, points[i][1] - ny]);
-    }
-    if (round) {
-      const cap = (at: number, from: number): Pt => {
-        const [x, y] = points[at];
-        const [px, py] = points[from];
-        const length = Math.hypot(x - px, y - py) || 1;
-        const w = halfWidths[at] * 0.75;
-        return [x + ((x - px) / length) * w, y + ((y - py) / length) * w];
-      };
-      const last = points.length - 1;
-      return curve([...left, cap(last, last - 1), ...right.reverse(), cap(0, 1)], true, 0.17);
-    }
-    return curve([...left, ...right.reverse()], true, 0.12);
-  }
-}
-
-/** A long straight band gets two more points near its ends: curves between far corners would overshoot them. */
-function straight([a, b]: readonly Pt[], [first, last]: readonly number[]): [Pt[], number[]] {
-  const long = Math.hypot(b[0] - a[0], b[1] - a[1]) || 1;
-  const near = Math.min(0.33, Math.max(first, last, 0.4) / long);
-  const shares = [0, near, 1 - near, 1];
-  return [
-    shares.map((share): Pt => [a[0] + (b[0] - a[0]) * share, a[1] + (b[1] - a[1]) * share]),
-    shares.map((share) => first + (last - first) * share),
-  ];
-}
-
-function curve(points: readonly Pt[], closed: boolean, tension: number): Path {
-  const count = points.length;
-  const at = (i: number): Pt =>
-    closed ? points[(i + count) % count] : points[Math.max(0, Math.min(count - 1, i))];
-  const hull: Pt[] = [...points];
-  let d = `M${n(points[0][0])} ${n(points[0][1])}`;
-  for (let i = 0; i < (closed ? count : count - 1); i++) {
-    const [p0, p1, p2, p3] = [at(i - 1), at(i), at(i + 1), at(i + 2)];
-    const c1: Pt = [p1[0] + (p2[0] - p0[0]) * tension, p1[1] + (p2[1] - p0[1]) * tension];
-    const c2: Pt = [p2[0] - (p3[0] - p1[0]) * tension, p2[1] - (p3[1] - p1[1]) * tension];
-    hull.push(c1, c2);
-    d += `C${n(c1[0])} ${n(c1[1])} ${n(c2[0])} ${n(c2[1])} ${n(p2[0])} ${n(p2[1])}`;
-  }
-  return new Path(closed ? `${d}Z` : d, hull);
-}
-
-/** Numbers as short as the picture's size allows. */
-export function n(value: number): string {
-  return String(Math.round(value * 100) / 100);
 }

@@ -2,7 +2,7 @@ import type { Pt } from '../art/Ink';
 import { type Look, sizeOf } from './Look';
 import type { Leisure } from './leisures';
 import { bowOf, type Face, type Pose } from './Pose';
-import { FLINCHES, GUARDS, JUMPS, POSES } from './poses';
+import { FLINCHES, GUARDS, JUMPS, LIES, POSES } from './poses';
 
 /** How somebody carries himself. His stand says most of it: whatever else he does takes after it. */
 export interface Bearing {
@@ -53,6 +53,8 @@ export function flinchOf(look: Look): readonly [Pose, Pose] {
     { ...borne(after, look), face: pain },
   ];
 }
+
+export const lieOf = (look: Look): Pose => borne(LIES[look.bearing?.flinch ?? 'back'], look);
 
 /** How far what he carries stays behind while he goes up, and while he comes down. */
 const LATE = { rise: 4, top: 0, fall: -5 } as const;

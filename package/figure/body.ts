@@ -1,7 +1,7 @@
 import { clamp } from '../../src/engine/clamp';
 import type { Drawing } from '../art/Drawing';
 import { lerp } from '../art/forms';
-import { Ink, mix, Path, type Pt, type Tone, tone } from '../art/Ink';
+import { Ink, isPale, mix, Path, type Pt, type Tone, tone } from '../art/Ink';
 import { drawBrows } from './eyes';
 import { drawGrip, drawHand } from './hands';
 import { drawFace } from './head';
@@ -69,6 +69,11 @@ const OWN: Partial<Record<Layer, (ink: Ink, body: Body) => void>> = {
   hat: (ink, body) => drawBrows(ink, body.head, body.look, body.face),
   nearArm: (ink, body) => {
     const { look, farHand, helps } = body;
+    ink.cast(
+      limbPath(body.near, look.build.arm * body.size * 1.1 * (look.sleeves.wide ?? 1)),
+      trunk(body, 1),
+      [-1.9 * body.size, 2.1 * body.size],
+    );
     if (helps === 'before') drawGrip(ink, farHand, look.build.hand, shaded(look.gloves ?? look.skin, true));
     drawArm(ink, body, body.near, body.hand, false);
   },
@@ -177,7 +182,10 @@ function drawCovered(ink: Ink, limb: Limb, width: number, cloth: Limbs, skin: st
   const { upper, lower } = cloth;
   const piece = (color: string, from = 0, to = 1) => {
     const isSkin = color === skin;
-    ink.shape(limbPath(limb, width * (isSkin ? 1 : wide), from, to, !isSkin), shaded(color, far));
+    ink.shape(limbPath(limb, width * (isSkin ? 1 : wide), from, to, !isSkin), shaded(color, far), {
+      gloss: false,
+      lit: [ink.light[0] * 1.5, ink.light[1] * 1.5],
+    });
   };
   if (upper === lower) {
     piece(upper);
@@ -185,8 +193,29 @@ function drawCovered(ink: Ink, limb: Limb, width: number, cloth: Limbs, skin: st
     piece(lower, 0.5);
     piece(upper, 0, 0.5);
   }
+  if (!far) drawShine(ink, limb, width * wide, [tone(upper), tone(lower)]);
   if (lower === skin) drawMuscle(ink, limb, width, shaded(skin, far), upper === skin);
   if (upper !== skin) drawFolds(ink, limb, width * wide, shaded(upper, far));
+}
+
+/** A stroke of light on each half that is turned to it. */
+function drawShine(ink: Ink, { root, joint, end }: Limb, width: number, dyes: readonly [Tone, Tone]): void {
+  for (const [i, [from, to]] of [
+    [root, joint],
+    [joint, end],
+  ].entries()) {
+    const long = Math.hypot(to[0] - from[0], to[1] - from[1]) || 1;
+    const [nx, ny] = [(to[1] - from[1]) / long, (from[0] - to[0]) / long];
+    const [lx, ly] = ink.light;
+    const lit = (nx * lx + ny * ly) / Math.hypot(lx, ly);
+    const aside = Math.sign(lit) * width * 0.5;
+    const at = (share: number): Pt => {
+      const [x, y] = lerp(from, to, share);
+      return [x + nx * aside, y + ny * aside];
+    };
+    if (Math.abs(lit) > 0.3 && !isPale(dyes[i].base))
+      ink.stroke([at(0.06), at(0.5), at(0.92)], dyes[i].light, ink.lineWidth * 2.8, SHEEN);
+  }
 }
 
 /** A line where the forearm or the calf swells, and one under the shoulder. */
@@ -230,7 +259,7 @@ function drawFolds(ink: Ink, { root, joint, end }: Limb, width: number, dye: Ton
       [x + ux * 0.82, y + uy * 0.82],
       [joint[0] - ux * 0.12, joint[1] - uy * 0.12],
     ];
-    ink.stroke([fold[0], lerp(fold[0], fold[1], 0.5), fold[1]], dye.line, ink.lineWidth * 1.2, 0.85);
+    ink.stroke([fold[0], lerp(fold[0], fold[1], 0.5), fold[1]], dye.shade, ink.lineWidth * 1.8);
   }
 }
 

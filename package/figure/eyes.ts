@@ -128,7 +128,20 @@ function drawBall(
 }
 
 /** What one only sees from near. */
-function drawGleam(ink: Ink, head: Space, { x, y, wide, tall, pupil, up, floor }: Eye, dark: string): void {
+function drawGleam(
+  ink: Ink,
+  head: Space,
+  { x, y, wide, tall, pupil, up, floor, lid }: Eye,
+  dark: string,
+): void {
+  // The lid throws a shadow on the ball.
+  const shadow: Pt[] = [
+    [x - wide * 0.86, y + 0.1],
+    [x - wide * 0.4, y - up * 0.6 * lid[0]],
+    [x + wide * 0.3, y - up * 0.72 * lid[1]],
+    [x + wide * 0.9, y - up * 0.2 * lid[2]],
+  ];
+  ink.flat(head.band(shadow, [0.2, 0.5, 0.5, 0.2]), '#2a2050', 0.36);
   ink.flat(head.ellipse(pupil - wide * 0.2, y - up * 0.42, wide * 0.2, tall * 0.2), '#ffffff');
   ink.flat(head.ellipse(pupil + wide * 0.2, y + floor * 0.45, wide * 0.13, tall * 0.12), '#ffffff', 0.7);
   const below: Pt[] = [

@@ -1,4 +1,4 @@
-import { type Ink, mix, type Pt, type Tone, tone } from '../art/Ink';
+import { type Ink, mix, Path, type Pt, type Tone, tone } from '../art/Ink';
 import { drawEyes } from './eyes';
 import { type Features, JAWS, NOSES } from './features';
 import type { Look } from './Look';
@@ -33,9 +33,9 @@ export function drawFace(ink: Ink, head: Space, look: Look, face: Face): void {
     ],
     0.15,
   );
-  ink.shape(skull, skin, { lit: [ink.light[0], ink.light[1] * 0.9] });
+  ink.shape(skull, skin, { lit: [ink.light[0] * 1.3, ink.light[1] * 1.1] });
   if (features.stubble) stubble(ink, head, look, drop);
-  if (close) shadeFace(ink, head, look, features, skin);
+  if (close) shadeFace(ink, head, look, features, skin, skull);
   ear(ink, head, skin);
   drawEyes(ink, head, look, mien);
   if (close)
@@ -54,29 +54,54 @@ export function drawFace(ink: Ink, head: Space, look: Look, face: Face): void {
   if (features.old) wrinkles(ink, head, skin, close);
 }
 
-function shadeFace(ink: Ink, head: Space, look: Look, features: Features, skin: Tone): void {
-  // The shadow of the hair, the warmth of the cheek and the light on the nose.
+/** Where the face turns away from the light: behind the cheek bone, down to the chin. */
+const SIDE: readonly Pt[] = [
+  [-4.6, -4.6],
+  [-1.2, -4],
+  [-1, -0.8],
+  [0.9, 1.2],
+  [0.4, 3.4],
+  [1.9, 5.8],
+  [2.2, 11],
+  [-2, 11],
+  [-6, 8],
+  [-7, 3],
+];
+
+const UNDER_HAIR: readonly Pt[] = [
+  [-3.6, 0.6],
+  [-2.6, -4.6],
+  [2, -5.4],
+  [7, -4.6],
+  [6.9, -2.9],
+  [4, -3.3],
+  [0.4, -2.7],
+  [-1.4, -0.4],
+  [-1.8, 3.4],
+];
+
+function shadeFace(ink: Ink, head: Space, look: Look, features: Features, skin: Tone, skull: Path): void {
+  const [side, brow] = [head.blob(SIDE, 0.07), head.blob(UNDER_HAIR, 0.14)];
+  ink.cast(new Path(side.d + brow.d, [...side.hull, ...brow.hull]), skull, [0, 0], 0.24);
+  ink.flat(head.ellipse(3, 3.3, 2, 1.05), mix(look.skin, '#e0432e', features.rosy ? 0.55 : 0.32), 0.55);
+  const [[noseX, noseY], [lipX, lipY]] = NOSES[features.nose ?? 'straight'];
+  ink.flat(head.ellipse(noseX - 1.3, noseY - 0.7, 0.42, 0.6), skin.light, 0.9);
+  // Its near side lies in its own shadow.
   ink.flat(
     head.blob(
       [
-        [-3.6, 0.6],
-        [-2.6, -4.6],
-        [2, -5.4],
-        [7, -4.6],
-        [6.9, -2.9],
-        [4, -3.3],
-        [0.4, -2.7],
-        [-1.4, -0.4],
-        [-1.8, 3.4],
+        [5.9, -0.6],
+        [6.7, 0.9],
+        [noseX - 1.5, noseY + 0.5],
+        [lipX - 0.5, lipY],
+        [5.5, 2.5],
+        [5.8, 1],
       ],
-      0.14,
+      0.08,
     ),
     skin.shade,
     0.6,
   );
-  ink.flat(head.ellipse(3, 3.3, 2, 1.05), mix(look.skin, '#e0432e', features.rosy ? 0.55 : 0.32), 0.55);
-  const [[noseX, noseY]] = NOSES[features.nose ?? 'straight'];
-  ink.flat(head.ellipse(noseX - 1.3, noseY - 0.7, 0.42, 0.6), skin.light, 0.9);
   if (features.mole) ink.flat(head.ellipse(2.6, 4.3, 0.42), skin.line, 0.95);
   if (features.gaunt)
     ink.flat(
@@ -148,13 +173,12 @@ function ear(ink: Ink, head: Space, skin: Tone): void {
     skin,
     { line: ink.lineWidth * 0.75 },
   );
-  ink.line(
-    head.line([
-      [-1.9, 0.4],
-      [-3, 0.4],
-      [-2.7, 2.2],
-    ]),
-    skin.shade,
-    ink.lineWidth * 0.8,
-  );
+  const shell: Pt[] = [
+    [-1.7, 0.3],
+    [-2.8, -0.5],
+    [-3.5, 0.7],
+    [-2.8, 2.6],
+    [-2.5, 1.2],
+  ];
+  ink.flat(head.blob(shell, 0.16), skin.shade, 0.85);
 }

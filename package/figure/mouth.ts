@@ -29,9 +29,9 @@ const LIPS = {
 /** Lips that one sees, also when they are shut. */
 export function lips(ink: Ink, head: Space, color: string, { mouth: kind }: Mien): void {
   if (!(kind in LIPS)) return;
-  const [[, left], [, middle], [, right]] = LIPS[kind as keyof typeof LIPS];
+  const [[corner, left], [, middle], [, right]] = LIPS[kind as keyof typeof LIPS];
   const shape: Pt[] = [
-    [3.9, left],
+    [corner + 0.2, left],
     [5.2, middle - 0.8],
     [7.3, right - 0.5],
     [7.3, right + 0.7],
@@ -156,14 +156,47 @@ function bareTeeth(ink: Ink, head: Space, dark: string, kind: 'clenched' | 'gasp
     [6.2, low],
     [4, low],
   ];
-  ink.shape(head.blob(row, 0.13), tone(TEETH), { line: ink.lineWidth * 0.6 });
-  if (head.size <= CLOSE && kind === 'clenched') return;
+  const close = head.size > CLOSE;
+  const lit: Pt = close ? [ink.light[0] * 0.4, ink.light[1] * 0.4] : ink.light;
+  ink.shape(head.blob(row, 0.13), tone(TEETH), { line: ink.lineWidth * 0.6, lit });
+  if (!close && kind === 'clenched') return;
+  if (close) {
+    for (const [x, lean] of [
+      [4.6, 0.1],
+      [5.5, 0],
+      [6.4, -0.1],
+    ])
+      ink.line(
+        head.line([
+          [x, 4.4],
+          [x + lean, low - 0.3],
+        ]),
+        dark,
+        0.13 * head.size,
+        0.6,
+      );
+    creases(ink, head, dark, low);
+  }
   const bite: Pt[] = [
     [3.9, (low + 4.9) / 2],
     [5.6, (low + 4.4) / 2],
     [7, 4.8],
   ];
   ink.line(head.line(bite), dark, 0.24 * head.size);
+}
+
+/** The cheek folds round a mouth that is drawn wide, and the lower lip stands over the chin. */
+function creases(ink: Ink, head: Space, dark: string, low: number): void {
+  for (const [width, alpha, ...points] of [
+    [0.5, 0.7, [3.4, 3.1], [2.5, 4.2], [2.6, 5.7]],
+    [0.7, 0.4, [4.4, low + 0.9], [5.3, low + 1.2], [6.2, low + 0.8]],
+  ] as const)
+    ink.stroke(
+      points.map(([x, y]) => head.at(x, y)),
+      dark,
+      width * head.size,
+      alpha,
+    );
 }
 
 /** Over a beard that would hide it. */

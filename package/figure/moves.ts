@@ -88,7 +88,7 @@ export function moveCels(brief: MoveBrief, look: Look, album = new Album()): Cel
 /** A picture reaches this far below what stands on the ground. */
 const OUTLINE = 3;
 /** Who lies on a basket lies this much higher at most. */
-const THICKEST = 11;
+const THICKEST = 16;
 
 /** Where the picture is put down, which way round, and how it gives: all that costs no new one. */
 function placeOf({ pose }: Stance, drawing: Drawing, give: Give): Omit<Cel, 'from' | 'hold' | 'drawing'> {

@@ -28,14 +28,17 @@ export const POSES = {
   crouch: pose([0, -20], 26, -14, [-6, 14], [4, 14], [9, 0], [-8, 0], 100, 'fierce', { squash: 0.06 }),
   land: pose([1, -17.5], 30, -18, [12, 13], [-11, 8], [13, 0], [-11, 0], 20, 'fierce', { squash: 0.1 }),
 
-  flyUp: spread(pose([0, -25], -68, -14, [12, -12], [15, 3], [23, -25], [18, -14], 10, 'hurt')),
-  flyDown: spread(pose([0, -21], -94, 0, [4, -15], [12, -8], [21, -27], [18, -15], -40, 'hurt')),
+  /** Taken off his feet: the belly leads, head, arms and legs come after it. */
+  flyUp: spread(pose([0, -30], -62, -28, [9, -15], [16, -8], [26, -22], [19, -9], -30, 'hurt', { bow: -36 })),
+  /** The head comes down first. */
+  flyDown: spread(
+    pose([2, -27], -100, -26, [1, -18], [13, -13], [20, -40], [26, -25], -60, 'hurt', { bow: -28 }),
+  ),
   /** The back has hit the ground, arms and legs are still on their way. */
   crash: spread(
-    pose([0, -6], -90, 10, [-9, -13], [9, -15], [22, -19], [17, -12], -120, 'hurt', { squash: 0.1 }),
+    pose([0, -8], -96, -10, [-6, -16], [10, -15], [17, -34], [24, -23], -120, 'hurt', { squash: 0.1 }),
   ),
-  bounce: spread(pose([0, -13], -84, -18, [6, 9], [11, -8], [24, -13], [20, -4], 50, 'hurt')),
-  lie: spread(pose([0, -6], -88, 4, [-11, 2], [9, 3], [27, -1], [24, 0], 178, 'shut')),
+  bounce: spread(pose([0, -14], -88, -36, [-8, 9], [14, -6], [24, -17], [21, -8], 50, 'hurt', { bow: -24 })),
   kneelUp: pose([-2, -15], 34, -8, [12, 14], [8, 12], [10, 0], [-14, -1], 40, 'shut'),
   spring: pose([0, -24], 14, -14, [-10, 8], [12, 2], [10, -4], [-9, -6], 140, 'fierce'),
 
@@ -69,8 +72,8 @@ type Jump = Readonly<Record<'rise' | 'top' | 'fall', Leap>>;
 export const JUMPS = {
   run: {
     rise: leap([0, -31], 4, -10, [12, -11], [5, -7], [-3, 0], 'fierce', { squash: -0.06 }),
-    top: leap([0, -33], 10, -4, [-10, 4], [9, -17], [-5, -12]),
-    fall: leap([0, -32], 6, 2, [13, -11], [8, -5], [-5, -10], 'calm', { hands: 'open' }),
+    top: leap([0, -33], 12, -6, [-11, 2], [13, -20], [-12, -10]),
+    fall: leap([0, -32], 4, 4, [14, -13], [10, -6], [-11, -15], 'calm', { hands: 'open' }),
   },
   /** Knees first, arms wherever they like. */
   bound: {
@@ -86,9 +89,9 @@ export const JUMPS = {
   },
   /** The ground sinks. She stays. */
   float: {
-    rise: leap([0, -33], -6, -2, [12, 8], [3, -3], [-3, -5], 'calm', { squash: -0.05 }),
-    top: leap([0, -33], 2, 2, [14, 1], [4, -9], [-5, -12], 'calm'),
-    fall: leap([0, -33], -8, 4, [15, -7], [4, -5], [-2, -7], 'calm', { hands: 'open' }),
+    rise: leap([0, -33], -8, -4, [13, 9], [2, -4], [-8, -5], 'calm', { squash: -0.05 }),
+    top: leap([0, -33], 4, 0, [16, -3], [9, -19], [-9, -6], 'calm'),
+    fall: leap([0, -33], -6, 6, [16, -10], [4, -5], [-13, -17], 'calm', { hands: 'open' }),
   },
   /** Not high, and not for long. */
   waddle: {
@@ -165,6 +168,18 @@ export const FLINCHES = {
     pose([-5, -26], -8, 10, [6, 12], [11, 9], [9, 0], [-12, 0], 56, 'fierce', { bow: 6 }),
   ],
 } as const satisfies Record<string, readonly [Pose, Pose]>;
+
+/** How somebody stays where he has fallen. As a blow takes him, so he lies. */
+export const LIES = {
+  /** One knee still up, an arm over his head. */
+  back: spread(pose([0, -5], -90, -34, [-18, 4], [8, -3], [17, 0], [28, -4], 178, 'shut', { bow: 0 })),
+  /** Holds his belly. */
+  fold: pose([0, -5], -86, -18, [12, 0], [14, -1], [19, -1], [16, 0], 172, 'shut', { bow: 12 }),
+  /** Arms and legs all over the place. */
+  reel: spread(pose([0, -5], -92, -40, [-18, 2], [-10, -9], [22, -13], [28, -4], -168, 'shut', { bow: -8 })),
+  /** Like a felled tree, toes up. */
+  stand: spread(pose([0, -5], -90, -40, [20, 2], [16, 0], [29, -4], [27, -5], 8, 'shut', { bow: 0 })),
+} as const satisfies Record<keyof typeof FLINCHES, Pose>;
 
 /** How a blow is dealt: wound up, at its farthest, and where it comes to rest. */
 export interface Strike {

@@ -58,7 +58,9 @@ export function solve(pose: Pose, build: Build, size: number): Joints {
   const wished = Math.max(Math.min(pose.hip[1] * build.legs, -back), highest(pose, longest));
   const hip: Pt = [pose.hip[0] * size, Math.min(wished, lowest(pose, build)) * size];
   const bow = bowOf(pose);
-  const hips = new Space(hip[0], hip[1], pose.lean * 0.55 - bow * 0.5, size);
+  // Bent over, one keeps the hips under oneself; whoever falls back takes them along.
+  const falls = clamp((-pose.lean - 50) / 30, 0, 1);
+  const hips = new Space(hip[0], hip[1], pose.lean * (0.55 + 0.4 * falls) - bow * 0.5, size);
   // The spine is a bow, not a stick: its lower half follows the hips, its upper half the shoulders.
   const waist = new Space(hip[0], hip[1], pose.lean - bow * 0.7, size).at(0, -7.5 * build.trunk);
   const shoulder = new Space(waist[0], waist[1], pose.lean + bow * 0.6, size).at(0, -9 * build.trunk);

@@ -2,7 +2,7 @@ import { clamp } from '../../src/engine/clamp';
 import { PASTIMES, type Pastime } from '../../src/fighter/pastimes';
 import { actKeys, pressed } from './acting';
 import type { Moment } from './acts';
-import { type Aloft, aloft, borne, flinchOf, guardOf, standOf, strideOf } from './bearing';
+import { type Aloft, aloft, borne, flinchOf, guardOf, lieOf, standOf, strideOf } from './bearing';
 import type { Cue, HitBrief, MoveBrief } from './contract';
 import { faceFree, faceShown } from './faceFree';
 import { pastimeKeys } from './idling';
@@ -444,8 +444,8 @@ const STANDING: Readonly<Record<string, Known>> = {
   击飞: at([0, 'flyUp', 'snap'], [1, 'flyDown', 'even']),
   击飞_落: usual('crash'),
   击飞_弹: usual('bounce'),
-  击飞_倒: at([0, (look) => pressed(poseOf(look, 'lie'), JOLT), 'snap'], [0.3, 'lie']),
-  击飞_起: at([0, 'lie', 'snap'], [0.55, 'kneelUp', 'even'], [1, 'stand', 'even']),
+  击飞_倒: at([0, (look) => pressed(lieOf(look), JOLT), 'snap'], [0.3, lieOf]),
+  击飞_起: at([0, lieOf, 'snap'], [0.55, 'kneelUp', 'even'], [1, 'stand', 'even']),
   起身: at([0, 'bounce', 'snap'], [0.3, 'spring'], [0.6, 'land'], [1, 'stand', 'even']),
   开场: act('entrance'),
   胜利: act('victory'),

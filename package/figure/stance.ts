@@ -11,10 +11,11 @@ import { HangingTail } from './tails';
 /** Where everything of somebody is in a pose. What he holds lies on the ground or stands on it, never in it. */
 export function stanceOf(pose: Pose, look: Look, size: number): Joints {
   const joints = solve(pose, look.build, size);
-  const { near, far, shaft } = toolsOf(look, !!pose.unfolded);
+  const { near, far, hat, shaft } = toolsOf(look, !!pose.unfolded);
   const stands = pose.front[1] > -8 || pose.back[1] > -8;
   const hand = aboveGround(joints.hand, near, stands);
-  const alone = { ...joints, hand, farHand: aboveGround(joints.farHand, far, false) };
+  const head = propped(joints.head, hat);
+  const alone = { ...joints, head, hand, farHand: aboveGround(joints.farHand, far, false) };
   return (pose.strikes && shaft.length > 0 && withBothHands(alone, pose, look, shaft)) || alone;
 }
 
@@ -71,6 +72,8 @@ type Tool = readonly Pt[];
 interface Tools {
   readonly near: Tool;
   readonly far: Tool;
+  /** What he has on his head, told from the middle of the skull. */
+  readonly hat: Tool;
   readonly stretches: readonly Stretch[];
   /** Where a second hand can take hold of what is too heavy for one, in whole pixels from the fist. */
   readonly shaft: readonly number[];
@@ -96,6 +99,7 @@ function toolsOf(look: Look, unfolded: boolean): Tools {
     found = {
       near: outermost(near),
       far: outermost(far),
+      hat: outermost(measure(look, unfolded, 'head')),
       stretches: stretchesOf(near),
       shaft: far.length > 0 ? [] : shaftOf(near),
     };
@@ -110,7 +114,7 @@ export const stretchesHeld = (look: Look): readonly Stretch[] => toolsOf(look, f
 /** High above the ground, so that nothing gives way to it. */
 const HIGH: Pose = { ...POSES.stand, hip: [0, -400], front: [10, -380], back: [-10, -380] };
 
-function measure(look: Look, unfolded: boolean, side: 'hand' | 'farHand'): Patch[] {
+function measure(look: Look, unfolded: boolean, side: 'hand' | 'farHand' | 'head'): Patch[] {
   const pose = { ...HIGH, unfolded };
   const joints = solve(pose, look.build, 1);
   const here = joints[side];
@@ -230,6 +234,17 @@ const POLE = 9;
 /** An upright pole whose foot hangs no higher than this is put down. */
 const NEARLY = 12;
 const STEP = 3;
+
+/** Who lies on his back lays his head as low as what he wears on it lets him. */
+function propped(head: Space, hat: Tool): Space {
+  const { x, y, turn, size } = head;
+  if (hat.length === 0 || turn > LAID.from || turn < LAID.to) return head;
+  const turns = Array.from({ length: LAID.steps }, (_, i) => new Space(x, y, turn + i * STEP, size));
+  const depths = turns.map((at) => Math.max(0, ...hat.map(([px, py]) => at.at(px, py)[1])));
+  return turns[depths.indexOf(Math.min(...depths))];
+}
+/** So far a head is turned that lies, in degrees, and so many steps it can be raised. */
+const LAID = { from: -55, to: -130, steps: 16 };
 
 function aboveGround(hand: Space, tool: Tool, stands: boolean): Space {
   if (tool.length === 0) return hand;

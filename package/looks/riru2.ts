@@ -1,9 +1,9 @@
 import { BUILDS } from '../figure/builds';
 import type { Look } from '../figure/Look';
 import { pose, strike } from '../figure/poses';
-import { belt, cloak, wraps } from '../figure/wardrobe/clothes';
-import { tail } from '../figure/wardrobe/hair';
-import { brim, mask } from '../figure/wardrobe/hats';
+import { belt, cloak, scarf, wraps } from '../figure/wardrobe/clothes';
+import { beard, moustache, tail } from '../figure/wardrobe/hair';
+import { brim } from '../figure/wardrobe/hats';
 import { blade, disc } from '../figure/wardrobe/tools';
 import type { Voicing } from '../sounds/Voicing';
 
@@ -86,7 +86,9 @@ export const look: Look = {
     cloak('#38343f', 27, { wide: 6 }),
     belt(WINE, { height: 3.4 }),
     ...wraps('#e4dccb', ['near', 'far'], { from: 0.5, to: 0.84 }),
-    mask(WINE),
+    ...scarf(WINE),
+    beard('#9a98a4', { length: 6 }),
+    moustache('#9a98a4', { curl: -1.6, long: 2 }),
     brim('#3f3a44', { wide: 13, high: 3.4, torn: true, band: WINE }),
     blade(19, { width: 1.2, steel: '#f0f4fa' }),
   ],

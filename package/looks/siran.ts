@@ -2,10 +2,10 @@ import { BUILDS } from '../figure/builds';
 import type { Look } from '../figure/Look';
 import { pose, strike } from '../figure/poses';
 import { satchel } from '../figure/wardrobe/baskets';
-import { belt, cloak, ribbon, vest } from '../figure/wardrobe/clothes';
+import { belt, cloak, vest } from '../figure/wardrobe/clothes';
 import { trunk } from '../figure/wardrobe/giants';
 import { crop, moustache } from '../figure/wardrobe/hair';
-import { cap } from '../figure/wardrobe/hats';
+import { brim } from '../figure/wardrobe/hats';
 import { staff } from '../figure/wardrobe/tools';
 import type { Voicing } from '../sounds/Voicing';
 
@@ -106,17 +106,7 @@ export const look: Look = {
     belt('#f2c23c', { height: 2 }),
     satchel('#8a5230', { width: 15, height: 11, corners: '#f2c23c', x: -9, y: 0, strap: '#4a2c1c' }),
     crop('#3a2430', { front: -5, back: 3 }),
-    cap(VIOLET, { high: 12 }),
-    ribbon('tassel', '#f2c23c', {
-      length: 8,
-      width: 0.9,
-      root: [-6, -8],
-      fall: [-0.4, 0.9],
-      weight: 0.5,
-      from: 'head',
-      after: 'hat',
-      tip: '#f2c23c',
-    }),
+    brim('#43246e', { wide: 10.5, high: 11, band: '#f2c23c' }),
     moustache('#3a2430', { curl: 1.5, long: 3.8 }),
     staff(17, { grip: 0.25, color: '#2a2230', width: 0.9, tip: '#fff4dc' }),
   ],

@@ -2,7 +2,7 @@ import { BUILDS } from '../figure/builds';
 import type { Look } from '../figure/Look';
 import { cloak, collar, vest } from '../figure/wardrobe/clothes';
 import { crop, moustache } from '../figure/wardrobe/hair';
-import { cap } from '../figure/wardrobe/hats';
+import { brim } from '../figure/wardrobe/hats';
 import { fan } from '../figure/wardrobe/smallTools';
 import type { Voicing } from '../sounds/Voicing';
 
@@ -26,7 +26,7 @@ export const look: Look = {
     vest('#c43444', { trim: '#f2c23c', wide: 1.4 }),
     collar('#6a30b0', { high: 4 }),
     crop('#3a2430', { front: -5, back: 3 }),
-    cap('#8d45d8', { high: 13 }),
+    brim('#43246e', { wide: 11, high: 13, band: '#f2c23c' }),
     moustache('#3a2430', { curl: -1.4, long: 3 }),
     fan('#fbfaf6', '#8d45d8'),
   ],

@@ -1,8 +1,8 @@
 import { BUILDS } from '../figure/builds';
 import type { Look } from '../figure/Look';
 import { belt, boots, vest } from '../figure/wardrobe/clothes';
-import { crop, moustache } from '../figure/wardrobe/hair';
-import { cap } from '../figure/wardrobe/hats';
+import { beard, crop, moustache } from '../figure/wardrobe/hair';
+import { squareCap } from '../figure/wardrobe/hats';
 import { stove } from '../figure/wardrobe/loads';
 import { poleWith } from '../figure/wardrobe/poles';
 import type { Voicing } from '../sounds/Voicing';
@@ -14,7 +14,7 @@ export const look: Look = {
   skin: '#cf9058',
   eyes: '#4a2c18',
   brows: '#1c1418',
-  features: { jaw: 'heavy', nose: 'bulb', brow: 'thick', rosy: true },
+  features: { jaw: 'heavy', nose: 'hooked', brow: 'thick', rosy: true },
   top: '#fbf6ea',
   sleeves: { upper: '#fbf6ea', lower: '#cf9058', wide: 1.3 },
   trousers: { upper: '#5a4a6e', lower: '#5a4a6e', wide: 1.35 },
@@ -28,8 +28,9 @@ export const look: Look = {
     belt('#f2c23c', { height: 3 }),
     boots('#8a4a2c'),
     crop('#1c1418', { front: -4, back: 2.4 }),
-    cap('#b8402c', { high: 11 }),
-    moustache('#1c1418', { curl: 1, long: 3.6 }),
+    squareCap('#1f4a44', '#fbf6ea'),
+    beard('#1c1418', { length: 1.4, full: true }),
+    moustache('#1c1418', { curl: 1.8, long: 4 }),
     poleWith('hook', '#8a8e9c', 26),
   ],
   bearing: { stand: { face: 'smile' } },

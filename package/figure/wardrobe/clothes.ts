@@ -46,6 +46,8 @@ export function vest(color: string, { open = 0, wide = 0.6, trim = '' } = {}): P
   };
 }
 
+/** Of the hips, in degrees: over the knees of who lies on his back, cloth falls flat. */
+const FLAT = -60;
 /** Where the folds of a hem fall, from its back to its front. */
 const FOLDS = [-1, 1, -0.4, 1, -1.2];
 
@@ -59,7 +61,8 @@ export function hem(body: Body, length: number, wide: number): Pt[] {
   const middle: Pt = [(knees[0][0] + knees[1][0]) / 2, (knees[0][1] + knees[1][1]) / 2];
   // On the lap of who sits, it lies along the thighs.
   const low = clamp(-hips.y / size - 7, 0, 8);
-  const [ax, ay] = [middle[0] * 0.6, middle[1] * 0.6 + low * size];
+  const lies = hips.turn < FLAT && -hips.y < 14 * size;
+  const [ax, ay] = [middle[0] * 0.6, lies ? 0 : middle[1] * 0.6 + low * size];
   const far = Math.sqrt(ax * ax + ay * ay) || 1;
   const [ux, uy] = [ax / far, ay / far];
   const share = Math.min(1, length / 15);
@@ -119,11 +122,12 @@ export function skirt(
       } else {
         panel([from, to, before, ...[...low].reverse(), behind], color);
       }
-      const folds: Pt[][] = [[hips.at(-belt * 0.2, 1), [low[1][0], low[1][1] - 2.4 * size]]];
-      if (length > 10) folds.push([hips.at(belt * 0.5, 2), [low[3][0], low[3][1] - 2.6 * size]]);
+      const above = (point: Pt, high: number) => lerp(point, [hips.x, hips.y], high / length);
+      const folds: Pt[][] = [[hips.at(-belt * 0.2, 1), above(low[1], 2.4)]];
+      if (length > 10) folds.push([hips.at(belt * 0.5, 2), above(low[3], 2.6)]);
       for (const [top, end] of folds)
         ink.line(line([top, seam(top, end, late), end]), tone(color).shade, 0.7 * size, 0.9);
-      if (trim) ink.line(line(low.map(([x, y]): Pt => [x, y - 1.3 * size])), trim, 1.2 * size);
+      if (trim) ink.line(line(low.map((point) => above(point, 1.3))), trim, 1.2 * size);
     },
   };
 }

@@ -84,6 +84,34 @@ export function cap(color: string, { peak = 0, up = false, high = 10.4 } = {}): 
   };
 }
 
+/** A small square cap, stitched all over, on the crown of the head. */
+export const squareCap = (color: string, thread: string): Part => ({
+  after: 'hat',
+  draw(ink, { head }) {
+    ink.shape(
+      head.polygon([
+        [-7.6, -4.6],
+        [-6.8, -11.6],
+        [-0.6, -13],
+        [5.8, -11.8],
+        [7, -5.2],
+        [0, -6.4],
+      ]),
+      tone(color),
+    );
+    for (const x of [-4.4, 0, 4.2])
+      ink.flat(
+        head.polygon([
+          [x, -11.2],
+          [x + 1.5, -9.2],
+          [x, -7.4],
+          [x - 1.5, -9.2],
+        ]),
+        thread,
+      );
+  },
+});
+
 /** A broad brim seen a little from above. */
 export function brim(color: string, { wide = 13, high = 6, band = '', torn = false } = {}): Part {
   return {
@@ -105,9 +133,9 @@ export function brim(color: string, { wide = 13, high = 6, band = '', torn = fal
       if (band)
         ink.line(
           head.line([
-            [-6, -6],
-            [0.6, -5],
-            [6.8, -6.2],
+            [-5.5, -6.9],
+            [0.6, -7.6],
+            [6.4, -7.1],
           ]),
           band,
           1.5 * head.size,

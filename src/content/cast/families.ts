@@ -47,7 +47,7 @@ import type { Fighter } from '../characters';
 /*
  * Rat catcher, 25, and Laifu, the dog to whom the business belongs. He does the talking, Laifu the work.
  * Build: Loose, slouching, hands in the sleeves; beside him a square shaggy dog with one ear up and one missing.
- * Head: Freckled sand-coloured face, broken nose, easy grin; straw hair tied with a dog lead, a stalk in the mouth.
+ * Head: Freckled sand-coloured face, broken nose, easy grin; straw hair under a soft hat, a stalk in the mouth.
  * Temper: Easy, loyal, apologises for the dog.
  * Voice: Drawling, friendly baritone; whistles, clicks, "good boy".
  */

@@ -64,7 +64,7 @@ export const helpers = {
    * The conjurer's twin, 55, whom nobody is meant to know about: how else can a man leave a trunk here and come out
    * there? Uses the same name, wears the same clothes, and is as thin as the other is fat.
    * Build: A broomstick in his brother's cloak: everything hangs, knees knock, fingers endless.
-   * Head: The same powdered face drawn long, the same moustache, drooping instead of curled; the violet cap slips
+   * Head: The same powdered face drawn long, the same moustache, drooping instead of curled; the top hat slips
    * over his eyes.
    * Dress: Violet star-lined cloak three sizes too wide, waistcoat pinned at the back, striped trousers too short.
    * Arms: Long white fingers and a folding fan of cards that nails a shadow to the ground.
@@ -196,7 +196,7 @@ export const helpers = {
    * Flatbread baker from the caravan road, 41. Slaps the dough on the oven wall; whoever comes too near goes the same
    * way.
    * Build: Powerful shoulders, barrel chest, quick small steps; a clay oven on two wheels stands glowing behind him.
-   * Head: Golden-brown skin, splendid black moustache, laughing teeth; small square embroidered cap.
+   * Head: Golden-brown skin, splendid black moustache and beard, laughing teeth; small square embroidered cap.
    * Dress: White shirt open to the belt, brick-red waistcoat with woven borders, wide trousers, high soft boots, one
    * thick padded oven glove.
    * Arms: The padded glove that grabs, the oven that bakes, a long iron bread hook.

@@ -172,8 +172,8 @@ export const lanes = {
    * Knife grinder, about 50. Speaks once a year and has used this year up. He is said to own one blade that he has
    * sharpened all his life, and that cuts both ways.
    * Build: Gaunt, stooped, long shins; the round grindstone on his back stands behind his head like a dark moon.
-   * Head: Sallow, hollow cheeks, a wine-red cloth over mouth and nose, eyes hardly seen under the torn brim of a flat
-   * felt hat; thin grey hair to the shoulders.
+   * Head: Sallow, hollow cheeks, a thin grey beard, eyes hardly seen under the torn brim of a flat felt hat; grey hair
+   * to the shoulders, a wine-red scarf.
    * Dress: Frayed charcoal cloak over one shoulder, forearms bandaged, wine-red sash with seven sheaths, bare ankles,
    * rope shoes.
    * Arms: Many thin worn knives, a new one for every cut; for the last blow the one blade, plain and white, that he
@@ -195,8 +195,8 @@ export const lanes = {
    * money in every lane.
    * Build: Stout and top-heavy, short legs, chest out; cloak like a bell, brass-cornered trunk on a strap under one
    * arm.
-   * Head: Pale powdered face, red nose, waxed moustache in two full curls, one eye always winking; a soft violet cap
-   * with a dangling silk tassel.
+   * Head: Pale powdered face, red nose, waxed moustache in two full curls, one eye always winking; a top hat
+   * with room for a second dove.
    * Dress: Violet cloak lined with yellow stars, tight waistcoat with too many buttons, striped trousers, pointed
    * shoes; scarves, coins and a dove leak from every pocket.
    * Arms: The trunk, a silk cloth that swallows people, a short ivory-tipped wand; throws a rolling hoop that gains
@@ -238,7 +238,7 @@ export const lanes = {
   /**
    * Pigeon keeper, 13. Has not said a word since anybody can remember; the whistles on his pigeons say it for him.
    * Build: Feather-light, hunched, sits on everything instead of standing; seven pigeons make his outline restless.
-   * Head: Pale thin face, huge grey eyes, feathers in uncombed ash-grey hair, a scarf up to the nose.
+   * Head: Pale thin face, huge grey eyes, a bird's nest in uncombed brown hair, a bamboo whistle in the mouth.
    * Dress: Grey-blue poncho with fringes like wing tips, bare shins, one ring of millet round the neck.
    * Arms: Pigeons with whistles and little steel spurs: they come down where he looks, and stay there.
    * Element: Grey feathers, thin whistling lines.

@@ -1,7 +1,7 @@
 import { type Ink, mix, type Pt, tone } from '../../../art/Ink';
 import type { Part } from '../../Look';
 import { Space } from '../../Space';
-import { broadInHand, inHand } from '../carrying';
+import { aboveGround, broadInHand, inHand } from '../carrying';
 import { WOOD } from '../materials';
 import { rod } from '../sticks';
 
@@ -52,7 +52,10 @@ export const candyShoulders = (color: string): Part[] =>
 export const sugarTray = (color: string): Part => ({
   after: 'behind',
   draw(ink, { hips, drag, size }) {
-    const tray = hips.pin(-10, -3, drag[0] * 2);
+    const tray = aboveGround(hips.pin(-10, -3, drag[0] * 2), [
+      [-11, 0],
+      [-11, -22],
+    ]);
     const sweet = tone(color);
     const sticks: readonly (readonly [number, number, number])[] = [
       [-8, -15, -26],

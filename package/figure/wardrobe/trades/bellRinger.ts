@@ -42,7 +42,7 @@ function bell(ink: Ink, at: Space, high: number, rust: string): void {
 /** The bell hangs down the back like a second body. */
 export const bellOnBack = (rust: string, high = 30): Part => ({
   after: 'behind',
-  draw: (ink, body) => bell(ink, onBack(body, 20).pin(-14, -7, 16), high, rust),
+  draw: (ink, body) => bell(ink, onBack(body, 24).pin(-14, -7, 16), high, rust),
 });
 
 /** A ram of polished wood, with the rope that it swings from. */

@@ -1,5 +1,7 @@
 import { type Ink, type Pt, tone } from '../../../art/Ink';
+import { drawEyes } from '../../eyes';
 import type { Part } from '../../Look';
+import { MIENS } from '../../mien';
 import type { Space } from '../../Space';
 import { onBack } from '../carrying';
 import { BRASS, BRIGHT_BRASS, WOOD } from '../materials';
@@ -8,12 +10,21 @@ import { stick } from '../sticks';
 /** She wipes her eyes, and nothing else. */
 export const wipedEyes = (skin: string): Part => ({
   after: 'head',
-  draw(ink, { head }) {
-    for (const [x, r] of [
-      [3.3, 3.5],
-      [7.3, 2.3],
-    ])
-      ink.line(head.ellipse(x, -0.6, r, 3.3), skin, 1.2 * head.size);
+  draw(ink, { head, look, face }) {
+    const clean: Pt[] = [
+      [-0.2, -0.6],
+      [1, -3.2],
+      [4, -4],
+      [6.2, -2.6],
+      [8.2, -3],
+      [9, -0.4],
+      [8, 2.4],
+      [6.4, 2],
+      [4, 3.2],
+      [1, 2.4],
+    ];
+    ink.flat(head.blob(clean, 0.16), skin);
+    drawEyes(ink, head, look, MIENS[face]);
   },
 });
 

@@ -37,16 +37,16 @@ export const waves = (color: string, syrup: string): Part => ({
       [-0.6, 4.2],
       [-1.6, 8.4],
     ])
-      ink.line(
-        head.line([
-          [6.4 + x * 2, -10.4 + y * 0.8],
-          [2 + x, -12.4 + y],
-          [-3 + x, -12 + y],
-          [-7 + x * 0.6, -14 + y],
-          [-11 + x * 0.2, -14 + y],
-        ]),
+      ink.stroke(
+        [
+          head.at(6.4 + x * 2, -10.4 + y * 0.8),
+          head.at(2 + x, -12.4 + y),
+          head.at(-3 + x, -12 + y),
+          head.at(-7 + x * 0.6, -14 + y),
+          head.at(-9.8, -13.6 + y),
+        ],
         tone(color).shade,
-        1 * head.size,
+        1.8 * head.size,
       );
     ink.shape(
       head.blob(

@@ -128,6 +128,64 @@ export const flock = (color: string): Part[] => {
   ];
 };
 
+/** One of them has built on him. He has not moved his head since. */
+export const nest = (straw: string): Part => ({
+  after: 'head',
+  draw(ink, { head }) {
+    const bowl: Pt[] = [
+      [-9.4, -10.4],
+      [0, -8.6],
+      [8.6, -9.8],
+      [8, -6.4],
+      [3.4, -4.6],
+      [-3.6, -4.4],
+      [-8.6, -6.2],
+    ];
+    ink.shape(head.blob(bowl, 0.12), tone(straw));
+    for (const twig of TWIGS)
+      ink.stroke(
+        twig.map(([x, y]) => head.at(x, y)),
+        tone(straw).line,
+        0.9 * head.size,
+      );
+  },
+});
+const TWIGS: readonly (readonly Pt[])[] = [
+  [
+    [-11.4, -8.6],
+    [-5, -7.4],
+    [1.6, -8.2],
+  ],
+  [
+    [-6.4, -5.4],
+    [0, -6.4],
+    [7, -4.6],
+  ],
+  [
+    [2.4, -6.6],
+    [6.6, -8],
+    [11, -7.4],
+  ],
+];
+
+/** The whistle that the pigeons know. Who has it between his teeth says nothing. */
+export const whistle = (bamboo: string): Part => ({
+  after: 'hat',
+  draw(ink, { head }) {
+    ink.shape(
+      head.band(
+        [
+          [6.4, 5.2],
+          [12.4, 6.2],
+        ],
+        [0.9, 1.5],
+      ),
+      tone(bamboo),
+      { line: ink.lineWidth * 0.8 },
+    );
+  },
+});
+
 /** A poncho whose fringes are cut like the tips of wings. */
 export const wingPoncho = (color: string, tips: string): Part => ({
   after: 'neck',
