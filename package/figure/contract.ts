@@ -89,9 +89,9 @@ export interface Cel {
   readonly drawing: Drawing;
   /**
    * Behind the body, the body itself (when left out), before it, or light that brightens what is under it.
-   * "far" lies behind both fighters, "sky" behind that.
+   * "round" lies behind both fighters, "far" behind that, and "sky" behind all.
    */
-  readonly layer?: 'sky' | 'far' | 'back' | 'body' | 'front' | 'light';
+  readonly layer?: 'sky' | 'far' | 'round' | 'back' | 'body' | 'front' | 'light';
   /** How the drawing is put down: moved, turned (degrees, clockwise) and stretched about its 0, 0. */
   readonly x?: number;
   readonly y?: number;

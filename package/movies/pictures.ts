@@ -41,8 +41,8 @@ export class PictureBook {
     if (drawing.x !== 0) key.cx = drawing.x;
     if (drawing.y !== 0) key.cy = drawing.y;
     if (cel.layer === 'light') key.blendMode = 'add';
-    if (cel.layer === 'far') key.backdrop = 1;
-    if (cel.layer === 'sky') key.backdrop = 2;
+    const depth = LAYERS.indexOf('back') - LAYERS.indexOf(cel.layer ?? 'body');
+    if (depth > 0) key.backdrop = depth;
     return key;
   }
 }
@@ -59,7 +59,8 @@ export interface Scene {
   readonly cels: readonly Cel[];
 }
 
-const LAYERS = ['sky', 'far', 'back', 'body', 'front', 'light'] as const;
+/** From back to front. What comes before "back" lies behind both fighters, whoever brings it. */
+const LAYERS = ['sky', 'far', 'round', 'back', 'body', 'front', 'light'] as const;
 
 /** The picture layers of a timeline, from back to front. By the name "body" the fight finds whom to let breathe. */
 export function pictureLayers(book: PictureBook, scenes: readonly Scene[], breathes = false): Keyframe[][] {

@@ -48,8 +48,11 @@ export class Bitmap extends Display {
     else this.sprite.texture = seen;
   }
 
-  /** Lets the picture be seen bent, as cloth is, each time as `bend` wants it then; its size stays what it is. */
-  bend(bend: Bend): void {
+  /**
+   * Lets the picture be seen bent, as cloth is, each time as `bend` wants it then, and `isFar` through air; its size stays
+   * what it is.
+   */
+  bend(bend: Bend, isFar: boolean): void {
     if (!Display.draws || !this.shown) return;
     if (!(this.sprite instanceof SoftSprite)) {
       this.sprite?.destroy();
@@ -57,6 +60,7 @@ export class Bitmap extends Display {
       super.addChild(this.sprite);
     }
     this.sprite.bend = bend;
+    this.sprite.isFar = isFar;
     this.draw();
   }
 

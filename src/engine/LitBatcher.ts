@@ -53,7 +53,7 @@ export class LitBatcher extends DefaultBatcher {
     textureId: number,
   ): void {
     const { attributeOffset: from, attributeSize: count, positions, renderable, texture, uvs } = element;
-    const light = renderable instanceof SoftSprite ? BodyLight.on(texture) : BodyLight.NONE;
+    const light = renderable instanceof SoftSprite ? BodyLight.on(texture, renderable.isFar) : BodyLight.NONE;
     lay({ positions, uvs, from, count }, element, light, floats, words, at, textureId);
   }
 

@@ -15,6 +15,7 @@ const sampled = (textures: number): string =>
 /**
  * Where the picture ends a little further on, towards the light, is its edge: that lies before a body and above him, as
  * in his shading. Ink stays dark, and so he keeps his outline. What lies beside the picture in its sheet doesn't count.
+ * Whoever has no such edge has its colour all over, as air that lies before him.
  */
 const lightBit = (textures: number) => ({
   name: 'light-bit',
@@ -52,6 +53,8 @@ const lightBit = (textures: number) => ({
         float covered = covers(vAhead.xy) + covers(vAhead.zw);
         float painted = smoothstep(0.12, 0.36, max(outColor.r, max(outColor.g, outColor.b)));
         lit += vEdge * (1.0 - covered * 0.5) * painted * vShade.a * (outColor.a - lit);
+      } else {
+        lit += vEdge * outColor.a;
       }
       outColor.rgb = lit;`,
   },

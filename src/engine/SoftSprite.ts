@@ -10,6 +10,8 @@ const POINTS = (COLUMNS + 1) * (ROWS + 1);
 /** A picture on a grid of points: whenever it is drawn, each lies where `bend` wants it then. */
 export class SoftSprite extends Mesh {
   bend: Bend = () => {};
+  /** Air lies before him, as before what is far away. */
+  isFar = false;
 
   constructor() {
     const indices: number[] = [];

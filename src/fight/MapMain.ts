@@ -32,6 +32,8 @@ export class MapMain implements StageLines {
   playerBottom = 0;
   /** The display that shows this stage, and whose sprites may hide behind its props. */
   gameState: { getGameSprites(): readonly IGameSprite[] } | null = null;
+  /** Is called when the stage has been hidden or shown. */
+  onVisible: (() => void) | null = null;
   private _defaultFrontPos: Place | null = null;
   private _floors: FloorVO[] = [];
 
@@ -138,6 +140,7 @@ export class MapMain implements StageLines {
     for (const layer of [this.mapLayer, this.frontLayer, this.frontFixLayer, this.bgLayer]) {
       if (layer) layer.visible = on;
     }
+    this.onVisible?.();
   }
 
   destory(): void {

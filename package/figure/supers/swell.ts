@@ -120,7 +120,7 @@ function ringAt({ wave, waves, share, drawnIn }: Swell): Place {
   const size = ((0.6 + 0.8 * grown) * (1 - 0.75 * drawnIn ** 2)) / SHARE;
   // Where more comes than the ring it stays low, so that he is seen above it.
   const high = waves > 2 ? 0.3 + 0.35 * grown : 1;
-  return { layer: 'back', stretchX: size, stretchY: size * high };
+  return { layer: 'round', stretchX: size, stretchY: size * high };
 }
 
 /** To his heart, faster and faster: from all sides of the picture, then from above, then out of the ground. */

@@ -106,7 +106,7 @@ class LivingBody {
     });
     if (sprite instanceof FighterMain) this.glimpses.show(sprite, this.motion.isTurning);
     const picture = bodyIn(sprite.getDisplay());
-    picture?.img.bend(this.bend);
+    picture?.img.bend(this.bend, sprite instanceof Assister);
     this.shadow.follow(sprite, picture);
   }
 

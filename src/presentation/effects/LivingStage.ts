@@ -27,7 +27,7 @@ interface Scenery {
   readonly carried: number;
 }
 
-const NO_LIGHT = ['#ffffff', '#ffffff00'];
+const NO_LIGHT = ['#ffffff', '#00000000'];
 /** Behind this line the ground ends and the scenery begins. */
 const BACK = 404;
 /** The foreground rises from the lower edge of the view. */
@@ -51,8 +51,6 @@ export class LivingStage {
   private map: MapMain | null = null;
   private scenery: readonly Scenery[] = [];
   private width = 0;
-  private isLit = false;
-  private tint = NO_LIGHT[0];
   /** Frames for which the flash of a blow is brighter than the stage. */
   private glare = 0;
   private time = 0;
@@ -64,7 +62,7 @@ export class LivingStage {
   /** The flash of a blow lights up whoever is there, for so many frames. */
   flash(color: string, frames: number): void {
     this.glare = frames;
-    BodyLight.shine({ tint: this.tint, edge: color });
+    BodyLight.flash(color);
   }
 
   /** A blow that is worth it: the onlookers are beside themselves for so many frames. */
@@ -76,7 +74,7 @@ export class LivingStage {
   live(): void {
     this.time++;
     if (this.joy > 0) this.joy--;
-    if (this.glare > 0 && --this.glare === 0 && this.map?.mapLayer) this.light(this.map.mapLayer);
+    if (this.glare > 0 && --this.glare === 0) this.light();
     for (const { clip, sway, hold, cheers, x } of this.scenery) {
       if (!clip.visible) continue;
       if (cheers) this.look(clip, hold, x);
@@ -100,7 +98,6 @@ export class LivingStage {
     const { camera } = this.state;
     if (!map?.mapLayer || !camera) return;
     if (map !== this.map) this.enter(map);
-    if (this.isLit !== map.mapLayer.visible) this.light(map.mapLayer);
     const view = camera.getScreenRect(true);
     const left = view.x - MARGIN;
     // The sky always shows all of itself, the ground this share. What stands between them lies between, and every
@@ -122,18 +119,19 @@ export class LivingStage {
   }
 
   /** The fighters stand in the light of the stage as long as it is there. */
-  private light({ visible, mcObj }: MivraClip): void {
-    this.isLit = visible;
-    const { colors = NO_LIGHT } = mcObj;
+  private readonly light = (): void => {
+    const stage = this.map?.mapLayer;
+    const colors = stage?.mcObj.colors ?? NO_LIGHT;
     const ground = ZImage.map_tz_id * 2;
-    const [tint, edge] = visible ? colors.slice(ground in colors ? ground : 0) : NO_LIGHT;
-    this.tint = tint;
+    const [tint, edge] = stage?.visible ? colors.slice(ground in colors ? ground : 0) : NO_LIGHT;
     BodyLight.shine({ tint, edge });
-  }
+  };
 
   private enter(map: MapMain): void {
     this.map = map;
     this.width = map.getStageSize().x;
+    map.onVisible = this.light;
+    this.light();
     this.scenery = [...sceneryOf(map.mapLayer, BACK, 0), ...sceneryOf(map.frontLayer, FRONT, 0.1)];
     const { bgLayer } = map;
     if (!bgLayer) return;
