@@ -4,13 +4,16 @@ import { availableParallelism } from 'node:os';
 import { DefHero } from '../src/content/DefHero';
 import { FighterAICtrl } from '../src/control/FighterAICtrl';
 import { PlayerCtrl } from '../src/control/PlayerCtrl';
+import { Random } from '../src/fight/Random';
 import type { InputPack } from '../src/fighter/InputPack';
 import { Roster } from '../src/roster/index';
+import { Newcomer } from './Newcomer';
 import { type MatchWish, playMatch, startInNode } from './playMatch';
 
 /**
- * npm run levels -- folem pimux: is each level of the computer opponent harder than the one before, and who beats the
- * upper ones standing still, with one button held? Without names everybody fights whom a player can choose.
+ * npm run levels -- folem pimux: is each level of the computer opponent harder than the one before, how often does a
+ * newcomer win, and who beats the upper levels standing still, with one button held? Without names everybody fights whom
+ * a player can choose.
  */
 const ids: readonly string[] =
   process.argv.length > 2 ? process.argv.slice(2) : DefHero.data.map(({ NAME }) => NAME);
@@ -19,17 +22,21 @@ const ids: readonly string[] =
 const LEVELS = [2, 3, 4, 5, 6, 7, 8, 9, 10];
 /** Those that the verdict is on: they should see through a held button. The chances of the others are settled. */
 const EXPERTS = [6, 7, 8, 9, 10];
+/** Those that a newcomer meets on his way through the arcade, unless he asks for more. */
+const FIRST = [1, 2, 3, 4, 5];
 const BUTTONS = { attack: '_attack', technique: '_skill', super: '_superSkill' } as const;
 
 /** Everybody meets himself one level lower so often. */
 const REMATCHES = 20;
+/** So many others everybody fights in a newcomer's hands. */
+const FIRST_FIGHTS = 5;
 /** So often a button is held; whoever has lost 8 before he has won 3 won't win half of them. */
 const [MATCHES, WINS, LOSSES] = [50, 3, 8];
 
 interface Series {
   readonly id: string;
   readonly level: number;
-  readonly button?: keyof typeof BUTTONS;
+  readonly player?: keyof typeof BUTTONS | 'newcomer';
 }
 
 class HeldButton extends PlayerCtrl {
@@ -64,6 +71,22 @@ async function shareOfLevel(id: string, level: number): Promise<number> {
   return wins / REMATCHES;
 }
 
+/** Neighbours in the roster are often of one family. */
+const otherThan = (id: string, seed: number): string =>
+  Roster.ids[(Roster.ids.indexOf(id) + seed * 7) % Roster.ids.length];
+
+async function shareOfNewcomer(id: string, level: number): Promise<number> {
+  let wins = 0;
+  for (let seed = 1; seed <= FIRST_FIGHTS; seed++) {
+    const random = new Random(seed);
+    const controller: MatchWish['controller'] = (side, fighter) =>
+      side === 1 ? new Newcomer(fighter, random) : new FighterAICtrl(level, fighter);
+    const sides = [[id], [otherThan(id, seed)]] as const;
+    if ((await winnerOf({ sides, levels: [level, level], seed, controller })) === 1) wins++;
+  }
+  return wins / FIRST_FIGHTS;
+}
+
 /** The share of matches that a held button wins against one fighter after the other, until it is clear. */
 async function shareOfButton(id: string, level: number, button: keyof InputPack): Promise<number> {
   let [wins, losses] = [0, 0];
@@ -71,9 +94,8 @@ async function shareOfButton(id: string, level: number, button: keyof InputPack)
     side === 1 ? new HeldButton(button) : new FighterAICtrl(level, fighter);
   while (wins <= MATCHES / 2 && losses < (wins < WINS ? LOSSES : MATCHES / 2)) {
     const seed = wins + losses;
-    // Neighbours in the roster are often of one family.
-    const other = Roster.ids[(Roster.ids.indexOf(id) + seed * 7) % Roster.ids.length];
-    const winner = await winnerOf({ sides: [[id], [other]], levels: [level, level], seed, controller });
+    const sides = [[id], [otherThan(id, seed)]] as const;
+    const winner = await winnerOf({ sides, levels: [level, level], seed, controller });
     if (winner === 1) wins++;
     else losses++;
   }
@@ -83,9 +105,10 @@ async function shareOfButton(id: string, level: number, button: keyof InputPack)
 /** A process of its own: plays each series that it is sent, and answers with the share of wins. */
 async function help(): Promise<void> {
   await startInNode();
-  process.on('message', async ({ id, level, button }: Series) => {
-    const share = button ? shareOfButton(id, level, BUTTONS[button]) : shareOfLevel(id, level);
-    process.send?.(await share);
+  process.on('message', async ({ id, level, player }: Series) => {
+    if (!player) process.send?.(await shareOfLevel(id, level));
+    else if (player === 'newcomer') process.send?.(await shareOfNewcomer(id, level));
+    else process.send?.(await shareOfButton(id, level, BUTTONS[player]));
   });
 }
 
@@ -110,20 +133,30 @@ const faults: string[] = [];
 
 const percent = (share: number) => `${Math.round(share * 100)} %`;
 
+async function shareOfAll(level: number, player?: 'newcomer'): Promise<number> {
+  const shares = await Promise.all(ids.map((id) => play({ id, level, player })));
+  return shares.reduce((sum, one) => sum + one) / ids.length;
+}
+
 async function compare(level: number): Promise<string> {
-  const shares = await Promise.all(ids.map((id) => play({ id, level })));
-  const share = shares.reduce((sum, one) => sum + one) / ids.length;
+  const share = await shareOfAll(level);
   if (share <= 0.5 && EXPERTS.includes(level))
     faults.push(`level ${level} is no harder than level ${level - 1}`);
   return `level ${level} wins ${percent(share)} against level ${level - 1}`;
 }
 
+async function welcome(level: number): Promise<string> {
+  const share = await shareOfAll(level, 'newcomer');
+  if (share <= 0.5 && level === FIRST[0]) faults.push('a newcomer loses his first fights');
+  return `a newcomer wins ${percent(share)} against level ${level}`;
+}
+
 async function holdButtons(level: number): Promise<string> {
   const buttons = Object.keys(BUTTONS) as (keyof typeof BUTTONS)[];
-  const all = ids.flatMap((id) => buttons.map((button) => ({ id, level, button })));
+  const all = ids.flatMap((id) => buttons.map((player) => ({ id, level, player })));
   const shares = await Promise.all(all.map(play));
-  const winners = all.flatMap(({ id, button }, i) =>
-    shares[i] > 0.5 ? `${id} (${button}, ${percent(shares[i])})` : [],
+  const winners = all.flatMap(({ id, player }, i) =>
+    shares[i] > 0.5 ? `${id} (${player}, ${percent(shares[i])})` : [],
   );
   if (winners.length > 0) faults.push(`level ${level} loses to one held button`);
   return `level ${level} loses to one held button of ${winners.join(', ') || 'nobody'}`;
@@ -134,7 +167,7 @@ if (process.argv[2] === 'help') {
 } else {
   // What is missing is made here, once, and not by all helpers at the same time.
   await startInNode();
-  const lines = [...LEVELS.map(compare), ...EXPERTS.map(holdButtons)];
+  const lines = [...FIRST.map(welcome), ...LEVELS.map(compare), ...EXPERTS.map(holdButtons)];
   for (let i = 0; i < Math.max(1, availableParallelism() - 1); i++) void employ();
   for (const line of lines) console.log(await line);
   console.log(

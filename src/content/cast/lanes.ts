@@ -50,7 +50,7 @@ export const lanes = {
     opening: [21, 98],
     price: ['GOLD', 2500],
     music: ['Sorrak', 70],
-    says: ['……', '吃了没？没吃来一个。', '肉的、素的、挨揍的，刚出笼！'],
+    says: ['吃了没？没吃来一个。', '肉的、素的、挨揍的，刚出笼！'],
   },
   /**
    * Master mason, 61, who laid the ten thousand steps and remembers each by its sound. The last one every challenger

@@ -31,7 +31,9 @@ export class RoundBannerView {
       this.clip.gotoAndStop(frame + 1);
     }
     const number = this.clip.getChildMovie('nummc');
-    if (number && this.round && this.round.parent !== number) number.addChild(this.round);
+    // The next round is called anew.
+    if (!number) this.dropRound();
+    else if (this.round && this.round.parent !== number) number.addChild(this.round);
     const winner = this.clip.getChildMovie('winnermc');
     if (!(winner instanceof MivraClip)) return;
     const last = this.isPerfect ? PERFECT : BEFORE_PERFECT;
@@ -48,6 +50,11 @@ export class RoundBannerView {
       this.aside = room(ASIDE) > room(-ASIDE) ? ASIDE : -ASIDE;
     }
     return this.aside;
+  }
+
+  private dropRound(): void {
+    this.round?.detach();
+    this.round = null;
   }
 
   setRound(round: number): void {
