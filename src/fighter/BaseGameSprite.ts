@@ -258,10 +258,9 @@ export class BaseGameSprite extends Dispatcher implements IGameSprite {
     this._g = 0;
   }
 
-  /** Held in the air by somebody, he neither falls nor flies on. */
+  /** Held in the air by somebody, he neither falls nor flies on; the longer it lasts, the faster he drops after it. */
   catchFall(): void {
     if (this.isInAir) this._y -= this.fallStep;
-    this._g = 0;
     this._velocity.y = 0;
   }
 
