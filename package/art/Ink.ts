@@ -158,12 +158,17 @@ export class Ink {
   }
 
   /** The shadow that something throws on what lies behind it. */
-  cast(path: Path, on: Path, [x, y]: Pt, alpha = 0.34): this {
+  cast(path: Path, on: Path, by: Pt, alpha = 0.34): this {
+    return this.within(on, path, SHADOW, alpha, by);
+  }
+
+  /** One flat colour that ends where the shape ends on which it lies. */
+  within(on: Path, path: Path, color: string, alpha = 1, [x, y]: Pt = [0, 0]): this {
     if (!this.isSeen([path])) return this;
     const clip = `c${this.clips++}`;
     this.parts.push(
       `<clipPath id="${clip}"><path d="${on.d}"/></clipPath><g clip-path="url(#${clip})">`,
-      `<path d="${path.d}" fill="${SHADOW}" fill-opacity="${alpha}" transform="translate(${n(x)} ${n(y)})"/></g>`,
+      `<path d="${path.d}" fill="${color}" fill-opacity="${alpha}" transform="translate(${n(x)} ${n(y)})"/></g>`,
     );
     return this;
   }

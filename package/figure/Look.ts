@@ -65,7 +65,7 @@ export interface Limbs {
 
 /** How somebody sits for his portraits. */
 export interface Sitting {
-  /** Otherwise than baring his teeth, upright. */
+  /** Otherwise than upright, with the face he wins with. A face named here is the one for which one knows him. */
   readonly pose?: Partial<Pose>;
   /** How near he is seen: less than 1 leaves room for what is on his head. */
   readonly near?: number;

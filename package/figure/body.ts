@@ -6,6 +6,7 @@ import { drawBrows } from './eyes';
 import { drawGrip, drawHand } from './hands';
 import { drawFace } from './head';
 import { type Body, type Limbs, ORDER } from './Look';
+import { CLOSE } from './mien';
 import { BALL, type Limb, turnOf } from './rig';
 import { Space } from './Space';
 
@@ -18,10 +19,14 @@ const SHEEN = 0.5;
 type Layer = (typeof ORDER)[number];
 
 /** A body with all that it wears, from the farthest to the nearest. */
-export function drawBody(body: Body, view: ConstructorParameters<typeof Ink>[2] = null): Drawing {
+export function drawBody(
+  body: Body,
+  view: ConstructorParameters<typeof Ink>[2] = null,
+  [lightX, lightY]: Pt = [1.5, -1.1],
+): Drawing {
   // Seen from near, lines grow less than the rest.
-  const near = Math.max(1, body.size * 0.46);
-  const ink = new Ink(LINE * near, [1.5 * near, -1.1 * near], view, SHEEN);
+  const near = Math.max(1, body.size * 0.36);
+  const ink = new Ink(LINE * near, [lightX * near, lightY * near], view, SHEEN);
   for (const layer of ORDER) {
     OWN[layer]?.(ink, body);
     for (const part of body.look.parts) if (part.after === layer) part.draw(ink, body);
@@ -42,12 +47,14 @@ const OWN: Partial<Record<Layer, (ink: Ink, body: Body) => void>> = {
   },
   neck: (ink, body) => {
     const { shoulders } = body.look.build;
+    // From near one sees how strong it is.
+    const [root, top] = body.size > CLOSE ? [0.44, 0.42] : [0.36, 2.3 / shoulders];
     const neck = body.chest.band(
       [
         [0, 0.5],
         [1.2, -4.6],
       ],
-      [shoulders * 0.36, 2.3],
+      [shoulders * root, shoulders * top],
       false,
     );
     ink.shape(neck, tone(body.look.skin));

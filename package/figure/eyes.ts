@@ -2,6 +2,7 @@ import { type Ink, mix, type Path, type Pt } from '../art/Ink';
 import { BROWS, EYES } from './features';
 import type { Look } from './Look';
 import { CLOSE, MIENS, type Mien } from './mien';
+import { drawBrowsNear, drawEyesNear } from './near/eyes';
 import type { Face } from './Pose';
 import type { Space } from './Space';
 
@@ -34,6 +35,10 @@ interface Eye {
 }
 
 export function drawEyes(ink: Ink, head: Space, look: Look, mien: Mien): void {
+  if (head.size > CLOSE) {
+    drawEyesNear(ink, head, look, mien);
+    return;
+  }
   drawEye(ink, head, look, NEAR, mien.wink ? { ...mien, lids: [0, 0.5] } : mien);
   drawEye(ink, head, look, FAR, mien);
 }
@@ -67,7 +72,6 @@ function drawEye(ink: Ink, head: Space, look: Look, { at: [x, y], reach, isFar }
     lid: [1 + Math.min(0, slant), 1 - Math.abs(slant) * 0.3, 1 - Math.max(0, slant)],
   };
   drawBall(ink, head, eye, look.eyes);
-  if (head.size > CLOSE) drawGleam(ink, head, eye, dark);
   drawLid(ink, head, eye, dark, slant > 0 ? 0.4 : 0.24);
   if (lashes) drawLashes(ink, head, eye, dark);
 }
@@ -127,31 +131,6 @@ function drawBall(
   ink.flat(iris(0.5), '#100814');
 }
 
-/** What one only sees from near. */
-function drawGleam(
-  ink: Ink,
-  head: Space,
-  { x, y, wide, tall, pupil, up, floor, lid }: Eye,
-  dark: string,
-): void {
-  // The lid throws a shadow on the ball.
-  const shadow: Pt[] = [
-    [x - wide * 0.86, y + 0.1],
-    [x - wide * 0.4, y - up * 0.6 * lid[0]],
-    [x + wide * 0.3, y - up * 0.72 * lid[1]],
-    [x + wide * 0.9, y - up * 0.2 * lid[2]],
-  ];
-  ink.flat(head.band(shadow, [0.2, 0.5, 0.5, 0.2]), '#2a2050', 0.36);
-  ink.flat(head.ellipse(pupil - wide * 0.2, y - up * 0.42, wide * 0.2, tall * 0.2), '#ffffff');
-  ink.flat(head.ellipse(pupil + wide * 0.2, y + floor * 0.45, wide * 0.13, tall * 0.12), '#ffffff', 0.7);
-  const below: Pt[] = [
-    [x - wide * 0.7, y + floor * 0.8],
-    [x, y + floor * 1.04],
-    [x + wide * 0.75, y + floor * 0.72],
-  ];
-  ink.line(head.line(below), dark, 0.25 * head.size, 0.7);
-}
-
 function drawLid(
   ink: Ink,
   head: Space,
@@ -177,12 +156,15 @@ function drawLashes(ink: Ink, head: Space, { x, y, wide, up }: Eye, dark: string
 }
 
 /** Brows show through the hair that hangs over them: no feeling gets lost under a fringe. */
-export function drawBrows(ink: Ink, head: Space, { brows, features = {} }: Look, face: Face): void {
+export function drawBrows(ink: Ink, head: Space, look: Look, face: Face): void {
+  if (head.size > CLOSE) {
+    drawBrowsNear(ink, head, look, face);
+    return;
+  }
+  const { brows, features = {} } = look;
   const [inner, outer] = MIENS[face].brow;
   const [thick, rise] = BROWS[features.brow ?? 'plain'];
   const middle = (inner + outer) / 2 - 0.45 - rise;
-  // From afar a face is read by its brows.
-  const bold = (head.size > CLOSE ? 0.8 : 1) * thick;
   ink.flat(
     head.band(
       [
@@ -190,7 +172,7 @@ export function drawBrows(ink: Ink, head: Space, { brows, features = {} }: Look,
         [3.6, middle],
         [5.8, inner],
       ],
-      [0.3 * thick, 0.78 * bold, 0.86 * bold],
+      [0.3 * thick, 0.78 * thick, 0.86 * thick],
     ),
     brows,
   );
@@ -200,7 +182,7 @@ export function drawBrows(ink: Ink, head: Space, { brows, features = {} }: Look,
         [6.5, inner],
         [7.7, middle],
       ],
-      [0.74 * bold, 0.44 * bold],
+      [0.74 * thick, 0.44 * thick],
     ),
     brows,
   );

@@ -142,3 +142,6 @@ export interface Features {
   /** Cheeks that fall in. */
   readonly gaunt?: boolean;
 }
+
+/** Whose skin hardly folds yet. */
+export const isYoung = ({ old, lashes, freckles }: Features): boolean => !old && !!(lashes || freckles);

@@ -1,6 +1,7 @@
 import { type Ink, mix, type Pt, type Tone, tone } from '../art/Ink';
 import type { Look } from './Look';
 import { CLOSE, MIENS, type Mien } from './mien';
+import { drawMouthNear } from './near/mouth';
 import type { Face } from './Pose';
 import type { Space } from './Space';
 
@@ -127,7 +128,7 @@ export function mouth(ink: Ink, head: Space, skin: Tone, { mouth: kind }: Mien, 
       ink.stroke(
         LIPS[kind].map(([x, y]) => head.at(x, y)),
         dark,
-        (head.size > CLOSE ? 0.8 : 1.15) * head.size,
+        1.15 * head.size,
       );
       break;
     case 'clenched':
@@ -156,27 +157,8 @@ function bareTeeth(ink: Ink, head: Space, dark: string, kind: 'clenched' | 'gasp
     [6.2, low],
     [4, low],
   ];
-  const close = head.size > CLOSE;
-  const lit: Pt = close ? [ink.light[0] * 0.4, ink.light[1] * 0.4] : ink.light;
-  ink.shape(head.blob(row, 0.13), tone(TEETH), { line: ink.lineWidth * 0.6, lit });
-  if (!close && kind === 'clenched') return;
-  if (close) {
-    for (const [x, lean] of [
-      [4.6, 0.1],
-      [5.5, 0],
-      [6.4, -0.1],
-    ])
-      ink.line(
-        head.line([
-          [x, 4.4],
-          [x + lean, low - 0.3],
-        ]),
-        dark,
-        0.13 * head.size,
-        0.6,
-      );
-    creases(ink, head, dark, low);
-  }
+  ink.shape(head.blob(row, 0.13), tone(TEETH), { line: ink.lineWidth * 0.6, lit: ink.light });
+  if (kind === 'clenched') return;
   const bite: Pt[] = [
     [3.9, (low + 4.9) / 2],
     [5.6, (low + 4.4) / 2],
@@ -185,63 +167,17 @@ function bareTeeth(ink: Ink, head: Space, dark: string, kind: 'clenched' | 'gasp
   ink.line(head.line(bite), dark, 0.24 * head.size);
 }
 
-/** The cheek folds round a mouth that is drawn wide, and the lower lip stands over the chin. */
-function creases(ink: Ink, head: Space, dark: string, low: number): void {
-  for (const [width, alpha, ...points] of [
-    [0.5, 0.7, [3.4, 3.1], [2.5, 4.2], [2.6, 5.7]],
-    [0.7, 0.4, [4.4, low + 0.9], [5.3, low + 1.2], [6.2, low + 0.8]],
-  ] as const)
-    ink.stroke(
-      points.map(([x, y]) => head.at(x, y)),
-      dark,
-      width * head.size,
-      alpha,
-    );
-}
+/** Over a beard or paint that would hide it. */
+export const drawMouth = (ink: Ink, head: Space, look: Look, face: Face, painted?: string): void =>
+  head.size > CLOSE
+    ? drawMouthNear(ink, head, look, MIENS[face], painted)
+    : mouth(ink, head, tone(look.skin), MIENS[face], MIENS[face].jaw);
 
-/** Over a beard that would hide it. */
-export const drawMouth = (ink: Ink, head: Space, look: Look, face: Face): void =>
-  mouth(ink, head, tone(look.skin), MIENS[face], MIENS[face].jaw);
-
-export function wrinkles(ink: Ink, head: Space, skin: Tone, close: boolean): void {
-  const width = ink.lineWidth * (close ? 0.5 : 0.45);
-  ink.line(
-    head.line([
-      [6.5, 2.7],
-      [3.4, 3.5],
-      [2.7, 5.3],
-    ]),
-    skin.line,
-    width,
-    0.65,
-  );
-  if (!close) return;
-  ink.line(
-    head.line([
-      [1.2, 0.2],
-      [0, -0.4],
-    ]),
-    skin.line,
-    width,
-    0.6,
-  );
-  ink.line(
-    head.line([
-      [1.2, 0.9],
-      [0.1, 1.1],
-    ]),
-    skin.line,
-    width,
-    0.6,
-  );
-  ink.line(
-    head.line([
-      [2.4, 2.4],
-      [4, 2.7],
-      [5.4, 2.2],
-    ]),
-    skin.line,
-    width,
-    0.45,
-  );
+export function wrinkles(ink: Ink, head: Space, skin: Tone): void {
+  const fold: Pt[] = [
+    [6.5, 2.7],
+    [3.4, 3.5],
+    [2.7, 5.3],
+  ];
+  ink.line(head.line(fold), skin.line, ink.lineWidth * 0.45, 0.65);
 }

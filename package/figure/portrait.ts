@@ -1,9 +1,11 @@
 import type { Drawing } from '../art/Drawing';
-import { Ink, mix, Path, type Pt, tone } from '../art/Ink';
-import { standOf } from './bearing';
+import { Ink, mix, n, Path, type Pt, tone } from '../art/Ink';
+import { actOf } from './acting';
+import { borne, standOf } from './bearing';
 import { drawBody } from './body';
 import { PORTRAITS, type Portrait } from './contract';
-import type { Look } from './Look';
+import type { Body, Look } from './Look';
+import { SHOTS, TEMPERS } from './near/shots';
 import type { Face, Pose } from './Pose';
 import { bodyAtRest } from './stance';
 
@@ -16,16 +18,8 @@ const VIEWS: Readonly<Record<Portrait, readonly [zoom: number, x: number, y: num
   win: [5.2, 0.5, 0.36],
 };
 
-const CUT_INS: readonly Face[] = ['fierce', 'shout', 'smile', 'calm', 'shut'];
-
-/** A mood takes the whole head, so that one sees it behind a mask, too. */
-const CARRIAGE: Partial<Record<Face, Partial<Pose>>> = {
-  fierce: { lean: 16, head: 3 },
-  shout: { lean: 22, head: -26 },
-  smile: { lean: -10, head: -5 },
-  calm: { lean: 0, head: 1 },
-  shut: { lean: 12, head: 12 },
-};
+/** What his strength lights of a winner. */
+const WON: Pt = [3, 1.6];
 
 /** Hands stay out of the picture, so that nothing hides a face. */
 const POSTURES = {
@@ -45,30 +39,88 @@ function emptyHanded(look: Look): Look {
   return empty;
 }
 
+const wonWith = (look: Look): Face => actOf(look, 'victory').at(-1)?.face ?? 'smile';
+
+/** The face for which one knows him: the one he wins with, unless he sits otherwise or one would not see his eyes. */
+function ownFace(look: Look): Face {
+  const won = wonWith(look);
+  return look.portrait?.pose?.face ?? (won === 'shut' ? 'calm' : won);
+}
+
 /** A head and shoulders, drawn as large as they are seen. */
 export function portraitDrawing(kind: Portrait, person: Look, face = 1): Drawing {
+  if (kind === 'cutIn') return cutIn(emptyHanded(person), face);
   const look = kind === 'win' ? person : emptyHanded(person);
   const { width, height } = PORTRAITS[kind];
-  const sitting = kind === 'cutIn' ? {} : (look.portrait ?? {});
-  const { near = 1, low = 0 } = kind === 'win' ? {} : sitting;
-  const [usual, x, high] = VIEWS[kind];
-  const [zoom, y] = [usual * near, high + low];
-  const mood: Face =
-    kind === 'cutIn' ? CUT_INS[(face - 1) % CUT_INS.length] : kind === 'win' ? 'smile' : 'fierce';
+  const { near = 1, low = 0, pose: own } = look.portrait ?? {};
+  const [zoom, x, y] = VIEWS[kind];
   const pose: Pose = {
     ...standOf(look),
     ...POSTURES[kind === 'win' ? 'win' : 'near'],
-    ...(kind === 'cutIn' ? CARRIAGE[mood] : {}),
-    face: mood,
-    ...sitting.pose,
-    ...(kind === 'win' && { face: mood }),
+    ...own,
+    face: kind === 'win' ? wonWith(look) : ownFace(look),
   };
-  const body = bodyAtRest(pose, look, zoom, [-1.6, 0]);
-  const shift: Pt = [width * x - body.head.x, height * y - body.head.y];
-  const drawn = drawBody(body, [-shift[0], -shift[1], width, height]);
-  const back = kind === 'cutIn' || kind === 'win' ? '' : backdrop(width, height, look);
-  const svg = `${back}<g transform="translate(${shift[0].toFixed(1)} ${shift[1].toFixed(1)})">${drawn.svg}</g>`;
-  return { svg, x: 0, y: 0, width, height };
+  const isWin = kind === 'win';
+  const body = bodyAtRest(pose, look, zoom * (isWin ? 1 : near), [-1.6, 0]);
+  const drawing = placed(body, [width * x, height * (y + (isWin ? 0 : low))], [width, height]);
+  const svg = isWin ? shone(drawing, look, WON) : backdrop(width, height, look) + drawing.svg;
+  return { ...drawing, svg };
+}
+
+/** Leans into the picture, in a light that his own strength throws on him. */
+function cutIn(look: Look, face: number): Drawing {
+  const { width, height } = PORTRAITS.cutIn;
+  const moods = TEMPERS[ownFace(look)];
+  const mood = moods[(face - 1) % moods.length];
+  const { near, roll, at, light, rim, lean, head } = SHOTS[mood];
+  const pose = borne({ ...standOf(look), ...POSTURES.near, lean, head, face: mood }, look);
+  const body = bodyAtRest(pose, look, (VIEWS.cutIn[0] * near) / look.build.head, [-1.6, 0]);
+  const drawing = placed(body, [width * at[0], height * at[1]], [width, height], light, roll);
+  return { ...drawing, svg: shone(drawing, look, rim) };
+}
+
+/** A coloured edge inside the outline. */
+function shone({ svg, width, height }: Drawing, { glow, accent }: Look, [x, y]: Pt): string {
+  const beyond = `x="-20" y="-20" width="${width + 40}" height="${height + 40}"`;
+  return (
+    `<filter id="rim" filterUnits="userSpaceOnUse" ${beyond} color-interpolation-filters="sRGB">` +
+    `<feMorphology in="SourceAlpha" operator="erode" radius="2" result="body"/><feOffset dx="${x}" dy="${y}" result="moved"/>` +
+    '<feComposite in="body" in2="moved" operator="out" result="edge"/>' +
+    `<feFlood flood-color="${glow?.[1] ?? accent}"/><feComposite in2="edge" operator="in"/>` +
+    '<feBlend in2="SourceGraphic" mode="hard-light"/></filter>' +
+    `<g filter="url(#rim)">${svg}</g>`
+  );
+}
+
+/** With the middle of the skull at a place in the picture. */
+function placed(body: Body, [x, y]: Pt, [width, height]: Pt, light?: Pt, roll = 0): Drawing {
+  const { head, look } = body;
+  const [wide, tall] = proportions(look);
+  // A tilted picture shows more than its box.
+  const more = width * 0.3;
+  const { svg } = drawBody(
+    body,
+    [head.x - x - more, head.y - y - more, width + more * 2, height + more * 2],
+    light,
+  );
+  const place = `translate(${n(x)} ${n(y)})rotate(${roll})scale(${n(wide)} ${n(tall)})translate(${n(-head.x)} ${n(-head.y)})`;
+  return { svg: `<g transform="${place}">${svg}</g>`, x: 0, y: 0, width, height };
+}
+
+/** Who is heavy has a broad head with all that he wears on it, who is lean a long one. */
+function proportions({ build, features = {} }: Look): Pt {
+  const long = {
+    fine: 0.03,
+    long: 0.05,
+    pointed: 0.04,
+    round: -0.02,
+    shy: -0.02,
+    square: -0.01,
+    heavy: -0.01,
+    soft: -0.05,
+  };
+  const tall = long[features.jaw ?? 'round'] - (build.shoulders - 6.4) * 0.018;
+  return [1 - tall, 1 + tall];
 }
 
 /** Small pictures stand on a colour of their own, with rays from behind the head. */

@@ -25,13 +25,13 @@ export const wallOf = ({ name }: MovieSource, figure: Figure): PictureSource => 
 function brushed(svg: string): string {
   const { width, height } = PORTRAITS.cutIn;
   const dice = new Dice(23);
-  const count = 26;
+  const count = 20;
   const bristles = Array.from({ length: count }, (_, i) => {
-    const [y, thick] = [((i + 0.5) / count) * height, (height / count) * dice.between(0.5, 0.75)];
-    const [left, right] = [dice.between(1, 46), width - dice.between(1, 20)];
+    const [y, thick] = [((i + 0.5) / count) * height, (height / count) * dice.between(0.62, 0.85)];
+    const [left, right] = [dice.between(0, 50), width - dice.between(0, 18)];
     return [needle([width / 2, y], [left, y], thick).d, needle([width / 2, y], [right, y], thick).d];
   });
-  const painted = [`M44 0H${width - 18}V${height}H44Z`, ...bristles.flat()].map((d) => `<path d="${d}"/>`);
+  const painted = [`M72 0H${width - 42}V${height}H72Z`, ...bristles.flat()].map((d) => `<path d="${d}"/>`);
   return `<clipPath id="brush">${painted.join('')}</clipPath><g clip-path="url(#brush)">${svg}</g>`;
 }
 

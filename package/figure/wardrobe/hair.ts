@@ -2,7 +2,9 @@ import { clamp } from '../../../src/engine/clamp';
 import { polar, radians } from '../../art/forms';
 import { type Ink, mix, Path, type Pt, tone } from '../../art/Ink';
 import type { Body, Part, Tail } from '../Look';
+import { CLOSE } from '../mien';
 import { drawMouth } from '../mouth';
+import { BEARD, drawHair } from '../near/locks';
 import { Space } from '../Space';
 
 /** How long hair swings that isn't bound: it follows the head, a little late. */
@@ -27,7 +29,7 @@ function blown({ head, tails, drag, size }: Body): Pt {
   return new Space(0, 0, head.turn).from(clamp(x, -1, 1), clamp(y, -1, 1));
 }
 
-/** Light lies on hair as a broken band round the crown; seen from near, strands part it. */
+/** Light lies on hair as a broken band round the crown. */
 function shine(ink: Ink, head: Space, color: string, full = 0): void {
   const r = 1 + full * 0.1;
   const band: Pt[] = [
@@ -45,19 +47,6 @@ function shine(ink: Ink, head: Space, color: string, full = 0): void {
     [-4.6, -4.8],
   ];
   ink.flat(head.polygon(band.map(([x, y]): Pt => [x * r, y * r])), tone(color).light, 0.62);
-  if (head.size < 2) return;
-  for (const [x, y, bend] of [
-    [-4.4, -2, -1],
-    [-1.6, -3.4, -0.4],
-    [3.6, -4, 0.6],
-  ]) {
-    const strand: Pt[] = [
-      [0.6 + x * 0.4, -9 - full * 0.6],
-      [x + bend, (y - 9) / 2],
-      [x, y],
-    ];
-    ink.line(head.line(strand), tone(color).shade, ink.lineWidth * 0.5);
-  }
 }
 
 /** Hair over the skull: `front` reaches down the brow, `back` down the neck. */
@@ -81,24 +70,22 @@ export function crop(color: string, { front = -3.4, back = 4, full = 0, parting 
             [2, front - 0.9],
             [5, front - 0.7],
           ];
-      ink.shape(
-        head.blob(
-          [
-            [7.7 + f * 0.5, front - 0.6],
-            [6.2 + f, -7.4 - f * 0.7],
-            [0, -9.9 - f],
-            [-6.2 - f * 0.6, -7.7 - f * 0.6],
-            [-8.7 - f, -1],
-            [-7.6 - f * 0.8, back],
-            [-4.8, back + 0.6],
-            [-4.4, 0.2],
-            [-2.6, front + 1.8],
-            ...edge,
-          ],
-          parting ? 0.1 : 0.14,
-        ),
-        tone(color),
+      const hair = head.blob(
+        [
+          [7.7 + f * 0.5, front - 0.6],
+          [6.2 + f, -7.4 - f * 0.7],
+          [0, -9.9 - f],
+          [-6.2 - f * 0.6, -7.7 - f * 0.6],
+          [-8.7 - f, -1],
+          [-7.6 - f * 0.8, back],
+          [-4.8, back + 0.6],
+          [-4.4, 0.2],
+          [-2.6, front + 1.8],
+          ...edge,
+        ],
+        parting ? 0.1 : 0.14,
       );
+      drawHair(ink, head, hair, color);
       shine(ink, head, color, f);
     },
   };
@@ -126,7 +113,8 @@ export function spikes(
         points.push(ring(turn, 7.4), ring(turn + step * 0.62, 8 + length * (0.75 + ((i * 37) % 10) / 28)));
       }
       points.push(ring(to, 7.2), [4.8, -3.4], [0, -3.6], [-5, 1.4]);
-      ink.shape(head.polygon(points), tone(color), { gloss: true });
+      const ends = points.slice(0, count * 2).filter((_, i) => i % 2);
+      drawHair(ink, head, head.polygon(points), color, { root: [-0.4, -1.2], ends }, { gloss: true });
       if (!tips) return;
       for (let i = 0; i < count; i++) {
         const turn = from + step * (i + 0.62);
@@ -238,7 +226,7 @@ export function curtain(color: string, { length = 9, streak = '' } = {}): Part[]
         [-1.6, -2.4],
         [2.8, -4.8],
       ];
-      ink.shape(head.blob(lock.map(hangs), 0.11), tone(color));
+      drawHair(ink, head, head.blob(lock.map(hangs), 0.11), color);
       const fall = (x: number): Pt[] => [[x * 0.3, -8], [x * 0.9 - 1, -3.4], hangs([x - 1, length - 3])];
       const light: Pt[] = [
         [-6.8, -5.4],
@@ -250,9 +238,6 @@ export function curtain(color: string, { length = 9, streak = '' } = {}): Part[]
         [-7.6, -2],
       ];
       ink.flat(head.polygon(light), tone(color).light, 0.5);
-      if (head.size > 2) {
-        for (const x of [-6.8, -4]) ink.line(head.line(fall(x)), tone(color).shade, ink.lineWidth * 0.5);
-      }
       if (streak) ink.line(head.line(fall(-5)), streak, 0.9 * head.size);
     },
   };
@@ -262,7 +247,9 @@ export function curtain(color: string, { length = 9, streak = '' } = {}): Part[]
 export function moustache(color: string, { curl = 1, long = 3 } = {}): Part {
   return {
     after: 'head',
-    draw(ink, { head }) {
+    draw(ink, body) {
+      // From near one sees the nose above it.
+      const head = body.head.size > CLOSE ? body.head.pin(-0.2, 0.75) : body.head;
       ink.line(
         head.line([
           [6.6, 3.2],
@@ -314,7 +301,7 @@ export function beard(color: string, { length = 5, full = false } = {}): Part {
         const low = Math.max(0, y - 7) * 0.6;
         return [x + lagX * low, y + lagY * low * 0.6];
       };
-      ink.shape(head.blob(points.map(swings), 0.14), tone(color));
+      drawHair(ink, head, head.blob(points.map(swings), 0.14), color, BEARD);
       if (full) drawMouth(ink, head, look, face);
     },
   };

@@ -93,6 +93,7 @@ const teaPicker = winds.map(
         back: [-18, -24],
         lean: 32,
         head: -24,
+        face: 'smile',
       },
       { size: FIGHTER, wind: [wind, -0.6] },
     ).drawing,

@@ -1,6 +1,7 @@
 import { clamp } from '../../../../src/engine/clamp';
 import { type Pt, tone } from '../../../art/Ink';
 import type { Body, Part } from '../../Look';
+import { BEARD, drawHair } from '../../near/locks';
 import { Space } from '../../Space';
 import { aboveGround } from '../carrying';
 import { BRIGHT_BRASS } from '../materials';
@@ -60,7 +61,9 @@ export const door = (color: string, { low = -32, high = 47, half = 10 } = {}): P
 export const muttonChops = (color: string): Part => ({
   after: 'hat',
   draw(ink, { head }) {
-    ink.shape(
+    drawHair(
+      ink,
+      head,
       head.blob(
         [
           [-2, -3.4],
@@ -78,7 +81,8 @@ export const muttonChops = (color: string): Part => ({
         ],
         0.11,
       ),
-      tone(color),
+      color,
+      BEARD,
       { gloss: true },
     );
   },

@@ -1,6 +1,8 @@
 import { mix, Path, type Pt, tone } from '../../../art/Ink';
 import { footSpace } from '../../body';
 import type { Part } from '../../Look';
+import { drawMouth } from '../../mouth';
+import { BEARD, drawHair } from '../../near/locks';
 import { inHand } from '../carrying';
 import { COIN_GOLD } from '../materials';
 
@@ -143,27 +145,31 @@ export const mossBeard = (color: string, moss: string, length = 20): Part => ({
     weight: 0.5,
     root: ({ head }) => head.at(3.4, 6),
   },
-  draw(ink, { tails, size, head }) {
+  draw(ink, { tails, size, head, look, face }) {
     const points = tails.beard;
     const widths = [4.6, 5.4, 4.8, 3.4, 0.4].map((w) => w * size);
-    ink.shape(
+    drawHair(
+      ink,
+      head,
       [
         Path.band(points, widths),
         head.blob(
           [
-            [-3.8, 2],
-            [0.6, 4.6],
-            [3.4, 3.6],
-            [7.6, 3.4],
-            [8, 6.4],
-            [3, 9],
             [-2, 7],
+            [3, 9],
+            [8, 6.4],
+            [7.6, 3.4],
+            [3.4, 3.6],
+            [0.6, 4.6],
+            [-3.8, 2],
           ],
           0.14,
         ),
       ],
-      tone(color),
+      color,
+      BEARD,
     );
+    drawMouth(ink, head, look, face);
     for (const [i, aside] of [
       [1, -1.6],
       [2, 1.2],

@@ -1,12 +1,17 @@
 import { tone } from '../../../art/Ink';
 import type { Part } from '../../Look';
+import { CLOSE } from '../../mien';
+import { drawMouth } from '../../mouth';
 import { above, wire } from '../carrying';
 import { BRASS, STEEL } from '../materials';
+
+/** From all the syrup she has tasted. */
+const LIPS = '#4a6ad8';
 
 /** Silver hair, combed up into a wave that is about to break, and never does. */
 export const waves = (color: string, syrup: string): Part => ({
   after: 'hat',
-  draw(ink, { head, face }) {
+  draw(ink, { head, look, face }) {
     ink.shape(
       head.blob(
         [
@@ -61,8 +66,9 @@ export const waves = (color: string, syrup: string): Part => ({
       tone(syrup),
       { line: ink.lineWidth * 0.7 },
     );
-    if (face === 'calm' || face === 'proud' || face === 'shut')
-      ink.flat(head.ellipse(5.6, 4.3, 1.5, 0.55), '#4a6ad8');
+    if (head.size > CLOSE) drawMouth(ink, head, look, face, LIPS);
+    else if (face === 'calm' || face === 'proud' || face === 'shut')
+      ink.flat(head.ellipse(5.6, 4.3, 1.5, 0.55), LIPS);
   },
 });
 

@@ -1,5 +1,6 @@
 import { type Ink, Path, type Pt, tone } from '../../../art/Ink';
 import type { Part } from '../../Look';
+import { drawHair, HAIR } from '../../near/locks';
 import { turnOf } from '../../rig';
 import { Space } from '../../Space';
 import { aboveGround, inHand } from '../carrying';
@@ -134,7 +135,9 @@ export const spools = (color: string, line: string): Part => ({
 export const blownHair = (color: string): Part => ({
   after: 'head',
   draw(ink, { head }) {
-    ink.shape(
+    drawHair(
+      ink,
+      head,
       head.blob(
         [
           [-4.6, 1.4],
@@ -156,7 +159,8 @@ export const blownHair = (color: string): Part => ({
         ],
         0.07,
       ),
-      tone(color),
+      color,
+      HAIR,
       { gloss: true },
     );
   },

@@ -1,6 +1,7 @@
 import { radians } from '../../../art/forms';
 import { type Ink, mix, Path, type Pt, tone } from '../../../art/Ink';
 import type { Part } from '../../Look';
+import { drawHair } from '../../near/locks';
 import { inHand, onBack } from '../carrying';
 import { drape, piece, SWING } from '../drape';
 
@@ -127,7 +128,9 @@ export const mirrorDress = (
 export const bob = (color: string, streak: string): Part => ({
   after: 'hat',
   draw(ink, { head }) {
-    ink.shape(
+    drawHair(
+      ink,
+      head,
       head.blob(
         [
           [8.4, -3.2],
@@ -143,7 +146,7 @@ export const bob = (color: string, streak: string): Part => ({
         ],
         0.07,
       ),
-      tone(color),
+      color,
     );
     ink.shape(
       head.polygon([

@@ -1,6 +1,9 @@
 import { type Ink, n, Path, type Pt, tone } from '../../../art/Ink';
 import { limbPath, toeSpace, trunk } from '../../body';
 import type { Body, Part } from '../../Look';
+import { CLOSE } from '../../mien';
+import { drawMouth } from '../../mouth';
+import { BEARD, drawHair } from '../../near/locks';
 import { turnOf } from '../../rig';
 import { Space } from '../../Space';
 import { inShade, SILVER } from '../materials';
@@ -213,34 +216,32 @@ export const logBoots = (color: string, iron = '#d0d8e2'): Part => ({
 /** A beard like a bush, last week's wood still in it. */
 export const bush = (color: string, chip: string): Part => ({
   after: 'head',
-  draw(ink, { head, face }) {
-    ink.shape(
-      head.blob(
-        [
-          [-3.4, 0.6],
-          [-1.4, 3.6],
-          [2.4, 3],
-          [5.4, 3.6],
-          [8.2, 3],
-          [9.4, 5.4],
-          [8.6, 8],
-          [10, 10.4],
-          [7.6, 12],
-          [7, 15.4],
-          [4, 14.6],
-          [1.6, 17],
-          [-0.6, 14],
-          [-4, 14],
-          [-4, 10.4],
-          [-6.4, 8],
-          [-5, 4],
-        ],
-        0.15,
-      ),
-      tone(color),
-      { gloss: true },
+  draw(ink, { head, look, face }) {
+    const hair = head.blob(
+      [
+        [-3.4, 0.6],
+        [-1.4, 3.6],
+        [2.4, 3],
+        [5.4, 3.6],
+        [8.2, 3],
+        [9.4, 5.4],
+        [8.6, 8],
+        [10, 10.4],
+        [7.6, 12],
+        [7, 15.4],
+        [4, 14.6],
+        [1.6, 17],
+        [-0.6, 14],
+        [-4, 14],
+        [-4, 10.4],
+        [-6.4, 8],
+        [-5, 4],
+      ],
+      0.15,
     );
-    if (face === 'shout' || face === 'laugh' || face === 'hurt')
+    drawHair(ink, head, hair, color, BEARD, { gloss: true });
+    if (head.size > CLOSE) drawMouth(ink, head, look, face);
+    else if (face === 'shout' || face === 'laugh' || face === 'hurt')
       ink.shape(head.ellipse(5.6, 6.4, 2.2, 1.9), tone('#7a1c28'), { line: ink.lineWidth * 0.7 });
     else ink.stroke([head.at(3, 5.8), head.at(5.6, 6.4), head.at(8, 5.6)], tone(color).line, 1.2 * head.size);
     for (const [x, y, turn] of [
