@@ -1,3 +1,4 @@
+import type { Cel } from '../figure/contract';
 import type { DrawEffect } from './contract';
 import { flipbook, type Paint } from './flipbook';
 import { guards, guardsBehind } from './guards';
@@ -5,7 +6,7 @@ import { cores, hits, hitsBehind } from './hits';
 import { moves } from './moves';
 import { screen } from './screen';
 import { states, statesBehind } from './states';
-import { supers, supersBehind } from './supers';
+import { superHearts, supers, supersBehind } from './supers';
 
 const BEFORE: Readonly<Record<string, Paint>> = { ...hits, ...guards, ...supers, ...states };
 /** Smoke, dust, flames and light: the fighters stand before them and are seen. */
@@ -24,12 +25,12 @@ export const drawEffect: DrawEffect = (symbol, frames) => {
   if (!before && !behind) throw new Error(`package/effects: nobody drew "${symbol}"`);
   // What lasts goes back and forth between two frames, which must differ.
   const fast = symbol in states ? 13 : 5;
-  const back = behind ? flipbook(frames, behind, fast) : [];
-  const front = before ? flipbook(frames, before, fast) : [];
-  const core = symbol in cores ? flipbook(frames, cores[symbol], fast) : [];
+  const drawn = (paint: Paint | undefined, layer?: Cel['layer']) =>
+    paint ? flipbook(frames, paint, fast).map((cel) => ({ ...cel, layer })) : [];
   return [
-    ...back.map((cel) => ({ ...cel, layer: 'back' as const })),
-    ...front,
-    ...core.map((cel) => ({ ...cel, layer: 'front' as const })),
+    ...drawn(behind, 'back'),
+    ...drawn(superHearts[symbol], 'light'),
+    ...drawn(before),
+    ...drawn(cores[symbol], 'front'),
   ];
 };

@@ -2,10 +2,10 @@ import { Dice } from '../art/Dice';
 import { needle, polar } from '../art/forms';
 import { tone } from '../art/Ink';
 import { basket } from './basket';
-import { embers, flash, smokeRing, sparks, speedLines } from './blows';
+import { core, embers, flash, smokeRing, sparks, speedLines } from './blows';
 import { airRing, EARTH, pebbles, puffs, ringOfDust, STEAM } from './dust';
 import { later, type Paint, together } from './flipbook';
-import { GOLD, HEAT, type Hue, STEEL } from './hues';
+import { GOLD, HEAT, type Hue, OWN } from './hues';
 import { ease, flame, glow, star } from './shapes';
 
 /** Light runs in from all sides, and for a breath there is only a point. */
@@ -96,8 +96,8 @@ const flying =
 
 /** Everything for which the world holds its breath: whoever causes it is seen, and only what is thin flies before him. */
 export const supers: Readonly<Record<string, Paint>> = {
-  XG_bs: flying(GOLD, 96, 4, 7),
-  XG_cbs: flying(GOLD, 136, 5, 8),
+  XG_bs: flying(OWN, 96, 4, 7),
+  XG_cbs: flying(OWN, 136, 5, 8),
   XG_tishen: together(basket(4, 35), puffs(smokeScreen, STEAM, 1.3)),
   XG_tishen2: puffs(
     smokeScreen.map((puff) => ({ ...puff, size: puff.size * 0.7, lasts: 17 })),
@@ -111,20 +111,20 @@ export const supers: Readonly<Record<string, Paint>> = {
 /** The same moments, behind everybody. */
 export const supersBehind: Readonly<Record<string, Paint>> = {
   XG_bs: together(
-    gather(STEEL, 120, 4),
-    later(4, smokeRing({ hue: STEEL, size: 74, seed: 51 }, 0, 12)),
-    later(4, sparks({ hue: GOLD, size: 84, seed: 52 }, 16, 12)),
-    later(4, flash({ hue: GOLD, size: 76, seed: 53, flash: 5, rays: 13 })),
-    glint(GOLD, 150, 4, 10),
+    gather(OWN, 120, 4),
+    later(4, smokeRing({ hue: OWN, size: 74, seed: 51 }, 0, 12)),
+    later(4, sparks({ hue: OWN, size: 84, seed: 52 }, 16, 12)),
+    later(4, flash({ hue: OWN, size: 76, seed: 53, flash: 5, rays: 13 })),
+    glint(OWN, 150, 4, 10),
   ),
   XG_cbs: together(
-    gather(HEAT, 160, 5),
-    (ink, frame, t) => frame >= 5 && frame < 12 && speedLines(HEAT, 84, 190, 30, 9, 3.4)(ink, frame, t),
-    later(5, smokeRing({ hue: HEAT, size: 110, seed: 55 }, 0, 11)),
-    later(7, smokeRing({ hue: GOLD, size: 70, seed: 56 }, 0, 9)),
-    later(5, sparks({ hue: GOLD, size: 120, seed: 57 }, 22, 11)),
-    later(5, flash({ hue: HEAT, size: 104, seed: 58, flash: 6, rays: 17 })),
-    glint(GOLD, 185, 5, 11),
+    gather(OWN, 160, 5),
+    (ink, frame, t) => frame >= 5 && frame < 12 && speedLines(OWN, 84, 190, 30, 9, 3.4)(ink, frame, t),
+    later(5, smokeRing({ hue: OWN, size: 110, seed: 55 }, 0, 11)),
+    later(7, smokeRing({ hue: OWN, size: 70, seed: 56 }, 0, 9)),
+    later(5, sparks({ hue: OWN, size: 120, seed: 57 }, 22, 11)),
+    later(5, flash({ hue: OWN, size: 104, seed: 58, flash: 6, rays: 17 })),
+    glint(OWN, 185, 5, 11),
   ),
   XG_bsq: together(aura, puffs(ringOfDust(13, 15, 60), EARTH), pebbles(9, 4.5, 60, 15, tone('#a08c80'))),
   XG_baoqi: together(
@@ -140,4 +140,10 @@ export const supersBehind: Readonly<Record<string, Paint>> = {
     puffs(ringOfDust(20, 15, 95)),
     lifted(flash({ hue: GOLD, size: 86, seed: 62, flash: 4, rays: 15 })),
   ),
+};
+
+/** White hot, behind whoever lets it break out of him. */
+export const superHearts: Readonly<Record<string, Paint>> = {
+  XG_bs: later(4, core(58, 53, 7, 13)),
+  XG_cbs: later(5, core(84, 58, 8, 17)),
 };

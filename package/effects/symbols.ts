@@ -5,7 +5,7 @@ interface EffectClip {
   readonly frames: number;
   /** States that go on repeat the frame before "finish" for as long as they last. */
   readonly labels?: Readonly<Record<string, FrameLabel>>;
-  /** Drawn in greys, for it takes the colour of who has struck; this one when nobody has. */
+  /** Drawn in greys, for it takes the colour of whoever causes it; this one when nobody does. */
   readonly color?: string;
 }
 
@@ -31,7 +31,8 @@ export const EFFECTS: Readonly<Record<string, EffectClip>> = Object.fromEntries(
   ...clips(18, 'xg_hitfllor_heavy', 'xg_hitfloor_yan'),
   ...clips(24, 'xg_hitover'),
   // Super moves, at the chest; substitution, burst and assists, at the feet.
-  ...clips(17, 'XG_bs', 'XG_cbs'),
+  dyed(17, 'XG_bs', '#ffd23c'),
+  dyed(17, 'XG_cbs', '#ff9a1e'),
   ...clips(35, 'XG_tishen'),
   ...clips(18, 'XG_tishen2'),
   ...clips(16, 'XG_bsq'),

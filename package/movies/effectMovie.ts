@@ -22,10 +22,17 @@ export function effectMovie(draw: DrawEffect): MovieSource {
       });
     };
     const cels = draw(name, frames);
-    const behind = cels.filter(({ layer }) => layer === 'back');
-    const front = [name, clip(cels.filter((cel) => !behind.includes(cel)))] as const;
-    // The fighters stand between the two.
-    return behind.length > 0 ? [front, [`${name}_behind`, clip(behind)] as const] : [front];
+    const [back, hearts] = ['back', 'light'].map((wanted) => cels.filter(({ layer }) => layer === wanted));
+    const front = cels.filter((cel) => !back.includes(cel) && !hearts.includes(cel));
+    // The fighters stand between the two. Of each only the body is dyed.
+    const behind = [
+      ...back.map((cel) => ({ ...cel, layer: 'body' as const })),
+      ...hearts.map((cel) => ({ ...cel, layer: 'front' as const })),
+    ];
+    return [
+      [name, clip(front)] as const,
+      ...(behind.length > 0 ? [[`${name}_behind`, clip(behind)] as const] : []),
+    ];
   });
   return {
     name: 'effect',

@@ -56,6 +56,12 @@ test.each([
   expect(labelOf(arena.step().one)).toBe(label);
 });
 
+test('whoever leaps and holds the fight is seen where he has come down', () => {
+  arena.one.x += 200;
+  EffectCtrl.I.bisha(arena.one);
+  expect(arena.step(3).one.mc?.x).toBe(arena.one.x);
+});
+
 test('a hit-stop that ends leaves a cut-in as it is', () => {
   EffectCtrl.I.bisha(arena.one);
   EffectCtrl.I.freeze(50);

@@ -252,6 +252,8 @@ export class EffectCtrl implements FightEffects {
 
   private begin(kind: CutIn['kind'], caster: IGameSprite): void {
     this.cutIn = { kind, caster };
+    // The fight stands still before it can show where he has just leapt to.
+    if (caster instanceof FighterMain) caster.updatePosition();
     this.justRender(caster);
     this.fight.hold(kind === 'ghostStep' ? kind : 'cutIn');
   }

@@ -103,13 +103,12 @@ export class EffectView {
   }
 
   private readonly dye = (part: Display): void => {
-    part.tint = part.parent === this.clip && part.name !== 'body' ? PLAIN : this.color;
+    part.tint = part.name === 'body' ? this.color : PLAIN;
   };
 
   private show(): void {
     for (const clip of this.clips) clip.gotoAndStop(this.frame + 1);
     if (this.color === PLAIN) return;
-    this.behind?.eachMovieChild(this.dye);
-    this.clip.eachMovieChild(this.dye);
+    for (const clip of this.clips) clip.eachMovieChild(this.dye);
   }
 }

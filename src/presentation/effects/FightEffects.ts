@@ -40,6 +40,8 @@ export class FightEffects implements EffectsView {
   private readonly stage: LivingStage;
   private readonly bodies: LivingBodies;
   private slowPush: SlowPush | null = null;
+  /** Whose strength breaks out while everybody else stands still. */
+  private caster: Display | null = null;
 
   constructor(private readonly state: GameState) {
     this.stage = new LivingStage(state);
@@ -80,9 +82,9 @@ export class FightEffects implements EffectsView {
   play(effect: EffectVO, x: number, y: number, direct: number, spray: Spray | null): void {
     const view = this.take(effect, EffectView);
     const seen = { x, y, direct, turn: 0, ...spray };
-    const manner = spray ? this.mannerOf(spray) : {};
+    const manner = spray ? this.mannerOf(spray) : { color: ownColors(this.caster)[0] };
     view.start(effect, seen.x, seen.y, seen.direct, seen.turn, manner);
-    if (manner.color) this.stage.flash(manner.color, (effect.freeze ?? 0) < HEAVY_FREEZE ? 2 : 4);
+    if (spray && manner.color) this.stage.flash(manner.color, (effect.freeze ?? 0) < HEAVY_FREEZE ? 2 : 4);
     if (spray) this.bodies.strike(spray.x, spray.y, spray.direct);
     view.enter(this.layer);
     if (effect.id === 'hit_end') this.stage.cheer(JOY.last);
@@ -159,13 +161,15 @@ export class FightEffects implements EffectsView {
     // The scene has a ground of its own, over which it must lie.
     if (parent && !behindHud) parent.addChildAt(this.blackBack, parent.getChildIndex(this.state));
     else this.state.addChildAt(this.blackBack, 0);
-    this.blackBack.fadIn(owner.getDisplay());
+    this.caster = owner.getDisplay();
+    this.blackBack.fadIn(this.caster);
     this.bodies.watch(owner);
     const opponent = owner instanceof FighterMain ? owner.getCurrentTarget() : null;
     this.slowPush = new SlowPush(owner.getDisplay(), opponent?.getDisplay() ?? null);
   }
 
   hideBackdrop(): void {
+    this.caster = null;
     this.blackBack.fadOut();
     this.bodies.watch(null);
     this.slowPush?.end(this.state.camera);
