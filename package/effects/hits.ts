@@ -1,15 +1,17 @@
-import { arc } from '../art/forms';
+import { Dice } from '../art/Dice';
+import { arc, polar, TURN } from '../art/forms';
+import { Path } from '../art/Ink';
 import { burst, chips, core, embers, halo, line, needles, speedLines } from './blows';
 import { EARTH, puffs } from './dust';
 import { blaze, frost, shock } from './elements';
 import { later, type Paint, together } from './flipbook';
 import { FIRE, FROST, GOLD, type Hue, OWN } from './hues';
-import { brokenRing, ease, star } from './shapes';
+import { ease, star } from './shapes';
 
 /*
  * Where a blow meets a body, driving it to the right. One has to see fist and face: for the first two frames the light
  * stands behind both and only its hot heart before them, then a few small pieces fly off, and it is over. What has struck
- * is told by the shape alone: a fist bursts, a blade draws a line, magic opens a ring.
+ * is told by the shape alone: a fist bursts, a blade draws a line, magic whirls.
  */
 
 /** How far to each side of its way a blow throws its sparks. */
@@ -25,15 +27,31 @@ const only =
   (ink, frame, t) =>
     frame >= from && frame < to && paint(ink, frame, t);
 
-/** Magic rings: a thin circle that opens. */
-const ringing =
-  (hue: Hue, size: number, lasts: number, seed: number): Paint =>
+/** Magic whirls: strokes of a brush that spin out of the point of contact, the longest the way of the blow. */
+const whirling =
+  (hue: Hue, size: number, count: number, lasts: number, seed: number): Paint =>
   (ink, frame) => {
     const t = frame / lasts;
     if (t >= 1) return;
-    const radius = size * (0.5 + 0.5 * ease(t));
-    for (const path of brokenRing(radius, 4.6 * (1 - t) + 1, seed, t, 0.9)) ink.flat(path, hue.rim);
-    for (const path of brokenRing(radius, 2.2 * (1 - t) + 0.4, seed, t, 0.9)) ink.flat(path, hue.body);
+    const dice = new Dice(seed);
+    for (let i = 0; i < count; i++) {
+      const start = ((i + dice.between(-0.2, 0.2)) / count) * TURN + ease(t) * 1.5;
+      const reach = dice.between(0.8, 1.15) * (1 + 0.35 * Math.cos(start + 1)) * (0.62 + 0.5 * ease(t));
+      const stroke = (from: number, out: number, wide: number) =>
+        Path.band(
+          [0, 0.2, 0.4, 0.6, 0.8, 1].map((share) =>
+            polar(size * reach * (from + (out - from) * share ** 0.8), start + share * 1.7),
+          ),
+          [0.1, 0.5, 0.9, 1, 0.6, 0.04].map((share) => share * wide * (1 - t) ** 0.7),
+          false,
+        );
+      const wide = size * 0.11 * dice.between(0.8, 1.2);
+      ink
+        .flat(stroke(0.2 + t * 0.5, 1.02, wide + 1.3), hue.rim)
+        .flat(stroke(0.24 + t * 0.5, 1, wide), hue.body);
+      // Where the brush runs dry, a hair of it goes its own way.
+      ink.flat(stroke(0.5 + t * 0.4, 1.22, wide * 0.3), hue.rim);
+    }
   };
 
 /** Two hands close around somebody. */
@@ -63,10 +81,12 @@ const heavyCut = line({ hue: OWN, size: 92, seed: 25 }, CROSS, 5);
 export const hits: Readonly<Record<string, Paint>> = {
   XG_kan2: only(SEEN, 9, cut),
   XG_kanx2: only(SEEN, 9, heavyCut),
-  XG_mfdj: together(ringing(OWN, 16, 5, 3), later(SEEN, embers({ hue: OWN, size: 22, seed: 3 }, 5, 6, 0.5))),
+  XG_mfdj: together(
+    whirling(OWN, 20, 3, 5, 3),
+    later(SEEN, embers({ hue: OWN, size: 22, seed: 3 }, 5, 6, 0.5)),
+  ),
   XG_mfdjx: together(
-    ringing(OWN, 20, 7, 4),
-    later(SEEN, ringing(OWN, 28, 6, 5)),
+    whirling(OWN, 33, 5, 8, 4),
     later(SEEN, embers({ hue: OWN, size: 36, seed: 4 }, 8, 9, 0.5)),
   ),
   XG_fire: later(SEEN, embers({ hue: FIRE, size: 40, seed: 8 }, 12, 16, 1.3)),

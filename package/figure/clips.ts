@@ -57,12 +57,15 @@ function runningCels({ length }: ClipBrief, look: Look, thing: Thing): Cel[] {
   });
 }
 
+/** What is no longer than this comes by the dozen, and one must see through them. */
+const FINGER = 20;
+
 /** Flies round and round until it strikes, then bursts. */
 function shotCels(brief: ClipBrief, look: Look, element: Element): Cel[] {
   const burst = brief.labels.find(({ name }) => name === 'hit')?.from ?? brief.length;
   const [x, y, width, height] = brief.hits[0]?.box ?? [-22, -16, 44, 32];
-  // What a super move throws is as big as whom it hits.
-  const size = (brief.superMove && brief.look ? 2.4 : 1) / SIZE;
+  // What a super move throws is as big as whom it hits, unless that is one of a swarm.
+  const size = (brief.superMove && brief.look && Math.max(width, height) > FINGER ? 2.4 : 1) / SIZE;
   // A box that is thinner than tall is only the edge of what flies.
   const stretchX = Math.max(width, height) * size;
   const place = { x: x + width / 2, y: y + height / 2, stretchX, stretchY: height * size };

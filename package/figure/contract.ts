@@ -39,6 +39,10 @@ export interface HitBrief {
   readonly hitType: number;
   /** Sends the opponent flying. */
   readonly away: boolean;
+  /** How hard it drives him on. */
+  readonly push?: number;
+  /** How far ahead it strikes, when that is along the whole street and more than its box can tell. */
+  readonly reach?: number;
 }
 
 /** Something that the body does or answers to on one frame. */

@@ -148,7 +148,7 @@ export const look: Look = {
         face: 'shut',
       },
     },
-    上必杀: { form: 'tower' },
+    上必杀: { form: 'stroke' },
     超必杀: { form: 'canopy' },
   },
 };

@@ -133,9 +133,14 @@ function hitBrief(
       power: row.power ?? 0,
       hitType: row.hitType ?? 0,
       away: row.hurtType === 1,
+      push: row.hitx ?? 0,
+      ...(box[2] > LARGEST && isAhead(box) && { reach: box[0] + box[2] }),
     },
   ];
 }
+
+/** Lies for the most part before him. */
+const isAhead = ([x, , width]: Box): boolean => x + width > -2 * x;
 
 /** A blow that fills the whole screen is drawn around the body that deals it; the rest is left to light and shaking. */
 const drawable = ([x, y, width, height]: Box): Box =>

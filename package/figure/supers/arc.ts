@@ -4,6 +4,7 @@ import { radians } from '../../art/forms';
 import type { Cel, ClipBrief, HitBrief, MoveBrief } from '../contract';
 import { isElement } from '../elements';
 import type { Look } from '../Look';
+import { driven, following } from './driven';
 import type { FormName } from './forms';
 import { asIn, formOf, type Kind, kindOf, madeFor } from './kinds';
 import { type Motion, motionOf, type Place } from './motions';
@@ -19,6 +20,11 @@ const FADES = [0.22, 0.52, 0.84];
 const PEAK = 5;
 /** So long it takes to go. */
 const ENDING = 9;
+
+/** What is less wide than this against its height is drawn as the smaller forms are. */
+const TALL = 1.8;
+/** Stretched more than this to the sides, a wheel is an egg. */
+const WIDER = 1.2;
 
 interface Room {
   readonly x: number;
@@ -44,7 +50,7 @@ export function superCels(brief: MoveBrief, owner: Look): Cel[] {
   if (!kind) return [];
   const look = madeFor(kind, asIn(brief.label, owner));
   const { cues, length } = brief;
-  const hits = brief.hits.filter(({ power, from }) => power > 0 && from < length);
+  const hits = driven(brief.hits.filter(({ power, from }) => power > 0 && from < length));
   const first = Math.min(...hits.map(({ from }) => from), length);
   const release = cues.find(({ what }) => what === 'release')?.at ?? 0;
   const from = Math.min(first - 5, release + 4);
@@ -162,8 +168,11 @@ function roomFor([x, y, width, tall]: HitBrief['box'], kind: Kind, more: number)
 /** The form itself: it comes, stands for as long as it hurts, answers to every blow, and goes. */
 function strikeCels(strike: Strike, look: Look): Cel[] {
   const { hits, length, isLast } = strike;
-  const isLarge = strike.width > (USUAL.width + LARGEST.width) / 2;
-  const stage: Stage = { ...strike, look, isLarge, motion: motionOf(strike.form) };
+  const isLarge = strike.width > (USUAL.width + LARGEST.width) / 2 && strike.width / strike.height > TALL;
+  const natural = isLarge ? LARGEST : USUAL;
+  const width = Math.min(strike.width, (strike.height * WIDER * natural.width) / natural.height);
+  const spot = following(hits, strike.x, width);
+  const stage: Stage = { ...strike, width, spot, look, isLarge, motion: motionOf(strike.form) };
   const beats = hits.map(({ from }) => from);
   const worst = hits.reduce((a, b) => (b.power > a.power ? b : a));
   // It has to be gone before the move is.
@@ -175,12 +184,14 @@ function strikeCels(strike: Strike, look: Look): Cel[] {
     ...comingCels(stage, Math.min(...beats)),
     ...standingCels(stage, beats, worst.from, last),
     ...leavingCels(stage, last),
-    ...(isLast ? skyCels(worst.from, strike, look) : []),
+    ...(isLast ? skyCels(worst.from, { ...strike, x: spot(worst.from) }, look) : []),
   ];
 }
 
 /** What a form needs to be shown: one strike, by one person. */
 interface Stage extends Strike {
+  /** Where it stands on each frame. */
+  readonly spot: (frame: number) => number;
   readonly look: Look;
   readonly isLarge: boolean;
   readonly motion: Motion;
@@ -213,8 +224,11 @@ function standingCels(stage: Stage, beats: readonly number[], worst: number, las
     const peak = at >= worst;
     const place = motion.strikes(at - since, coming - at);
     const size = (place.size ?? 1) * (peak ? 1.05 : 1);
+    // Off the ground it looks as it did when it came: what splashes stays below.
+    const isRaised = (place.lift ?? 0) > 0.1;
+    const still = isRaised ? stillOf(stage, 0, { grown: 0.6 }) : stillOf(stage, i % (peak ? 2 : 3), { peak });
     cels.push(
-      ...shown(stage, at, next, stillOf(stage, i % (peak ? 2 : 3), { peak }), { ...place, size }),
+      ...shown(stage, at, next, still, { ...place, size }),
       ...shown(stage, at, next, flying(look, i % 3), { size }, 'front'),
     );
     at = next;
@@ -243,7 +257,7 @@ const stillOf = ({ form, isLarge, look }: Stage, step: number, more: Partial<Mom
 
 /** A drawing over what it strikes, stretched and moved within that; none when the move is over by then. */
 function shown(
-  { x, y, width, height, length, isLarge }: Stage,
+  { spot, y, width, height, length, isLarge }: Stage,
   from: number,
   to: number,
   drawing: Drawing,
@@ -260,7 +274,7 @@ function shown(
       hold: end - start,
       drawing,
       layer,
-      x: x * near + ahead * width - sin * height,
+      x: spot(start) * near + ahead * width - sin * height,
       y: y - (lift + 1 - cos) * height,
       turn: swing,
       stretchX: ((width / natural.width) * size * wide) / SHARE,
@@ -278,9 +292,9 @@ function skyCels(at: number, { x, y, length }: Strike, look: Look): Cel[] {
     const from = Math.max(0, at - 1) + part * (FLOOD / 3);
     const hold = Math.min(length - from, FLOOD / 3);
     if (hold <= 0) return [];
-    const drawing = skyOf(look, part);
-    // What has been let go may be far ahead of the camera by then.
-    const [stretchX, stretchY] = [WIDE / SKY_SHARE, HIGH / SKY_SHARE];
+    const drawing = skyOf(look, part === 2);
+    // What has been let go may be far ahead of the camera by then. Turned over, the same strokes flicker.
+    const [stretchX, stretchY] = [(part === 1 ? -WIDE : WIDE) / SKY_SHARE, HIGH / SKY_SHARE];
     // Both may be high in the air, with sky below them too. What they strike stays the heart of it.
     const heart = y - HEART * (HIGH - 1);
     return [{ from, hold, drawing, layer: 'sky', x, y: heart, stretchX, stretchY } as const];

@@ -1,7 +1,7 @@
 import { arc, polar, TURN } from '../../art/forms';
 import type { Pt } from '../../art/Ink';
 import { dyesOf } from './dyes';
-import { type Form, on, reachOf, sway } from './Field';
+import { type Form, isComing, on, reachOf, sway, thickOn } from './Field';
 import type { Limb } from './limbs';
 
 /** Blades, petals or jets that shoot up out of the ground, each longer than a body. */
@@ -121,5 +121,95 @@ export const tower: Form = (field) => {
         ink.line(wind, edge, 2.4, 0.9).flat(wind, core);
       }
     },
+  };
+};
+
+/** It breaks out under whoever stands there, and throws all that it has up to the roofs. */
+export const geyser: Form = (field) => {
+  const [at, thick] = [on(field), thickOn(field)];
+  const { step, grown, peak } = field;
+  const top = (peak ? 0.78 : 0.64) * (0.4 + 0.6 * grown);
+  const throb = (ahead: number) => sway(step, ahead) * 0.02;
+  const wide = peak ? 1.25 : 1;
+  const column: Limb = {
+    spine: [at(0, 0.13), at(throb(0), top * 0.4), at(throb(1), top * 0.75), at(0, top)],
+    widths: thick(0.13 * wide, 0.1 * wide, 0.12 * wide, 0.13 * wide),
+  };
+  const fall = (side: number, reach: number, low: number, far = false): Limb => ({
+    far,
+    crest: !far,
+    spine: [
+      at(side * 0.02, top),
+      at(side * reach * 0.4, top + 0.16 + throb(reach * 9)),
+      at(side * reach * 0.82, top + 0.02 + throb(low * 9)),
+      at(side * reach, Math.max(0.06, top - low)),
+    ],
+    widths: thick(0.1, 0.085, 0.06, 0.006),
+  });
+  const spray = (side: number, reach: number, high: number): Limb => ({
+    single: true,
+    spine: [at(side * 0.06, 0.03), at(side * reach * 0.6, high * 0.8), at(side * reach, high)],
+    widths: thick(0.05, 0.045, 0.004),
+  });
+  const foot: Limb = {
+    crest: true,
+    spine: [at(-0.42, 0.03), at(-0.16, 0.08 + throb(2)), at(0.16, 0.08 + throb(3)), at(0.42, 0.03)],
+    widths: thick(0.02, 0.075, 0.075, 0.02),
+  };
+  if (isComing(field)) return { limbs: [column, foot] };
+  return {
+    limbs: [
+      ...[-1, 1].map((side) => fall(side, 0.3, 0.55, true)),
+      column,
+      ...[-1, 1].flatMap((side) => [fall(side, 0.47, 0.34), fall(side, 0.2, 0.16)]),
+      ...[-1, 1].flatMap((side) => [spray(side, 0.46, 0.3), spray(side, 0.28, 0.44 * wide)]),
+      foot,
+    ],
+  };
+};
+
+/** One stroke of a brush as long as the street: down from behind him, through whoever stands there, and out. */
+export const stroke: Form = (field) => {
+  const [at, thick] = [on(field), thickOn(field)];
+  const { step, grown, peak } = field;
+  const drawn = (points: readonly Pt[], fat: number, far = false): Limb => {
+    // It grows from where the brush was set down.
+    const shown = points.slice(0, Math.max(3, Math.ceil(points.length * grown)));
+    const swell = shown.map((_, i) => fat * Math.sin(Math.PI * ((i + 0.1) / (shown.length - 0.8)) ** 1.7));
+    return {
+      far,
+      spine: shown.map(([x, y]) => at(x, y)),
+      widths: thick(...swell.map((w) => Math.max(0.003, w))),
+    };
+  };
+  const shake = sway(step) * 0.012;
+  const down: readonly Pt[] = [
+    [-0.49, 0.97],
+    [-0.38, 0.78],
+    [-0.22, 0.57],
+    [-0.03, 0.38 + shake],
+    [0.15, 0.24],
+    [0.33, 0.15 + shake],
+    [0.5, 0.21],
+  ];
+  const across: readonly Pt[] = [
+    [-0.47, 0.14],
+    [-0.26, 0.2],
+    [-0.02, 0.36 - shake],
+    [0.2, 0.6],
+    [0.34, 0.96],
+  ];
+  // Where the brush runs dry, its hairs part.
+  const hairs = isComing(field)
+    ? []
+    : [0.07, 0.12, -0.05].map(
+        (off, i): Limb => ({
+          single: true,
+          spine: [at(0.02, 0.34 + off), at(0.26, 0.19 + off), at(0.49 + shake, 0.2 + off * (1.2 + i * 0.3))],
+          widths: thick(0.004, 0.018, 0.003),
+        }),
+      );
+  return {
+    limbs: [...(peak ? [drawn(across, 0.055, true)] : []), drawn(down, peak ? 0.15 : 0.12), ...hairs],
   };
 };

@@ -2,7 +2,7 @@ import { flock, horses } from './beasts';
 import { canopy, drying } from './cloth';
 import { dragon } from './dragon';
 import type { Form } from './Field';
-import { bloom, tower, wave } from './forces';
+import { bloom, geyser, stroke, tower, wave } from './forces';
 import { boar, hound, ox } from './gallop';
 import { hand } from './hand';
 import { serpent } from './serpent';
@@ -16,6 +16,8 @@ export const FORMS = {
   wave,
   tower,
   bloom,
+  geyser,
+  stroke,
   boar,
   hound,
   ox,

@@ -29,7 +29,8 @@ export interface Motion {
   leaves?(share: number): Place;
 }
 
-const jolt = (since: number): Place => ({ size: since === 0 ? 1.06 : 1 });
+/** What stands on the ground shoots up with every blow. */
+const shootUp = (since: number): Place => ({ high: [1.12, 1.05, 0.97][since] ?? 1 });
 
 /** What brews for long begins small beside him. */
 const GROWS: Motion = {
@@ -39,10 +40,8 @@ const GROWS: Motion = {
     const share = room > 8 ? 0.3 + 0.5 * (1 - left / room) : 0.7;
     return { size: share, near: room > 8 ? share : 1 };
   },
-  strikes: jolt,
+  strikes: shootUp,
 };
-
-const FALLS: Motion = { comes: (left) => ({ lift: left <= 2 ? 0.3 : 0.8 }), strikes: jolt };
 
 /** Comes from behind him, gallops on the spot where it hurts, and is off on the other side. */
 const RUNS: Motion = {
@@ -85,7 +84,7 @@ const STAMPS: Motion = {
 const UNFOLDS: Motion = {
   notice: 12,
   comes: (left) => ({ wide: left > 5 ? 0.12 : 1.05 - left * 0.16, high: left > 5 ? 1.1 - left * 0.07 : 1 }),
-  strikes: jolt,
+  strikes: (since) => ({ size: since === 0 ? 1.06 : 1 }),
   leaves: (share) => ({ wide: Math.max(0.05, 1 - share * 1.4), high: share > 0.6 ? 1.9 - share * 1.8 : 1 }),
 };
 
@@ -93,7 +92,14 @@ const UNFOLDS: Motion = {
 const RISES: Motion = {
   notice: 16,
   comes: (left) => ({ high: Math.max(0.08, 1 - left / 15) }),
-  strikes: (since) => ({ high: [1.1, 1.04, 0.97][since] ?? 1 }),
+  strikes: shootUp,
+};
+
+/** Swept from where he stands to where it strikes. */
+const SWEEPS: Motion = {
+  notice: 7,
+  comes: (left) => ({ wide: Math.max(0.25, 1 - left * 0.12), ahead: -Math.min(0.37, left * 0.06) }),
+  strikes: (since) => ({ size: [1.12, 1.06][since] ?? 1, swing: since === 0 ? -3 : 0 }),
 };
 
 /** Tips over about its foot, slowly and then no longer slowly; where it lies it bounces. */
@@ -111,7 +117,7 @@ const FELLS: Motion = {
 };
 
 const MOTIONS: Readonly<Partial<Record<FormName, Motion>>> = {
-  bell: FALLS,
+  bell: STAMPS,
   signs: STAMPS,
   stamp: STAMPS,
   lanterns: SWINGS,
@@ -123,6 +129,8 @@ const MOTIONS: Readonly<Partial<Record<FormName, Motion>>> = {
   pagoda: RISES,
   kiln: RISES,
   steps: RISES,
+  geyser: RISES,
+  stroke: SWEEPS,
   hand: RISES,
   dragon: RUNS,
   flock: RUNS,

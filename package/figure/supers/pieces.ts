@@ -64,10 +64,25 @@ export const PIECES = {
         color,
       );
   },
-  shard: (ink, x, y, long, turn, { edge, core }) => {
+  shard: (ink, x, y, long, turn, { edge, core, deep }, seed) => {
     const [body, facet] = crystal(polar(-long / 2, turn, x, y), turn, long, long * 0.13 + 1);
-    ink.shape(body, tone(mix(edge, '#2a6ad0', 0.3)), { line: 1.2 });
+    const ice = mix(edge, '#2a6ad0', 0.3);
+    ink.shape(body, tone(ice), { line: 1.2 });
     ink.flat(facet, mix(edge, core, 0.6));
+    if (long <= NEAR) return;
+    // Grown, not cut: darker at the foot, with cracks, and light that runs along one side only.
+    const at = along(x, y, turn, long / 2);
+    const crack = 0.1 + (seed % 3) * 0.16;
+    ink.flat(
+      Path.polygon([at(-1, 0.14), at(-0.3 + crack, 0.19), at(-0.62, 0.02), at(-1, -0.12)]),
+      mix(ice, deep, 0.5),
+    );
+    ink.flat(
+      Path.polygon([at(crack - 0.2, 0.01), at(crack + 0.02, 0.19), at(crack + 0.14, 0.18)]),
+      mix(ice, deep, 0.32),
+    );
+    ink.stroke([at(-0.5, -0.14), at(0.1, -0.18), at(0.62, -0.13)], core, long * 0.035);
+    ink.stroke([at(crack - 0.35, -0.05), at(crack - 0.2, -0.11), at(crack - 0.02, -0.2)], core, long * 0.022);
   },
   stone: (ink, x, y, long, turn, { edge, core, deep }, seed) => {
     const grey = tone(mix(edge, [core, deep, core][seed % 3], [0.1, 0.25, 0.5][seed % 3]));
@@ -78,7 +93,15 @@ export const PIECES = {
     const at = along(x, y, turn, long / 2);
     const slab = [at(-1, -0.22), at(0.5, -0.26), at(1, -0.04), at(0.72, 0.2), at(-1, 0.24)];
     ink.shape(Path.polygon(slab), grey, { line: 1.8, lit: [5, -4] });
-    ink.line(Path.open([at(0.7, -0.02), at(0.35, 0.06), at(0.1, -0.06), at(-0.3, 0.03)]), grey.shade, 1.6);
+    // One broken side in the shadow, and cracks that fork.
+    ink.flat(
+      Path.polygon([at(-1, 0.24), at(0.7, 0.2), at(0.35, 0.07), at(0.05, 0.12), at(-0.4, 0.04), at(-1, 0.1)]),
+      grey.shade,
+    );
+    const bend = ((seed % 4) - 1.5) * 0.08;
+    ink.stroke([at(0.9, -0.03), at(0.4, -0.02 + bend), at(0.1, -0.1), at(-0.3, bend)], grey.line, 3.4, 0.75);
+    ink.stroke([at(0.12, -0.1), at(-0.05, -0.17), at(-0.1, -0.24)], grey.line, 2.6, 0.7);
+    ink.stroke([at(-0.75, -0.15), at(-0.2, -0.18), at(0.4, -0.19)], grey.light, 3.4, 0.9);
   },
   cane: (ink, x, y, long, turn, { edge, core }, seed) => {
     const at = along(x, y, turn, long / 2);

@@ -8,37 +8,44 @@ import { dyesOf } from './dyes';
 const SKY = { left: -368, top: -200, right: 368, bottom: 60 };
 export const HEART = -64;
 
+/** One layer of strokes: how many, how near the strike they begin, and how broad they end. */
+interface Strokes {
+  readonly count: number;
+  readonly near: number;
+  readonly spread: number;
+  readonly colors: readonly string[];
+}
+
 /** Broad strokes to every edge of the picture, first before the night and at last by themselves. */
-export function sky(ink: Ink, look: Look, part: number): void {
+export function sky(ink: Ink, look: Look, isOpen: boolean): void {
   const { deep, edge, accent, core } = dyesOf(look);
   const { left, top, right, bottom } = SKY;
-  const isOpen = part === 2;
+  // Darker than whatever stands before it.
+  const night = mix(deep, '#0c0618', 0.3);
   const corners: Pt[] = [
     [left, top],
     [right, top],
     [right, bottom],
     [left, bottom],
   ];
-  // Darker than whatever stands before it.
-  const night = mix(deep, '#0c0618', 0.3);
   if (!isOpen) ink.flat(Path.polygon(corners), night);
-  const dice = new Dice(7 + part);
-  const colors = [
-    mix(night, accent, 0.2),
-    mix(night, edge, 0.35),
-    mix(night, accent, 0.4),
-    mix(edge, core, 0.2),
+  const layers: readonly Strokes[] = [
+    { count: 17, near: 30, spread: 0.13, colors: [mix(night, accent, 0.2), mix(night, edge, 0.3)] },
+    { count: 23, near: 46, spread: 0.045, colors: [mix(night, accent, 0.5), mix(night, edge, 0.6)] },
+    { count: 13, near: 70, spread: 0.028, colors: [mix(edge, core, 0.25)] },
   ];
-  const count = 30;
-  for (let i = 0; i < count; i++) {
-    const turn = (i / count) * TURN + dice.between(-0.08, 0.08);
-    const spread = dice.between(0.03, 0.08) * (isOpen ? 0.4 : 1);
-    const near = dice.between(0.8, 1.3) * (isOpen ? 110 : 50);
-    const border = (side: number): Pt => {
-      const [dx, dy] = [Math.cos(turn + side * spread), Math.sin(turn + side * spread)];
-      const far = Math.min((dx > 0 ? right : left) / dx, (dy > 0 ? bottom - HEART : top - HEART) / dy);
-      return [dx * far, HEART + dy * far];
-    };
-    ink.flat(Path.polygon([polar(near, turn, 0, HEART), border(1), border(-1)]), colors[i % 4]);
+  const dice = new Dice(isOpen ? 9 : 7);
+  for (const { count, near, spread, colors } of isOpen ? layers.slice(1) : layers) {
+    for (let i = 0; i < count; i++) {
+      const turn = ((i + dice.between(-0.3, 0.3)) / count) * TURN;
+      const half = spread * dice.between(0.5, 1.2);
+      const from = near * dice.between(0.8, 1.5) * (isOpen ? 1.7 : 1);
+      const border = (side: number): Pt => {
+        const [dx, dy] = [Math.cos(turn + side * half), Math.sin(turn + side * half)];
+        const far = Math.min((dx > 0 ? right : left) / dx, (dy > 0 ? bottom - HEART : top - HEART) / dy);
+        return [dx * far, HEART + dy * far];
+      };
+      ink.flat(Path.polygon([polar(from, turn, 0, HEART), border(1), border(-1)]), colors[i % colors.length]);
+    }
   }
 }

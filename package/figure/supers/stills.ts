@@ -12,7 +12,7 @@ import { sky } from './sky';
 
 /** Drawn at this share of its size: what is huge and moves fast needs few pixels. */
 export const SHARE = 0.6;
-export const SKY_SHARE = 0.5;
+export const SKY_SHARE = 0.6;
 
 /** Forms are drawn in two sizes and stretched over what they must cover. */
 export const USUAL = { width: 200, height: 140 };
@@ -70,8 +70,8 @@ export const flying = (look: Look, step: number): Drawing =>
 export const gathering = (look: Look, step: number): Drawing =>
   once(look, `gather${step}`, SHARE, (ink) => gather(ink, look, step));
 
-export const skyOf = (look: Look, part: number): Drawing =>
-  once(look, `sky${part}`, SKY_SHARE, (ink) => sky(ink, look, part));
+export const skyOf = (look: Look, isOpen: boolean): Drawing =>
+  once(look, `sky${isOpen}`, SKY_SHARE, (ink) => sky(ink, look, isOpen));
 
 function gather(ink: Ink, look: Look, step: number): void {
   const piece = pieceOf(look);

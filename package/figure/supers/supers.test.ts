@@ -64,6 +64,24 @@ test.each(Object.keys(ELEMENTS) as Element[])('masses, jets and wings can be mad
   }
 });
 
+test('a last blow that fills the street is seen where the first has driven the opponent', () => {
+  const street = (from: number, power: number): HitBrief => ({
+    ...hit(from, power),
+    box: [-180, -200, 360, 200],
+    push: 25,
+    reach: 500,
+  });
+  const cels = superCels({ ...brief, hits: [street(24, 20), street(34, 90)] }, wearing('wheel', 'flame'));
+  for (const [frame, opponent] of [
+    [24, 90],
+    [34, 330],
+  ]) {
+    const { drawing, x = 0, stretchX = 1 } = formAt(cels, frame) as Cel;
+    expect(x + drawing.x * stretchX).toBeLessThan(opponent);
+    expect(x + (drawing.x + drawing.width) * stretchX).toBeGreaterThan(opponent);
+  }
+});
+
 test('a clip that borrows its picture fills its super move with it', () => {
   const clip = {
     name: 'vanish',

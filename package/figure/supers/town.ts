@@ -1,6 +1,6 @@
 import { type Ink, mix, Path, type Pt, tone } from '../../art/Ink';
 import { dyesOf } from './dyes';
-import { type Field, type Form, isComing, on, sway, swellOf, thickOn } from './Field';
+import { type Field, type Form, isComing, on, type Places, sway, swellOf, thickOn } from './Field';
 import { letter } from './letter';
 import { coil, type Limb } from './limbs';
 import { paint } from './matter';
@@ -10,66 +10,104 @@ import { WOOD } from './woods';
 const STONE = '#b0a498';
 const PLASTER = '#f2e6cc';
 
-/** The steps on which the town stands, and all that comes down them. */
+/** The steps on which the town stands. What comes down them leaps from each, and breaks over whoever is below. */
 export const steps: Form = (field) => {
   const at = on(field);
-  const { height, step, grown, peak } = field;
-  const count = 6;
-  const [run, fall] = [0.125, 0.145];
-  const treads = Array.from({ length: count }, (_, i): Pt => [-0.5 + i * run, (0.86 - i * fall) * grown]);
-  const swell = (i: number) => sway(step, i * 1.7) * 0.014;
-  const spine = treads.flatMap(([x, y], i): Pt[] => [
-    at(x + run * 0.2, y + 0.07 + swell(i)),
-    at(x + run * 0.95, y + 0.05 + swell(i + 1)),
-  ]);
+  const { step, grown, peak } = field;
   const thick = thickOn(field);
-  const leap = (reach: number, high: number, fat: number): Limb => ({
+  const [run, fall, count] = [0.135, 0.15, 5];
+  const treads = Array.from({ length: count }, (_, i): Pt => [-0.5 + i * run, (0.74 - i * fall) * grown]);
+  const swell = (i: number) => sway(step, i * 1.7) * 0.02;
+  const leaps = treads.map(([x, y], i): Limb => {
+    const fat = 0.085 + i * 0.012;
+    return {
+      spine: [
+        at(x - 0.01, y + 0.05),
+        at(x + run * 0.5, y + 0.13 + swell(i)),
+        at(x + run * 1.05, y + 0.06 + swell(i + 1)),
+        at(x + run * 1.35, Math.max(0.05, y - fall * 0.7)),
+      ],
+      widths: thick(fat * 0.5, fat, fat * 0.95, fat * 0.4),
+    };
+  });
+  // The last leap is as high as a house.
+  const breaker = (reach: number, high: number, fat: number): Limb => ({
     spine: [
-      at(0.16, 0.05),
-      at(0.16 + reach * 0.4, high * 0.5),
-      at(0.16 + reach * 0.8, high + swell(high * 9)),
-      at(0.16 + reach, high * 0.8),
+      at(0.02, 0.06),
+      at(0.1 + reach * 0.3, high * 0.55),
+      at(0.12 + reach * 0.72, high + swell(2)),
+      at(0.13 + reach, high * 0.72),
     ],
-    widths: thick(fat, fat * 0.9, fat * 0.6, 0.006),
+    widths: thick(fat * 0.9, fat, fat * 0.7, 0.008),
   });
   return {
     under: (ink) => {
       for (const [i, [x, y]] of treads.entries()) {
-        const stone = tone(mix(STONE, '#6a6078', i % 2 ? 0.16 : 0.02));
-        const slab = [at(x, y), at(x + run * 1.06, y), at(x + run * 1.06, 0), at(x, 0)];
-        ink.shape(Path.polygon(slab), stone, { line: 1.6, lit: [0, 4] });
-        // Everybody has walked here: the edges are worn, the courses are not.
-        ink.line(Path.open([at(x + 0.008, y - 0.035), at(x + run * 0.95, y - 0.035)]), stone.light, 2.4);
-        for (let row = 0, high = y - 0.14; high > 0; row++, high -= 0.14) {
+        const stone = tone(mix(STONE, '#6a6078', 0.3 + (i % 2) * 0.14), 0.8);
+        // No stone is cut as straight as another.
+        const worn = (k: number) => (((i * 5 + k * 3) % 4) - 1.5) * 0.006;
+        const slab = [
+          at(x + worn(0), y - 0.01),
+          at(x + run * 0.5, y + worn(1) * 2),
+          at(x + run * 1.08, y - 0.015),
+          at(x + run * 1.06 + worn(2), 0),
+          at(x, 0),
+        ];
+        ink.shape(Path.polygon(slab), stone, { line: 1.6, lit: [2, 5] });
+        for (let row = 0, high = y - 0.15; high > 0.04; row++, high -= 0.14) {
           const joint = x + run * ((i + row) % 2 ? 0.35 : 0.7);
-          ink.line(Path.open([at(x, high), at(x + run, high)]), stone.shade, 1.6);
-          ink.line(Path.open([at(joint, high), at(joint, Math.max(0, high - 0.14))]), stone.shade, 1.6);
+          ink.stroke(
+            [at(x + 0.01, high), at(x + run * 0.5, high + worn(row)), at(x + run, high)],
+            stone.line,
+            2.2,
+            0.6,
+          );
+          ink.stroke(
+            [at(joint, high), at(joint + worn(row), high - 0.07), at(joint, Math.max(0, high - 0.13))],
+            stone.line,
+            2,
+            0.6,
+          );
         }
       }
     },
-    limbs: [
-      { spine, widths: spine.map((_, i) => height * (0.035 + 0.0065 * i) * (i % 2 ? 0.85 : 1.1)) },
-      { ...leap(0.24, 0.74, 0.08), far: true },
-      leap(0.3, peak ? 0.72 : 0.5, 0.1),
-      leap(0.34, peak ? 0.4 : 0.24, 0.11),
-      { crest: true, spine: [at(0.06, 0.07), at(0.26, 0.1), at(0.5, 0.03)], widths: thick(0.08, 0.11, 0.02) },
-    ],
+    limbs: isComing(field)
+      ? leaps.slice(0, 3)
+      : [
+          { ...breaker(0.3, peak ? 0.95 : 0.74, 0.12), far: true },
+          ...leaps,
+          breaker(0.35, peak ? 0.78 : 0.55, 0.15),
+          {
+            crest: true,
+            spine: [at(-0.02, 0.05), at(0.26, 0.1 + swell(1)), at(0.5, 0.03)],
+            widths: thick(0.07, 0.1, 0.02),
+          },
+        ],
   };
 };
 
 /** How high each is. */
 const STOREY = 0.225;
+/** Wide as its place may be, it stays a tower. */
+const SLIM = 1.15;
+
+const onTower = (field: Field): Places => {
+  const at = on(field);
+  const share = Math.min(1, (field.height * SLIM) / field.width);
+  return (x, y) => at(x * share, y);
+};
 
 /** Storey upon storey: a roof comes down on each, and the next stands on it. */
 export const pagoda: Form = (field) => {
-  const at = on(field);
+  const at = onTower(field);
   const { width, height, step, peak, look } = field;
   const { edge } = dyesOf(look);
   const storeys = isComing(field) ? 2 : 4;
-  const winding = Array.from({ length: isComing(field) ? 1 : 3 }, (_, i) => {
+  const winding = Array.from({ length: isComing(field) ? 1 : 2 }, (_, i) => {
     const ring = {
-      y: -height * (0.24 + i * 0.25),
-      r: width * (0.45 - i * 0.075),
+      y: -height * (0.16 + i * 0.46),
+      // What winds round it sweeps the whole street, and its roofs only just.
+      r: i === 0 ? width * 0.46 : height * SLIM * 0.4,
       tilt: i % 2 ? 0.09 : -0.08,
     };
     const fat = height * ((peak ? 0.075 : 0.055) - i * 0.008);
@@ -92,9 +130,9 @@ export const pagoda: Form = (field) => {
 };
 
 function drawStorey(ink: Ink, field: Field, i: number): void {
-  const at = on(field);
+  const at = onTower(field);
   const { step, peak, look } = field;
-  const { accent, core, deep } = dyesOf(look);
+  const { accent, core, edge, deep } = dyesOf(look);
   const [foot, half] = [i * STOREY, 0.27 - i * 0.045];
   const eaves = half + 0.075;
   const room = [at(-half, foot), at(-half, foot + 0.15), at(half, foot + 0.15), at(half, foot)];
@@ -109,7 +147,7 @@ function drawStorey(ink: Ink, field: Field, i: number): void {
       at(x + 0.02, foot + 0.1),
       at(x + 0.02, foot + 0.01),
     ];
-    ink.flat(Path.polygon(door), lit || peak ? core : deep);
+    ink.flat(Path.polygon(door), peak ? edge : lit ? core : deep);
   }
   for (const x of [-half, half])
     ink.line(Path.open([at(x, foot), at(x, foot + 0.14)]), mix(accent, '#5a1a1a', 0.5), 3);
