@@ -120,7 +120,7 @@ test.each(['in the open', 'at the wall'])(
     arena = await Arena.open({ distance: 100 });
     const { one, two } = arena;
     if (place === 'at the wall') [one.x, two.x] = [1400, 1494];
-    arena.press(1, '_right').step(12);
+    arena.press(1, '_right').step(5);
     const seen: number[] = [];
     for (let i = 0; i < 20; i++) {
       seen.push(one.mc?.x ?? 0);

@@ -34,7 +34,7 @@ export class Space {
     return new Space(px, py, this.turn + turn, this.size * size);
   }
 
-  private all(points: readonly Pt[]): Pt[] {
+  all(points: readonly Pt[]): Pt[] {
     return points.map(([x, y]) => this.at(x, y));
   }
 

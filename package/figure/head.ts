@@ -66,11 +66,7 @@ function scar(ink: Ink, head: Space, skin: Tone): void {
     [1.9, 0.6],
     [1.4, 4.4],
   ];
-  ink.stroke(
-    cut.map(([x, y]) => head.at(x, y)),
-    mix(skin.base, '#fff0e6', 0.6),
-    1.1 * head.size,
-  );
+  ink.stroke(head.all(cut), mix(skin.base, '#fff0e6', 0.6), 1.1 * head.size);
   ink.line(head.line(cut), mix(skin.base, '#8a2a2a', 0.5), 0.26 * head.size, 0.9);
 }
 

@@ -125,11 +125,7 @@ export function mouth(ink: Ink, head: Space, skin: Tone, { mouth: kind }: Mien, 
     case 'line':
     case 'smirk':
     case 'frown':
-      ink.stroke(
-        LIPS[kind].map(([x, y]) => head.at(x, y)),
-        dark,
-        1.15 * head.size,
-      );
+      ink.stroke(head.all(LIPS[kind]), dark, 1.15 * head.size);
       break;
     case 'clenched':
     case 'gasp':

@@ -50,17 +50,17 @@ function ownFace(look: Look): Face {
 /** A head and shoulders, drawn as large as they are seen. */
 export function portraitDrawing(kind: Portrait, person: Look, face = 1): Drawing {
   if (kind === 'cutIn') return cutIn(emptyHanded(person), face);
-  const look = kind === 'win' ? person : emptyHanded(person);
+  const isWin = kind === 'win';
+  const look = isWin ? person : emptyHanded(person);
   const { width, height } = PORTRAITS[kind];
   const { near = 1, low = 0, pose: own } = look.portrait ?? {};
   const [zoom, x, y] = VIEWS[kind];
   const pose: Pose = {
     ...standOf(look),
-    ...POSTURES[kind === 'win' ? 'win' : 'near'],
+    ...POSTURES[isWin ? 'win' : 'near'],
     ...own,
-    face: kind === 'win' ? wonWith(look) : ownFace(look),
+    face: isWin ? wonWith(look) : ownFace(look),
   };
-  const isWin = kind === 'win';
   const body = bodyAtRest(pose, look, zoom * (isWin ? 1 : near), [-1.6, 0]);
   const drawing = placed(body, [width * x, height * (y + (isWin ? 0 : low))], [width, height]);
   const svg = isWin ? shone(drawing, look, WON) : backdrop(width, height, look) + drawing.svg;

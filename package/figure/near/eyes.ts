@@ -4,6 +4,7 @@ import type { Look } from '../Look';
 import { MIENS, type Mien } from '../mien';
 import type { Face } from '../Pose';
 import type { Space } from '../Space';
+import { penOn } from './pen';
 
 /** The middle of an eye, half its width, and how much of what its corners do one sees. */
 const EYE = [
@@ -30,13 +31,7 @@ function drawEye(
   const tall = 1.62 * large * shape.tall;
   const dark = mix(look.skin, '#150a14', 0.92);
   const skin = tone(look.skin);
-  const line = (points: readonly Pt[], width: number, alpha = 1, color = dark) =>
-    ink.stroke(
-      points.map(([px, py]) => head.at(px, py)),
-      color,
-      width * head.size,
-      alpha,
-    );
+  const line = penOn(ink, head, dark);
   const corner = shape.corner * 0.75 * turned;
   const [left, right]: [Pt, Pt] = [
     [x - wide, y + 0.15 + corner],

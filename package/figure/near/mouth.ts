@@ -3,6 +3,7 @@ import { isYoung } from '../features';
 import type { Look } from '../Look';
 import type { Mien } from '../mien';
 import type { Space } from '../Space';
+import { type Pen, penOn } from './pen';
 
 const [THROAT, TEETH, TONGUE] = ['#3c0d18', '#f8f1e4', '#b8483e'];
 
@@ -125,13 +126,7 @@ export function drawMouthNear(
   const depth = old ? 1.1 : isYoung(features) ? 0.62 : 0.95;
   const skin = tone(look.skin);
   const dark = mix(look.skin, '#1c0810', 0.86);
-  const line = (points: readonly Pt[], width: number, alpha = 1, color = dark) =>
-    ink.stroke(
-      points.map(([x, y]) => head.at(x, y)),
-      color,
-      width * head.size,
-      alpha,
-    );
+  const line = penOn(ink, head, dark);
   const rouge = lips ?? mix(look.skin, '#8a2430', 0.34);
   if (kind === 'line' || kind === 'smirk' || kind === 'frown') {
     const seam: readonly Pt[] = SHUT[kind];
@@ -194,12 +189,7 @@ export function drawMouthNear(
 }
 
 /** The cheek folds from the nose round the corner of a mouth that works. */
-function fold(
-  line: (points: readonly Pt[], width: number, alpha: number, color: string) => void,
-  [x, y]: Pt,
-  color: string,
-  depth: number,
-): void {
+function fold(line: Pen, [x, y]: Pt, color: string, depth: number): void {
   line(
     [
       [5, 2.9],
@@ -247,11 +237,7 @@ function bitten(
       0.7,
     );
   }
-  ink.stroke(
-    seam.map(([x, y]) => head.at(x, y)),
-    dark,
-    0.3 * head.size,
-  );
+  ink.stroke(head.all(seam), dark, 0.3 * head.size);
 }
 
 /** A shout shows the upper teeth, a tongue, and the tips of the lower ones. */

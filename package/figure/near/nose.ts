@@ -2,6 +2,7 @@ import { type Ink, mix, type Path, type Pt, tone } from '../../art/Ink';
 import { type Features, isYoung } from '../features';
 import type { Look } from '../Look';
 import type { Space } from '../Space';
+import { penOn } from './pen';
 import { shadeOn } from './planes';
 
 interface Shape {
@@ -93,13 +94,7 @@ export function drawNose(ink: Ink, head: Space, nose: Nose, { skin, features = {
     colors.light,
     0.9,
   );
-  const line = (points: readonly Pt[], width: number, alpha = 1) =>
-    ink.stroke(
-      points.map(([px, py]) => head.at(px, py)),
-      colors.line,
-      width * head.size,
-      alpha,
-    );
+  const line = penOn(ink, head, colors.line);
   // The bridge only where it stands before the other cheek; the tip carries the weight of the line.
   line(ridge(nose), 0.34);
   line(

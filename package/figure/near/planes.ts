@@ -3,6 +3,7 @@ import { type Features, isYoung } from '../features';
 import type { Look } from '../Look';
 import type { Mien } from '../mien';
 import type { Space } from '../Space';
+import { penOn } from './pen';
 
 /** Where a face turns away from its light, and where light lies on its bones: hard edges, as cut with a knife. */
 interface Lighting {
@@ -202,6 +203,7 @@ export function planes(ink: Ink, head: Space, look: Look, skull: Path, mien: Mie
 /** Folds run where a face has moved most often. */
 function aged(ink: Ink, head: Space, dark: string, { brow }: Mien): void {
   const raised = Math.max(0, -3.2 - brow[0]) * 0.12;
+  const line = penOn(ink, head, dark);
   for (const [width, alpha, ...points] of [
     [0.34, 0.6, [1.8, -4.9 - raised], [4, -5.3 - raised], [6.4, -4.7 - raised]],
     [0.28, 0.5, [2.4, -3.9 - raised], [4.2, -4.2 - raised], [6.2, -3.8 - raised]],
@@ -210,10 +212,5 @@ function aged(ink: Ink, head: Space, dark: string, { brow }: Mien): void {
     [0.36, 0.6, [2.2, 1.5], [3.7, 2.1], [5.2, 1.5]],
     [0.34, 0.5, [3.2, 6.3], [2.9, 7.2], [3.2, 8]],
   ] as const)
-    ink.stroke(
-      points.map(([x, y]) => head.at(x, y)),
-      dark,
-      width * head.size,
-      alpha,
-    );
+    line(points, width, alpha);
 }

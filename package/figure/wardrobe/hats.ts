@@ -226,12 +226,7 @@ export function mask(color: string): Part {
       for (const fold of FOLDS[
         open ? 'open' : face === 'smile' || face === 'wink' ? 'smile' : face === 'fierce' ? 'tight' : 'slack'
       ])
-        ink.stroke(
-          fold.map(([x, y]) => head.at(x, y)),
-          dye.line,
-          0.75 * head.size,
-          0.8,
-        );
+        ink.stroke(head.all(fold), dye.line, 0.75 * head.size, 0.8);
     },
   };
 }

@@ -1,5 +1,4 @@
 import { BaseGameSprite } from '../BaseGameSprite';
-import type { IGameSprite } from '../IGameSprite';
 import { MoveTargetParamVO } from '../MoveTargetParamVO';
 import type { CarryParams } from '../script/ScriptOps';
 import type { FighterMcState } from './FighterMcState';
@@ -21,38 +20,30 @@ export function renderMoveTarget(s: FighterMcState): void {
   const carry = s._moveTargetParam;
   const target = carry?.target;
   if (!carry || !target) return;
-  if (target instanceof BaseGameSprite && target.isThrown) {
+  const body = target instanceof BaseGameSprite ? target : null;
+  if (body?.isThrown) {
     s._moveTargetParam = null;
     return;
   }
+  const { followMcName, speed } = carry;
   let { x, y } = carry;
-  if (carry.followMcName !== null) {
-    const child = s._mc.getChildByName(carry.followMcName);
+  if (followMcName !== null) {
+    const child = s._mc.getChildByName(followMcName);
     if (!child) return;
     x = s._fighter.x + child.x * s._fighter.direct;
     y = s._fighter.y + child.y;
   }
-  if (target instanceof BaseGameSprite) target.catchFall();
-  if (!carry.speed) {
-    target.setx(x);
-    target.sety(y);
-  } else if (carry.speed.x > 0) {
-    target.setx(near(target.getx(), x, carry.speed.x));
-    lift(target, y, carry.speed.y);
-  }
-  if (target instanceof BaseGameSprite) target.updatePosition();
+  if (speed && speed.x <= 0) return;
+  body?.catchFall();
+  target.setx(speed ? near(target.getx(), x, speed.x) : x);
+  const height = speed ? near(target.gety(), y, speed.y) : y;
+  if (speed && body) {
+    body.setVecY(height - body.y);
+    body.setDampingY(1);
+  } else target.sety(height);
+  body?.updatePosition();
 }
 
 /** One step towards a place, or none from where the next one would lead past it. */
 const near = (at: number, to: number, step: number): number =>
   Math.abs(to - at) > step ? at + Math.sign(to - at) * step : at;
-
-function lift(target: IGameSprite, to: number, step: number): void {
-  const at = target.gety();
-  if (target instanceof BaseGameSprite) {
-    target.setVecY(near(at, to, step) - at);
-    target.setDampingY(1);
-  } else {
-    target.sety(near(at, to, step));
-  }
-}

@@ -142,12 +142,7 @@ export const nest = (straw: string): Part => ({
       [-8.6, -6.2],
     ];
     ink.shape(head.blob(bowl, 0.12), tone(straw));
-    for (const twig of TWIGS)
-      ink.stroke(
-        twig.map(([x, y]) => head.at(x, y)),
-        tone(straw).line,
-        0.9 * head.size,
-      );
+    for (const twig of TWIGS) ink.stroke(head.all(twig), tone(straw).line, 0.9 * head.size);
   },
 });
 const TWIGS: readonly (readonly Pt[])[] = [

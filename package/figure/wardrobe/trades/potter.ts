@@ -77,7 +77,7 @@ export const greatJar = (clay: string, glaze: string): Part => ({
         [-28, 0],
       ],
     ] as const)
-      seam(ink, Path.open(crack.map(([x, y]) => back.at(x, y))), body.size);
+      seam(ink, Path.open(back.all(crack)), body.size);
   },
 });
 

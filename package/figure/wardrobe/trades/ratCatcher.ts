@@ -183,7 +183,7 @@ function lash(
     [length * 0.95, 0.6],
     [length * 1.1, -1.6],
   ];
-  const points = flies ? whip.map(([x, y]) => hand.at(x, y)) : tails[name];
+  const points = flies ? hand.all(whip) : tails[name];
   return points.map(([x, y]): Pt => [x, Math.min(y, -width * size)]);
 }
 
