@@ -142,12 +142,12 @@ test('a throw needs contact', async () => {
 });
 
 test.each([1, 2] as const)('whom side %i carries hangs still in his hand', async (side) => {
-  arena = await Arena.open({ fighters: ['mamin_2', 'mamin_2'], distance: 100 });
+  arena = await Arena.open({ fighters: ['vilaxxz', 'vilaxxz'], distance: 60 });
   const [carrier, carried] = side === 1 ? [arena.one, arena.two] : [arena.two, arena.one];
   arena.press(side, '_down', '_skill').step(1).press(side);
-  expect(arena.until(() => carried.y === 390, 40)).toBeGreaterThan(0);
+  expect(arena.until(() => carried.y === 405, 60)).toBeGreaterThan(0);
   for (let i = 0; i < 8; i++) {
-    expect([carried.x, carried.y]).toEqual([carrier.x + 30 * carrier.direct, 390]);
+    expect([carried.x, carried.y]).toEqual([carrier.x + 45 * carrier.direct, 405]);
     arena.step();
   }
 });

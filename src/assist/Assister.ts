@@ -63,7 +63,7 @@ export class Assister extends LooseSprite implements AttackOwner {
   goFight(): void {
     DataGuide.hitEvent(GUIDE_TYPE.ASSIST);
     this.summons++;
-    this.stroke = { isSuper: false };
+    this.stroke = { isSuper: false, move: '' };
     this.gotoAndPlay(2);
     this.isAttacking = true;
   }

@@ -112,8 +112,10 @@ export class GameConfig {
   static readonly ESCAPE_ENERGY = 100;
   static readonly ESCAPE_QI = 100;
   static readonly ESCAPE_DAMAGE_MAX = 210;
-  /** Once a combo has cost more health than this, the next new blow in it knocks away, unless it is a super move's. */
+  /** Once a combo has cost more health than this, the next new blow in it knocks away, but for super moves and throws. */
   static readonly COMBO_DAMAGE_MAX = 300;
+  /** So often the same move strikes in one combo; once more, and it knocks away. */
+  static readonly COMBO_REPEATS_MAX = 2;
   /** Whoever is struck again within so many frames is still in the same combo. */
   static readonly COMBO_GAP_FRAME = 10;
 

@@ -1,9 +1,10 @@
 import { beforeEach, describe, expect, it, test } from 'vitest';
+import { Rectangle } from '../engine/Rectangle';
 import type { SymbolData } from '../foundation/MovieData';
 import { FighterActionState } from './FighterActionState';
 import { FighterAttacker } from './FighterAttacker';
 import type { FighterMain } from './FighterMain';
-import type { HitVO } from './HitVO';
+import { HitVO } from './HitVO';
 import { hit } from './script/FighterTable';
 import type { AttackerParams } from './script/ScriptOps';
 import { clipOf, GROUND, makeFighter, oppose, step, symbol, TestWorld } from './testing/fixture';
@@ -179,8 +180,9 @@ test('contact plays its label once for each time that it is armed', () => {
 test.each<[string, () => void, boolean]>([
   ['as long as he is in the move that has let it go', () => {}, true],
   ['when he stands there and is free', () => owner.idle(), true],
-  ['not when he is in the air', () => [owner.idle(), owner.setInAir(true)], false],
-  ['not out of another move', () => owner.getCtrler().getMcCtrl().doAction('砍2'), false],
+  ['out of the air', () => [owner.idle(), owner.setInAir(true)], true],
+  ['out of another move', () => owner.getCtrler().getMcCtrl().doAction('砍2'), true],
+  ['not while he reels', () => owner.beHit(new HitVO(), new Rectangle()), false],
   ['not when he has fallen', () => owner.die(), false],
 ])('it calls its owner on, %s', (_when, meanwhile, follows) => {
   owner.getCtrler().getMcCtrl().doAction('砍1');

@@ -10,6 +10,10 @@ import { LooseCtrler } from './LooseCtrler';
 import type { AttackerScriptOps, FireParams } from './script/ScriptOps';
 import { spawnChild } from './spawnChild';
 
+/** Nobody is called out of a blow, a transformation or a pose. */
+const canFollow = (state: number) =>
+  state <= FighterActionState.FREEZE && !FighterActionState.isHurting(state);
+
 /** An attack animation as its own scripts see it. */
 export class FighterAttackerCtrler extends LooseCtrler implements AttackerScriptOps {
   effect!: FighterEffectCtrl;
@@ -33,15 +37,16 @@ export class FighterAttackerCtrler extends LooseCtrler implements AttackerScript
     return this.owner_fighter_ctrler?.getMcCtrl() ?? null;
   }
 
-  /** Sends its owner on to a label of his: in the move that let it go, or when he lives, stands and is free. */
+  /** Sends its owner on to a label of his, whatever he does. */
   sendOwner(label: string): void {
     const owner = this.attacker.getOwner();
     const moves = this.owner_mc_ctrler;
     if (!isFighter(owner) || !owner.isAlive || !moves) return;
     if (this.attacker.isSpawnOf(owner, moves.moveSerial)) {
       moves.gotoAndPlay(label);
-    } else if (owner.actionState === FighterActionState.NORMAL && !owner.isInAir) {
+    } else if (canFollow(owner.actionState)) {
       moves.doAction(label);
+      owner.stroke = this.attacker.stroke;
       owner.actionState = FighterActionState.SKILL_ING;
     }
   }

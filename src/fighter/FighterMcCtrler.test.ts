@@ -1,11 +1,13 @@
 import { beforeEach, describe, expect, it, test } from 'vitest';
 import { GameConfig } from '../content/GameConfig';
+import { HitType } from '../content/HitType';
+import { Bullet } from './Bullet';
 import { FighterActionState as State } from './FighterActionState';
 import { HitVO } from './HitVO';
 import type { Command } from './script/commands';
 import { hit } from './script/FighterTable';
 import type { HitDefinition } from './script/ScriptOps';
-import { type FighterWish, frameOf, GROUND } from './testing/fixture';
+import { clipOf, type FighterWish, frameOf, GROUND, symbol } from './testing/fixture';
 import { labelOf, movesOf, Ring } from './testing/Ring';
 
 /** A fighter with a chain of two blows, the second of which throws down. */
@@ -377,7 +379,7 @@ describe('a move that ends in the air', () => {
 
 describe('a counter', () => {
   beforeEach(() => {
-    ring.one.stroke = { isSuper: false };
+    ring.one.stroke = { isSuper: false, move: '砍1' };
     movesOf(ring.two).setHurtAction('招1');
     ring.blow({});
     ring.step(6).blow({});
@@ -390,8 +392,22 @@ describe('a counter', () => {
     expect(lost()).toBe(50);
   });
 
+  it('takes nothing from a shot that it has answered, however late that comes', () => {
+    ring.until(isUp);
+    const shot = new Bullet(clipOf(symbol(1)));
+    ring.blow({}, 'zh1', Object.assign(shot, { owner: ring.one, stroke: ring.one.stroke }));
+    expect(lost()).toBe(0);
+  });
+
+  it('takes nothing from a burst out of a combo', () => {
+    movesOf(ring.two).setHurtAction('招1');
+    const burst = new HitVO({ power: 50 });
+    ring.two.beHit(burst);
+    expect(ring.two.passesBy(burst)).toBe(true);
+  });
+
   it('is broken off by anything else', () => {
-    ring.one.stroke = { isSuper: false };
+    ring.one.stroke = { isSuper: false, move: '砍1' };
     ring.blow({});
     expect([lost(), labelOf(ring.two)]).toEqual([50, '被打']);
   });
@@ -399,8 +415,8 @@ describe('a counter', () => {
 
 describe('a combo that has cost enough', () => {
   const { COMBO_DAMAGE_MAX, COMBO_GAP_FRAME } = GameConfig;
-  const press = (isSuper = false) => {
-    ring.one.stroke = { isSuper };
+  const press = (isSuper = false, move = '') => {
+    ring.one.stroke = { isSuper, move };
   };
   const goOn = () => void ring.step(4);
   const isFree = (frames: number) => () => {
@@ -421,6 +437,27 @@ describe('a combo that has cost enough', () => {
     meanwhile();
     ring.blow({});
     expect(ring.two.actionState).toBe(ends ? State.HURT_FLYING : State.HURT_ING);
+  });
+
+  it('is open to throws', () => {
+    press();
+    ring.blow({ power: COMBO_DAMAGE_MAX + 1 });
+    goOn();
+    press();
+    ring.blow({ hitType: HitType.CATCH, isBreakDef: true });
+    expect(ring.two.actionState).toBe(State.HURT_ING);
+  });
+
+  it.each([false, true])('ends with the third time that the same move strikes, super: %s', (isSuper) => {
+    const states = ['砍1', '砍1', '砍2', '砍1'].map((move) => {
+      press(isSuper, move);
+      ring.blow({ power: 1 });
+      // The rest of it counts as one.
+      ring.step(6).blow({ power: 1 });
+      ring.step(6);
+      return ring.two.actionState;
+    });
+    expect(states).toEqual([State.HURT_ING, State.HURT_ING, State.HURT_ING, State.HURT_FLYING]);
   });
 });
 

@@ -86,7 +86,7 @@ export const dagor: FighterTable = {
         {
           label: '跳砍',
           from: 78,
-          parts: [box('tkatm', 80, 81)],
+          parts: [box('tkatm', 79, 81)],
           frames: {
             78: [['setAirMove', true]],
             86: [['setSkillAIR']],

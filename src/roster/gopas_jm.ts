@@ -373,7 +373,7 @@ export const gopas_jm: FighterTable = {
         {
           label: '超必杀',
           from: 590,
-          parts: [box('cbsatm', 620, 634), box('cbs1atm', 638, 639)],
+          parts: [box('cbsatm', 633, 634), box('cbs1atm', 638, 639)],
           frames: {
             593: [['fx.bisha', false, 'face1']],
             613: [['fx.endBisha']],

@@ -533,7 +533,7 @@ export const mamin_2: FighterTable = {
           from: 1363,
           parts: [
             box('zh22atm', 1369, 1375, PROW),
-            point('zh2atm', 1379, 1391),
+            point('zh2atm', 1379, 1391, 30, 0),
             box('zh2atm', 1394, 1395, [-40, -62, 130, 50]),
             attack('dust', 1366, 'wash'),
             attack('dust', 1371, 'dust'),

@@ -176,7 +176,7 @@ export const vidax: FighterTable = {
         {
           label: '砍1',
           from: 141,
-          parts: [box('k1atm', 146, 147)],
+          parts: [box('k1atm', 143, 144, [5, -58, 65, 40])],
           frames: {
             143: [['movePercent', 0.25, 0]],
             149: [['setAttack', '砍2'], ['setZhao1'], ['setBisha'], ['stopMove']],
@@ -470,7 +470,7 @@ export const vidax: FighterTable = {
         {
           label: '招1233',
           from: 1603,
-          parts: [point('move_mc', 1604, 1609, 40, -20), attack('z2000', 1605, 'rush', 0, 0, 1607)],
+          parts: [point('move_mc', 1604, 1609, 40, 0), attack('z2000', 1605, 'rush', 0, 0, 1607)],
           frames: {
             1604: [
               ['addQi', 10],
@@ -488,7 +488,7 @@ export const vidax: FighterTable = {
           from: 1665,
           noBody: [[1667, 1708]],
           parts: [
-            point('move_mc', 1709, 1765, 34, -24),
+            point('move_mc', 1709, 1765, 34, 0),
             box('sbsatm', 1712, 1713),
             box('sbsatm', 1724, 1725),
             box('sbs3atm', 1738, 1739),

@@ -283,6 +283,13 @@ export const vilax_first: FighterTable = {
             ],
             518: [['endAct']],
             530: [['idle']],
+          },
+        },
+        {
+          label: '空中必杀',
+          from: 559,
+          parts: [box('bsatm', 579, 580)],
+          frames: {
             561: [['fx.bisha', false, 'face1']],
             574: [['fx.endBisha']],
             578: [['fx.shine', 0x93f6f6]],

@@ -291,6 +291,13 @@ export const vilax_lhy: FighterTable = {
             679: [['movePercent', 1, 0]],
             711: [['movePercent']],
             721: [['idle']],
+          },
+        },
+        {
+          label: '空中必杀',
+          from: 722,
+          parts: [box('sbsatm', 759, 760), box('bs4atm', 764, 765)],
+          frames: {
             722: [['fx.bisha', false, 'face1']],
             754: [['fx.endBisha']],
             758: [['fx.shine', 0x93f6f6]],

@@ -369,7 +369,7 @@ export const vilax_ying: FighterTable = {
         {
           label: '电疗',
           from: 1060,
-          parts: [box('zh1atm', 1066, 1067, [-20, -170, 130, 170])],
+          parts: [box('zh1atm', 1068, 1069, [-20, -170, 130, 170])],
           frames: {
             1060: [['dampingPercent', 0.6], ['fx.endShadow']],
             1061: [['addQi', 5]],

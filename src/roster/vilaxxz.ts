@@ -78,7 +78,7 @@ export const vilaxxz: FighterTable = {
         {
           label: '跳砍',
           from: 68,
-          parts: [box('tkatm', 71, 72, [0, -50, 65, 100]), box('tk2atm', 78, 79, [0, -75, 115, 125])],
+          parts: [box('tkatm', 71, 72, [0, -50, 65, 100]), box('tk2atm', 77, 78, [0, -75, 115, 125])],
           frames: {
             69: [['setAirMove', true]],
             78: [

@@ -13,6 +13,10 @@ import {
 
 /** How far body and clone have parted, for each frame that `dist` has counted down from -1. */
 const STEP = 20 / 3;
+/** The check box that finds whom the clone has struck goes along with it. */
+const BESIDE_CLONE = Array.from({ length: 34 }, (_, i) =>
+  check('fakem', 261 + i, 261 + i, [5 + Math.min(i, 21) * STEP, -62, 45, 52]),
+);
 /** He goes on where his clone has got to. */
 const stepToClone = ({ fc, vars }: MoveScript) => fc.moveOnce(-(vars.dist ?? -1) * STEP);
 /** Struck, he shows where his body really is. */
@@ -773,7 +777,7 @@ export const zaro: FighterTable = {
         {
           label: '砍技1',
           from: 253,
-          parts: [check('fakem', 261, 294), shot('fake', 262, 'fake')],
+          parts: [...BESIDE_CLONE, shot('fake', 262, 'fake')],
           frames: {
             253: [['addQi', 10]],
             261: [['if', ['targetState', 21], [['setHitTarget', 'fakem', 'fenshen']]]],

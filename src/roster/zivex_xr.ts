@@ -214,14 +214,26 @@ export const zivex_xr: FighterTable = {
             266: [['fx.shine', 0x099ded]],
             269: [
               ['isApplyG', false],
-              ['if', ['justHit', 'kj1'], [['move', 0, -1]]],
-              ['damping', 0, 0.02],
+              [
+                'if',
+                ['justHit', 'kj1'],
+                [
+                  ['move', 0, -1],
+                  ['damping', 0, 0.02],
+                ],
+              ],
             ],
             288: [
               ['setSkillAIR'],
               ['setBishaAIR'],
-              ['if', ['justHit', 'kj12'], [['move', -2, -2]]],
-              ['damping', 0.05, 0.05],
+              [
+                'if',
+                ['justHit', 'kj12'],
+                [
+                  ['move', -2, -2],
+                  ['damping', 0.05, 0.05],
+                ],
+              ],
             ],
             294: [['endAct']],
             299: [['idle']],

@@ -442,7 +442,7 @@ export const zivexlw: FighterTable = {
           length: 51,
           look: 'slashes',
           parts: [
-            box('k2atm', 1, 2, TAIL),
+            box('k2atm', 0, 3, TAIL),
             box('k2atm', 4, 5, [-30, -100, 180, 100]),
             box('k2atm', 6, 9, [-30, -100, 225, 100]),
             box('zh1atm', 9, 47, [20, -60, 220, 60]),

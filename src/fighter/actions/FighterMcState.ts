@@ -2,6 +2,7 @@ import { FighterAction } from '../FighterAction';
 import type { FighterEffectCtrl } from '../FighterEffectCtrl';
 import type { FighterMain } from '../FighterMain';
 import type { FighterMC } from '../FighterMC';
+import type { HitVO } from '../HitVO';
 import type { IFighterActionCtrl } from '../IFighterActionCtrl';
 import type { MoveTargetParamVO } from '../MoveTargetParamVO';
 import type { Stroke } from '../Stroke';
@@ -49,12 +50,13 @@ export class FighterMcState {
   /** Whose blow holds the fighter for as long as he goes on striking, and the frames left after that. */
   _heldBy: FighterMain | null = null;
   _letGoFrame = 0;
-  /** What has struck him last, what the combo has cost him, and for how long he has been out of it. */
-  _struckBy: Stroke | null = null;
+  /** What has struck him in this combo, what it has cost him, and for how long he has been out of it. */
+  readonly _comboStrokes = new Set<Stroke>();
   _comboDamage = 0;
   _freeFrame = 0;
-  /** What the running counter answers. */
-  _answered: Stroke | null = null;
+  /** What the last counter has answered, and the move that it is. */
+  _answered: Stroke | HitVO | null = null;
+  _answeredIn = 0;
   _defenseHoldFrame = 0;
   /** Ticks until a fighter that was just hit can be hit again. */
   _beHitGap = 0;

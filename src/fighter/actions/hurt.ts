@@ -12,7 +12,7 @@ import { FighterLabel } from '../FighterLabel';
 import { FighterVoice } from '../FighterVoiceCtrler';
 import { fightWorld } from '../FightWorld';
 import type { HitVO } from '../HitVO';
-import { strokeOf } from '../Stroke';
+import { type Stroke, strokeOf } from '../Stroke';
 import { countBlow } from './combo';
 import { announceDeath, dieIfSpent, isDying } from './death';
 import type { FighterMcState } from './FighterMcState';
@@ -38,7 +38,8 @@ export function beHit(s: FighterMcState, hit: HitVO, contact: Rectangle): void {
   const fighter = s._fighter;
   if (s._action.hurtAction !== null) {
     doAction(s, s._action.hurtAction);
-    s._answered = strokeOf(hit.owner);
+    s._answered = sourceOf(hit);
+    s._answeredIn = s._moveSerial;
     return;
   }
   Log.info('beHit ', hit.id);
@@ -49,9 +50,13 @@ export function beHit(s: FighterMcState, hit: HitVO, contact: Rectangle): void {
   if (!isParried) doHurt(s, hit, contact);
 }
 
-/** What is left of a stroke that he answers passes a fighter by, until his counter is over. */
-export function isAnswered({ _answered }: FighterMcState, hit: HitVO): boolean {
-  return _answered !== null && strokeOf(hit.owner) === _answered;
+/** The stroke that a hit belongs to. A burst out of a combo belongs to none, and stands for itself. */
+const sourceOf = (hit: HitVO): Stroke | HitVO => strokeOf(hit.owner) ?? hit;
+
+/** What is left of an answered stroke passes a fighter by: blows until his counter is over, shots and clips for good. */
+export function isAnswered(s: FighterMcState, hit: HitVO): boolean {
+  if (sourceOf(hit) !== s._answered) return false;
+  return s._moveSerial === s._answeredIn || hit.owner !== fighterBehind(hit.owner);
 }
 
 /** An attacker who has his target against the side of the stage is pushed away from it. */

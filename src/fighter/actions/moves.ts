@@ -122,7 +122,6 @@ export function leaveMove(s: FighterMcState): void {
   s._moveChecks = [];
   s._freeLabel = null;
   s._beHitGap = 0;
-  s._answered = null;
   s.effectCtrler.endShadow();
   s.effectCtrler.endShake();
   dropSteelBody(s);
@@ -160,18 +159,18 @@ export function renderMoveChecks(s: FighterMcState): void {
 }
 
 /** Whatever strikes from here on belongs to the button that has just been pressed. */
-export function beginStroke(s: FighterMcState, isSuper = false): void {
-  s._fighter.stroke = { isSuper };
+export function beginStroke(s: FighterMcState, move: string, isSuper = false): void {
+  s._fighter.stroke = { isSuper, move };
 }
 
 export function doAttack(s: FighterMcState, label: string): void {
-  beginStroke(s);
+  beginStroke(s, label);
   doAction(s, label);
   s._fighter.actionState = FighterActionState.ATTACK_ING;
 }
 
 export function doSkill(s: FighterMcState, label: string): void {
-  beginStroke(s);
+  beginStroke(s, label);
   doAction(s, label);
   s._fighter.actionState = FighterActionState.SKILL_ING;
 }
@@ -181,7 +180,7 @@ export function doBisha(s: FighterMcState, label: string, qi: number, isSuper = 
     Log.info('qi isnot enough');
     return;
   }
-  beginStroke(s, true);
+  beginStroke(s, label, true);
   s._fighter.actionState = isSuper ? FighterActionState.BISHA_SUPER_ING : FighterActionState.BISHA_ING;
   doAction(s, label);
 }
@@ -195,7 +194,7 @@ export function doAirAttack(s: FighterMcState, label: string): void {
   if (!mayHitInAir(s)) return;
   s._action.airHitTimes--;
   s._action.jumpTimes = 0;
-  beginStroke(s);
+  beginStroke(s, label);
   doAction(s, label, true);
   s._fighter.actionState = FighterActionState.ATTACK_ING;
 }
@@ -204,7 +203,7 @@ export function doAirSkill(s: FighterMcState, label: string): void {
   if (!mayHitInAir(s)) return;
   s._action.airHitTimes = 0;
   s._action.jumpTimes = 0;
-  beginStroke(s);
+  beginStroke(s, label);
   doAction(s, label, true);
   s._fighter.actionState = FighterActionState.SKILL_ING;
 }
@@ -212,7 +211,7 @@ export function doAirSkill(s: FighterMcState, label: string): void {
 export function doAirBisha(s: FighterMcState, label: string, qi: number): void {
   if (!mayHitInAir(s) || !s._fighter.useQi(qi)) return;
   s._action.airHitTimes = 0;
-  beginStroke(s, true);
+  beginStroke(s, label, true);
   s._fighter.actionState = FighterActionState.BISHA_ING;
   doAction(s, label, true);
 }

@@ -23,7 +23,7 @@ function doWaiKaiAction(s: FighterMcState, label: string): void {
   const fighter = s._fighter;
   if (!s._mc.checkFrame(label) || !fighter.getCtrler().hasNextForm()) return;
   if (!fighter.useQi(GameConfig.WAN_KAI_QI)) return;
-  beginStroke(s, true);
+  beginStroke(s, label, true);
   fighter.actionState = FighterActionState.WAN_KAI_ING;
   doAction(s, label);
   fighter.isAllowBeHit = false;

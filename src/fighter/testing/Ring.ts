@@ -5,6 +5,7 @@ import type { FighterMain } from '../FighterMain';
 import type { FighterMcCtrler } from '../FighterMcCtrler';
 import { HitVO } from '../HitVO';
 import type { FighterQueries, IFighterActionCtrl } from '../IFighterActionCtrl';
+import type { IGameSprite } from '../IGameSprite';
 import type { HitDefinition } from '../script/ScriptOps';
 import { type FighterWish, makeFighter, oppose, step, TestWorld } from './fixture';
 
@@ -71,11 +72,11 @@ export class Ring {
     throw new Error(`It never came to that: ${labelOf(this.one)} against ${labelOf(this.two)}.`);
   }
 
-  /** A blow of fighter one reaches fighter two, as if from the move that he is in. */
-  blow(definition: HitDefinition, id = 'k1'): HitVO {
+  /** A blow of fighter one, or of what he has let go, reaches fighter two, as if from the move that he is in. */
+  blow(definition: HitDefinition, id = 'k1', owner: IGameSprite = this.one): HitVO {
     const hit = new HitVO({ power: 50, hitType: 2, ...definition });
     hit.id = id;
-    hit.owner = this.one;
+    hit.owner = owner;
     if (!this.two.passesBy(hit)) this.two.beHit(hit, new Rectangle(this.two.x, this.two.y));
     return hit;
   }
