@@ -143,3 +143,17 @@ test.each([
   await players.until('DesktopScene');
   await until('its first entry', async () => (await arrow()) === 'TEAM PLAY');
 });
+
+test('who has gone on into the menu of today stays there', async () => {
+  await choose('CREDITS');
+  await players.until('CreditsLayer');
+  const open = (screen: string) =>
+    players.run(`const { ${screen} } = await load('screens/${screen}');
+      (await load('screens/openScene')).openScene(new ${screen}());`);
+  for (const screen of ['HomeScene', 'SettingScene']) {
+    await open(screen);
+    await players.wait(3);
+  }
+  await press('Escape');
+  expect(await players.screen()).toBe('SettingScene');
+});

@@ -55,6 +55,18 @@ const takeCall = () =>
       document.dispatchEvent(new Event('visibilitychange'));
     }`);
 
+/** The phone is turned upright and back, in a browser that lets the page turn with it. */
+const turnPhone = async () => {
+  for (const [width, height] of [
+    [375, 667],
+    [667, 375],
+  ]) {
+    await visitor.page.setViewportSize({ width, height });
+    // The page hears of it on the frame that shows it.
+    await visitor.run(`do await new Promise(requestAnimationFrame); while (innerWidth !== ${width});`);
+  }
+};
+
 test('from the first visit through a fight to its result, to another one, and home', async () => {
   await visitor.tap('menu1');
   await take('menu12', 'folem', 'pimux');
@@ -118,7 +130,7 @@ test('training, until the player has had enough of it', async () => {
   await take('siran', 'vuves');
   await visitor.tap('mapPic0');
   await visitor.until('GameScene');
-  for (const stop of [goBack, takeCall]) {
+  for (const stop of [goBack, takeCall, turnPhone]) {
     await stop();
     // Another one changes nothing.
     await stop();

@@ -64,12 +64,16 @@ const REST = 3;
 /** The camera stays with the loser for a while: when it comes to the winner, he is at his best. */
 const LONGEST = 16;
 
+/** The same pose without its way along the stage: a run becomes a run on the spot. */
+const onSpot = (pose: Pose): Pose => (pose.at ? { ...pose, at: [0, pose.at[1]] } : pose);
+
 /**
  * A fighter's own act. Before he leaves a pose he ducks away from where he will go, and he goes a little too far before
  * he comes to rest: that is what makes it weigh something. No pose is ever quite still.
  */
-export function actKeys(length: number, look: Look, moment: Moment): Key[] {
-  const own = actOf(look, moment);
+export function actKeys(length: number, look: Look, moment: Moment, isOnSpot = false): Key[] {
+  const act = actOf(look, moment);
+  const own = isOnSpot ? act.map(onSpot) : act;
   const isEntrance = moment === 'entrance';
   const stand = standOf(look);
   const poses = [moment === 'defeat' ? flinchOf(look)[0] : stand, ...own, ...(isEntrance ? [stand] : [])];

@@ -19,6 +19,8 @@ export interface MoveBrief {
   /** Comes round again: the last frame is followed by the first. */
   readonly repeat: boolean;
   readonly air: boolean;
+  /** The fighter stays at his place: there is no room to run about. */
+  readonly isOnSpot?: boolean;
   /** How far the fighter gets with every frame when he walks, in pixels. */
   readonly pace?: number;
   /** The move that usually leads into this one: start where it ends. */

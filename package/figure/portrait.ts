@@ -12,7 +12,7 @@ import { bodyAtRest } from './stance';
 /** How large the skull is shown, and where its middle stands in the picture, as shares of its size. */
 const VIEWS: Readonly<Record<Portrait, readonly [zoom: number, x: number, y: number]>> = {
   icon: [1.7, 0.54, 0.46],
-  card: [3.6, 0.3, 0.57],
+  card: [2.7, 0.27, 0.5],
   hud: [2.9, 0.5, 0.6],
   cutIn: [7.4, 0.5, 0.56],
   win: [5.2, 0.5, 0.36],

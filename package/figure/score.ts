@@ -414,8 +414,8 @@ const JOLT = 0.08;
 
 const act =
   (moment: Moment): Known =>
-  ({ length }, look) =>
-    ordered(actKeys(length, look, moment));
+  ({ length, isOnSpot }, look) =>
+    ordered(actKeys(length, look, moment, isOnSpot));
 
 /** Moves that everybody has and that strike nobody. */
 const STANDING: Readonly<Record<string, Known>> = {

@@ -26,12 +26,17 @@ function signs(): string {
 }
 
 const FONTS = {
-  text: { family: 'Noto Sans SC', file: 'noto-sans-sc/700Bold/NotoSansSC_700Bold' },
-  brush: { family: 'Ma Shan Zheng', file: 'ma-shan-zheng/400Regular/MaShanZheng_400Regular' },
+  text: { family: 'Noto Sans SC', folder: 'noto-sans-sc', file: '700Bold/NotoSansSC_700Bold.ttf' },
+  brush: {
+    family: 'Ma Shan Zheng',
+    folder: 'ma-shan-zheng',
+    file: '400Regular/MaShanZheng_400Regular.ttf',
+  },
 } as const;
 
 export function fontSource(name: keyof typeof FONTS): FontSource {
-  const { family, file } = FONTS[name];
-  const font = readFileSync(createRequire(import.meta.url).resolve(`@expo-google-fonts/${file}.ttf`));
-  return { name, family, font, signs: signs() };
+  const { family, folder, file } = FONTS[name];
+  const read = (path: string) =>
+    readFileSync(createRequire(import.meta.url).resolve(`@expo-google-fonts/${folder}/${path}`));
+  return { name, family, font: read(file), signs: signs(), licence: read('LICENSE_FONT') };
 }

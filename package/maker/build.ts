@@ -120,10 +120,13 @@ async function addSound(made: Made, sound: SoundSource, studio: Studio | null) {
   if (sound.loops) entry.seconds = seconds;
 }
 
-async function addFont(made: Made, { name, family, font, signs }: FontSource, studio: Studio | null) {
+async function addFont(made: Made, source: FontSource, studio: Studio | null) {
+  const { name, family, font, signs, licence } = source;
   const url = `${name}.woff2`;
   made.entries.push({ name: `${name}_woff2`, type: 'font', url, family });
-  if (studio) made.files[url] = await studio.fontFile(font, signs);
+  if (!studio) return;
+  made.files[url] = await studio.fontFile(font, signs);
+  made.files[`${name}.licence.txt`] = licence;
 }
 
 async function addCalls(made: Made, folder: string, sounds: readonly SoundSource[], studio: Studio | null) {

@@ -47,6 +47,8 @@ export interface FontSource {
   readonly family: string;
   readonly font: Buffer;
   readonly signs: string;
+  /** The text of the font's licence, which is served beside it. */
+  readonly licence: Buffer;
 }
 
 /** Pictures that every movie and screen may ask for by name, together on one sheet. */

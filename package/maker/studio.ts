@@ -7,8 +7,11 @@ import { formatOf, type PictureSource } from './sources';
 
 export { soundFile } from './sound';
 
+/** The entries of a font that name its licence. */
+const LICENCE_NAMES = [13, 14];
+
 export const fontFile = (font: Buffer, signs: string): Promise<Buffer> =>
-  subsetFont(font, signs, { targetFormat: 'woff2' });
+  subsetFont(font, signs, { targetFormat: 'woff2', preserveNameIds: LICENCE_NAMES });
 
 /** Draws pictures and puts them side by side. */
 export async function drawSheets({ pictures, density, mostSheets, soft }: SheetJob): Promise<Sheets> {

@@ -22,7 +22,12 @@ export function selectionSource(
   const scene = (label: string, from: number, to: number, repeat: boolean) => {
     const move = form.moves.find((each) => each.label === label);
     if (!move) throw new Error(`src/roster/${id}.ts has no "${label}", which the selection shows`);
-    const brief = { ...moveBrief(form, 0, move, move.from + to - from), length: to - from, repeat };
+    const brief = {
+      ...moveBrief(form, 0, move, move.from + to - from),
+      length: to - from,
+      repeat,
+      isOnSpot: true,
+    };
     return { from, to, brief, cels: figure.move(brief) };
   };
   // The game leaves each of the two on its last frame.

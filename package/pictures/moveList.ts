@@ -129,8 +129,16 @@ const notice = (how: (move: Move) => string, more = ''): Drawing =>
     more,
   ]);
 
+/** A small board under the list. The way back is written on it, where the fight would show through. */
+const below = [
+  inked(2.4, [0, 0], (ink) => {
+    for (const x of [310, 478]) ink.line(plank(x, 448, 0.6, 26, { corner: 0, off: 0 }), '#f2c27c', 3);
+  }),
+  at(394, 515, noticeBoard(240, 88)),
+].join('');
+
 /** For two thumbs; small beside them the keys. */
-export const moveList = notice(byThumb);
+export const moveList = notice(byThumb, below);
 
 /** For two who share a keyboard. */
 export const moveListForTwo = notice(

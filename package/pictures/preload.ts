@@ -1,9 +1,9 @@
 import type { Drawing } from '../art/Drawing';
-import { SEAL } from '../hud/lettering';
+import { GOLD, SEAL } from '../hud/lettering';
 import type { Pictures } from './contract';
 import { laneAtDusk } from './lane';
 import { board, TIMBER } from './paper';
-import { fill, plate, words } from './plates';
+import { plate, words } from './plates';
 
 /** A paper windmill, which turns while one waits. */
 const windmill: Drawing = {
@@ -19,13 +19,28 @@ const windmill: Drawing = {
   height: 32,
 };
 
+const BAR = [420, 22] as const;
+
+/** Two soft lights, a bar's length apart: as one leaves the bar, the next one enters. */
+function glints([length, height]: typeof BAR): Drawing {
+  const reach = 70;
+  const light = (x: number) =>
+    `<rect x="${x - reach}" y="3" width="${reach * 2}" height="${height - 6}" fill="url(#light)"/>`;
+  const width = (length + reach) * 2;
+  const stops = [0, 0.7, 0].map(
+    (alpha, i) => `<stop offset="${i / 2}" stop-color="${GOLD}" stop-opacity="${alpha}"/>`,
+  );
+  const svg = `<linearGradient id="light">${stops.join('')}</linearGradient>${light(width / 2)}${light(width / 2 + length)}`;
+  return { svg, x: 0, y: 0, width, height };
+}
+
 /** What is seen while the rest is still on its way. */
 export const pictures: Pictures = {
   density: 1.5,
   drawings: {
     bg_jpg: laneAtDusk(),
-    barbg: plate(420, 22),
-    barfront: fill(420, 22, '#f2c65c', 0.8),
+    barbg: plate(...BAR),
+    barfront: glints(BAR),
     barpic: windmill,
     bartext: words('载入中', 18),
     retryBtn: board('再试一次', 190, 56, SEAL, 34),

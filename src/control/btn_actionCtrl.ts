@@ -1,6 +1,7 @@
 import { GameConfig } from '../content/GameConfig';
 import { Bitmap } from '../engine/Bitmap';
 import type { Display } from '../engine/Display';
+import { Rectangle } from '../engine/Rectangle';
 import type { TouchEvent } from '../engine/TouchEvent';
 import { Ease, Tween } from '../engine/Tween';
 import type { InputPack } from '../fighter/InputPack';
@@ -71,6 +72,10 @@ const BUTTONS: readonly ButtonRow[] = [
 
 const BUTTON_SCALE = 0.8;
 const STICK_SCALE = 0.9;
+/** How clear a control is over a fighter, and the share of the way that it fades in a frame. */
+const [PALE, FADING] = [0.35, 0.2];
+/** The share of a control's picture that hides a fighter; its rim doesn't. */
+const HIDING = 0.65;
 
 const FLAGS = { up: '_up', right: '_right', down: '_down', left: '_left' } as const;
 
@@ -83,6 +88,9 @@ export class btn_actionCtrl extends PlayerCtrl {
   private _arrow1: Bitmap | null = null;
   private _arrow2: Bitmap | null = null;
   private _centerPoint = { x: 0, y: 0 };
+  /** How clear each control is, from 0 to 1; a new one fades in. */
+  private readonly clearness = new Map<Control, number>();
+  private readonly touched = new Set<Control>();
   private readonly listeners: [Bitmap, string, (event: TouchEvent) => void][] = [];
 
   constructor(
@@ -96,6 +104,36 @@ export class btn_actionCtrl extends PlayerCtrl {
   /** All at once: which of them wait for their gauge stays as it is. */
   static gameButton(on: boolean): void {
     if (btn_actionCtrl.instance) btn_actionCtrl.instance._stage.visible = on;
+  }
+
+  /** Called each frame. Controls over a fighter turn pale; `isBare` fades all of them out. */
+  makeWay(bodies: readonly Rectangle[], isBare: boolean): void {
+    // The player's own setting may be pale enough.
+    const pale = Math.min(1, PALE / this._stage.alpha);
+    for (const [key, control] of this.control_btn) {
+      const place = control.getTransformedBounds(this._stage, spot);
+      const aim = bodies.some((body) => isUnder(body, place)) ? pale : 1;
+      const now = this.clearness.get(key) ?? 0;
+      this.clearness.set(key, now + ((isBare ? 0 : aim) - now) * FADING);
+      this.paint(key);
+    }
+  }
+
+  private touch(key: Control, isDown: boolean): void {
+    if (isDown) this.touched.add(key);
+    else this.touched.delete(key);
+    this.paint(key);
+  }
+
+  /** A button is half as clear under a thumb; of the stick's two pictures one is seen. */
+  private paint(key: Control): void {
+    const isTouched = this.touched.has(key);
+    const clear = this.clearness.get(key) ?? 0;
+    const control = this.control_btn.get(key) as Bitmap;
+    if (control === this._arrow1) {
+      control.alpha = isTouched ? 0 : clear;
+      (this._arrow2 as Bitmap).alpha = isTouched ? clear : 0;
+    } else control.alpha = isTouched ? clear / 2 : clear;
   }
 
   protected listen(): void {
@@ -117,7 +155,7 @@ export class btn_actionCtrl extends PlayerCtrl {
       button.position.set(x > 0 ? x : this.view.x + x, this.view.y + y);
       this.control_btn.set(key, button);
       const press = (down: boolean) => () => {
-        button.alpha = down ? 0.5 : 1;
+        this.touch(key, down);
         this.hold({ [flag]: down });
       };
       this.addListener(button, press(true), press(false));
@@ -168,10 +206,8 @@ export class btn_actionCtrl extends PlayerCtrl {
   }
 
   private point(to: Quarter | null): void {
-    const [held, rest] = [this._arrow2 as Bitmap, this._arrow1 as Bitmap];
-    held.alpha = to ? 1 : 0;
-    rest.alpha = to ? 0 : 1;
-    if (to) held.rotation = TURNS[to];
+    this.touch('move', to !== null);
+    if (to) (this._arrow2 as Bitmap).rotation = TURNS[to];
     const isLocked = DataGuide.isGuiding && DataGuide.currGuideStep < GUIDE_TYPE.SKILL1_DOWN;
     const allowed = isLocked && (to === 'up' || to === 'down') ? null : to;
     this.hold(Object.fromEntries(Object.entries(FLAGS).map(([way, flag]) => [flag, way === allowed])));
@@ -199,4 +235,14 @@ export class btn_actionCtrl extends PlayerCtrl {
     control.setScale(BUTTON_SCALE * 1.7);
     Tween.get(control).to({ scaleX: BUTTON_SCALE, scaleY: BUTTON_SCALE }, 300, Ease.backOut);
   }
+}
+
+const spot = new Rectangle();
+
+/** Whether a control hides a body. Both are taken as ovals. */
+function isUnder(body: Rectangle, { x, y, width }: Rectangle): boolean {
+  const ring = width * HIDING;
+  const dx = x + width / 2 - (body.x + body.width / 2);
+  const dy = y + width / 2 - (body.y + body.height / 2);
+  return Math.hypot(dx / (body.width + ring), dy / (body.height + ring)) < 0.5;
 }

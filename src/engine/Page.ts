@@ -180,6 +180,10 @@ export class Page {
     window.addEventListener('keyup', (event) => Keyboard.release(event.code));
     window.addEventListener('blur', () => this.letGo());
     window.addEventListener('resize', () => this.resize());
+    const sayReturned = () => stage.events.dispatchEvent({ type: 'return' });
+    // An upright phone shows the fight too small: turning it there counts as coming back, which pauses.
+    const upright = window.matchMedia('(orientation: portrait) and (pointer: coarse)');
+    upright.addEventListener('change', ({ matches }) => matches && sayReturned());
     BackButton.listen();
     document.addEventListener('visibilitychange', () => {
       if (document.hidden) {
@@ -189,7 +193,7 @@ export class Page {
       } else {
         Clock.resume();
         Sounds.resumeAll();
-        stage.events.dispatchEvent({ type: 'return' });
+        sayReturned();
       }
     });
     for (const type of ['contextmenu', 'selectstart', 'dblclick']) {

@@ -167,6 +167,13 @@ export class GameState extends Display {
     if (this.camera) this._map?.render(-this.camera.getScreenRect(true).x);
   }
 
+  /** Where a point of a sprite is to be seen, in this display's own coordinates. */
+  getGameSpriteGlobalPosition(sprite: IGameSprite, dx = 0, dy = 0): { x: number; y: number } {
+    const camera = this.camera as GameCamera;
+    const [view, zoom] = [camera.getScreenRect(true), camera.getZoom(true)];
+    return { x: (sprite.getx() + dx - view.x) * zoom, y: (sprite.gety() + dy - view.y) * zoom };
+  }
+
   /** Works once: by a second call another fight may be running, and must not end. */
   destory(): void {
     if (!this.host) return;
@@ -192,13 +199,6 @@ export class GameState extends Display {
     return this;
   }
   afterBuild(): void {}
-
-  /** Where a point of a sprite is to be seen, in this display's own coordinates. */
-  getGameSpriteGlobalPosition(sprite: IGameSprite, dx = 0, dy = 0): { x: number; y: number } {
-    const camera = this.camera as GameCamera;
-    const [view, zoom] = [camera.getScreenRect(true), camera.getZoom(true)];
-    return { x: (sprite.getx() + dx - view.x) * zoom, y: (sprite.gety() + dy - view.y) * zoom };
-  }
 
   /** For looking at bodies and hit boxes while developing. The game draws none. */
   drawGameRect(_area: Rectangle, _color = 0xff0000, _alpha = 0.5, _clear = false): void {}

@@ -20,6 +20,7 @@ export class TipsLayer extends Scene {
     this.colorbg = UI.addPic(this, 'tipbg_png', 0, UI.WINSIZE_H / 2 - 24);
     this.colorbg.scaleY = 1.5;
     this.colorLabel = UI.addText(this, this._content, UI.WINSIZE_W / 2, UI.WINSIZE_H / 2, true, 24, 0xf90000);
+    this.colorLabel.outline(0xffe9c4, 4);
     this.after(this.timeflag, () => SceneManager.Instance.popSelfScene(this));
   }
 }

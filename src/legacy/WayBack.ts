@@ -1,3 +1,4 @@
+import { Clock } from '../engine/Clock';
 import { Keyboard } from '../engine/Keyboard';
 import { SceneManager } from '../foundation/SceneManager';
 import { GameScene } from '../screens/GameScene';
@@ -8,15 +9,21 @@ import { MainGame } from './MainGame';
 export class WayBack {
   static open(): void {
     Keyboard.events.addEventListener('change', WayBack.follow);
+    Clock.onFrame(WayBack.watch);
   }
   static close(): void {
     Keyboard.events.removeEventListener('change', WayBack.follow);
+    Clock.offFrame(WayBack.watch);
   }
 
+  /** Today's menu may be reached by mouse, too. From there Escape leads nowhere. */
+  private static watch(): void {
+    if (SceneManager.Instance.currentScene instanceof HomeScene) WayBack.close();
+  }
+
+  /** A fight is not left by a slip. */
   private static follow(): void {
-    const { currentScene } = SceneManager.Instance;
-    // Who has gone into today's menu stays there, and a fight is not left by a slip.
-    if (currentScene instanceof HomeScene) WayBack.close();
-    else if (Keyboard.isHeld('Escape') && !(currentScene instanceof GameScene)) MainGame.I.goMenu();
+    if (Keyboard.isHeld('Escape') && !(SceneManager.Instance.currentScene instanceof GameScene))
+      MainGame.I.goMenu();
   }
 }

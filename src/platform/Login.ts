@@ -1,6 +1,7 @@
 import { Store } from '../engine/Store';
 
 const KEY = 'openid';
+const SCENE_KEY = 'sceneID';
 const LENGTH = 12;
 
 /** Who plays at this device. */
@@ -9,6 +10,14 @@ export class Login {
   static Battle_Player_id = '';
   /** Twelve letters that tell one player from another, and nothing about him. */
   static openid = '';
+
+  /** The makers' number for the way by which the player first came to the game. */
+  static sceneID = '0';
+
+  static setSceneID(scene: string): void {
+    Login.sceneID = Store.get(SCENE_KEY) ?? scene;
+    Store.set(SCENE_KEY, Login.sceneID);
+  }
 
   /** The same one in every run. */
   static accessOpenID(): void {

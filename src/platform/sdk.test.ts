@@ -1,4 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { Login } from './Login';
 import { INSERT_POS, sdk } from './sdk';
 import { sdkConfig } from './sdkConfig';
 
@@ -29,6 +30,7 @@ test('a film pays once, and one without a reward pays nothing', () => {
 
 test('the makers say where adverts may stand, and what else they answer changes nothing', async () => {
   sdkConfig.server = 'https://makers.example';
+  for (const scene of ['1001', '1007']) Login.setSceneID(scene);
   const answers = ['105', 'busy', ''];
   const fetch = vi.fn(async (_url: string) => new Response(answers.shift()));
   vi.stubGlobal('fetch', fetch);
@@ -41,10 +43,7 @@ test('the makers say where adverts may stand, and what else they answer changes 
     ]);
   }
   const { pathname, searchParams } = new URL(fetch.mock.calls[0][0]);
-  expect([pathname, searchParams.get('ad'), searchParams.get('file')]).toEqual([
-    '/tt.php',
-    '1',
-    'ad_fighter',
-  ]);
+  const asked = ['ad', 'file', 'scene'].map((key) => searchParams.get(key));
+  expect([pathname, ...asked]).toEqual(['/tt.php', '1', 'ad_fighter', '1001']);
   sdkConfig.server = '';
 });

@@ -20,7 +20,7 @@ export class servHttp {
 
   /** Where adverts may stand, as `sdk` reads it. */
   static adverts(): Promise<string | null> {
-    return servHttp.ask({ scene: 0 });
+    return servHttp.ask({ scene: Login.sceneID });
   }
 
   /** A letter from the player; nothing when it has not arrived. */

@@ -34,6 +34,9 @@ const COUNTERS: Readonly<Record<number, string>> = {
   [GameMode.TRAINING]: 'signcash_times',
 };
 
+/** How far from the middle of the screen the cards end, and how wide a panel with hints is. */
+const [CARDS_END, PANEL] = [260, 192];
+
 const HINTS: readonly TextRun[] = [
   heading('小提示：'),
   { text: '\n小队模式可选择\n人物出战顺序\n\n顺序点击人物卡片\n选择完毕后进入战斗' },
@@ -64,13 +67,22 @@ export class FightloadScene extends Scene {
       this.addChild(this.heroIcon);
     }
     this.bar = this.addChild(new LoadingBar('进入中...'));
-    if (GameMode.isTeamMode() && !GameMode.isLan()) Tips.addGuideTips(this, HINTS);
+    if (GameMode.isTeamMode() && !GameMode.isLan()) this.addHints();
     // Whoever was fetched by a friend has seen neither lesson nor news.
     if (GameMode.isNetwork() && MatchLayer.isInvited && !GameScene._isMobile) {
       this.keys = this.addChild(new Display());
       Tips.addTips(this.keys, KEYS);
     }
     this.after(BEFORE_LOADING, () => this.preloadFightResource());
+  }
+
+  /** Beside the cards, smaller where there is less room. */
+  private addHints(): void {
+    const panel = this.addChild(new Display());
+    const scale = Math.min(1, (UI.WINSIZE_W / 2 - CARDS_END) / PANEL);
+    panel.setScale(scale);
+    panel.position.set(UI.WINSIZE_W - PANEL * scale, 150);
+    Tips.addGuideTips(panel, HINTS, [0, 0]);
   }
 
   private async preloadFightResource(): Promise<void> {
@@ -97,7 +109,7 @@ export class FightloadScene extends Scene {
       return;
     }
     this.playGame = true;
-    Tween.get(this.bar).to({ y: 90 }, 500);
+    Tween.get(this.bar).to({ y: 90, alpha: 0 }, 500);
     this.gotoGame();
   }
 

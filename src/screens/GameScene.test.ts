@@ -156,3 +156,20 @@ test('whoever is asked whether he gets up again answers before anything else', (
   expect(open()).toBe(1);
   sdkConfig.channel = 'android';
 });
+
+test('a fighter is seen through the button under which he stands, and the end of a round through all', () => {
+  GameScene.isEve = false;
+  GameMode.currentMode = GameMode.SINGLE_VS_CPU;
+  openScene(new GameScene());
+  const [, opponent] = GameCtrl.I.currentFighters();
+  opponent.owerKeyBoardMode?.setenabled(false);
+  const clear = () => {
+    const { control_btn } = btn_actionCtrl.instance as btn_actionCtrl;
+    return (['attack', 'dash'] as const).map((key) => control_btn.get(key)?.alpha.toFixed(1));
+  };
+  Clock.step(40);
+  expect(clear()).toEqual(['0.4', '1.0']);
+  opponent.beHit(new HitVO({ power: 5000, hurtTime: 500 }));
+  Clock.step(40);
+  expect(clear()).toEqual(['0.0', '0.0']);
+});

@@ -140,7 +140,11 @@ export class HomeMenu extends Display {
   /** What hangs there moves: a second tap follows so soon that it is still meant for the lantern of the first. */
   private keepPlace({ stageX, stageY }: TouchEvent, i: number): void {
     const [x, y] = [(stageX - this.x) / ZOOM, (stageY - this.y) / ZOOM];
-    const place = UI.addBtnTouch(this, 'topButton_png', x, y, true, () => this.tapItem(i), SPOT);
+    const again = () => {
+      // The slips that the first tap has unfolded stay open.
+      if (this._label2 === 0) this.tapItem(i);
+    };
+    const place = UI.addBtnTouch(this, 'topButton_png', x, y, true, again, SPOT);
     Clock.setTimeout(() => place.detach(), null, DOUBLE_TAP);
   }
 

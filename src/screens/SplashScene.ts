@@ -7,6 +7,9 @@ import { HomeScene } from './HomeScene';
 import { hearDevice } from './hearDevice';
 import { LoadScene } from './LoadScene';
 
+/** The makers' number for a game that was opened by itself, not from another app. */
+const LAUNCH = '1001';
+
 /** The first screen: finds out who plays, and leads to the menu. */
 export class SplashScene extends LoadScene {
   constructor() {
@@ -27,6 +30,7 @@ export class SplashScene extends LoadScene {
     homeIs(() => new HomeScene());
     DataGame.dataInitial();
     Login.accessOpenID();
+    Login.setSceneID(LAUNCH);
     sdk.init();
     hearDevice();
   }

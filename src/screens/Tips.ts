@@ -1,7 +1,6 @@
 import type { Bitmap } from '../engine/Bitmap';
 import type { Display } from '../engine/Display';
 import type { TextField, TextRun } from '../engine/TextField';
-import type { Scene } from '../foundation/Scene';
 import { UI } from '../foundation/UI';
 import { DataGuide } from '../progress/DataGuide';
 
@@ -20,7 +19,7 @@ export class Tips {
   static _guideTxt: TextField | null = null;
 
   /** For newcomers only. */
-  static addGuideTips(screen: Scene, runs: readonly TextRun[] = [], place = Tips.usualPlace()): void {
+  static addGuideTips(screen: Display, runs: readonly TextRun[] = [], place = Tips.usualPlace()): void {
     if (DataGuide.isGuide) Tips.addTips(screen, runs, place);
   }
 

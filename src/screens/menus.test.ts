@@ -59,7 +59,9 @@ function touch(on: Display, x: number, y: number, far = 0): void {
 }
 
 const textsOf = (node: Display): string[] =>
-  (node.children as Display[]).flatMap((child) => (child instanceof TextField ? child.text : textsOf(child)));
+  (node.children as Display[])
+    .filter(({ visible }) => visible)
+    .flatMap((child) => (child instanceof TextField ? child.text : textsOf(child)));
 
 function open<Part extends Display>(part: Part): Part {
   const screen = new Scene();
@@ -78,6 +80,8 @@ test('two quick taps on a lantern are for that lantern, whatever has come to han
     Clock.step(8);
   }
   expect(menu.isOnStage).toBe(true);
+  // The slips that the first tap has unfolded are still open.
+  expect(textsOf(menu)).toContain('互联网联机');
 });
 
 test('a tap on the picture of a stage chooses it, a swipe over it does not', () => {

@@ -1,8 +1,11 @@
+import { btn_actionCtrl } from '../../control/btn_actionCtrl';
 import type { Display } from '../../engine/Display';
+import { Rectangle } from '../../engine/Rectangle';
 import type { HudView } from '../../fight/FightViews';
 import { GameCtrl } from '../../fight/GameCtrl';
 import type { GameRunDataVO } from '../../fight/GameRunDataVO';
 import type { GameRunFighterGroup } from '../../fight/GameRunFighterGroup';
+import { BANNER } from '../../fight/RoundBanner';
 import { MivraClip } from '../../foundation/MivraClip';
 import type { MovieData } from '../../foundation/MovieData';
 import { Ress } from '../../foundation/Ress';
@@ -17,6 +20,8 @@ import { RoundBannerView } from './RoundBannerView';
 const SCALE = 0.8;
 /** From this zoom on the camera is near. */
 const NEAR = 1.5;
+/** The size of a standing fighter, in pixels of the stage. */
+const [BODY_WIDTH, BODY_HEIGHT] = [42, 75];
 
 /** What stands over a fight: bars, faces, clock, combos and banners. It lets every touch through. */
 export class FightHud implements HudView {
@@ -25,6 +30,8 @@ export class FightHud implements HudView {
   private readonly qi: readonly QiBar[];
   private readonly hits: readonly HitsUI[];
   private readonly banner: RoundBannerView;
+  /** The round is over, and nobody steers until the next one. */
+  private isDecided = false;
 
   constructor(match: GameRunDataVO, hasScore: boolean) {
     const root = new MivraClip(['fightui0_json'], Ress.getRes('fightui_json') as MovieData, 'fightui');
@@ -48,6 +55,7 @@ export class FightHud implements HudView {
   render(): void {
     this.bars.render();
     for (const bar of this.qi) bar.render();
+    btn_actionCtrl.instance?.makeWay(fightersOnScreen(), this.isDecided);
   }
 
   fadIn(): void {
@@ -69,6 +77,7 @@ export class FightHud implements HudView {
   }
 
   showBanner(frame: number, x: number, y: number): void {
+    this.isDecided = frame >= BANNER.ko[0];
     this.banner.show(frame, x, y);
   }
   showRoundNumber(round: number): void {
@@ -123,4 +132,14 @@ function fightersFromMiddle(): number[] {
   return GameCtrl.I.currentFighters().map(
     ({ x }) => ((x - view.x - view.width / 2) * camera.getZoom()) / SCALE,
   );
+}
+
+function fightersOnScreen(): Rectangle[] {
+  const { gameState } = GameCtrl.I;
+  if (!gameState.camera) return [];
+  const zoom = gameState.camera.getZoom(true);
+  return GameCtrl.I.currentFighters().map((fighter) => {
+    const { x, y } = gameState.getGameSpriteGlobalPosition(fighter, -BODY_WIDTH / 2, -BODY_HEIGHT);
+    return new Rectangle(x, y, BODY_WIDTH * zoom, BODY_HEIGHT * zoom);
+  });
 }

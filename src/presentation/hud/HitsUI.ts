@@ -2,12 +2,15 @@ import { btn_actionCtrl } from '../../control/btn_actionCtrl';
 import { Display } from '../../engine/Display';
 import type { MivraClip } from '../../foundation/MivraClip';
 import { UI } from '../../foundation/UI';
+import { DataGuide } from '../../progress/DataGuide';
 import { TwoDigits } from './Digits';
 
 /** The number stands over its word, and both beside the thumb's buttons of a phone. */
 const ASIDE = -14;
-/** It reaches from its place so far to the left, and so far down the screen. */
-const [WIDTH, FOOT] = [49, 126];
+/** How far it reaches from its place to the left, and down. */
+const [WIDTH, HEIGHT] = [49, 46];
+/** How far down the screen it stands: in the lesson, below the sign and the button beside it. */
+const [USUAL, LESSON] = [80, 124];
 
 /** How many blows in a row a side has landed. */
 export class HitsUI {
@@ -42,19 +45,20 @@ export class HitsUI {
     this.clip.visible = true;
     screen.addChild(this.clip);
     this.digits.number = hits;
-    this.clip.position.set(this.besideThumbs(), 80);
+    const y = DataGuide.isGuiding ? LESSON : USUAL;
+    this.clip.position.set(this.besideThumbs(y + HEIGHT), y);
     this.clip.gotoAndPlay(this._isShow ? 'update' : 'fadin');
     this._isShow = true;
   }
 
   /** On some phones a button lies where it should stand: then it stands further in, just clear of that. */
-  private besideThumbs(): number {
+  private besideThumbs(foot: number): number {
     let x = UI.WINSIZE_W / 2 + (this.side === 1 ? -350 : 350);
     // From the outside in.
     for (const button of btn_actionCtrl.instance?.control_btn.values() ?? []) {
       if (!button.isOnStage || !button.parent) continue;
       const { x: left, y: top, width } = button.getTransformedBounds(button.parent);
-      if (top > FOOT || x <= left || x - WIDTH >= left + width) continue;
+      if (top > foot || x <= left || x - WIDTH >= left + width) continue;
       x = this.side === 1 ? left + width + WIDTH : left;
     }
     return x;
