@@ -1,5 +1,6 @@
 import { Path } from '../art/Ink';
 import { embers, sparks } from './blows';
+import { bundle } from './bundle';
 import { airRing } from './dust';
 import { burning, frozen, shocked } from './elements';
 import { larger, type Paint, together } from './flipbook';
@@ -71,6 +72,7 @@ const rime =
 
 /** What a fighter suffers or enjoys for a while. Burning and shock flicker on their last two frames before the end. */
 export const states: Readonly<Record<string, Paint>> = {
+  bundle_mc: bundle,
   xg_fire_ing: together(licks(13, 25), embers({ hue: FIRE, size: 44, seed: 9 }, 8, 25, 1.6)),
   xg_ice_ing: rime(6),
   xg_dian_ing: shocked(7, 21),

@@ -2,7 +2,7 @@ import { Dice } from '../art/Dice';
 import { needle, polar } from '../art/forms';
 import { tone } from '../art/Ink';
 import { basket } from './basket';
-import { core, embers, flash, smokeRing, sparks, speedLines } from './blows';
+import { core, embers, flash, sparks, speedLines } from './blows';
 import { airRing, EARTH, pebbles, puffs, ringOfDust, STEAM } from './dust';
 import { later, type Paint, together } from './flipbook';
 import { GOLD, HEAT, type Hue, OWN } from './hues';
@@ -112,7 +112,6 @@ export const supers: Readonly<Record<string, Paint>> = {
 export const supersBehind: Readonly<Record<string, Paint>> = {
   XG_bs: together(
     gather(OWN, 120, 4),
-    later(4, smokeRing({ hue: OWN, size: 74, seed: 51 }, 0, 12)),
     later(4, sparks({ hue: OWN, size: 84, seed: 52 }, 16, 12)),
     later(4, flash({ hue: OWN, size: 76, seed: 53, flash: 5, rays: 13 })),
     glint(OWN, 150, 4, 10),
@@ -120,8 +119,6 @@ export const supersBehind: Readonly<Record<string, Paint>> = {
   XG_cbs: together(
     gather(OWN, 160, 5),
     (ink, frame, t) => frame >= 5 && frame < 12 && speedLines(OWN, 84, 190, 30, 9, 3.4)(ink, frame, t),
-    later(5, smokeRing({ hue: OWN, size: 110, seed: 55 }, 0, 11)),
-    later(7, smokeRing({ hue: OWN, size: 70, seed: 56 }, 0, 9)),
     later(5, sparks({ hue: OWN, size: 120, seed: 57 }, 22, 11)),
     later(5, flash({ hue: OWN, size: 104, seed: 58, flash: 6, rays: 17 })),
     glint(OWN, 185, 5, 11),

@@ -62,6 +62,8 @@ export const EFFECTS: Readonly<Record<string, EffectClip>> = Object.fromEntries(
   state('xg_dian_ing', 21, 5),
   ...clips(17, 'xg_buff_effect_speed', 'xg_buff_effect_power', 'xg_buff_effect_defense'),
   ...clips(8, 'xg_buff_speed', 'xg_buff_power', 'xg_buff_defense'),
+  // Instead of somebody whom a move hides, his feet at 0, 0.
+  dyed(4, 'bundle_mc', '#e39fe3'),
   // Over the screen: half its size, from its upper left corner, and the band behind a portrait.
   ...clips(5, 'kobg_effect_mc'),
   ...clips(1, 'shadow_mc'),

@@ -71,6 +71,8 @@ export interface Sitting {
   readonly near?: number;
   /** How much lower his head is than usual, as a share of the picture. */
   readonly low?: number;
+  /** What colour lies behind his head, when somebody who looks like him has the same accent. */
+  readonly behind?: string;
 }
 
 /** From sole to crown, of the one for whom all measures of figures are told. */

@@ -4,7 +4,7 @@ import { Ink, mix } from '../art/Ink';
 import type { Cel, ClipBrief } from './contract';
 import { ELEMENTS, type Element, isElement } from './elements';
 import { type Look, sizeOf } from './Look';
-import { MOMENTS } from './loose/Life';
+import { GROUND, MOMENTS } from './loose/Life';
 import { superClipCels } from './supers/arc';
 import { type Thing, thingOf } from './supers/thing';
 
@@ -72,7 +72,8 @@ function shotCels(brief: ClipBrief, look: Look, element: Element): Cel[] {
   const cels: Cel[] = [];
   for (let at = 0; at < burst; at += 2) {
     const drawing = moment(element, look, ((at / 2) % 3) / MOMENTS, false);
-    cels.push({ from: at, hold: Math.min(2, burst - at), drawing, ...place });
+    const self = element === 'clone' && secondSelf(brief.above);
+    cels.push({ from: at, hold: Math.min(2, burst - at), drawing, ...place, ...self });
   }
   const rest = brief.length - burst;
   for (let at = 0; at < rest; at += 2) {
@@ -90,6 +91,15 @@ function shotCels(brief: ClipBrief, look: Look, element: Element): Cel[] {
     });
   }
   return cels;
+}
+
+/** A second self strikes so far to both sides together. */
+const ARMS = 80;
+
+/** He is as tall as the first, whatever box he strikes with. */
+function secondSelf(feet: number, isFine = false): Pick<Cel, 'y' | 'stretchX' | 'stretchY'> {
+  const size = 1 / (isFine ? FINE : SHARE);
+  return { y: feet - GROUND, stretchX: size, stretchY: size };
 }
 
 /** What is larger than this would hide whom it strikes. */
@@ -140,6 +150,11 @@ function attackCels(brief: ClipBrief, look: Look, element: Element): Cel[] {
       ...(stands && { y: bottom - ((bottom - top) / 2) * grown }),
       stretchX: place.stretchX * grown * (isCoarse ? SHARE / FINE : 1),
       stretchY: place.stretchY * grown * (isCoarse ? SHARE / FINE : 1),
+      ...(element === 'clone' && {
+        ...secondSelf(bottom, isCoarse),
+        // He strikes from one end of a long box to the other.
+        x: place.x + Math.max(0, right - left - ARMS) * (Math.min(1, at / last) - 0.5),
+      }),
       alpha: 1 - done * 0.85,
     });
   }

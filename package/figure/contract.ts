@@ -98,6 +98,8 @@ export interface Cel {
    * "round" lies behind both fighters, "far" behind that, and "sky" behind all.
    */
   readonly layer?: 'sky' | 'far' | 'round' | 'back' | 'body' | 'front' | 'light';
+  /** Scenery that stays on the ground when the fighter rises: its 0 is the ground then, and not his feet. */
+  readonly grounded?: true;
   /** How the drawing is put down: moved, turned (degrees, clockwise) and stretched about its 0, 0. */
   readonly x?: number;
   readonly y?: number;
@@ -127,6 +129,8 @@ export interface Figure {
   move(brief: MoveBrief): readonly Cel[];
   clip(brief: ClipBrief): readonly Cel[];
   portrait(kind: Portrait, face?: number, form?: number): Drawing;
+  /** Moves that his look draws in a way of its own, by their labels. */
+  readonly ownMoves: readonly string[];
   /** The colour that flies where his blows land. */
   readonly spark: string;
   /** What is to be seen behind a super move, where the stage was. */

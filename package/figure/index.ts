@@ -21,6 +21,7 @@ export const figureOf: FigureOf = (look) => {
     clip: (brief) => clipCels(brief, lookIn(brief.form)),
     portrait: (kind, face, form = 0) => portraitDrawing(kind, lookIn(form), face),
     wallpaper: () => wallpaper(look),
+    ownMoves: Object.keys({ ...look.strikes, ...look.arts }),
     spark: sparkOf(look),
   };
 };

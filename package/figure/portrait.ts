@@ -11,7 +11,7 @@ import { bodyAtRest } from './stance';
 
 /** How large the skull is shown, and where its middle stands in the picture, as shares of its size. */
 const VIEWS: Readonly<Record<Portrait, readonly [zoom: number, x: number, y: number]>> = {
-  icon: [1.7, 0.54, 0.46],
+  icon: [2.2, 0.52, 0.54],
   card: [2.7, 0.27, 0.5],
   hud: [2.9, 0.5, 0.6],
   cutIn: [7.4, 0.5, 0.56],
@@ -47,13 +47,20 @@ function ownFace(look: Look): Face {
   return look.portrait?.pose?.face ?? (won === 'shut' ? 'calm' : won);
 }
 
+/** How much smaller and lower a head is for the sake of what is on it. A small picture needs the face more than the hat. */
+function roomFor(kind: Portrait, { portrait: { near = 1, low = 0 } = {} }: Look): Pt {
+  if (kind === 'win') return [1, 0];
+  return kind === 'icon' ? [near ** 0.45, low * 0.6] : [near, low];
+}
+
 /** A head and shoulders, drawn as large as they are seen. */
 export function portraitDrawing(kind: Portrait, person: Look, face = 1): Drawing {
   if (kind === 'cutIn') return cutIn(emptyHanded(person), face);
   const isWin = kind === 'win';
   const look = isWin ? person : emptyHanded(person);
   const { width, height } = PORTRAITS[kind];
-  const { near = 1, low = 0, pose: own } = look.portrait ?? {};
+  const { pose: own } = look.portrait ?? {};
+  const [near, low] = roomFor(kind, look);
   const [zoom, x, y] = VIEWS[kind];
   const pose: Pose = {
     ...standOf(look),
@@ -61,8 +68,8 @@ export function portraitDrawing(kind: Portrait, person: Look, face = 1): Drawing
     ...own,
     face: isWin ? wonWith(look) : ownFace(look),
   };
-  const body = bodyAtRest(pose, look, zoom * (isWin ? 1 : near), [-1.6, 0]);
-  const drawing = placed(body, [width * x, height * (y + (isWin ? 0 : low))], [width, height]);
+  const body = bodyAtRest(pose, look, zoom * near, [-1.6, 0]);
+  const drawing = placed(body, [width * x, height * (y + low)], [width, height]);
   const svg = isWin ? shone(drawing, look, WON) : backdrop(width, height, look) + drawing.svg;
   return { ...drawing, svg };
 }
@@ -126,7 +133,8 @@ function proportions({ build, features = {} }: Look): Pt {
 /** Small pictures stand on a colour of their own, with rays from behind the head. */
 function backdrop(width: number, height: number, look: Look): string {
   const ink = new Ink(0);
-  const dark = mix(look.accent, '#1a1430', 0.62);
+  const color = look.portrait?.behind ?? look.accent;
+  const dark = mix(color, '#1a1430', 0.62);
   ink.flat(
     Path.polygon([
       [0, 0],
@@ -144,7 +152,7 @@ function backdrop(width: number, height: number, look: Look): string {
         [x, -6],
         [x + width * 0.11, -6],
       ]),
-      tone(look.accent).shade,
+      tone(color).shade,
       0.55,
     );
   }

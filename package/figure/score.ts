@@ -110,6 +110,8 @@ export function scoreOf(brief: MoveBrief, look: Look): Score {
   let last: Act | null = null;
   for (const act of acts) {
     if (last && act.from < last.from + 2) continue;
+    // What he did before is over, even if it would have gone on.
+    while (keys.length > 1 && keys[keys.length - 1].at >= act.from) keys.pop();
     if (last?.follow && act.from - free >= 4) keys.push({ at: free + 2, pose: last.follow, by: 'out' });
     const room = act.from - free;
     // Wound up, the body waits for the snap.
@@ -138,7 +140,8 @@ export function scoreOf(brief: MoveBrief, look: Look): Score {
     const { coil, hit, follow } = strikeOf(look, blow);
     if (brief.repeat) keys[0] = { at: 0, pose: hit, by: 'snap' };
     else keys.push({ at: 2, pose: /[2-9]$/.test(brief.label) ? follow : coil, by: 'out' });
-  } else {
+  } else if (brief.length > RECOVERY) {
+    // In less time it would only be a twitch.
     keys.push(
       { at: brief.length * 0.4, pose: poseOf(look, 'call'), by: 'out' },
       { at: brief.length - 1, pose: rest, by: 'even' },

@@ -11,6 +11,9 @@ import type { Trail } from './score';
 
 /** What is gone in a blink needs few pixels. */
 const SHARE = 0.66;
+/** What is broader than this would show its pixels. */
+const BROAD = 155;
+const FINE_SHARE = 1;
 /** A blow reaches its box in steps as wide as this, so that blows that look alike share their pictures. */
 const STEP = 12;
 const MOMENTS = 8;
@@ -276,9 +279,10 @@ function overBox({ box, heavy }: Trail, kind: Wide, glow: Glow, late: boolean): 
   const ink = new Ink(0);
   WIDE[kind](ink, late, glow);
   const grow = heavy ? 1.2 : 1.08;
-  const stretch = (length: number) => Math.round((length / (100 * SHARE)) * grow * 50) / 50;
+  const share = Math.max(width, height) > BROAD ? FINE_SHARE : SHARE;
+  const stretch = (length: number) => Math.round((length / (100 * share)) * grow * 50) / 50;
   return {
-    drawing: shrunk(ink.drawing(), SHARE),
+    drawing: shrunk(ink.drawing(), share),
     // It spreads backwards: nothing is seen to reach farther than it strikes.
     x: Math.round(x + width / 2 - (grow - 1) * (width / 2)),
     y: Math.round(y + height / 2),

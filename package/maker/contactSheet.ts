@@ -154,7 +154,7 @@ function windowOf(cells: readonly Cell[]): Window {
   const corners = cells.flatMap(({ marks }) =>
     marks.filter(({ isBox }) => !isBox).flatMap((mark) => mark.corners),
   );
-  const share = cells.length > 20 ? 0.98 : 1;
+  const share = cells.length > 20 ? 0.8 : 1;
   const most = (values: number[], least: number) =>
     Math.max(least, values.sort((a, b) => a - b)[Math.floor((values.length - 1) * share)] ?? 40) + 4;
   const [left, top] = [

@@ -63,6 +63,16 @@ export function faultsOf(table: FighterTable): string[] {
     .map(({ text }) => `src/roster/${table.id}.ts: ${text}`);
 }
 
+/** Of the moves that a look draws in a way of its own, those that the table lacks: nobody would ever see them. */
+export function idleBlows({ id, forms }: FighterTable, drawn: readonly string[]): string[] {
+  const labels = forms.flatMap(({ moves }) => moves.flatMap(({ label, pose = label }) => [label, pose]));
+  // "跳招" serves "跳招2" too, and "援护" is for him as a friend.
+  const known = new Set([...labels, ...labels.map((label) => label.replace(/\w+$/, '')), '援护']);
+  return drawn
+    .filter((label) => !known.has(label))
+    .map((label) => `package/looks/${id}.ts: it draws "${label}", and no move is called so`);
+}
+
 export function assistFaults({ id, hits, frames, parts, labels, clips = {} }: AssistTable): string[] {
   const scene: Scene = {
     labels: new Set(Object.keys(labels ?? {})),

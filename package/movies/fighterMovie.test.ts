@@ -5,7 +5,7 @@ import { attack, box, check, type FighterTable, hit, shot } from '../../src/figh
 import { MivraClip } from '../../src/foundation/MivraClip';
 import type { Figure } from '../figure/contract';
 import type { Voice } from '../sounds/contract';
-import { faultsOf } from './faults';
+import { faultsOf, idleBlows } from './faults';
 import { fighterMovie } from './fighterMovie';
 import { movieData } from './movieData';
 
@@ -19,6 +19,7 @@ const figure: Figure = {
   clip: ({ length }) => [{ from: 0, hold: length, drawing: drawing(10) }],
   portrait: () => drawing(10),
   wallpaper: () => drawing(10),
+  ownMoves: [],
   spark: '#ffffff',
 };
 
@@ -183,6 +184,10 @@ describe('what the build says about a table', () => {
     ],
   ])('finds %s', (_, change, message) => {
     expect(complain(change).join('\n')).toMatch(message);
+  });
+
+  it('finds a blow that a look draws for no move', () => {
+    expect(idleBlows(fighter, ['砍1', '援护', '砍7']).join('\n')).toMatch(/^[^\n]*"砍7"[^\n]*$/);
   });
 
   it('keeps still about a gap that is meant', () => {

@@ -43,6 +43,7 @@ export class PictureBook {
     if (cel.layer === 'light') key.blendMode = 'add';
     const depth = LAYERS.indexOf('back') - LAYERS.indexOf(cel.layer ?? 'body');
     if (depth > 0) key.backdrop = depth;
+    if (cel.grounded) key.grounded = true;
     return key;
   }
 }

@@ -1,4 +1,5 @@
 import type { SymbolData } from '../../src/foundation/MovieData';
+import { EFFECT_SOUNDS } from '../../src/foundation/soundCatalogue';
 import type { MoveBrief } from '../figure/contract';
 import type { SoundSource } from '../maker/sources';
 import type { Voice } from './contract';
@@ -27,7 +28,9 @@ export function soundsOf(
   more: readonly string[] = [],
 ): { sounds: SoundSource[]; faults: string[] } {
   const played = Object.values(symbols).flatMap(({ soundObj }) => Object.values(soundObj ?? {}).flat());
-  const names = [...new Set([...more, ...played.map(({ libName }) => libName)])];
+  const all = new Set([...more, ...played.map(({ libName }) => libName)]);
+  // What sounds alike whoever does it is one file for all.
+  const names = [...all].filter((name) => !EFFECT_SOUNDS.includes(name));
   const sources = names.map((name) => voice.sound(name));
   return {
     sounds: sources.flatMap((source, i) => (source ? [{ ...source, name: `${movie}_${names[i]}` }] : [])),

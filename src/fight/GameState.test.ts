@@ -3,6 +3,8 @@ import { Arena } from '../../test/Arena';
 import { GameConfig } from '../content/GameConfig';
 import { GameMode } from '../content/GameMode';
 import type { Display } from '../engine/Display';
+import type { FighterMain } from '../fighter/FighterMain';
+import { HitVO } from '../fighter/HitVO';
 import { GameCtrl } from './GameCtrl';
 
 let arena: Arena;
@@ -57,4 +59,23 @@ test('a fight that has ended does not end the next one', async () => {
   old.destory();
   expect(arena.step(5).one.isDestoryed()).toBe(false);
   expect(GameCtrl.I.isRunning).toBe(true);
+});
+
+test('in one spot the smaller fighter is seen, also while the big one strikes; from arm to arm the blow is', async () => {
+  arena = await Arena.open({ fighters: ['povur', 'turu'] });
+  const { one: big, two: small } = arena;
+  const isInFront = (fighter: FighterMain) => {
+    const [own, other] = [fighter, fighter === big ? small : big].map(({ mc }) => mc as Display);
+    const layer = GameCtrl.I.gameState.playerLayer;
+    return layer.getChildIndex(own) > layer.getChildIndex(other);
+  };
+  const hit = new HitVO();
+  small.x = big.x + 60;
+  big.hit(hit, small);
+  expect(isInFront(big)).toBe(true);
+  small.x = big.x + 8;
+  GameCtrl.I.gameState.render();
+  expect(isInFront(small)).toBe(true);
+  big.hit(hit, small);
+  expect(isInFront(small)).toBe(true);
 });

@@ -4,6 +4,7 @@ import { Log } from '../engine/Log';
 import { Rectangle } from '../engine/Rectangle';
 import type { FighterMain } from '../fighter/FighterMain';
 import type { IGameSprite } from '../fighter/IGameSprite';
+import { isFighter } from '../fighter/isFighter';
 import { EffectCtrl } from './EffectCtrl';
 import type { FightHost } from './FightHost';
 import type { FightUI } from './FightUI';
@@ -152,10 +153,18 @@ export class GameState extends Display {
 
   /** Once a frame, also while the fight stands still: shows where the sprites stood after the last one. */
   render(): void {
+    this.uncover();
     this.camera?.render();
     this.effectsView?.followCamera();
     this.gameUI?.render();
     if (this.camera) this._map?.render(-this.camera.getScreenRect(true).x);
+  }
+
+  /** While two stand in one spot, the smaller one is drawn in front. */
+  private uncover(): void {
+    for (const one of this._gameSprites)
+      for (const other of this._gameSprites)
+        if (isFighter(one) && isFighter(other) && one.hides(other)) other.standBefore(one);
   }
 
   /** Everybody has been put somewhere else: that is seen at once, before anything moves. */

@@ -281,10 +281,20 @@ export class BaseGameSprite extends Dispatcher implements IGameSprite {
     this.hp = Math.min(this.hpMax, this.hp + n);
   }
 
-  /** Who lands a hit is drawn in front of whom it struck. */
+  /** Who lands a hit is drawn in front of whom it struck, if that one is still seen then. */
   hit(_hit: IHit, target: IGameSprite | null): void {
+    if (!this.hides(target)) this.standBefore(target);
+  }
+
+  /** Nothing would be seen of the other if this one were drawn in front of him. */
+  hides(_other: IGameSprite | null): boolean {
+    return false;
+  }
+
+  /** Changes places with the other if he is drawn in front. */
+  standBefore(sprite: IGameSprite | null): void {
     const own = this.getDisplay();
-    const other = target?.getDisplay();
+    const other = sprite?.getDisplay();
     const layer = own?.parent;
     if (!own || !other || !layer || other.parent !== layer) return;
     const [ownIndex, otherIndex] = [layer.getChildIndex(own), layer.getChildIndex(other)];

@@ -42,6 +42,8 @@ export class FighterMC {
   private readonly _hitCheckAreaCache = new McAreaCacher<AreaEntry>('hit_check');
   private _hitRangeObj: Map<string, Rectangle> | null = null;
   private _goFrameDelay: FrameFollowUp | null = null;
+  /** How much of the picture he covers as he stands there, in pixels. */
+  stature = 0;
 
   initlize(innerClip: MivraClip, fighter: FighterMain, moveController: FighterMcCtrler): void {
     this._mc = innerClip;
@@ -53,6 +55,8 @@ export class FighterMC {
         `The movie of ${fighter.clipName} has no label "${FighterLabel.STAND}": its fighter cannot stand.`,
       );
     }
+    const body = innerClip.getChildMovie('body')?.getContentBounds();
+    this.stature = body ? body.width * body.height : 0;
     // At once, since the clip that holds them flickers until somebody has brought it to rest.
     this._hitRangeObj = this.readRanges();
     moveController.setMc(this);

@@ -25,6 +25,8 @@ import type { Stroke } from './Stroke';
 
 /** So far a newcomer goes in his first lesson. */
 const LESSON_WALK = 80;
+/** Two who stand nearer than this are in one spot: whoever is so many times as big hides the other. */
+const [NEAR, BIGGER] = [24, 1.25];
 
 /** One fighter on the stage. */
 export class FighterMain extends BaseGameSprite implements AttackOwner {
@@ -132,6 +134,7 @@ export class FighterMain extends BaseGameSprite implements AttackOwner {
     const { X_SIDE_OFFSET } = GameConfig;
     this._mainMc.x = clamp(this.x, stage.left + X_SIDE_OFFSET, stage.right - X_SIDE_OFFSET);
     this._mainMc.y = Math.min(this.y, stage.playerBottom);
+    this.getMC()?.innerClip.rise(stage.playerBottom - this._mainMc.y);
   }
 
   override render(): void {
@@ -225,6 +228,12 @@ export class FighterMain extends BaseGameSprite implements AttackOwner {
       this._currentTarget = target;
     }
     return this._currentTarget;
+  }
+
+  override hides(other: IGameSprite | null): boolean {
+    if (!isFighter(other) || Math.abs(this.x - other.x) > NEAR || Math.abs(this.y - other.y) > NEAR)
+      return false;
+    return (this.getMC()?.stature ?? 0) > BIGGER * (other.getMC()?.stature ?? 0);
   }
 
   override hit(hit: HitVO, target: IGameSprite | null): void {

@@ -58,6 +58,12 @@ export abstract class LooseSprite extends BaseGameSprite {
     this._mainMc?.gotoAndStop(frame);
   }
 
+  override updatePosition(): void {
+    super.updatePosition();
+    const stage = fightWorld().stage;
+    if (stage) this._mainMc?.rise(stage.playerBottom - this.y);
+  }
+
   moveToTarget(dx: number | null = null, dy: number | null = null): void {
     const target = this.getCurrentTarget();
     if (!target) return;

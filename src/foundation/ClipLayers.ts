@@ -34,6 +34,8 @@ export class ClipLayers {
   /** The layer that keeps its picture when the clip goes on, and the cel that it shows. */
   private keptLayer = -1;
   private keptCel = 0;
+  /** How far below the clip the ground lies. */
+  private height = 0;
 
   constructor(
     private readonly clip: Display,
@@ -100,7 +102,18 @@ export class ClipLayers {
     const cel = this.layers[layer].cels[index];
     slot.cel = index;
     if (cel.thing !== slot.thing || returns) this.replace(layer, cel.thing, jumping);
-    if (slot.child) place(slot.child, cel);
+    if (slot.child) place(slot.child, cel, this.height);
+  }
+
+  /** The clip is so high above the ground now: what stands there stays there. */
+  rise(height: number): void {
+    if (height === this.height) return;
+    this.height = height;
+    for (let i = 0; i < this.layers.length; i++) {
+      const { child, cel } = this.slots[i];
+      const { isGrounded, y } = this.layers[i].cels[cel];
+      if (child && isGrounded) child.y = y + height;
+    }
   }
 
   private replace(layer: number, thing: Thing | null, jumping: boolean): void {
@@ -134,8 +147,8 @@ export class ClipLayers {
   }
 }
 
-function place(child: MovieChild, cel: Cel): void {
-  child.position.set(cel.x, cel.y);
+function place(child: MovieChild, cel: Cel, height: number): void {
+  child.position.set(cel.x, cel.isGrounded ? cel.y + height : cel.y);
   child.scale.set(cel.scaleX, cel.scaleY);
   if (child.rotation !== cel.rotation) child.rotation = cel.rotation;
   if (child.skew.x !== cel.skewX) child.skew.x = cel.skewX;

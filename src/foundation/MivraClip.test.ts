@@ -49,6 +49,16 @@ function logEntries(clip: MivraClip): number[] {
 }
 
 describe('what a frame shows', () => {
+  test('what stands on the ground stays there while the clip rises, from one keyframe to the next', () => {
+    const clip = clipOf(symbol(4, [[at('five', 2, { y: -3, grounded: true }), at('one', 2)]]));
+    clip.rise(50);
+    expect(nested(clip, 'five').y).toBe(47);
+    steps(clip, 2);
+    expect(nested(clip, 'one').y).toBe(0);
+    clip.gotoAndStop(1);
+    expect(nested(clip, 'five').y).toBe(47);
+  });
+
   test('a thing stays the same child through the keyframes that continue it, with what each of them says', () => {
     const clip = clipOf(
       symbol(9, [

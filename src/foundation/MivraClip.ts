@@ -161,6 +161,11 @@ export class MivraClip extends Display {
     this.layers.foresee(childName, this.totalFrame + frame);
   }
 
+  /** So high above the ground it is drawn: scenery that stands there does not come along. */
+  rise(height: number): void {
+    this.layers.rise(height);
+  }
+
   /** The children that the current frame shows, lowest first, handed to `visit`; it may change them. */
   eachMovieChild(visit: (child: MovieChild) => void): void {
     this.layers.each(visit);

@@ -58,6 +58,8 @@ export interface Keyframe {
   blendMode?: string;
   /** Drawn behind all fighters: the higher, the farther. */
   backdrop?: number;
+  /** Stands on the ground, however high its clip rises. */
+  grounded?: true;
   filters?: MovieFilter[];
 }
 

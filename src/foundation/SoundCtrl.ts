@@ -19,10 +19,11 @@ export class SoundCtrl {
     if (name) SRess.playSound(name);
   }
 
-  /** A clip's frame sound sounds under the clip's name; clips of effects and HUD have none. */
+  /** A clip's frame sound sounds under the clip's name, or is everybody's; clips of effects and HUD have none. */
   playMivraSound(clipName: string, sound: string): void {
     if (!UtilSound.soundflag || !sound) return;
-    if (clipName.includes('sele')) this.playMivraSeleSound(clipName, sound);
+    if (SRess.effect_sound_obj.has(sound)) this.playEffectSound(sound);
+    else if (clipName.includes('sele')) this.playMivraSeleSound(clipName, sound);
     else if (clipName.includes('hero') || clipName.includes('assist'))
       this.playEffectSound(`${clipName}_${sound}`);
   }

@@ -25,6 +25,7 @@ export interface Cel {
   readonly blendMode: string;
   /** How far behind all fighters it lies; 0 for all that goes with its own. */
   readonly backdrop: number;
+  readonly isGrounded: boolean;
   readonly filters: readonly Filter[] | null;
 }
 
@@ -59,6 +60,7 @@ const EMPTY: Cel = {
   name: '',
   blendMode: PLAIN,
   backdrop: 0,
+  isGrounded: false,
   filters: null,
 };
 
@@ -200,6 +202,7 @@ function celFrom(key: Keyframe, thing: Thing | null): Cel {
     name: key.mcName ?? '',
     blendMode: BLENDS.get(key.blendMode ?? '') ?? PLAIN,
     backdrop: key.backdrop ?? 0,
+    isGrounded: key.grounded ?? false,
     filters: key.filters ? Util.getFilters(key.filters) : null,
   };
 }

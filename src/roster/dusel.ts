@@ -421,6 +421,7 @@ export const dusel: FighterTable = {
       clips: {
         zh3mc: {
           length: 67,
+          look: 'slashes',
           frames: {
             58: [['showTarget', true]],
           },

@@ -8,6 +8,14 @@ import { type Draw, GROUND } from './Life';
 /** A slab that jumps out of the ground, and what is left of it. */
 export const rock: Draw = (ink, life) => {
   const { step, fade, core } = life;
+  if (!life.grounded) {
+    const turn = step * 0.7;
+    const ring = [42, 36, 45, 34, 40, 44, 35].map(
+      (r, i): Pt => [r * Math.cos(turn + i * 0.9), r * Math.sin(turn + i * 0.9)],
+    );
+    ink.shape(Path.polygon(ring), tone('#b3a79c'), { line: 2.2, lit: [6, -6] });
+    return;
+  }
   if (fade < 0.4) {
     const jolt = [0, -3, 1][step % 3];
     for (const [x, top, wide, shade] of [

@@ -98,10 +98,10 @@ export const clone: Draw = (ink, { step, fade, edge, look }) => {
   const body = drawBody({ ...bodyAtRest(pose, look, size, [-1, 0]), hands: ['fist', 'fist'] });
   ink.flat(Path.circle(0, GROUND, 34, 4), edge, 0.5);
   ink.raw(
-    `<g opacity="${(0.9 - fade * 0.5).toFixed(2)}" transform="translate(-8 ${GROUND}) scale(1.12 1.3)">${body.svg}</g>`,
+    `<g opacity="${(0.9 - fade * 0.5).toFixed(2)}" transform="translate(-8 ${GROUND})">${body.svg}</g>`,
     [
-      [-8 + body.x * 1.12, GROUND + body.y * 1.3],
-      [-8 + (body.x + body.width) * 1.12, GROUND + (body.y + body.height) * 1.3],
+      [-8 + body.x, GROUND + body.y],
+      [-8 + body.x + body.width, GROUND + body.y + body.height],
     ],
   );
 };

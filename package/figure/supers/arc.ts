@@ -7,9 +7,20 @@ import type { Look } from '../Look';
 import { driven, following } from './driven';
 import type { FormName } from './forms';
 import { asIn, formOf, type Kind, kindOf, madeFor } from './kinds';
-import { type Motion, motionOf, type Place } from './motions';
+import { isFlying, type Motion, motionOf, type Place } from './motions';
 import { HEART } from './sky';
-import { flying, LARGEST, type Moment, moment, SHARE, SKY_SHARE, skyOf, USUAL } from './stills';
+import {
+  COARSE,
+  FINE_SHARE,
+  flying,
+  LARGEST,
+  type Moment,
+  moment,
+  SHARE,
+  SKY_SHARE,
+  skyOf,
+  USUAL,
+} from './stills';
 import { gatherCels, spansOf } from './swell';
 
 /** Frames for which the ultimate fills all that one sees. */
@@ -28,7 +39,7 @@ const WIDER = 1.2;
 
 interface Room {
   readonly x: number;
-  /** The ground below it. */
+  /** Where it ends below, as seen from his feet, when it does not stand on the ground. */
   readonly y: number;
   readonly width: number;
   readonly height: number;
@@ -150,8 +161,8 @@ function around(hits: readonly HitBrief[]): HitBrief['box'] {
  */
 function roomFor([x, y, width, tall]: HitBrief['box'], kind: Kind, more: number): Room {
   const place = { x: x + width / 2, y: Math.max(0, y + tall) };
-  // From the ground, what reaches higher than anybody sees need not be drawn there.
-  const height = y + tall > 0 ? tall : Math.min(tall, LARGEST.height);
+  // What reaches higher than anybody sees need not be drawn there. From the air one sees more.
+  const height = Math.min(tall, y + tall > 0 ? LARGEST.height * 1.3 : LARGEST.height);
   if (kind === '超必杀')
     return {
       ...place,
@@ -172,7 +183,9 @@ function strikeCels(strike: Strike, look: Look): Cel[] {
   const natural = isLarge ? LARGEST : USUAL;
   const width = Math.min(strike.width, (strike.height * WIDER * natural.width) / natural.height);
   const spot = following(hits, strike.x, width);
-  const stage: Stage = { ...strike, width, spot, look, isLarge, motion: motionOf(strike.form) };
+  const stretched = Math.max(width / natural.width, strike.height / natural.height) / SHARE;
+  const share = stretched > COARSE ? FINE_SHARE : SHARE;
+  const stage: Stage = { ...strike, width, spot, look, isLarge, share, motion: motionOf(strike.form) };
   const beats = hits.map(({ from }) => from);
   const worst = hits.reduce((a, b) => (b.power > a.power ? b : a));
   // It has to be gone before the move is.
@@ -194,6 +207,8 @@ interface Stage extends Strike {
   readonly spot: (frame: number) => number;
   readonly look: Look;
   readonly isLarge: boolean;
+  /** At which share of its size it is drawn. */
+  readonly share: number;
   readonly motion: Motion;
 }
 
@@ -229,7 +244,7 @@ function standingCels(stage: Stage, beats: readonly number[], worst: number, las
     const still = isRaised ? stillOf(stage, 0, { grown: 0.6 }) : stillOf(stage, i % (peak ? 2 : 3), { peak });
     cels.push(
       ...shown(stage, at, next, still, { ...place, size }),
-      ...shown(stage, at, next, flying(look, i % 3), { size }, 'front'),
+      ...shown(stage, at, next, flying(look, i % 3, stage.share), { size }, 'front'),
     );
     at = next;
   }
@@ -252,12 +267,12 @@ function leavingCels(stage: Stage, last: number): Cel[] {
   return cels;
 }
 
-const stillOf = ({ form, isLarge, look }: Stage, step: number, more: Partial<Moment>): Drawing =>
-  moment({ form, isLarge, step, grown: 1, peak: false, fade: 0, ...more }, look);
+const stillOf = ({ form, isLarge, look, share }: Stage, step: number, more: Partial<Moment>): Drawing =>
+  moment({ form, isLarge, step, grown: 1, peak: false, fade: 0, ...more }, look, share);
 
 /** A drawing over what it strikes, stretched and moved within that; none when the move is over by then. */
 function shown(
-  { spot, y, width, height, length, isLarge }: Stage,
+  { spot, y, width, height, length, isLarge, form, share }: Stage,
   from: number,
   to: number,
   drawing: Drawing,
@@ -267,6 +282,7 @@ function shown(
   const [start, end] = [Math.max(0, from), Math.min(length, to)];
   if (end <= start) return [];
   const natural = isLarge ? LARGEST : USUAL;
+  const flies = isFlying(form);
   const [sin, cos] = [Math.sin(radians(swing)), Math.cos(radians(swing))];
   return [
     {
@@ -274,11 +290,12 @@ function shown(
       hold: end - start,
       drawing,
       layer,
+      ...(!flies && { grounded: true }),
       x: spot(start) * near + ahead * width - sin * height,
-      y: y - (lift + 1 - cos) * height,
+      y: (flies ? y : 0) - (lift + 1 - cos) * height,
       turn: swing,
-      stretchX: ((width / natural.width) * size * wide) / SHARE,
-      stretchY: ((height / natural.height) * size * high) / SHARE,
+      stretchX: ((width / natural.width) * size * wide) / share,
+      stretchY: ((height / natural.height) * size * high) / share,
     },
   ];
 }

@@ -141,4 +141,9 @@ const MOTIONS: Readonly<Partial<Record<FormName, Motion>>> = {
   wheel: RUNS,
 };
 
+/** These need no ground: they go along with a fighter who rises. All others stay on the street. */
+const FLYING: readonly FormName[] = ['flock', 'stroke', 'fireworks', 'fan', 'canopy'];
+
+export const isFlying = (form: FormName): boolean => FLYING.includes(form);
+
 export const motionOf = (form: FormName): Motion => MOTIONS[form] ?? GROWS;

@@ -12,6 +12,8 @@ import { sky } from './sky';
 
 /** Drawn at this share of its size: what is huge and moves fast needs few pixels. */
 export const SHARE = 0.6;
+/** What is stretched farther than `COARSE` would show its pixels. */
+export const [COARSE, FINE_SHARE] = [2.3, 0.8];
 export const SKY_SHARE = 0.6;
 
 /** Forms are drawn in two sizes and stretched over what they must cover. */
@@ -39,8 +41,12 @@ export interface Moment extends Pick<Field, 'step' | 'grown' | 'peak' | 'fade'> 
   readonly isLarge: boolean;
 }
 
-export function moment({ form, isLarge, step, grown, peak, fade }: Moment, look: Look): Drawing {
-  return once(look, [form, isLarge, step, grown, peak, fade].join(), SHARE, (ink) => {
+export function moment(
+  { form, isLarge, step, grown, peak, fade }: Moment,
+  look: Look,
+  share = SHARE,
+): Drawing {
+  return once(look, [form, isLarge, step, grown, peak, fade, share].join(), share, (ink) => {
     const scene = FORMS[form]({ ...(isLarge ? LARGEST : USUAL), step, grown, peak, fade, look });
     if (fade > 0) {
       fallApart(ink, look, scene, fade);
@@ -54,8 +60,8 @@ export function moment({ form, isLarge, step, grown, peak, fade }: Moment, look:
 }
 
 /** What flies past before everybody, so that they stand in the middle of it. */
-export const flying = (look: Look, step: number): Drawing =>
-  once(look, `flying${step}`, SHARE, (ink) => {
+export const flying = (look: Look, step: number, share = SHARE): Drawing =>
+  once(look, `flying${step} ${share}`, share, (ink) => {
     const dice = new Dice(77);
     const piece = pieceOf(look);
     for (let i = 0; i < 10; i++) {

@@ -149,6 +149,7 @@ function shadowAt({ wave, waves, share, drawnIn }: Swell): Place | null {
   const grown = (wave - begins + thrown(Math.min(1, share * 2))) / (waves - begins);
   return {
     layer: 'far',
+    grounded: true,
     stretchX: ((0.7 + 0.25 * grown) * (1 - 0.9 * drawnIn)) / SHARE,
     stretchY: ((0.12 + 0.83 * grown) * (1 - 0.4 * drawnIn)) / SHARE,
     alpha: (0.35 + 0.35 * grown) * (1 - 0.5 * drawnIn),

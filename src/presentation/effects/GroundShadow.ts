@@ -23,7 +23,7 @@ export class GroundShadow {
     const { clip, state } = this;
     const map = state.getMap();
     const display = sprite.getDisplay();
-    clip.visible = !!(body && map?.mapLayer?.visible && display?.visible && display.parent);
+    clip.visible = !!(body && map?.mapLayer?.visible && display?.parent);
     if (!map || !body) return;
     const { gameLayer, playerLayer } = state;
     if (clip.parent !== gameLayer) gameLayer.addChildAt(clip, gameLayer.getChildIndex(playerLayer));

@@ -11,6 +11,7 @@ import { MivraClip } from '../../foundation/MivraClip';
 import { ZImage } from '../../foundation/ZImage';
 import { aheadOf, aweAt, pastimeAt } from './aheadOf';
 import { BodyMotion } from './BodyMotion';
+import { Bundle } from './Bundle';
 import { Glimpses, hasTime } from './Glimpses';
 import { GroundShadow } from './GroundShadow';
 
@@ -70,6 +71,7 @@ class LivingBody {
   private readonly glimpses = new Glimpses();
   private readonly motion: BodyMotion;
   private readonly shadow: GroundShadow;
+  private readonly bundle = new Bundle();
   private x: number;
   private y: number;
   /** Frames for which he has had to watch the other one. */
@@ -104,7 +106,10 @@ class LivingBody {
       reels: action === FighterActionState.HURT_ING && !this.glimpses.isAloft,
       trembles: isHeld && FighterActionState.isHurting(action),
     });
-    if (sprite instanceof FighterMain) this.glimpses.show(sprite, this.motion.isTurning);
+    if (sprite instanceof FighterMain) {
+      this.glimpses.show(sprite, this.motion.isTurning);
+      this.bundle.follow(sprite);
+    }
     const picture = bodyIn(sprite.getDisplay());
     picture?.img.bend(this.bend, sprite instanceof Assister);
     this.shadow.follow(sprite, picture);
@@ -114,6 +119,7 @@ class LivingBody {
     const { sprite } = this;
     if (!(sprite instanceof FighterMain) || !FighterActionState.isHurting(sprite.actionState)) return;
     if (Math.abs(x - sprite.x) > REACH) return;
+    this.bundle.strike();
     const [height, way] = [y - sprite.y, direct * sprite.direct];
     this.motion.strike(height, way, this.glimpses.strike(sprite, height, way));
   }
@@ -132,6 +138,7 @@ class LivingBody {
 
   leave(): void {
     this.shadow.leave();
+    this.bundle.leave();
   }
 
   private readonly bend = (points: Float32Array): void => {

@@ -2,7 +2,7 @@ import { tone } from '../../../art/Ink';
 import type { Part } from '../../Look';
 import { CLOSE } from '../../mien';
 import { drawMouth } from '../../mouth';
-import { above, wire } from '../carrying';
+import { above, pastFace, wire } from '../carrying';
 import { BRASS, STEEL } from '../materials';
 
 /** From all the syrup she has tasted. */
@@ -90,9 +90,11 @@ export const furCollar = (color: string): Part => ({
 export const iceDome = (syrup: string, radius = 9.4): Part => ({
   after: 'farArm',
   inFarHand: true,
-  draw(ink, { far, size }) {
-    const at = above([far.end[0] + 7 * size, far.end[1] - 7 * size], 5, size);
+  draw(ink, { far, head, size }) {
     const r = radius;
+    // Never behind her: a dome that comes and goes is no trick.
+    const beside = pastFace([far.end[0] + 7 * size, far.end[1] - 7 * size], head, (r + 5) * size);
+    const at = above(beside, 5, size);
     for (const [x, y, s] of [
       [3, -15, 1.2],
       [8.6, -18.4, 1.6],

@@ -1,0 +1,55 @@
+import { TURN } from '../art/forms';
+import { Path, type Pt, tone } from '../art/Ink';
+import type { Paint } from './flipbook';
+
+const CLOTH = tone('#f4eef8');
+const BACK = tone('#c8bccf');
+
+/** Which way an elbow and a knee press from within, and how far, one pair a picture. */
+const PUSHES = [
+  [-0.5, 2.5],
+  [0.25, -2.5],
+  [-0.9, 3.3],
+  [0.6, -2.9],
+];
+
+const MIDDLE = -26;
+
+/** Somebody in a cloth that is knotted over his head: he wants out. */
+export const bundle: Paint = (ink, frame) => {
+  const pushes = PUSHES[frame % PUSHES.length];
+  const side = frame % 2 ? 1 : -1;
+  const belly = Array.from({ length: 16 }, (_, i): Pt => {
+    const turn = (i / 16) * TURN;
+    const out = pushes.reduce((far, push) => far + 8 * Math.max(0, Math.cos(turn - push)) ** 14, 0);
+    const [x, y] = [Math.cos(turn) * (21 + out), Math.sin(turn) * (24 + out)];
+    // It narrows towards the knot, and lies flat on what it stands on.
+    return [x * (y < 0 ? 1 + y * 0.016 : 1) + side, Math.min(MIDDLE + y, -1)];
+  });
+  const sack = Path.blob(belly);
+  const knot: Pt = [side * 2, -52];
+  const ear = (way: number, up: number) =>
+    Path.band(
+      [knot, [way * 10, -56 - up], [way * 20, -55 - up * 2], [way * 25, -48 - up * 2.4]],
+      [2.4, 6, 5, 1],
+    );
+  ink
+    .shape(ear(-1, side * 2), BACK)
+    .shape(ear(1, side * -2), CLOTH)
+    .shape(sack, CLOTH, { lit: [4, -3] });
+  for (const [foot, bend] of [
+    [-13, -9],
+    [-4, -3],
+    [6, 4],
+    [14, 10],
+  ]) {
+    const fold: Pt[] = [
+      knot,
+      [knot[0] + bend * 0.7, -42],
+      [bend + side, -32],
+      [foot, -18 + Math.abs(foot) * 0.3],
+    ];
+    ink.stroke(fold, BACK.shade, 3, 0.8);
+  }
+  ink.shape(Path.circle(...knot, 6, 4.6), CLOTH);
+};

@@ -1,0 +1,44 @@
+import type { FighterMain } from '../../fighter/FighterMain';
+import type { MivraClip } from '../../foundation/MivraClip';
+import { AssetManager } from '../AssetManager';
+import { ownColors } from '../ownColors';
+
+/** Whoever is gone for fewer frames has only leapt. */
+const SOON = 4;
+/** Frames for which each picture of his struggle is seen. */
+const HOLD = 3;
+
+/** A fighter whom a move hides is seen all the same: as a knotted cloth that somebody is in, in his opponent's colour. */
+export class Bundle {
+  private clip: MivraClip | null = null;
+  private hidden = 0;
+  /** How far the last blow has pressed it flat. */
+  private flat = 0;
+
+  strike(): void {
+    this.flat = 0.3;
+  }
+
+  follow(fighter: FighterMain): void {
+    const display = fighter.getDisplay();
+    this.hidden = display?.parent && !display.visible ? this.hidden + 1 : 0;
+    if (!display?.parent || this.hidden < SOON) {
+      this.clip?.detach();
+      return;
+    }
+    this.clip ??= AssetManager.I.getEffect('bundle_mc');
+    const { clip } = this;
+    if (clip.parent !== display.parent) display.parent.addChild(clip);
+    clip.gotoAndStop(1 + (Math.floor(this.hidden / HOLD) % clip.totalFrame));
+    clip.position.set(display.x, display.y);
+    clip.scale.set(1 + this.flat, 1 - this.flat);
+    this.flat *= 0.75;
+    const [color = '#ffffff'] = ownColors(fighter.getCurrentTarget()?.getDisplay() ?? null);
+    const cloth = clip.getChildMovie('body');
+    if (cloth) cloth.tint = Number.parseInt(color.slice(1), 16);
+  }
+
+  leave(): void {
+    this.clip?.detach();
+  }
+}
