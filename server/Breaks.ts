@@ -4,7 +4,7 @@ import { COME_BACK } from '../src/netplay/roomWords';
 /** Milliseconds that each break costs at least: whoever breaks off all the time would keep the other one for ever. */
 const LEAST = 1000;
 
-/** Whose lines have broken in a fight, and how long they may be looked for: all breaks of a player together. */
+/** Whose lines have broken, and how long they may be looked for: all breaks of a player together. */
 export class Breaks {
   /** Milliseconds that a player has for his next break. */
   private readonly patience = new Map<string, number>();
@@ -32,6 +32,12 @@ export class Breaks {
     if (end === undefined) return;
     this.ends.delete(player);
     this.patience.set(player, Math.min(this.patience.get(player) ?? 0, end - performance.now()));
+  }
+
+  /** Nobody waits for him, now or later. */
+  giveUp(player: string): void {
+    this.ends.delete(player);
+    this.patience.set(player, 0);
   }
 
   /** Seconds until somebody who is still away has to be back; none when nobody is. */

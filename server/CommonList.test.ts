@@ -1,6 +1,7 @@
 import { createServer } from 'node:net';
 import { expect, test, vi } from 'vitest';
 import { FightRooms } from './FightRooms';
+import { pause } from './fixture';
 import { GameServer } from './GameServer';
 
 test('without the common list the page can be had, nobody can meet, and the server ends all the same', async () => {
@@ -22,6 +23,8 @@ test('without the common list the page can be had, nobody can meet, and the serv
     body: JSON.stringify({ build: 'source', code: '' }),
   });
   const told = expect(search).rejects.toThrow();
+  // It waits for the list by then.
+  await pause(200);
   await server.close();
   await told;
 });

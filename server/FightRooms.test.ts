@@ -3,7 +3,7 @@ import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { RoomClient } from '../src/engine/RoomClient';
 import { emptyPack, type InputPack } from '../src/fighter/InputPack';
 import { FightLine } from '../src/netplay/FightLine';
-import { COME_BACK, type FrameWord, LONGEST_TEXT, SAY } from '../src/netplay/roomWords';
+import { CLOSING, COME_BACK, type FrameWord, LONGEST_TEXT, SAY } from '../src/netplay/roomWords';
 import { ways } from '../src/netplay/ways';
 import { openServer, pause } from './fixture';
 import type { GameServer } from './GameServer';
@@ -40,6 +40,7 @@ async function meet(code: string) {
 
 /** On a busy machine, too. */
 const soon = (holds: () => void) => vi.waitFor(holds, 10_000);
+const [DOWN, ATTACK] = [2, 16];
 const holding = (key: keyof InputPack): InputPack => ({ ...emptyPack(), [key]: true });
 
 test('a number brings two together; who looks for anybody, or has another build, meets neither', async () => {
@@ -59,11 +60,14 @@ test('a number brings two together; who looks for anybody, or has another build,
   await expect(FightLine.open('create', 'lan', '1234')).rejects.toThrow('taken');
 });
 
-test('player 1 starts the frames, and both get the same buttons for the same ones, 30 a second', async () => {
+test('the frames begin when both are ready, and both get the same buttons for the same ones, 30 a second', async () => {
   const { one, two, frames } = await meet('1');
+  const { awaitOther, isOver } = watchWays();
   two.begin();
-  await pause(100);
-  expect(frames[0]).toEqual([]);
+  // The other one has loaded all, and looks at another tab.
+  await soon(() => expect(awaitOther).toHaveBeenCalledWith(COME_BACK / 1000));
+  await pause(500);
+  expect([frames[0], isOver()]).toEqual([[], false]);
   one.begin();
   await soon(() => expect(frames[0].length).toBeGreaterThan(5));
   const begun = performance.now() - frames[0].length * (1000 / 30);
@@ -100,10 +104,12 @@ test('what no player of this game would say is not passed on', async () => {
   const stranger = await RoomClient.enter('joinOrCreate', 'match', { build: 'source', code: '2' });
   lines.push(stranger);
   one.begin();
+  stranger.say(SAY.begin);
   for (const bits of [-1, 2048, 1.5, '1', null, [1]]) stranger.say(SAY.press, bits);
-  for (const text of [7, {}, 'x'.repeat(LONGEST_TEXT + 1)]) stranger.say(SAY.text, text);
+  for (const text of [7, {}, 'x'.repeat(LONGEST_TEXT + 1)]) stranger.say(SAY.text, [1, text]);
+  for (const said of ['hello', [], ['1', 'hello'], null]) stranger.say(SAY.text, said);
   for (const range of [null, [1], ['a', 'b'], [-5, 1e9]]) stranger.say(SAY.missed, range);
-  stranger.say(SAY.text, 'hello');
+  for (const id of [1, 1, 3]) stranger.say(SAY.text, [id, 'hello']);
   await soon(() => expect(heard).toEqual(['hello']));
   await pause(100);
   expect(heard).toEqual(['hello']);
@@ -112,18 +118,33 @@ test('what no player of this game would say is not passed on', async () => {
   ).rejects.toThrow();
 });
 
-test('who leaves is missed at once, whose line is cut within six seconds', async () => {
-  const [{ one, two }, cut] = await Promise.all([meet('3'), meet('4')]);
+test('who leaves is missed at once', async () => {
+  const { one, two } = await meet('3');
   const left = vi.fn();
   two.onLeft = left;
   one.leave();
   await soon(() => expect(left).toHaveBeenCalledTimes(1));
+});
 
-  const told = Promise.all([cut.one, cut.two].map((line) => new Promise((go) => (line.onLeft = go))));
-  socketOf(cut.one)._socket.pause();
-  const begin = performance.now();
-  expect(await told).toEqual(['cut', 'left']);
-  expect(performance.now() - begin).toBeLessThan(6500);
+test('whose line breaks before the fight comes back: both have heard all, once, and it begins when both are there', async () => {
+  const { one, two, frames } = await meet('4');
+  const { awaitOther, isOver } = watchWays();
+  const heard: string[][] = [[], []];
+  for (const [i, line] of [one, two].entries()) {
+    line.onText = (text) => heard[i].push(text);
+    line.onLeft = (why) => heard[i].push(why);
+    line.text('hero');
+  }
+  await soon(() => expect(heard).toEqual([['hero'], ['hero']]));
+  socketOf(one)._socket.pause();
+  await soon(() => expect(awaitOther).toHaveBeenCalledWith(COME_BACK / 1000));
+  for (const line of [one, two]) {
+    line.text('loaded');
+    line.begin();
+  }
+  await soon(() => expect(frames[0].length).toBeGreaterThan(5));
+  const all = ['hero', 'loaded'];
+  expect([frames[0][0], frames[1][0], heard, isOver()]).toEqual([1, 1, [all, all], true]);
 });
 
 /** What both are told of a fight that stands still. */
@@ -139,8 +160,11 @@ function watchWays() {
 test('while a line hangs its player is not struck: the fight stands still, both soon know why, and then it goes on', async () => {
   const { one, two, frames } = await meet('8');
   const { awaitOther, awaitLine, isOver } = watchWays();
-  one.begin();
-  await soon(() => expect(frames[0].length).toBeGreaterThan(5));
+  for (const line of [one, two]) line.begin();
+  one.press({ ...holding('_down'), _attack: true });
+  const pressed = () => frames[1].flatMap((frame) => (typeof frame === 'number' ? [] : (frame[1] ?? [])));
+  await pause(500);
+  expect(pressed()).toEqual([DOWN + ATTACK]);
   const { _socket: socket } = socketOf(one);
   socket.pause();
   socket.cork();
@@ -154,6 +178,8 @@ test('while a line hangs its player is not struck: the fight stands still, both 
   socket.resume();
   await soon(() => expect(frames[0].length).toBeGreaterThan(length + 30));
   await soon(() => expect(isOver()).toBe(true));
+  // He may have let go of the blow meanwhile, but nobody loses his guard.
+  expect(pressed()).toEqual([DOWN + ATTACK, DOWN, DOWN + ATTACK]);
   for (const line of [one, two]) line.end();
   await pause(100);
   await soon(() => expect(frames[0]).toEqual(frames[1]));
@@ -164,7 +190,7 @@ test('whose line breaks in a fight comes back into it, and both have the same fr
   const { awaitOther, awaitLine, isOver } = watchWays();
   const left = vi.fn();
   one.onLeft = two.onLeft = left;
-  one.begin();
+  for (const line of [one, two]) line.begin();
   await soon(() => expect(frames[1].length).toBeGreaterThan(5));
   one.press(holding('_up'));
   // Nothing comes through any more, though nobody has hung up: so it is in a tunnel.
@@ -191,15 +217,17 @@ test('who closes his page in a fight has left it', async () => {
   const { one, two, frames } = await meet('6');
   const left = vi.fn();
   two.onLeft = left;
-  one.begin();
+  for (const line of [one, two]) line.begin();
   await soon(() => expect(frames[1].length).toBeGreaterThan(0));
   socketOf(one).close(1001);
   await vi.waitFor(() => expect(left).toHaveBeenCalledWith('left'), 2000);
 });
 
 test('a server that ends lets a fight finish, but nobody look at its result for ever', async () => {
+  const moved = vi.fn();
+  (await enter('9')).onMove = moved;
   const { one, two, frames } = await meet('7');
-  one.begin();
+  for (const line of [one, two]) line.begin();
   await soon(() => expect(frames[1].length).toBeGreaterThan(0));
   const closed = vi.fn();
   void server.close().then(closed);
@@ -207,6 +235,8 @@ test('a server that ends lets a fight finish, but nobody look at its result for 
   const { length } = frames[1];
   await soon(() => expect(frames[1].length).toBeGreaterThan(length + 10));
   expect(closed).not.toHaveBeenCalled();
+  expect(moved).toHaveBeenCalledTimes(1);
+  await expect(enter('')).rejects.toMatchObject({ code: CLOSING });
   two.end();
   await soon(() => expect(closed).toHaveBeenCalled());
 });

@@ -1,5 +1,5 @@
 import type { Server as HttpServer, IncomingMessage, ServerResponse } from 'node:http';
-import { setTimeout as pause } from 'node:timers/promises';
+import { setTimeout as pause, setImmediate as turn } from 'node:timers/promises';
 import { createNodeMatchmakingMiddleware, matchMaker, type Room, Server } from '@colyseus/core';
 import { setTransport } from '@colyseus/core/Transport';
 import { WebSocketTransport } from '@colyseus/ws-transport';
@@ -9,7 +9,7 @@ import { FightRoom } from './FightRoom';
 import { addressesOf, type Rooms } from './GameServer';
 import { Seats } from './Seats';
 
-/** Whoever answers none of these is gone: told to the other one after five seconds at most. */
+/** Whoever answers none of these has lost his line: the other one reads it after five seconds at most. */
 const PULSE = { pingInterval: 1250, pingMaxRetries: 2 };
 /** Bytes in which everybody can say whom he looks for. */
 const LONGEST_WISHES = 4096;
@@ -44,6 +44,7 @@ export class FightRooms implements Rooms {
   /** Whoever looks for a room right now. */
   private readonly asking = new Set<ServerResponse>();
   private readonly accepting: Promise<void>;
+  private lastTurn: Promise<void> = Promise.resolve();
 
   private constructor(
     private readonly server: Server,
@@ -96,6 +97,7 @@ export class FightRooms implements Rooms {
     this.asking.add(response);
     response.once('close', () => this.asking.delete(response));
     await this.accepting;
+    await this.takeTurn();
     const answered = this.matchmake(request, response, () => response.writeHead(404).end());
     let length = 0;
     request.on('data', (part: Buffer) => {
@@ -103,6 +105,12 @@ export class FightRooms implements Rooms {
       if (length > LONGEST_WISHES) request.destroy();
     });
     await answered;
+  }
+
+  /** However many ask at once, frames of running fights go out between each two of them. */
+  private takeTurn(): Promise<void> {
+    this.lastTurn = this.lastTurn.then(() => turn());
+    return this.lastTurn;
   }
 
   async close(): Promise<void> {

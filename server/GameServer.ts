@@ -3,6 +3,7 @@ import type { AddressInfo } from 'node:net';
 import { networkInterfaces } from 'node:os';
 import { join, resolve } from 'node:path';
 import type { Duplex } from 'node:stream';
+import { CLOSING } from '../src/netplay/roomWords';
 import { Files } from './Files';
 
 /** The rooms in which players meet, on the page's own port: their sockets, and requests below `/matchmake`. */
@@ -86,7 +87,9 @@ export class GameServer {
   private async answer(request: IncomingMessage, response: ServerResponse): Promise<void> {
     const path = pathOf(request.url ?? '/');
     if (this.rooms && path && ROOMS.test(path)) {
-      await this.rooms.answer(request, response);
+      // Nobody new, and he learns why.
+      if (this.closing) response.writeHead(CLOSING).end();
+      else await this.rooms.answer(request, response);
       return;
     }
     response.setHeader('X-Content-Type-Options', 'nosniff');
@@ -96,7 +99,7 @@ export class GameServer {
       response.writeHead(405, { Allow: 'GET, HEAD' }).end();
     } else if (path === '/health') {
       // Whoever spreads players over machines sends none to one that is about to end.
-      const [state, text] = this.closing ? [503, 'closing'] : [200, this.rooms?.trouble || 'ok'];
+      const [state, text] = this.closing ? [CLOSING, 'closing'] : [200, this.rooms?.trouble || 'ok'];
       response.writeHead(state, { 'Content-Type': 'text/plain', 'Cache-Control': 'no-store' }).end(text);
     } else {
       await this.options.ready?.(path);

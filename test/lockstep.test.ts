@@ -102,7 +102,7 @@ test.each([
   expect(GameCtrl.I.getRunid() - before).toBe(run);
 });
 
-test('who has been a little behind for a second draws level, and stays so', async () => {
+test('who has been a little behind for a moment draws level, and stays so', async () => {
   await open();
   deliver(1, 4);
   const waiting = Array.from({ length: 90 }, (_, i) => {
@@ -110,8 +110,8 @@ test('who has been a little behind for a second draws level, and stays so', asyn
     deliver(5 + i, 5 + i);
     return frames._length;
   });
-  expect([waiting[0], waiting[28], waiting[34]]).toEqual([4, 4, 1]);
-  expect(new Set(waiting.slice(34))).toEqual(new Set([1]));
+  expect([waiting[0], waiting[8], waiting[14]]).toEqual([4, 4, 1]);
+  expect(new Set(waiting.slice(14))).toEqual(new Set([1]));
 });
 
 test('no frame runs after the one that ends the match', async () => {
@@ -157,6 +157,16 @@ test('what has come is still fought when the line breaks; then that is told, onc
   arena.step(20);
   expect(lost).toHaveBeenCalledTimes(1);
   expect(GameCtrl.I.getRunid()).toBe(21);
+});
+
+test('who has won sees it, though the loser goes as soon as he is struck down', async () => {
+  await open();
+  const lost = vi.spyOn(ways, 'notice').mockReturnValue();
+  vi.spyOn(MatchLayer, 'isOver', 'get').mockReturnValue(true);
+  GameCtrl.I.gameRunData.p1Wins = 1;
+  GameCtrl.I.gameEnd(arena.one, arena.two);
+  arena.step(600);
+  expect([arena.result, lost.mock.calls.length]).toEqual([true, 0]);
 });
 
 test('who has lost his line leaves that fight after three seconds, but no later one', async () => {

@@ -58,7 +58,7 @@ async function fight(code: string, waits: number[]): Promise<{ frames: number[];
       PRESS_EVERY + Math.random() * 10,
     );
   });
-  one.begin();
+  for (const line of [one, two]) line.begin();
   const leave = () => {
     for (const timer of timers) clearInterval(timer);
     for (const line of [one, two]) line.leave();

@@ -131,9 +131,11 @@ describe('a team match', () => {
     expect(arena.one.hp).toBeLessThanOrEqual(500 + 200);
     expect(arena.two.qi).toBe(300);
     strikeDown(1);
+    expect(GameCtrl.I.isDecided).toBe(false);
     nextRound();
     expect([arena.two, arena.two.qi]).toEqual([third, 0]);
     strikeDown(1);
+    expect(GameCtrl.I.isDecided).toBe(true);
     nextRound();
     expect(arena.result).toBe(true);
   });

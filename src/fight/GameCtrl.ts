@@ -75,6 +75,9 @@ export class GameCtrl {
   get isCountingDown(): boolean {
     return this.rounds.isCountingDown;
   }
+  get isDecided(): boolean {
+    return this.rounds.isMatchDecided;
+  }
   /** The frame that comes next: the one whose buttons a line has to bring. */
   getRunid(): number {
     return this._framerunid;

@@ -32,6 +32,20 @@ export class Rounds {
     return this.end !== null || this.isCountingDown || (this.fight.ui?._showWinnerDelay ?? 0) > 0;
   }
 
+  /** So has the match: no button changes how it ends. */
+  get isMatchDecided(): boolean {
+    return this.isEnding && !this.goesOn;
+  }
+
+  /** Another round follows on this one. */
+  private get goesOn(): boolean {
+    const { p1FighterGroup, p2FighterGroup, p1Wins, p2Wins, lastWinnerTeam } = this.match;
+    if (!GameMode.isTeamMode()) return GameMode.isSingleMode() && p1Wins < 2 && p2Wins < 2;
+    const [one, two] = [p1FighterGroup, p2FighterGroup].map((group) => group.getNextFighter() !== null);
+    // The last two of both teams fight on until one of them falls.
+    return lastWinnerTeam ? (lastWinnerTeam.id === 1 ? two : one) : one === two;
+  }
+
   /** The first round of a match whose fighters introduce themselves. */
   open(p1: FighterMain, p2: FighterMain): void {
     this.start = new GameStartCtrl(this.fight, this.ui);
@@ -121,36 +135,22 @@ export class Rounds {
     const { match } = this;
     match.nextRound();
     this.fight.ui?.dropEnd();
-    if (GameMode.isTeamMode() && this.startNextTeamFight()) {
-      this.buildNextRound(true);
-    } else if (GameMode.isSingleMode() && match.p1Wins < 2 && match.p2Wins < 2) {
-      this.buildNextRound(false);
-    } else {
+    if (!this.goesOn) {
       this.fightFinish();
       return;
     }
+    const isTeam = GameMode.isTeamMode();
+    // After a draw both sides bring somebody new.
+    if (isTeam) for (const side of [1, 2]) if (match.lastWinnerTeam?.id !== side) this.nextFighter(side);
+    this.buildNextRound(isTeam);
     match.lastWinner = null;
   }
 
-  private startNextTeamFight(): boolean {
-    const { p1FighterGroup: side1, p2FighterGroup: side2, lastWinnerTeam } = this.match;
-    if (lastWinnerTeam) return this.nextFighter(lastWinnerTeam.id === 1 ? 2 : 1);
-    const [one, two] = [side1.getNextFighter(), side2.getNextFighter()];
-    // The last two of both teams fight on until one of them falls.
-    if (!one && !two) return true;
-    if (!one || !two) {
-      this.match.lastWinnerTeam = this.fight.getTeam(one ? 1 : 2);
-      return false;
-    }
-    this.nextFighter(1);
-    return this.nextFighter(2);
-  }
-
-  private nextFighter(side: number): boolean {
+  private nextFighter(side: number): void {
     const { fight, match } = this;
     const group = match.groupOf(side);
     const next = group.getNextFighter();
-    if (!next) return false;
+    if (!next) return;
     // Mountain people leave their strength to one another, and so do harbour people.
     if (match.lastLoserData && match.lastLoserData.comicType === next.data?.comicType) {
       next.qi = Math.min(GameConfig.QI_MAX, match.lastLoserQi + 100);
@@ -160,7 +160,6 @@ export class Rounds {
     group.currentFighter = next;
     if (fight.host.isLocalSide(side)) fight.host.clearButtons();
     fight.addFighter(next, side);
-    return true;
   }
 
   buildNextRound(isTeamRound: boolean): void {

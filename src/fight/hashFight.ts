@@ -19,9 +19,12 @@ export function hashFight(): string {
   for (const { id, children } of teams) {
     add(id, children.length);
     for (const sprite of children) {
+      // Shots have nothing else.
+      add(sprite.x, sprite.y, sprite.direct);
       if (!(sprite instanceof BaseGameSprite)) continue;
-      const { x: vx, y: vy } = sprite.getVelocity();
-      add(sprite.x, sprite.y, sprite.direct, sprite.hp, sprite.isAlive, sprite.isInAir, vx, vy);
+      const [{ x: vx, y: vy }, { x: pushX, y: pushY }] = [sprite.getVelocity(), sprite.getVec2()];
+      add(sprite.hp, sprite.isAlive, sprite.isInAir, vx, vy, pushX, pushY);
+      add(sprite.isAllowBeHit, sprite.isCross);
       add(sprite.mc?.getCurrFrame() ?? -1);
       if (!(sprite instanceof FighterMain)) continue;
       add(sprite.qi, sprite.energy, sprite.fzqi, sprite.actionState);

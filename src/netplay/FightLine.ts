@@ -4,7 +4,7 @@ import { tab } from '../engine/tab';
 import type { InputPack } from '../fighter/InputPack';
 import { BUILD } from './build';
 import { Msg } from './Msg';
-import { COME_BACK, type FrameWord, HERE_EVERY, HISTORY, ROOMS, SAY } from './roomWords';
+import { COME_BACK, type FrameWord, HELD_EVERY, HERE_EVERY, HISTORY, ROOMS, SAY, WAYS } from './roomWords';
 import { ways } from './ways';
 
 /** So many signs of life without an answer, and the line counts as broken. */
@@ -23,38 +23,48 @@ export class FightLine {
   onBoth: (ids: readonly [string, string]) => void = () => {};
   onAddress: (address: string) => void = () => {};
   onText: (text: string) => void = () => {};
-  /** Somebody waits for this player, but in another room. */
+  /** Nobody comes to this room any more: somebody may wait in another one. */
   onMove: () => void = () => {};
   /** Told once, and nothing comes after it. */
   onLeft: (why: Farewell) => void = () => {};
 
-  /** Frames that come before the fight is there wait for it. */
-  private early: FrameWord[] = [];
+  /** All texts of this player, and how many have come from the other one. */
+  private readonly texts: string[] = [];
+  private heardTexts = 0;
   private hearFrame: ((frame: FrameWord) => void) | null = null;
   private hearMissed: (frames: readonly FrameWord[]) => void = () => {};
   /** The last frame that has come with all before it. */
   private newest = 0;
   private newestAt = 0;
+  private isReady = false;
   private hasEnded = false;
   private unanswered = 0;
   private fights = 0;
-  /** When this line broke, if it has, and how long it may still be looked for in this fight. */
+  /** When this line broke, if it has, and how long it may still be looked for. */
   private brokenAt: number | null = null;
   private patience = COME_BACK;
-  /** The fight stands still, for whomever. */
-  private isWaiting = false;
-  private readonly pulse = setInterval(() => this.sayHere(), HERE_EVERY);
+  /** Says who is waited for, as long as somebody is. */
+  private tellWait: (() => void) | null = null;
+  private holdsBlow = false;
+  private readonly pulses = [
+    setInterval(() => this.sayHere(), HERE_EVERY),
+    setInterval(() => this.holdsBlow && this.room.say(SAY.here), HELD_EVERY),
+  ];
 
   private constructor(private readonly room: RoomClient) {
-    this.hear<readonly [string, string]>(SAY.both, (ids) => this.onBoth(ids));
+    this.hear<readonly [string, string]>(SAY.both, (ids) => {
+      room.isPatient = true;
+      this.onBoth(ids);
+    });
     this.hear<string>(SAY.address, (address) => this.onAddress(address));
-    this.hear<string>(SAY.text, (text) => this.onText(text));
+    this.hear<readonly [number, string]>(SAY.text, ([id, text]) => this.takeText(id, text));
     this.hear<FrameWord>(SAY.frame, (frame) => this.take(frame));
     this.hear<readonly FrameWord[]>(SAY.missed, (frames) => this.hearMissed(frames));
     this.hear(SAY.here, () => {});
     this.hear(SAY.move, () => this.onMove());
     this.hear(SAY.left, () => this.lose('left'));
-    this.hear<number>(SAY.away, (seconds) => this.wait(() => ways.awaitOther(seconds)));
+    this.hear<number>(SAY.away, (seconds) => this.awaitOther(seconds));
+    this.hear(SAY.back, () => this.repeatTexts());
     room.onLost = () => this.lose('cut');
     room.onBroken = () => this.lookForLine();
     room.onBack = () => this.comeBack();
@@ -88,10 +98,12 @@ export class FightLine {
   }
 
   text(text: string): void {
-    this.room.say(SAY.text, text);
+    this.room.say(SAY.text, [this.texts.push(text), text]);
   }
   press(pack: Readonly<InputPack>): void {
-    this.room.say(SAY.press, Msg.compress(pack));
+    const bits = Msg.compress(pack) ?? 0;
+    this.holdsBlow = (bits & ~WAYS) !== 0;
+    this.room.say(SAY.press, bits);
   }
   ask(begin: number, end: number, hear: (frames: readonly FrameWord[]) => void): void {
     this.hearMissed = hear;
@@ -101,35 +113,34 @@ export class FightLine {
   /** Both go into a fight. */
   expectFight(): void {
     this.fights++;
-    this.early = [];
     this.hearFrame = null;
     this.newest = 0;
-    this.hasEnded = false;
-    this.patience = COME_BACK;
+    this.isReady = this.hasEnded = false;
   }
-  /** Player 1's word lets the frames run, until both have seen the end. */
+  /** The fight stands ready here. When it does so for both the frames run, until both have seen the end. */
   begin(): void {
+    this.isReady = true;
+    this.patience = COME_BACK;
     this.room.say(SAY.begin);
   }
   end(): void {
     this.hasEnded = true;
     this.room.say(SAY.end);
   }
-  /** Whoever hears them is in the fight, where a broken line is looked for. */
   hearFrames(hear: ((frame: FrameWord) => void) | null): void {
     this.hearFrame = hear;
-    this.room.isPatient = hear !== null;
-    if (!hear) return;
-    for (const frame of this.early.splice(0)) hear(frame);
   }
-  /** Whether the fight has begun, seen or not. */
-  get hasFrames(): boolean {
-    return this.hearFrame !== null || this.early.length > 0;
+  get isInFight(): boolean {
+    return this.hearFrame !== null;
+  }
+  /** All stands still until somebody has come back. */
+  get isWaiting(): boolean {
+    return this.tellWait !== null;
   }
 
   leave(): void {
     this.onLeft = () => {};
-    clearInterval(this.pulse);
+    for (const pulse of this.pulses) clearInterval(pulse);
     this.room.leave();
   }
 
@@ -140,8 +151,19 @@ export class FightLine {
     this.newest = id;
     this.newestAt = performance.now();
     this.goOn();
-    if (this.hearFrame) this.hearFrame(frame);
-    else this.early.push(frame);
+    this.hearFrame?.(frame);
+  }
+
+  /** Each text once, and in its turn. */
+  private takeText(id: number, text: string): void {
+    if (id !== this.heardTexts + 1) return;
+    this.heardTexts = id;
+    this.onText(text);
+  }
+
+  /** Whoever was away has not heard all of them. */
+  private repeatTexts(): void {
+    for (const [i, text] of this.texts.entries()) this.room.say(SAY.text, [i + 1, text]);
   }
 
   private hear<Said>(word: number, act: (said: Said) => void): void {
@@ -153,6 +175,8 @@ export class FightLine {
 
   private sayHere(): void {
     if (this.standsStill) this.wait(ways.awaitLine);
+    // Another screen may have opened since.
+    else this.tellWait?.();
     if (this.brokenAt !== null && performance.now() - this.brokenAt > this.patience) {
       this.lose('cut');
     } else if (this.unanswered++ === PATIENCE) {
@@ -182,6 +206,8 @@ export class FightLine {
     this.brokenAt = null;
     this.newestAt = performance.now();
     this.goOn();
+    this.repeatTexts();
+    if (this.isReady && this.newest === 0) this.room.say(SAY.begin);
     // Its last frames were here already.
     if (this.hasEnded) this.end();
     this.ask(this.newest + 1, this.newest + HISTORY, (frames) => {
@@ -189,14 +215,24 @@ export class FightLine {
     });
   }
 
+  private awaitOther(seconds: number): void {
+    if (seconds > 0) {
+      const end = performance.now() + seconds * 1000;
+      this.wait(() => ways.awaitOther(Math.ceil((end - performance.now()) / 1000)));
+      return;
+    }
+    this.newestAt = performance.now();
+    this.goOn();
+  }
+
   private wait(tell: () => void): void {
-    this.isWaiting = true;
+    this.tellWait = tell;
     tell();
   }
 
   private goOn(): void {
     if (!this.isWaiting) return;
-    this.isWaiting = false;
+    this.tellWait = null;
     ways.goOn();
   }
 

@@ -1,7 +1,7 @@
 import type { FrameWord, Presses } from './roomWords';
 
 const NOTHING_NEW = [null, null] as const;
-/** Who has been behind for so many frames of the display won't draw level by himself. */
+/** A page that is one frame behind for so many frames won't draw level by itself; two behind, half as many tell. */
 const A_SECOND = 30;
 
 /** Both sides' buttons for one frame, small as they travel. */
@@ -13,7 +13,7 @@ export class FromServer {
   static I: FromServer | null = null;
 
   private readonly _packCache = new Map<number, Pair>();
-  /** Frames of the display since only one frame was waiting. */
+  /** Frames by which this page was behind, added up over all frames of the display since it was level. */
   private behind = 0;
 
   constructor() {
@@ -50,7 +50,7 @@ export class FromServer {
     if (waiting > 30) return 5;
     if (waiting > 5) return 2;
     // A page that has stood still for a moment would lag behind its player for the rest of the match.
-    this.behind = waiting > 1 ? this.behind + 1 : 0;
+    this.behind = waiting > 1 ? this.behind + waiting - 1 : 0;
     if (this.behind <= A_SECOND) return 1;
     if (waiting === 2) this.behind = 0;
     return 2;

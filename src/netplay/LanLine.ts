@@ -1,4 +1,5 @@
 import { GameMode } from '../content/GameMode';
+import { Clock } from '../engine/Clock';
 import type { InputPack } from '../fighter/InputPack';
 import { Login } from '../platform/Login';
 import { type Farewell, FightLine } from './FightLine';
@@ -185,8 +186,9 @@ export class LanLine {
     this.phase = LAN_PHASE.fighting;
     this.frames = new FromServer();
     this.line?.hearFrames((frame) => this.hearFrame(frame));
-    if (this.isHost) this.line?.begin();
     ways.fight();
+    // On the next frame: a page that sleeps is not ready.
+    Clock.setTimeout(() => this.line?.begin(), null, 0);
   }
 
   private hearFrame(frame: FrameWord): void {

@@ -83,7 +83,7 @@ export class MatchLayer {
     GameMode.currentMode = GameMode.SINGLE_VS_PEOPLE;
     line.onText = (text) => MatchLayer.hear(text);
     line.onLeft = (why) => {
-      if (line.hasFrames) MatchLayer.farewell = why;
+      if (line.isInFight) MatchLayer.farewell = why;
       else MatchLayer.doNetOut(why);
     };
     MatchLayer.tell('found');
@@ -140,12 +140,12 @@ export class MatchLayer {
     MatchLayer.line?.text(text);
   }
 
-  /** For player 1 only: the room lets the frames run. */
+  /** The fight stands ready here: when it does so for both, the room lets the frames run. */
   static StartFrame(): void {
     MatchLayer.line?.begin();
   }
 
-  /** What the room sends from now on, and has sent for this fight so far. Null without a room. */
+  /** What the room sends from now on. Null without a room. */
   static hearFrames(): FromServer | null {
     const { line } = MatchLayer;
     if (!line) return null;
@@ -172,6 +172,11 @@ export class MatchLayer {
   /** Gives up the search, if there is one: whoever is led home because he was left stays on his way. */
   static CancelMatch(): void {
     if (MatchLayer.state !== 'idle') MatchLayer.FinishRoom();
+  }
+
+  /** All stands still until somebody's line is whole again. */
+  static get isWaiting(): boolean {
+    return MatchLayer.line?.isWaiting ?? false;
   }
 
   static get isOver(): boolean {

@@ -20,6 +20,11 @@ export class Netrender {
     if (!frames.has(fight.getRunid())) {
       // What had come until the line broke is still fought: it may have been the end.
       if (!this.isOver()) return;
+      // Whoever has won sees it, though the other one is gone.
+      if (fight.isDecided) {
+        fight.render();
+        return;
+      }
       GameRender.remove(fight.renderfun);
       this.onLost();
       return;

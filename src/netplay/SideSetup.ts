@@ -1,5 +1,6 @@
 import { DefAssist } from '../content/DefAssist';
 import { DefHero } from '../content/DefHero';
+import { choosable, whereIs } from '../content/places';
 import { FightSetup } from '../fight/FightSetup';
 import { GameData } from '../fight/GameData';
 import { Setting, SettingRow } from '../foundation/Setting';
@@ -17,42 +18,37 @@ export interface SideSetup {
   readonly life?: number;
 }
 
-const VARIANTS = 3;
-
 type Check = (value: unknown) => boolean;
 
 const isHero: Check = (id) => DefHero.data.some(({ NAME }) => NAME === id) && Roster.has(id as string);
 const isAssist: Check = (id) => DefAssist.data.some(({ NAME }) => NAME === id);
 const isTeam: Check = (ids) =>
   Array.isArray(ids) && ids.length === 3 && new Set(ids).size === 3 && ids.every(isHero);
-const isUpTo =
-  (last: number): Check =>
-  (value) =>
-    Number.isInteger(value) && (value as number) >= 0 && (value as number) <= last;
 const isOneOf =
   (choices: readonly unknown[]): Check =>
   (value) =>
     choices.includes(value);
 
-const STAGE: Readonly<Record<string, Check>> = {
-  map_id: isUpTo(FightSetup.map_lst.length - 1),
-  map_sky_id: isUpTo(VARIANTS),
-  map_tz_id: isUpTo(VARIANTS),
+const LENGTHS: Readonly<Record<string, Check>> = {
   time: isOneOf(Setting.choices[SettingRow.TIME]),
   life: isOneOf(Setting.choices[SettingRow.LIFE]),
 };
 
+const isPlace = ({ map_id, map_sky_id, map_tz_id }: Record<string, unknown>): boolean =>
+  choosable.map(whereIs).some((at) => [map_id, map_sky_id, map_tz_id].every((value, i) => value === at[i]));
+
 /** The other player's side as it came over the line; null when such a fight could not have been chosen. */
 export function readSetup(data: unknown, side: 1 | 2, withTeam: boolean): SideSetup | null {
   if (typeof data !== 'object' || data === null) return null;
-  const checks: Record<string, Check> = { hero: isHero, assist: isAssist, ...(side === 1 && STAGE) };
+  const checks: Record<string, Check> = { hero: isHero, assist: isAssist, ...(side === 1 && LENGTHS) };
   // A team fight doesn't read the single fighter, and the other way round.
   if (withTeam) {
     delete checks.hero;
     checks.teamHero = isTeam;
   }
   const record = data as Record<string, unknown>;
-  return Object.entries(checks).every(([key, holds]) => holds(record[key])) ? (data as SideSetup) : null;
+  const isKnown = Object.entries(checks).every(([key, holds]) => holds(record[key]));
+  return isKnown && (side === 2 || isPlace(record)) ? (data as SideSetup) : null;
 }
 
 /** Both sides are known: this is the fight. */

@@ -76,6 +76,7 @@ describe('over the network', () => {
     ['a friend whom nobody knows', { assist: 'toString' }],
     ['a stage that is none', { map_id: 7 }],
     ['a sky that is none', { map_sky_id: 4 }],
+    ['the sky of another place', { map_sky_id: 3 }],
     ['half a floor', { map_tz_id: 0.5 }],
     ['a time that nobody can choose', { time: 1e9 }],
     ['too much life', { life: '5' }],
@@ -149,6 +150,7 @@ describe('in one house', () => {
     line.currentMsg = { loadOpp: true };
     await reaches('choose', 'load', 'fight');
     other.begin();
+    Clock.step();
     await soon(() => expect(line.fpsNum).toBeGreaterThan(2));
     expect(line.frames?.has(1)).toBe(true);
     line.type = 4;

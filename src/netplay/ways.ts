@@ -11,7 +11,7 @@ export const ways = {
   load: () => {},
   /** Both have loaded. */
   fight: () => {},
-  /** The fight stands still: the other one has lost his line, and so many seconds to find it. */
+  /** All stands still: the other one isn't there, and has so many seconds to come back. */
   awaitOther: (_seconds: number) => {},
   /** It does so because this line has broken, and is looked for. */
   awaitLine: () => {},

@@ -47,7 +47,7 @@ export class FightWaitScene extends Scene {
   }
 
   private look(): void {
-    if (++this.waited % EVERY > 0) return;
+    if (MatchLayer.isWaiting || ++this.waited % EVERY > 0) return;
     if (MatchLayer.PVP_RES_OK) openScene(new GameScene());
     else if (this.waited > EVERY * TIMES) this.giveUp();
   }

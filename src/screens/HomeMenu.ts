@@ -13,7 +13,7 @@ import { openScene } from './openScene';
 import { SelectHero } from './SelectHero';
 import { SettingScene } from './SettingScene';
 import { sink } from './sink';
-import { NIGHT, ZOOM } from './style';
+import { DOUBLE_TAP, NIGHT, ZOOM } from './style';
 
 /** Where an entry leads to. */
 type Way = () => Scene;
@@ -72,8 +72,8 @@ const SLIPS = [
   [-60, 125],
 ] as const;
 const UNFOLD = 200;
-/** Milliseconds within which two taps on one spot belong together; so many touch pictures wide is the spot. */
-const [DOUBLE_TAP, SPOT] = [500, 6];
+/** So many touch pictures wide is the spot on which a second tap belongs to the first. */
+const SPOT = 6;
 
 /** A string of lanterns. A first tap lights one and shows what hangs under it, a second one on what is lit goes there. */
 export class HomeMenu extends Display {

@@ -85,6 +85,6 @@ export class LanPage extends MeetingScene {
 
   private fail(says: string, more: string): void {
     this.line.rest();
-    this.counter.wait(refusal() ?? { says, more, button: 'meetAgain_png', onButton: this.standUp });
+    this.counter.wait(refusal({ says, more, button: 'meetAgain_png', onButton: this.standUp }));
   }
 }

@@ -4,7 +4,8 @@ import { Scene } from '../foundation/Scene';
 import { SceneManager } from '../foundation/SceneManager';
 import { UI } from '../foundation/UI';
 import { dropIn } from './arrive';
-import { GameScene } from './GameScene';
+import { FightResult } from './FightResult';
+import { goHome } from './goHome';
 import { LanternLine } from './LanternLine';
 import { sink } from './sink';
 import { LAMPLIGHT, NIGHT } from './style';
@@ -13,8 +14,8 @@ import { LAMPLIGHT, NIGHT } from './style';
 const PATIENCE = 400;
 
 /**
- * Hangs over a fight that stands still because a line has broken: who is waited for, for how long, and the way out. It
- * takes no touches but its own, so that no thumb below it is forgotten.
+ * Hangs over a fight, or over the way into it, as long as somebody is waited for: who it is, for how long, and the way
+ * out. It takes no touches but its own, so that no thumb below it is forgotten.
  */
 export class LineBreak extends Scene {
   private static current: LineBreak | null = null;
@@ -30,12 +31,12 @@ export class LineBreak extends Scene {
     this.end = Clock.now + seconds * 1000;
   }
 
-  /** Without a time it is over when it is over. */
+  /** Without a time it is over when it is over. Said again and again, for the screen below may change. */
   static show(says: string, seconds = 0): void {
-    // He may have been told before it was known for sure.
-    if (seconds === 0 && LineBreak.current?.says === says) return;
+    if (LineBreak.current?.says === says) return;
     LineBreak.remove();
-    if (!GameScene.instance) return;
+    // A result can be looked at alone.
+    if (SceneManager.Instance.currentScene instanceof FightResult) return;
     LineBreak.current = new LineBreak(says, seconds);
     SceneManager.Instance.pushScene(LineBreak.current);
   }
@@ -55,10 +56,10 @@ export class LineBreak extends Scene {
     line.position.set(x, 96);
     line.call();
     dropIn(line);
-    this.words = UI.addText(this, this.says, x, 298, true, 30, LAMPLIGHT).outline(NIGHT, 5);
+    // Another choice may be waited for already: its words stand above.
+    this.words = UI.addText(this, this.says, x, 330, true, 30, LAMPLIGHT).outline(NIGHT, 5);
     if (this.end > Clock.now) Clock.onFrame(this.tick, this);
-    const leave = () => GameScene.instance?.leave();
-    sink(UI.addBtnTouch(this, 'meetStop_png', x, 350, true, leave));
+    sink(UI.addBtnTouch(this, 'meetStop_png', x, 372, true, goHome));
   }
 
   override onExit(): void {

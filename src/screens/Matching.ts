@@ -67,7 +67,7 @@ export class Matching extends MeetingScene {
       button: 'meetAgain_png',
       onButton: () => this.ask(),
     };
-    this.counter.wait(refusal() ?? offline);
+    this.counter.wait(refusal(offline));
   }
 
   private count(): void {

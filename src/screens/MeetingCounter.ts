@@ -6,7 +6,7 @@ import { UI } from '../foundation/UI';
 import { NumberPad } from './NumberPad';
 import { numberSlips } from './numberSlips';
 import { sink } from './sink';
-import { LAMPLIGHT, NIGHT } from './style';
+import { DOUBLE_TAP, LAMPLIGHT, NIGHT } from './style';
 
 /** Two ways to somebody to fight: the lantern takes whoever comes, the number somebody in particular. */
 export interface Offer {
@@ -25,9 +25,6 @@ export interface Wait {
   readonly button?: string;
   readonly onButton?: () => void;
 }
-
-/** A second tap is meant for what was there before: so many milliseconds after a turn no finger is heard. */
-const DEAF = 300;
 
 /** What is asked and said on the front of the counter, told from its middle. */
 export class MeetingCounter extends Display {
@@ -76,8 +73,9 @@ export class MeetingCounter extends Display {
     this.front.position.set(this.aside, 14);
     Tween.get(this.front).to({ y: 0 }, 160, Ease.quadOut);
     const { front } = this;
+    // A second tap is still meant for what was there before.
     front.touchChildren = false;
-    Clock.setTimeout(() => (front.touchChildren = true), null, DEAF);
+    Clock.setTimeout(() => (front.touchChildren = true), null, DOUBLE_TAP);
     return front;
   }
 }

@@ -66,6 +66,6 @@ export class PvpLoading extends MeetingScene {
       button: 'meetAgain_png',
       onButton: () => this.go(),
     };
-    this.counter.wait(refusal() ?? offline);
+    this.counter.wait(refusal(offline));
   }
 }

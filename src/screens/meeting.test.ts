@@ -93,7 +93,7 @@ test('a second tap on a sign that has turned types no number', () => {
   const counter = stage.addChild(new MeetingCounter());
   counter.offer({ sign: '', signSays: '', padSays: '', onSign: () => {}, onNumber: () => {} });
   const hears = () => (counter.children.at(-1) as Display).touchChildren;
-  Clock.step(8);
+  Clock.step(14);
   expect(hears()).toBe(false);
   Clock.step(2);
   expect(hears()).toBe(true);

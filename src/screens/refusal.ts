@@ -1,11 +1,11 @@
 import { NewVersion } from '../engine/NewVersion';
 import { UI } from '../foundation/UI';
 import { FightLine } from '../netplay/FightLine';
-import { REFUSED } from '../netplay/roomWords';
+import { CLOSING, REFUSED } from '../netplay/roomWords';
 import type { Wait } from './MeetingCounter';
 
-/** Why there was no room for the player, and what he can do about it; nothing when only the line is at fault. */
-export function refusal(): Wait | null {
+/** Why there was no room for the player, and what he can do about it; `offline` when only the line is at fault. */
+export function refusal(offline: Wait): Wait {
   const why = FightLine.refusal;
   if (NewVersion.isMeant(why))
     return {
@@ -14,9 +14,10 @@ export function refusal(): Wait | null {
       button: 'newBtn_png',
       onButton: loadNewVersion,
     };
-  if ((why as { code?: unknown } | null)?.code === REFUSED)
-    return { says: '这份邀请认不出来', more: '请朋友重新发一份' };
-  return null;
+  const code = (why as { code?: unknown } | null)?.code;
+  if (code === REFUSED) return { says: '这份邀请认不出来', more: '请朋友重新发一份' };
+  if (code === CLOSING) return { ...offline, says: '擂台正在翻新', more: '过一会儿再来找人' };
+  return offline;
 }
 
 export function loadNewVersion(): void {

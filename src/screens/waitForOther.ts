@@ -13,11 +13,11 @@ export function waitForOther(screen: Scene, says = '等待对方选择...'): voi
   const [x, y] = [UI.WINSIZE_W / 2, UI.WINSIZE_H / 2];
   UI.addShelter(screen);
   const line = new LanternLine();
-  line.position.set(x, 60);
+  line.position.set(x, 96);
   screen.addChild(line).call();
   // A notice may come across the middle.
   UI.addText(screen, says, x, y + 56, true, 30, 0xffffff);
-  offerWayOut(screen, y + 124);
+  offerWayOut(screen, y + 130);
 }
 
 /** Not at once: the other one may only be slow. */
