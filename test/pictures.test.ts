@@ -37,7 +37,7 @@ test('a phone that takes the graphics memory away during a call gets the same pi
   expect(after.filter((value, i) => Math.abs(value - before[i]) > 8)).toHaveLength(0);
 });
 
-test('on a large screen a fighter is drawn again, and nothing but his edges changes', async () => {
+test('on a large screen a fighter is drawn again, and nothing but his edges changes, nor when that is let go', async () => {
   const page = await game.play('p1=folem&p2=pimux&a1=&a2=&map=pubu&seed=7&mode=40', {
     width: 1280,
     height: 720,
@@ -62,6 +62,12 @@ test('on a large screen a fighter is drawn again, and nothing but his edges chan
     return FinePictures.drawn.size;
   })`);
   const after = await small();
+  await page.evaluate(`import('/src/engine/FinePictures.ts').then(({ FinePictures }) => {
+    FinePictures.drop();
+    step(0);
+  })`);
+  const again = await small();
   expect(drawn).toBeGreaterThan(100);
-  expect(after.filter((value, i) => Math.abs(value - before[i]) > 24)).toHaveLength(0);
+  for (const picture of [after, again])
+    expect(picture.filter((value, i) => Math.abs(value - before[i]) > 24)).toHaveLength(0);
 });

@@ -1,15 +1,11 @@
 /** How far two colours may lie apart, squared, to pass for one: on a flat tone, and on the edge between two of them. */
 const SAME_TONE = 16;
 const SAME_EDGE = 300;
-/** Up to here an edge takes on a colour beside it: what repeats weighs next to nothing. */
-const SAME_RUN = 3000;
-/** The stronger an edge, the less is seen of its steps; a faint line has nothing to hide behind. */
-const UNSEEN_BESIDE = 0.3;
 /** Fewer pixels than this make no tone of their own. */
 const LEAST_OF_A_TONE = 20;
 
 /**
- * The same picture in few colours: every flat tone as it was, and on the edges no more steps than the eye tells apart.
+ * Reduces a picture to 256 colours. Flat tones stay exactly as they are, edges get the nearest colour of the palette.
  * Pixels are red, green, blue, alpha.
  */
 export function fewTones(picture: Buffer, width: number): Buffer {
@@ -24,27 +20,9 @@ export function fewTones(picture: Buffer, width: number): Buffer {
 
   const result = Buffer.alloc(picture.length);
   const after = wordsOf(result);
-  const chosen = new Uint8Array(before.length);
   for (let i = 0; i < before.length; i++) {
     const color = before[i];
-    if (isClear(color)) continue;
-    let index = indexOf(color);
-    if (palette.distance(index, color) > SAME_TONE) {
-      let contrast = 0;
-      for (const step of [-1, 1, -width, width])
-        contrast = Math.max(contrast, palette.distance(indexOf(before[i + step]), color));
-      let least = Math.min(SAME_RUN, contrast * UNSEEN_BESIDE);
-      for (const step of [1, width, width - 1, width + 1]) {
-        const beside = chosen[i - step];
-        const distance = palette.distance(beside, color);
-        if (distance < least) {
-          least = distance;
-          index = beside;
-        }
-      }
-    }
-    chosen[i] = index;
-    after[i] = palette.colors[index];
+    if (!isClear(color)) after[i] = palette.colors[indexOf(color)];
   }
   return result;
 }

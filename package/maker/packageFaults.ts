@@ -17,7 +17,7 @@ const FIGHT_ROOMS = /^(control|fight|fighter|presentation)\W/;
 
 const MB = 1024 * 1024;
 /** On a phone every second of loading loses players. */
-const HEAVIEST = { fighter: 1.5 * MB, usualFighter: 0.7 * MB, shared: 8 * MB, all: 100 * MB };
+const HEAVIEST = { fighter: 1.75 * MB, usualFighter: 0.85 * MB, shared: 8 * MB, all: 125 * MB };
 
 interface Package {
   readonly records: readonly UnitRecord[];

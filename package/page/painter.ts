@@ -47,7 +47,7 @@ async function picturesOf(movie: string): Promise<MovieSource['pictures']> {
   return fighterMovie(tableIn(await tables[`../../src/roster/${id}.ts`]()), figureOf(look), MUTE).pictures;
 }
 
-async function draw({ movie, frames, density, factor, edge }: PaintOrder): Promise<void> {
+async function draw({ movie, frames, density, factor, edge, room }: PaintOrder): Promise<void> {
   const pictures = await picturesOf(movie);
   const off = new Map(
     Object.entries(frames).map(([name, { sourceSize }]) => {
@@ -59,11 +59,15 @@ async function draw({ movie, frames, density, factor, edge }: PaintOrder): Promi
     }),
   );
   if (Math.max(...off.values()) > ROUNDED) throw new Error(`the sheets of "${movie}" hold other pictures`);
+  let taken = 0;
   for (const [name, { svg, x, y }] of pictures) {
     const { frame, spriteSourceSize: part } = frames[name];
     if (off.get(name) !== 0 || !part || frame.w * frame.h > LARGEST * density ** 2 || SOFT.test(svg))
       continue;
-    const canvas = canvasOf((frame.w + edge * 2) * factor, (frame.h + edge * 2) * factor);
+    const [width, height] = [(frame.w + edge * 2) * factor, (frame.h + edge * 2) * factor];
+    taken += width * height * 4;
+    if (taken > room) return;
+    const canvas = canvasOf(width, height);
     canvas.scale(factor, factor);
     canvas.translate(edge - part.x, edge - part.y);
     canvas.scale(density, density);

@@ -12,6 +12,8 @@ export class Bitmap extends Display {
   /** The window through which it is seen, and what of it lies within. */
   private cut: Rectangle | null = null;
   private piece: CutTexture | null = null;
+  /** Enlarged, it stays as sharp as what is drawn in lines and flat colours should. */
+  keepsEdges = false;
 
   constructor(texture: Texture | null = null) {
     super();

@@ -13,6 +13,8 @@ export interface PaintOrder {
   readonly factor: number;
   /** How much more than the sheet holds is drawn round each, in its pixels. */
   readonly edge: number;
+  /** So many bytes may they take together; what comes later keeps its sheet. */
+  readonly room: number;
 }
 
 /** One of them, as soon as it is ready; after the last comes nothing. */
@@ -25,12 +27,19 @@ export interface Painted {
 const ENOUGH = 1.4;
 /** How much closer than that the camera comes. */
 const CLOSEST = 2.5;
-const MOST = 2;
+
+/** So many times as fine at most, and so many bytes for each movie. */
+interface Means {
+  readonly most: number;
+  readonly room: number;
+}
+const LARGE_SCREEN: Means = { most: 2, room: Number.POSITIVE_INFINITY };
+const PHONE: Means = { most: 1.5, room: 48 * 2 ** 20 };
 
 /**
  * On a large screen fighters, friends and sparks are drawn again, from their own drawing code and in as many pixels as it
- * can show. A worker does it beside the fight, picture by picture: nobody waits for one, and where anything is amiss the
- * sheets go on serving.
+ * can show; on a good phone the two fighters are, not quite as fine. A worker does it beside the fight, picture by picture:
+ * nobody waits for one, and where anything is amiss the sheets go on serving.
  */
 export class FinePictures {
   /** Who draws; the page says so. */
@@ -39,14 +48,17 @@ export class FinePictures {
   private static worker: Worker | null = null;
   private static readonly drawn = new Map<TextureSource, () => void>();
 
-  /** Of these movies, one after the other. */
-  static async draw(movies: readonly string[]): Promise<void> {
+  /** Of these movies, one after the other. A phone has no room for more than the fighters. */
+  static async draw(fighters: readonly string[], others: readonly string[] = []): Promise<void> {
     FinePictures.drop();
-    if (!FinePictures.painter || !FinePictures.isWorthIt()) return;
-    const worker = FinePictures.painter();
+    const { painter } = FinePictures;
+    const means = painter && FinePictures.means();
+    if (!painter || !means) return;
+    const worker = painter();
     FinePictures.worker = worker;
     try {
-      for (const movie of new Set(movies)) await FinePictures.drawOne(worker, movie);
+      const movies = new Set(means === PHONE ? fighters : [...fighters, ...others]);
+      for (const movie of movies) await FinePictures.drawOne(worker, movie, means);
     } catch (error) {
       Log.warn('pictures stay as they are', error);
     }
@@ -64,14 +76,17 @@ export class FinePictures {
     FinePictures.drawn.clear();
   }
 
-  /** Phones and small machines keep their sheets: finer pictures take 300 MB, and a core for seconds. */
-  private static isWorthIt(): boolean {
-    const { hardwareConcurrency, deviceMemory = 8 } = navigator as Navigator & { deviceMemory?: number };
+  /** Small machines keep their sheets: finer pictures take 300 MB on a large screen, and a core for seconds. */
+  private static means(): Means | null {
     const isPhone = window.matchMedia('(pointer: coarse)').matches;
-    return !isPhone && stage.scaleX > ENOUGH && hardwareConcurrency >= 4 && deviceMemory >= 8;
+    // A phone that doesn't tell how much memory it has may have little.
+    const told = navigator as Navigator & { deviceMemory?: number };
+    const { hardwareConcurrency, deviceMemory = isPhone ? 0 : 8 } = told;
+    if (stage.scaleX <= ENOUGH || hardwareConcurrency < 4 || deviceMemory < 8) return null;
+    return isPhone ? PHONE : LARGE_SCREEN;
   }
 
-  private static drawOne(worker: Worker, movie: string): Promise<void> {
+  private static drawOne(worker: Worker, movie: string, { most, room }: Means): Promise<void> {
     const sheets: SpriteSheet[] = [];
     for (let sheet = Resources.getSheet(`${movie}0_json`); sheet; ) {
       sheets.push(sheet);
@@ -79,7 +94,7 @@ export class FinePictures {
     }
     if (sheets.length === 0) return Promise.resolve();
     const density = Number(sheets[0].data.meta.scale);
-    const factor = Math.min(MOST, (stage.scaleX * CLOSEST) / density);
+    const factor = Math.min(most, (stage.scaleX * CLOSEST) / density);
     const frames = Object.assign({}, ...sheets.map(({ data }) => data.frames));
     return new Promise((resolve, reject) => {
       worker.onerror = reject;
@@ -89,7 +104,7 @@ export class FinePictures {
         const sheet = sheets.find((each) => each.getTexture(data.name));
         if (sheet) FinePictures.show(sheet, data, density * factor);
       };
-      worker.postMessage({ movie, frames, density, factor, edge: EDGE } satisfies PaintOrder);
+      worker.postMessage({ movie, frames, density, factor, edge: EDGE, room } satisfies PaintOrder);
     });
   }
 

@@ -1,3 +1,4 @@
+import { Bitmap } from './Bitmap';
 import { BodyLight } from './BodyLight';
 import { LitShader } from './LitShader';
 import {
@@ -6,18 +7,32 @@ import {
   type DefaultBatchableQuadElement,
   type DefaultBatchElements,
   DefaultBatcher,
+  type Texture,
   type VertexFormat,
 } from './pixi';
 import { SoftSprite } from './SoftSprite';
+import { stage } from './Stage';
 
-/** What a corner carries, in words of four bytes: its place, its place in the sheet, colour, sheet and then its light. */
-const [LIGHT_AT, SIZE] = [6, 10];
-const LIGHT: readonly (readonly [name: string, format: VertexFormat])[] = [
+/**
+ * What a corner carries, in words of four bytes: its place, its place in the sheet, colour, sheet, then its light, half a
+ * pixel of the sheet, and how much too large it is seen.
+ */
+const [LIGHT_AT, SIZE] = [6, 13];
+const ADDED: readonly (readonly [name: string, format: VertexFormat])[] = [
   ['aShade', 'unorm8x4'],
   ['aEdge', 'unorm8x4'],
   ['aPixel', 'unorm16x2'],
   ['aBorder', 'unorm16x2'],
+  ['aLarge', 'float32x3'],
 ];
+
+/** Enlarged no more than this, a picture can stay as it is. */
+const LARGE = 1.05;
+
+interface Drawn extends DefaultBatchElements {
+  readonly texture: Texture;
+  readonly renderable?: { readonly parent: unknown };
+}
 
 interface Corners {
   readonly positions: ArrayLike<number>;
@@ -40,13 +55,13 @@ export class LitBatcher extends DefaultBatcher {
     const { attributes, buffers } = this.geometry;
     const stride = SIZE * 4;
     for (const attribute of Object.values(attributes)) attribute.stride = stride;
-    LIGHT.forEach(([name, format], i) => {
+    ADDED.forEach(([name, format], i) => {
       this.geometry.addAttribute(name, { buffer: buffers[0], format, stride, offset: (LIGHT_AT + i) * 4 });
     });
   }
 
   override packAttributes(
-    element: DefaultBatchableMeshElement & { readonly renderable?: unknown },
+    element: DefaultBatchableMeshElement & Drawn,
     floats: Float32Array,
     words: Uint32Array,
     at: number,
@@ -58,7 +73,7 @@ export class LitBatcher extends DefaultBatcher {
   }
 
   override packQuadAttributes(
-    element: DefaultBatchableQuadElement,
+    element: DefaultBatchableQuadElement & Drawn,
     floats: Float32Array,
     words: Uint32Array,
     at: number,
@@ -84,16 +99,26 @@ export class LitBatcher extends DefaultBatcher {
   }
 }
 
+/** How much larger than it is stored somebody is seen whose edges must stay sharp. */
+function excessOf({ renderable, texture, transform: { a, b, c, d } }: Drawn): number {
+  if (!(renderable?.parent instanceof Bitmap && renderable.parent.keepsEdges)) return 0;
+  const enlarged = (Math.sqrt(Math.abs(a * d - b * c)) * stage.scaleY) / texture.source.resolution;
+  return Math.max(0, enlarged - LARGE);
+}
+
 function lay(
   { positions, uvs, from, count }: Corners,
-  { color, roundPixels, transform }: DefaultBatchElements,
+  element: Drawn,
   light: Uint32Array,
   floats: Float32Array,
   words: Uint32Array,
   start: number,
   textureId: number,
 ): void {
+  const { color, roundPixels, texture, transform } = element;
   const { a, b, c, d, tx, ty } = transform;
+  const { pixelWidth, pixelHeight } = texture.source;
+  const excess = excessOf(element);
   const sheet = (textureId << 16) | roundPixels;
   let at = start;
   for (let i = from * 2; i < (from + count) * 2; i += 2) {
@@ -109,6 +134,9 @@ function lay(
     words[at + 7] = light[1];
     words[at + 8] = light[2];
     words[at + 9] = light[3];
+    floats[at + 10] = 0.5 / pixelWidth;
+    floats[at + 11] = 0.5 / pixelHeight;
+    floats[at + 12] = excess;
     at += SIZE;
   }
 }

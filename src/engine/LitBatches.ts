@@ -5,6 +5,9 @@ interface Inside {
   readonly _batchersByInstructionSet: Record<number, Record<string, Batcher>>;
 }
 
+/** Pictures of so many sheets are drawn in one go: as many as a fight shows at once, since each costs every pixel something. */
+const SHEETS = 12;
+
 /** Through here goes all that is drawn. */
 export class LitBatches extends BatcherPipe {
   static override readonly extension = {
@@ -16,7 +19,7 @@ export class LitBatches extends BatcherPipe {
     const { _batchersByInstructionSet: batchers } = this as unknown as Inside;
     // The library begins with a kind of its own where there is none.
     batchers[instructions.uid] ??= {
-      default: new LitBatcher({ maxTextures: this.renderer.limits.maxBatchableTextures }),
+      default: new LitBatcher({ maxTextures: SHEETS }),
     };
     super.buildStart(instructions);
   }

@@ -6,11 +6,66 @@ import {
   roundPixelsBitGl,
 } from './pixi';
 
-const sampled = (textures: number): string =>
+/** Does it with the sheet on which the picture is. */
+const inSheet = (textures: number, act: (sheet: string) => string): string =>
   Array.from({ length: textures }, (_, i) => {
     const condition = i < textures - 1 ? `if (vTextureId < ${i}.5) ` : '';
-    return `${condition}return texture(uTextures[${i}], place).a;`;
-  }).join('\n');
+    return `${condition}{ ${act(`uTextures[${i}]`)} }`;
+  }).join(' else ');
+
+/**
+ * Enlarged, the edge between two tones is a soft stair. Half a pixel of the sheet around there are both: between them it is
+ * made steep again, and runs as evenly as the mean of all. So no tone comes up that isn't there, and no rim either.
+ */
+const edgeBit = (textures: number) => ({
+  name: 'edge-bit',
+  vertex: {
+    header: `
+      in vec3 aLarge;
+      out vec3 vLarge;`,
+    main: `
+      vLarge = aLarge;`,
+  },
+  fragment: {
+    header: `
+      in vec3 vLarge;
+      float brightness(vec4 tone) {
+        return dot(tone.rgb, vec3(0.3, 0.6, 0.1));
+      }
+      void widen(vec4 tone, inout vec4 dark, inout vec4 bright) {
+        if (brightness(tone) < brightness(dark)) dark.rgb = tone.rgb;
+        if (brightness(tone) > brightness(bright)) bright.rgb = tone.rgb;
+        dark.a = min(dark.a, tone.a);
+        bright.a = max(bright.a, tone.a);
+      }`,
+    main: `
+      if (vLarge.z > 0.0) {
+        vec4 a, b, c, d;
+        vec2 aside = vec2(vLarge.x, -vLarge.y);
+        ${inSheet(
+          textures,
+          (sheet) => `
+          a = texture(${sheet}, vUV - vLarge.xy);
+          b = texture(${sheet}, vUV + vLarge.xy);
+          c = texture(${sheet}, vUV - aside);
+          d = texture(${sheet}, vUV + aside);`,
+        )}
+        vec4 own = outColor;
+        vec4 dark = own;
+        vec4 bright = own;
+        widen(a, dark, bright);
+        widen(b, dark, bright);
+        widen(c, dark, bright);
+        widen(d, dark, bright);
+        vec4 mean = own * 0.5 + (a + b + c + d) * 0.125;
+        vec2 least = vec2(brightness(dark), dark.a);
+        vec2 range = max(vec2(brightness(bright), bright.a) - least, 0.001);
+        vec2 share = (vec2(brightness(mean), mean.a) - least) / range;
+        vec2 more = clamp((share - 0.5) * (vLarge.z * 1.3 + 1.3) + 0.5, 0.0, 1.0) - share;
+        outColor = mix(own, mean + (bright - dark) * more.xxxy, min(vLarge.z * 4.0, 1.0));
+      }`,
+  },
+});
 
 /**
  * Where the picture ends a little further on, towards the light, is its edge: that lies before a body and above him, as
@@ -42,7 +97,7 @@ const lightBit = (textures: number) => ({
       in vec4 vAhead;
       in vec2 vBorder;
       float alphaAt(vec2 place) {
-        ${sampled(textures)}
+        ${inSheet(textures, (sheet) => `return texture(${sheet}, place).a;`)}
       }
       float covers(vec2 place) {
         return place.x > vBorder.x || place.y < vBorder.y ? 0.0 : alphaAt(place);
@@ -66,7 +121,13 @@ export class LitShader extends DefaultShader {
     super(maxTextures);
     this.glProgram = compileHighShaderGlProgram({
       name: 'lit-batch',
-      bits: [colorBitGl, generateTextureBatchBitGl(maxTextures), lightBit(maxTextures), roundPixelsBitGl],
+      bits: [
+        colorBitGl,
+        generateTextureBatchBitGl(maxTextures),
+        edgeBit(maxTextures),
+        lightBit(maxTextures),
+        roundPixelsBitGl,
+      ],
     });
   }
 }

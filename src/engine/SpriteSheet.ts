@@ -63,7 +63,19 @@ export class SpriteSheet {
     const texture = this.getTexture(name);
     if (!texture) return;
     const { frame } = this.data.frames[name];
-    texture.fine = fine && this.part(name, fine, { ...frame, x: EDGE, y: EDGE });
+    const shown = texture.fine;
+    const place = { ...frame, x: EDGE, y: EDGE };
+    texture.fine = fine && Object.assign(this.part(name, fine, place), { dynamic: true });
+    if (shown && !fine) SpriteSheet.replace(shown, texture.native);
+  }
+
+  /** Whoever holds still goes on showing a picture that has gone: it becomes the other one. */
+  private static replace(gone: PixiTexture, { frame, source }: PixiTexture): void {
+    gone.frame.copyFrom(frame);
+    gone.source = source;
+    // The sheet would hold on to it.
+    source.off('resize', gone.update, gone);
+    gone.update();
   }
 
   private part(name: string, source: TextureSource, frame: Box): PixiTexture {

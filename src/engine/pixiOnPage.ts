@@ -4,9 +4,11 @@ import 'pixi.js/graphics';
 import 'pixi.js/mesh';
 import 'pixi.js/text';
 import { LitBatches } from './LitBatches';
-import { BatcherPipe, extensions } from './pixi';
+import { BatcherPipe, extensions, GlProgram } from './pixi';
 
 extensions.remove(BatcherPipe);
 extensions.add(LitBatches);
+// A phone's short numbers miss the place in a large sheet by up to a pixel: pictures would be drawn in steps.
+GlProgram.defaultOptions.preferredFragmentPrecision = 'highp';
 
 export { WebGLRenderer } from 'pixi.js';

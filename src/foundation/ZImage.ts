@@ -31,6 +31,8 @@ export class ZImage extends Display {
   ): void {
     this.heroResHome = heroResName;
     this.picResHome = picName;
+    // Stages are painted, and lie in the distance.
+    this.img.keepsEdges = !heroResName?.startsWith('map_');
     this.substituted = this.isReplaceBitmap();
     this.img.texture = this.substitute() ?? texture;
   }

@@ -82,7 +82,7 @@ export class GameScene extends Scene implements FightHost {
     this.doWork();
     const { hero1, hero2, assist1, assist2 } = FightSetup;
     const friends = [`assist_${assist1}`, `assist_${assist2}`];
-    void FinePictures.draw([`hero_${hero1}`, `hero_${hero2}`, ...friends, 'effect']);
+    void FinePictures.draw([`hero_${hero1}`, `hero_${hero2}`], [...friends, 'effect']);
     if (GameMode.isNetwork()) MatchLayer.StartFrame();
     // It hangs where the last screen has drawn it.
     const curtain = hangCurtain(this, UI.WINSIZE_W / 2);
