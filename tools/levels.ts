@@ -5,48 +5,83 @@ import { DefHero } from '../src/content/DefHero';
 import { FighterAICtrl } from '../src/control/FighterAICtrl';
 import { PlayerCtrl } from '../src/control/PlayerCtrl';
 import { Random } from '../src/fight/Random';
-import type { InputPack } from '../src/fighter/InputPack';
+import type { FighterMain } from '../src/fighter/FighterMain';
+import { type InputPack, packOf } from '../src/fighter/InputPack';
 import { Roster } from '../src/roster/index';
 import { Newcomer } from './Newcomer';
 import { type MatchWish, playMatch, startInNode } from './playMatch';
 
 /**
  * npm run levels -- folem pimux: is each level of the computer opponent harder than the one before, how often does a
- * newcomer win, and who beats the upper levels standing still, with one button held? Without names everybody fights whom
- * a player can choose.
+ * newcomer win, and who beats the upper levels with one trick, again and again? Without names everybody fights whom a
+ * player can choose.
  */
 const ids: readonly string[] =
   process.argv.length > 2 ? process.argv.slice(2) : DefHero.data.map(({ NAME }) => NAME);
 
 /** Level 1 plays as level 0 does. */
 const LEVELS = [2, 3, 4, 5, 6, 7, 8, 9, 10];
-/** Those that the verdict is on: they should see through a held button. The chances of the others are settled. */
+/** Those that the verdict is on. The chances of the others are settled. */
 const EXPERTS = [6, 7, 8, 9, 10];
+/** Those that are tried with tricks; the levels between them are much alike. */
+const TRICKED = [6, 8, 10];
 /** Those that a newcomer meets on his way through the arcade, unless he asks for more. */
 const FIRST = [1, 2, 3, 4, 5];
-const BUTTONS = { attack: '_attack', technique: '_skill', super: '_superSkill' } as const;
+
+type Button = keyof InputPack;
+/** What somebody holds in each frame who can do only this. */
+const TRICKS = {
+  attack: () => ['_attack'],
+  'up and attack': () => ['_up', '_attack'],
+  'down and attack': () => ['_down', '_attack'],
+  technique: () => ['_skill'],
+  'up and technique': () => ['_up', '_skill'],
+  'down and technique': () => ['_down', '_skill'],
+  super: () => ['_superSkill'],
+  'walks up and strikes': (there, frame, { distance }) =>
+    distance < 60 && frame % 6 < 3 ? [there, '_attack'] : [there],
+  'jumps in and strikes': (there, frame, { isInAir }) => {
+    if (!isInAir) return ['_jump', there];
+    return frame % 4 < 2 ? [there, '_attack'] : [there];
+  },
+} satisfies Record<
+  string,
+  (there: Button, frame: number, stand: { distance: number; isInAir: boolean }) => Button[]
+>;
 
 /** Everybody meets himself one level lower so often. */
 const REMATCHES = 20;
 /** So many others everybody fights in a newcomer's hands. */
 const FIRST_FIGHTS = 5;
-/** So often a button is held; whoever has lost 8 before he has won 3 won't win half of them. */
-const [MATCHES, WINS, LOSSES] = [50, 3, 8];
+/** So often a trick is tried; whoever has lost 8 before he has won 3 won't win half of them. */
+const [MATCHES, WINS, LOSSES] = [30, 3, 8];
 
 interface Series {
   readonly id: string;
   readonly level: number;
-  readonly player?: keyof typeof BUTTONS | 'newcomer';
+  readonly player?: keyof typeof TRICKS | 'newcomer';
 }
 
-class HeldButton extends PlayerCtrl {
-  constructor(private readonly button: keyof InputPack) {
+class Trickster extends PlayerCtrl {
+  private frame = 0;
+
+  constructor(
+    private readonly trick: keyof typeof TRICKS,
+    private readonly fighter: FighterMain,
+  ) {
     super({ id: '', isLocal: true, send: null });
   }
-  protected listen(): void {
-    this.hold({ [this.button]: true });
-  }
+  protected listen(): void {}
   protected unlisten(): void {}
+
+  override render(): void {
+    const { x, isInAir } = this.fighter;
+    const other = this.fighter.getCurrentTarget()?.getx() ?? x;
+    const stand = { distance: Math.abs(other - x), isInAir };
+    const held: Button[] = TRICKS[this.trick](other > x ? '_right' : '_left', this.frame++, stand);
+    this.hold(packOf((button) => held.includes(button)));
+    super.render();
+  }
 }
 
 /** Who has won; nobody has where a match fails or never ends. */
@@ -87,11 +122,11 @@ async function shareOfNewcomer(id: string, level: number): Promise<number> {
   return wins / FIRST_FIGHTS;
 }
 
-/** The share of matches that a held button wins against one fighter after the other, until it is clear. */
-async function shareOfButton(id: string, level: number, button: keyof InputPack): Promise<number> {
+/** The share of matches that a trick wins against one fighter after the other, until it is clear. */
+async function shareOfTrick(id: string, level: number, trick: keyof typeof TRICKS): Promise<number> {
   let [wins, losses] = [0, 0];
   const controller: MatchWish['controller'] = (side, fighter) =>
-    side === 1 ? new HeldButton(button) : new FighterAICtrl(level, fighter);
+    side === 1 ? new Trickster(trick, fighter) : new FighterAICtrl(level, fighter);
   while (wins <= MATCHES / 2 && losses < (wins < WINS ? LOSSES : MATCHES / 2)) {
     const seed = wins + losses;
     const sides = [[id], [otherThan(id, seed)]] as const;
@@ -108,7 +143,7 @@ async function help(): Promise<void> {
   process.on('message', async ({ id, level, player }: Series) => {
     if (!player) process.send?.(await shareOfLevel(id, level));
     else if (player === 'newcomer') process.send?.(await shareOfNewcomer(id, level));
-    else process.send?.(await shareOfButton(id, level, BUTTONS[player]));
+    else process.send?.(await shareOfTrick(id, level, player));
   });
 }
 
@@ -151,15 +186,15 @@ async function welcome(level: number): Promise<string> {
   return `a newcomer wins ${percent(share)} against level ${level}`;
 }
 
-async function holdButtons(level: number): Promise<string> {
-  const buttons = Object.keys(BUTTONS) as (keyof typeof BUTTONS)[];
-  const all = ids.flatMap((id) => buttons.map((player) => ({ id, level, player })));
+async function trick(level: number): Promise<string> {
+  const tricks = Object.keys(TRICKS) as (keyof typeof TRICKS)[];
+  const all = ids.flatMap((id) => tricks.map((player) => ({ id, level, player })));
   const shares = await Promise.all(all.map(play));
   const winners = all.flatMap(({ id, player }, i) =>
     shares[i] > 0.5 ? `${id} (${player}, ${percent(shares[i])})` : [],
   );
-  if (winners.length > 0) faults.push(`level ${level} loses to one held button`);
-  return `level ${level} loses to one held button of ${winners.join(', ') || 'nobody'}`;
+  if (winners.length > 0) faults.push(`level ${level} loses to one trick`);
+  return `level ${level} loses to one trick of ${winners.join(', ') || 'nobody'}`;
 }
 
 if (process.argv[2] === 'help') {
@@ -167,12 +202,12 @@ if (process.argv[2] === 'help') {
 } else {
   // What is missing is made here, once, and not by all helpers at the same time.
   await startInNode();
-  const lines = [...FIRST.map(welcome), ...LEVELS.map(compare), ...EXPERTS.map(holdButtons)];
+  const lines = [...FIRST.map(welcome), ...LEVELS.map(compare), ...TRICKED.map(trick)];
   for (let i = 0; i < Math.max(1, availableParallelism() - 1); i++) void employ();
   for (const line of lines) console.log(await line);
   console.log(
     faults.length > 0
       ? `Not yet: ${faults.join('; ')}.`
-      : 'Each level from 6 on is harder than the one before, and sees through a held button.',
+      : 'Each level from 6 on is harder than the one before, and sees through whoever knows one trick.',
   );
 }

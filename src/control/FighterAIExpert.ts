@@ -16,25 +16,27 @@ interface Practice {
   readonly alert: number;
   /** So many ticks shorter is his first look at the other. */
   readonly hurry: number;
+  /** So much health he loses by waiting, or by going in, before he tries the other. */
+  readonly doubt: number;
 }
 const PRACTICE: readonly Practice[] = [
-  { alert: 4, hurry: 5 },
-  { alert: 6, hurry: 10 },
-  { alert: 7, hurry: 15 },
-  { alert: 8.5, hurry: 20 },
-  { alert: 10, hurry: 25 },
+  { alert: 4, hurry: 5, doubt: 300 },
+  { alert: 6, hurry: 10, doubt: 250 },
+  { alert: 7, hurry: 15, doubt: 200 },
+  { alert: 8.5, hurry: 20, doubt: 150 },
+  { alert: 10, hurry: 25, doubt: 100 },
 ];
 /** Ticks of a moment, of noticing that the other stands open, and of seeing ahead where he walks. */
 const [MOMENT, NOTICE, FORESIGHT] = [30, 2, 3];
 
 /** Against somebody who does the same again and again: in with a blow, or out of his. */
 type Plan = 'strike' | 'wait' | null;
-/** As far as an arm reaches, and the ticks that the quickest blow takes. */
-const [ARM, BLOW] = [60, 5];
-/** Ticks that any other move may take until it strikes. */
+/** As far as an arm reaches, and the ticks that the quickest blow and a throw take. */
+const [ARM, BLOW, THROW] = [60, 5, 2];
+/** Ticks that a move may take until it strikes, before he has used it. */
 const LONG_MOVE = 25;
-/** Ticks after which waiting becomes dull. */
-const PATIENCE = 45;
+/** Ticks after which waiting becomes dull; each of them weighs like so much lost health. */
+const [PATIENCE, DULLNESS] = [45, 0.6];
 /** Ticks before a blow at which a guard is up in time; whoever falls cannot raise one until he has landed. */
 const [GUARD, LANDING] = [5, 12];
 
@@ -61,7 +63,15 @@ export class FighterAIExpert extends FighterAILogic {
   protected override readonly hurry = this.practice.hurry;
   private readonly memory = new MoveMemory();
   private readonly habit = new Habit();
+  /** How soon his own moves strike, as far as he has used them. */
+  private readonly practised = new MoveMemory();
   private plan: Plan = null;
+  /** What waiting has won him, less what going in has. */
+  private patience = 0;
+  /** Waiting has not helped: he goes in whatever comes. */
+  private isBold = false;
+  private hp = 0;
+  private targetHp = 0;
   private waited = 0;
   /** What the other side has in the air. */
   private shots = 0;
@@ -76,9 +86,14 @@ export class FighterAIExpert extends FighterAILogic {
       this.moment = MOMENT;
       this.isAlert = fightWorld().random() * 10 < this.practice.alert;
     }
+    const movie = this._fighter.getMC();
+    if (movie && FighterActionState.isAttacking(this._fighter.actionState))
+      this.practised.watch(movie, false);
     super.render();
     const target = this._target;
     if (!(target instanceof FighterMain)) return;
+    // On the ground he gets his breath back, and the next blow is sure to come.
+    if (this.habit.isKnown && this._fighter.energy < FRESH) this.dashJump = false;
     if (this.plan === 'strike') this.closeIn(target);
     else if (this.plan === 'wait') this.waitOut(target);
     else if (this.isAlert || this.habit.isKnown) this.braveShots(target);
@@ -92,6 +107,7 @@ export class FighterAIExpert extends FighterAILogic {
     const before = this.shots;
     this.shots = this.countShots();
     this.habit.watch(target, this._fighter.getTargets() ?? []);
+    this.weigh(target);
     this.plan = this.planAgainst(target);
     this.openTicks = this.isOpen(target, this.shots > before) ? this.openTicks + 1 : 0;
     if (this.plan === 'strike') return FighterActionState.FREEZE;
@@ -124,12 +140,28 @@ export class FighterAIExpert extends FighterAILogic {
     return this._fighter.getHitRange(range)?.intersects(ahead) ?? false;
   }
 
+  /** Whoever loses by waiting goes in, and the other way round. */
+  private weigh(target: FighterMain): void {
+    const { hp } = this._fighter;
+    if (this.habit.isKnown) {
+      const gain = Math.max(0, this.targetHp - target.hp) - Math.max(0, this.hp - hp);
+      this.patience += this.isBold ? -gain : gain;
+      if (Math.abs(this.patience) > this.practice.doubt) this.isBold = this.patience < 0;
+    }
+    this.hp = hp;
+    this.targetHp = target.hp;
+  }
+
   private planAgainst(target: FighterMain): Plan {
     const { actionState, speed, x } = this._fighter;
     const isBusy = FighterActionState.isInMove(actionState) || FighterActionState.isHurting(actionState);
-    if (isBusy || !this.habit.isKnown || target.actionState === FighterActionState.HURT_ING) return null;
+    if (isBusy || !this.habit.isKnown) return null;
+    // Whoever stands ready to answer a blow is left alone.
+    const { HURT_ACT_ING, HURT_ING } = FighterActionState;
+    if (target.actionState === HURT_ING || target.actionState === HURT_ACT_ING) return null;
     const distance = this.distanceX(target);
     if (this.habit.shoots && distance > AT_HAND) return null;
+    if (this.isBold) return 'strike';
     const needed = Math.max(0, distance - ARM) / (speed * 1.5) + BLOW;
     // Who is nearly there need not come any closer.
     const spot = distance < 1.5 * ARM ? x : target.x + (x < target.x ? -ARM : ARM);
@@ -139,13 +171,32 @@ export class FighterAIExpert extends FighterAILogic {
   /** While he waits nothing tempts him, except a blow on his way down. He begins nothing long if he is struck first. */
   protected override isSlotOpen(id: Combo): boolean {
     if (!super.isSlotOpen(id)) return false;
+    if (this._isConting && this.habit.isKnown && !this.isTargetReeling()) return this.comesFirst(id);
     if (this.plan === null || id === 'attackAIR') return true;
-    return this.plan === 'strike' && (id === 'attack' || this.habit.ticksLeft(this._fighter.x) >= LONG_MOVE);
+    // Among shots there is no time to turn around first.
+    if (this.showsBack() && !this.habit.shoots) return false;
+    return this.plan === 'strike' && (id === 'attack' || this.comesFirst(id));
+  }
+
+  private isTargetReeling(): boolean {
+    return this._target instanceof FighterMain && FighterActionState.isHurting(this._target.actionState);
+  }
+
+  private comesFirst(id: Combo): boolean {
+    const label = this._fighterAction?.[id];
+    const needed = (label && this.practised.ticksTo(label)) || LONG_MOVE;
+    return needed + 1 < this.habit.ticksLeft(this._fighter.x);
   }
 
   private closeIn(target: FighterMain): void {
-    const { actionState, energy } = this._fighter;
+    const { actionState, energy, x } = this._fighter;
     this.defense = false;
+    // The other may have got behind him.
+    if (this.showsBack()) {
+      this.walkTo(target, 0);
+      return;
+    }
+    this.catch1 = this.habit.ticksLeft(x) > THROW;
     if (actionState === FighterActionState.DEFENCE_ING || this.distanceX(target) < ARM) return;
     this.walkTo(target, ARM);
     this.dash = this.distanceX(target) > 200 && energy > 2 * DASH_ENERGY;
@@ -153,6 +204,7 @@ export class FighterAIExpert extends FighterAILogic {
 
   /** As near as he can get unhurt. What reaches him is guarded, or dashed through where a guard would not hold. */
   private waitOut(target: FighterMain): void {
+    this.patience -= DULLNESS;
     const { actionState, energy, isInAir, x } = this._fighter;
     this.moveLeft = this.moveRight = this.jump = this.jumpDown = false;
     this.catch1 = this.catch2 = this.dash = this.defense = false;
@@ -172,8 +224,12 @@ export class FighterAIExpert extends FighterAILogic {
   }
 
   private faceTo(target: FighterMain): void {
+    if (this.showsBack()) this.walkTo(target, 0);
+  }
+
+  private showsBack(): boolean {
     const { direct, x } = this._fighter;
-    if (direct !== (target.x > x ? 1 : -1)) this.walkTo(target, 0);
+    return this._target !== null && direct !== (this._target.getx() > x ? 1 : -1);
   }
 
   private stepNearer(target: FighterMain): void {
@@ -206,8 +262,8 @@ export class FighterAIExpert extends FighterAILogic {
   }
 
   private isFlyingAtMe(sprite: unknown): boolean {
-    const isWave = sprite instanceof FighterAttacker && sprite.getVecX() !== 0;
-    if (!isWave && !(sprite instanceof Bullet && sprite.isAttacking())) return false;
+    if (!(sprite instanceof FighterAttacker) && !(sprite instanceof Bullet && sprite.isAttacking()))
+      return false;
     return this.distanceX(sprite) < CLOSE && (sprite.x - this._fighter.x) * sprite.direct < 0;
   }
 }

@@ -12,6 +12,7 @@ const NEVER = 45;
 class Boxer {
   x = 300;
   direct = 1;
+  moveSerial = 0;
   actionState: number = FighterActionState.NORMAL;
   private label = '';
   private currentArea: Rectangle | null = null;
@@ -23,6 +24,7 @@ class Boxer {
 
   strike(label: string, ticks = 10): void {
     this.label = label;
+    this.moveSerial++;
     this.actionState = FighterActionState.ATTACK_ING;
     for (let i = 0; i < ticks; i++) {
       this.currentArea = i === 4 ? new Rectangle(this.x + this.direct * 70 - 20, 0, 40, 20) : null;
@@ -53,14 +55,14 @@ it('foresees where and when a repeated blow strikes, until he pauses or opens wi
   boxer.strike('砍1');
   boxer.rest(3);
   expect(habit.isKnown).toBe(true);
-  // He comes nearer with each blow: the fourth from now reaches who stands 200 away.
-  expect(ticksLeft(-70, 0, 70, 200, 400)).toEqual([NEVER, NEVER, 4, 34, NEVER]);
+  // He comes nearer with each blow, and rests between two: the fourth from now reaches who stands 200 away.
+  expect(ticksLeft(-70, 0, 70, 200, 400)).toEqual([NEVER, NEVER, 4, 43, NEVER]);
 
   boxer.direct = -1;
   boxer.rest(1);
   expect(ticksLeft(-70, 70)).toEqual([4, NEVER]);
 
-  boxer.rest(20);
+  boxer.rest(30);
   expect(habit.isKnown).toBe(false);
   boxer.strike('砍1', 2);
   expect(habit.isKnown).toBe(true);
@@ -78,6 +80,21 @@ it('foresees where and when a repeated blow strikes, until he pauses or opens wi
   }
   expect(habit.isKnown).toBe(true);
   expect(ticksLeft(-70, 0, 70)).toEqual([NEVER, NEVER, NEVER]);
+});
+
+it.each([
+  ['the same blow without a rest', ['砍1', '砍1', '砍1'], 0, true],
+  ['two blows in turn', ['砍1', '砍技1', '砍1', '砍技1', '砍1'], 3, true],
+  ['three blows in turn', ['砍1', '砍技1', '招1', '砍1', '砍技1', '招1', '砍1'], 3, false],
+])('takes %s for a habit, or not', (_what, labels, rest, isHabit) => {
+  const habit = new Habit();
+  const boxer = new Boxer(habit);
+  boxer.rest(1);
+  for (const label of labels) {
+    boxer.strike(label);
+    boxer.rest(rest);
+  }
+  expect(habit.isKnown).toBe(isHabit);
 });
 
 it('knows when a shot comes by, also where somebody has caught it halfway lately', () => {

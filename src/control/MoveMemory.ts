@@ -37,6 +37,11 @@ export class MoveMemory {
     return !!blow && currentFrameCount < blow.first - TOO_LATE;
   }
 
+  /** Ticks until a move strikes that has been seen. */
+  ticksTo(label: string): number | undefined {
+    return this.blows.get(label)?.first;
+  }
+
   shoots({ currentFrameName }: FighterMC): boolean {
     return this.blows.get(currentFrameName)?.shoots ?? false;
   }

@@ -13,13 +13,20 @@ class Thumbs extends PlayerCtrl {
 
 const player = (send: Seat['send'] = null) => new Thumbs({ id: '', isLocal: true, send });
 
-const asked = (thumbs: Thumbs) =>
-  (['skill1', 'skill2', 'attack', 'defense', 'moveRIGHT'] as const).filter((query) => thumbs[query]());
+const QUERIES = ['skill1', 'skill2', 'attack', 'jump', 'zhao1', 'bisha', 'defense', 'moveRIGHT'] as const;
+const asked = (thumbs: Thumbs) => QUERIES.filter((query) => thumbs[query]());
 
 test.each<[string, (keyof InputPack)[][], string[]]>([
   ['slides over another way', [['_up'], ['_right'], ['_right', '_attack']], ['attack', 'moveRIGHT']],
   ['taps one way, then another', [['_down'], [], ['_right']], ['moveRIGHT']],
   ['taps a way and a button', [['_down'], ['_down', '_attack'], ['_down'], []], ['skill1', 'defense']],
+  ['taps one button, then another', [['_attack'], [], ['_jump'], []], ['jump']],
+  ['taps a way and a button, then another', [['_down', '_attack'], [], ['_jump'], []], ['jump']],
+  [
+    'taps the super move, then strikes',
+    [['_superSkill'], [], ['_attack'], [], ['_skill']],
+    ['zhao1', 'bisha'],
+  ],
 ])('before the fight moves again a thumb %s', (_what, presses, expected) => {
   const thumbs = player();
   for (const keys of presses) thumbs.rest(...keys);

@@ -13,6 +13,8 @@ export interface Seat {
 
 /** Of these a thumb holds one at a time. */
 const WAYS: readonly (keyof InputPack)[] = ['_up', '_down', '_left', '_right'];
+/** Of these the last tap counts. A super move waits, however much is tapped after it. */
+const MOVES: readonly (keyof InputPack)[] = ['_attack', '_jump', '_skill', '_dash'];
 
 /** A player's buttons, and what a fighter reads from them: always what is held, never an event. */
 export abstract class PlayerCtrl extends Buttons implements IFighterActionCtrl {
@@ -87,6 +89,8 @@ export abstract class PlayerCtrl extends Buttons implements IFighterActionCtrl {
     if (this.b[key] && !this.toRelease.has(key)) return;
     // A thumb that goes another way has left the last one, whether that was seen or not.
     if (WAYS.includes(key)) this.forget(WAYS);
+    // With a tap goes the way that was held for it, unless a super move needs it too.
+    if (MOVES.includes(key) && this.forget(MOVES) && !this.unseen.has('_superSkill')) this.forget(WAYS);
     this.toRelease.delete(key);
     this.unseen.add(key);
     this.b[key] = true;
@@ -108,12 +112,14 @@ export abstract class PlayerCtrl extends Buttons implements IFighterActionCtrl {
     this.unseen.clear();
   }
 
-  private forget(keys: readonly (keyof InputPack)[]): void {
-    for (const key of keys) {
-      if (!this.toRelease.delete(key)) continue;
+  /** Of these, whatever has been tapped; false when nothing has. */
+  private forget(keys: readonly (keyof InputPack)[]): boolean {
+    const tapped = keys.filter((key) => this.toRelease.delete(key));
+    for (const key of tapped) {
       this.unseen.delete(key);
       this.b[key] = false;
     }
+    return tapped.length > 0;
   }
 
   protected isHeld(key: keyof InputPack): boolean {
