@@ -3,10 +3,10 @@ import { roomsPlugin } from './tools/roomsPlugin.ts';
 
 export default defineConfig({
   base: './',
-  // Made resources change in bulk while the game is being served: one reload by hand is enough.
+  // Resources are not watched: many files change at once, and each would reload the page.
   server: { host: true, watch: { ignored: ['**/resource/**', '**/.cache/**'] } },
   worker: { format: 'es' },
-  // A trace that a player sends can be read.
+  // With source maps, the stack trace of a player's error can be read.
   build: { chunkSizeWarningLimit: 2000, sourcemap: true },
   plugins: [roomsPlugin()],
 });

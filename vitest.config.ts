@@ -1,9 +1,9 @@
 import { defineConfig } from 'vitest/config';
 
-/** Tests in a real browser. Each of them wants cores for a page, its server and its pictures. */
+/** Tests in a real browser. Only a few run at once, because each needs cores for a page, a server and drawing. */
 const PAGE = ['test/{page,built,pictures,screens,lesson,mishaps,online,desktop}.test.ts'];
 
-// Whole fights and drawings: a busy machine takes its time over them.
+// The timeouts are long, because tests with whole fights or drawings are slow on a busy machine.
 const PATIENCE = { testTimeout: 180_000, hookTimeout: 180_000 };
 
 export default defineConfig({

@@ -1,17 +1,17 @@
 import { performance } from 'node:perf_hooks';
 import { COME_BACK } from '../src/netplay/roomWords';
 
-/** Milliseconds that each break costs at least: whoever breaks off all the time would keep the other one for ever. */
+/** Milliseconds that each break costs at least, so that many short ones can't keep the opponent waiting for ever. */
 const LEAST = 1000;
 
-/** Whose lines have broken, and how long they may be looked for: all breaks of a player together. */
+/** The time that players have to reconnect. Each has `COME_BACK` for all breaks in a fight together. */
 export class Breaks {
-  /** Milliseconds that a player has for his next break. */
+  /** Milliseconds that each player has for the next break. */
   private readonly patience = new Map<string, number>();
-  /** When he has to be back. */
+  /** When each player who is away has to be back. */
   private readonly ends = new Map<string, number>();
 
-  /** Gives the seconds that he has; none, and he has had them all. */
+  /** Starts a break. Returns the seconds that the player has to reconnect; 0 if they are used up. */
   begin(player: string): number {
     const left = this.patience.get(player) ?? COME_BACK;
     if (left <= 0) return 0;
@@ -20,13 +20,13 @@ export class Breaks {
     return left / 1000;
   }
 
-  /** Seconds until somebody who is away has to be back; null when he is here. */
+  /** Returns the seconds left for a player who is away; null for one who isn't. */
   leftTo(player: string): number | null {
     const end = this.ends.get(player);
     return end === undefined ? null : Math.max(0, (end - performance.now()) / 1000);
   }
 
-  /** He is back, or won't come. */
+  /** Ends a break, when the player is back or has left for good. */
   end(player: string): void {
     const end = this.ends.get(player);
     if (end === undefined) return;
@@ -34,18 +34,18 @@ export class Breaks {
     this.patience.set(player, Math.min(this.patience.get(player) ?? 0, end - performance.now()));
   }
 
-  /** Nobody waits for him, now or later. */
+  /** Takes all remaining time from a player, for later breaks too. */
   giveUp(player: string): void {
     this.ends.delete(player);
     this.patience.set(player, 0);
   }
 
-  /** Seconds until somebody who is still away has to be back; none when nobody is. */
+  /** Seconds left until all players who are away have to be back; 0 if there are none. */
   get left(): number {
     return Math.max(0, ...[...this.ends.values()].map((end) => (end - performance.now()) / 1000));
   }
 
-  /** Another fight begins. */
+  /** Gives both players their full time again, for a new fight. */
   forget(): void {
     this.patience.clear();
     this.ends.clear();

@@ -4,7 +4,7 @@ import { RedisDriver } from '@colyseus/redis-driver';
 import { RedisPresence } from '@colyseus/redis-presence';
 import { Redis } from 'ioredis';
 
-/** Its own lines would tell of each try to get them back, several times a second. */
+/** Doesn't log failed attempts to reconnect, of which there are several a second. */
 class QuietPresence extends RedisPresence {
   constructor(line: Redis) {
     super(line);
@@ -12,7 +12,7 @@ class QuietPresence extends RedisPresence {
   }
 }
 
-/** Several servers keep one list of their rooms in Redis. While that is away, whoever looks for a room waits for it. */
+/** The list of rooms that several servers share in Redis. While Redis is down, requests for a room wait for it. */
 export class CommonList {
   readonly driver: RedisDriver;
   readonly presence: RedisPresence;
@@ -20,7 +20,7 @@ export class CommonList {
   private isMissed = false;
 
   constructor(address: string) {
-    // Given up once, a question would fail all later ones.
+    // Queries must not fail: the driver would answer all later ones with the same error.
     this.line = new Redis(address, { maxRetriesPerRequest: null });
     this.driver = new RedisDriver(this.line);
     this.presence = new QuietPresence(this.line.duplicate());
@@ -32,7 +32,7 @@ export class CommonList {
     return this.line.status === 'ready';
   }
 
-  /** Until it has been away for so many milliseconds without a break. */
+  /** Resolves when Redis has been down for this many milliseconds without a break. */
   async staysAway(patience: number): Promise<void> {
     for (let since = Date.now(); Date.now() - since < patience; await pause(100)) {
       if (this.isThere) since = Date.now();
@@ -44,7 +44,7 @@ export class CommonList {
     this.isMissed = true;
   }
 
-  /** It may have come back empty. */
+  /** Adds this server's rooms to the list again, as Redis may have restarted without its data. */
   private async takeUp(): Promise<void> {
     if (this.isMissed) console.warn('Redis is back');
     this.isMissed = false;

@@ -14,65 +14,65 @@ import { Breaks } from './Breaks';
 import { FrameBeat } from './FrameBeat';
 import { Seats } from './Seats';
 
-/** Who says nothing for so many milliseconds can't fight now: every other line brings a sign of life by then. */
+/** Milliseconds without a message after which a player counts as away. Clients send one every `HERE_EVERY`. */
 const SILENT = 1500;
 /**
- * A blow counts as held for so many milliseconds after its player's last word: he may have let go, and a line that stalls
- * would make two blows of one. Ways and guard are held until he says otherwise.
+ * Milliseconds without a message after which a player's attack buttons count as released. Otherwise a connection that
+ * stalls would turn one attack into two. Directions and guard stay held.
  */
 const HELD = 200;
-/** Somebody whose page has slept for so many milliseconds keeps the other one waiting for nobody. */
+/** Milliseconds without a message after which a client is disconnected: nobody should wait for a page that sleeps. */
 const ASLEEP = 15_000;
-/** Whatever was held up on the way comes at once, but not without end. */
+/** Messages that a client may send in a second. Those that a slow connection has delayed arrive all at once. */
 const WORDS_A_SECOND = 400;
-/** So many presses of a side fit into a frame. No two thumbs bring about more; then only how they end counts. */
+/** Most button changes of a side in one frame. Two thumbs make no more; if there are, the newest replaces the last. */
 const PRESSES = 8;
-/** Bytes that somebody may leave unread. A fight of ten seconds has a few thousand. */
+/** Bytes that a client may leave unread before it is disconnected. Ten seconds of a fight have a few thousand. */
 const MOST_UNREAD = 1_000_000;
-/** How a line ends that nobody has closed on purpose. A page that is closed says that it goes. */
+/** Close codes of connections that were not closed on purpose. A page that the player closes sends another code. */
 const BROKEN: readonly (number | undefined)[] = [
   CloseCode.NO_STATUS_RECEIVED,
   CloseCode.ABNORMAL_CLOSURE,
   CloseCode.MAY_TRY_RECONNECT,
 ];
 
-/** Two players, and the frames of their fight: both get the same buttons for the same frame. */
+/** A room for two players. It sends the frames of their fight: both get the same buttons for the same frame. */
 export class FightRoom extends Room {
-  /** Where a friend in the same house opens the game; empty when he can't. */
+  /** Returns the game's address for other devices in the same network; empty if there is none. */
   static findAddress: () => string = () => '';
   static override onAuth = Seats.admit;
 
   override maxClients = 2;
   override maxMessagesPerSecond = WORDS_A_SECOND;
-  /** Seconds for whoever has been given a seat to take it. */
+  /** Seconds that a client has to take its reserved seat. */
   override seatReservationTimeout = 5;
 
-  /** In the order in which they came: sides 1 and 2. */
+  /** Session ids in the order of arrival: sides 1 and 2. */
   private readonly players: string[] = [];
   private readonly lastHeard = new Map<string, number>();
-  /** What each side has said of its buttons since the last frame. */
+  /** The button changes of each side since the last frame. */
   private pressed: readonly [number[], number[]] = [[], []];
-  /** What each side has said last, and what its fighter has been told. */
+  /** The buttons that each side reported last, and those that the fight received last. */
   private readonly held = [0, 0];
   private readonly told = [0, 0];
   private history: FrameWord[] = [];
   private frame = 0;
   private readonly beat = new FrameBeat(() => this.sendFrame());
-  /** Who has not seen the end of the fight yet. As long as there is somebody it lasts, even if it stands still. */
+  /** Players who have not seen the end of the fight yet. The fight lasts while there are any, even if it is paused. */
   private readonly fighting = new Set<string>();
   private readonly breaks = new Breaks();
-  /** Whose fight stands ready. It begins when both do. */
+  /** Players who are ready for the fight. It begins when both are. */
   private readonly ready = new Set<string>();
   private isLeft = false;
   private isClosing = false;
 
   override async onCreate({ build, code }: { build: string; code: string }): Promise<void> {
-    // Whoever makes a room tells its number to a friend: nobody else may have it.
+    // The host tells the number to a friend, so no other room may have it.
     if (this.roomName === ROOMS.lan) {
       const others = await matchMaker.query({ name: this.roomName, build, code } as object);
       if (others.length > 0) throw new ServerError(TAKEN, 'This number is taken');
     }
-    // Nothing is drawn from this room's state. Set before now, the room's own timers would slow down.
+    // This room has no state to send.
     this.patchRate = null;
     this.onMessage(SAY.press, (client, bits: unknown) => this.press(client, bits));
     this.onMessage(SAY.text, (client, said: unknown) => this.passOn(client, said));
@@ -88,18 +88,19 @@ export class FightRoom extends Room {
     this.lastHeard.set(client.sessionId, performance.now());
     client.send(SAY.address, FightRoom.findAddress());
     if (this.players.length < 2) return;
-    // Whoever leaves is not replaced.
+    // No third player may replace one who leaves.
     void this.lock();
     this.broadcast(SAY.both, this.players);
   }
 
-  /** A line has broken. As soon as two have met, its player may come back. */
+  /** Runs when a connection breaks. Once two players have met, the player may reconnect. */
   override onDrop(client: Client, code?: number): void {
     if (!BROKEN.includes(code) || !this.isAwaited(client)) return;
     this.ready.delete(client.sessionId);
     const seconds = this.waitFor(client);
     if (seconds <= 0) return;
-    // It may break again before he has heard that he is back: his key still fits, and he counts as known.
+    // The new connection may break before the client knows of it. So the old token stays valid, and the queue goes: the
+    // library refuses to reconnect a client that has one.
     delete (client as Client & ClientPrivate)._enqueuedMessages;
     const { reconnectionToken } = client;
     this.allowReconnection(client, seconds).then(
@@ -108,7 +109,7 @@ export class FightRoom extends Room {
     );
   }
 
-  /** Whoever comes back while his old line still hangs cuts that one by it. */
+  /** If a client reconnects while its old connection still hangs, closes the old one. */
   override hasReservedSeat(sessionId: string, token?: string): boolean {
     const isHis = super.hasReservedSeat(sessionId, token);
     const old = this.clients.get(sessionId);
@@ -117,20 +118,20 @@ export class FightRoom extends Room {
   }
 
   override onReconnect(client: Client): void {
-    // The library asks for it next, and Node has it since version 22.
+    // The library reads this global next. Node has it since version 22.
     globalThis.WebSocket ??= client.ref.constructor as typeof WebSocket;
     this.lastHeard.set(client.sessionId, performance.now());
     this.broadcast(SAY.back, null, { except: client });
     this.goOn(client);
   }
 
-  /** He won't come back. */
+  /** Runs when a player has left for good. */
   override onLeave(client: Client): void {
     this.lastHeard.delete(client.sessionId);
     this.fighting.delete(client.sessionId);
     this.ready.delete(client.sessionId);
     this.breaks.end(client.sessionId);
-    // Nobody has met him yet: his place is free again.
+    // The player was still alone: the place is free again.
     if (this.players.length < 2) this.players.pop();
     else this.isLeft = true;
     this.beat.stop();
@@ -142,10 +143,10 @@ export class FightRoom extends Room {
     this.beat.stop();
   }
 
-  /** The server is about to end: a fight may finish, nothing else. */
+  /** Runs when the server is closing. A running fight may finish; without one the room closes at once. */
   override onBeforeShutdown(): void {
     this.isClosing = true;
-    // Whoever waits alone asks again: another server may take him in, and this one says why it can't.
+    // A player who waits alone searches again. Another server may have a room; this one answers that it is closing.
     if (this.players.length < 2) this.broadcast(SAY.move);
     if (this.fighting.size === 0) void this.disconnect();
   }
@@ -154,13 +155,13 @@ export class FightRoom extends Room {
     return client.sessionId === this.players[0];
   }
 
-  /** Two who have met wait for each other, but no fight waits for somebody who has seen its end. */
+  /** True if the room waits for this player to reconnect. A fight doesn't wait for a player who has seen its end. */
   private isAwaited({ sessionId }: Client): boolean {
     return this.players.length === 2 && (this.fighting.size === 0 || this.fighting.has(sessionId));
   }
 
   private begin({ sessionId }: Client): void {
-    // Whoever has come back says it again.
+    // Clients send this again after a reconnect.
     if (this.fighting.size > 0) return;
     this.ready.add(sessionId);
     if (this.ready.size < 2) {
@@ -185,7 +186,7 @@ export class FightRoom extends Room {
     if (this.isClosing) void this.disconnect();
   }
 
-  /** Only one stands ready: the other one's page sleeps. */
+  /** Starts the wait for a player who is still not ready, for example because the page sleeps. */
   private awaitMissing(): void {
     for (const client of this.clients) if (this.isMissing(client)) this.waitFor(client);
   }
@@ -194,7 +195,7 @@ export class FightRoom extends Room {
     return this.ready.size === 1 && !this.ready.has(sessionId);
   }
 
-  /** The fight stands still for both, as long as its player may still come back. Gives the seconds that he has. */
+  /** Pauses the fight while a player is away. Returns the seconds that the player has to come back. */
   private waitFor(client: Client): number {
     const left = this.breaks.leftTo(client.sessionId);
     if (left !== null) return left;
@@ -205,9 +206,9 @@ export class FightRoom extends Room {
     return seconds;
   }
 
-  /** He is back. The other one may be away by now. */
+  /** Resumes the fight when a player is back, unless the opponent is away by now. */
   private goOn(client: Client): void {
-    // His line is whole, but his fight doesn't stand ready.
+    // The player is connected, but not ready for the fight.
     if (this.isMissing(client)) return;
     this.breaks.end(client.sessionId);
     if (this.breaks.left > 0) {
@@ -218,7 +219,7 @@ export class FightRoom extends Room {
     if (this.clients.length === 2 && this.fighting.size > 0) this.beat.start();
   }
 
-  /** Nobody is struck while his line hangs, long before it counts as broken. */
+  /** Pauses the fight for silent players, long before their connection counts as broken, so that nobody hits them. */
   private awaitSilent(): void {
     for (const client of this.clients)
       if (this.fighting.has(client.sessionId) && this.silenceOf(client.sessionId) > SILENT)
@@ -242,7 +243,7 @@ export class FightRoom extends Room {
     this.broadcast(SAY.frame, word);
   }
 
-  /** Whoever is silent may have let go of his blow. As soon as he speaks he holds it again, if he says nothing else. */
+  /** Releases the attack buttons of a silent player. The next message holds them again, unless it changes them. */
   private tellHeld(): void {
     for (const [side, player] of this.players.entries()) {
       const held = this.silenceOf(player) > HELD ? this.held[side] & WAYS : this.held[side];
@@ -257,7 +258,7 @@ export class FightRoom extends Room {
     const side = this.isFirst(client) ? 0 : 1;
     this.held[side] = this.told[side] = bits as number;
     const presses = this.pressed[side];
-    // As long as no frame comes, only what is still held will count.
+    // While the fight is paused, only the newest buttons are kept.
     presses.splice(this.beat.isRunning ? PRESSES - 1 : 0);
     presses.push(bits as number);
   }
@@ -274,7 +275,7 @@ export class FightRoom extends Room {
     const first = this.frame - this.history.length + 1;
     const frames = this.history.slice(Math.max(0, begin - first), Math.max(0, end - first + 1));
     client.send(SAY.missed, frames);
-    // Whoever was away when the other one left has to see first what was fought until then.
+    // A player who was away when the opponent left first sees the frames until then.
     if (this.isLeft) client.send(SAY.left);
   }
 
@@ -284,7 +285,7 @@ export class FightRoom extends Room {
     if (this.breaks.leftTo(client.sessionId) !== null) this.goOn(client);
   }
 
-  /** Whoever sleeps or reads nothing has no seat to come back to. */
+  /** Disconnects clients that were silent for too long, or that don't read their messages. They can't reconnect. */
   private wakeUp(): void {
     for (const client of this.clients) {
       const left = this.breaks.leftTo(client.sessionId);
@@ -296,6 +297,6 @@ export class FightRoom extends Room {
   }
 }
 
-/** What the library's sockets can do besides. */
+/** Returns a client's socket, with the members that the library's type lacks. */
 const lineOf = ({ ref }: Client) =>
   ref as unknown as { readonly bufferedAmount: number; readonly terminate: () => void };

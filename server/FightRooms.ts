@@ -9,11 +9,11 @@ import { FightRoom } from './FightRoom';
 import { addressesOf, type Rooms } from './GameServer';
 import { Seats } from './Seats';
 
-/** Whoever answers none of these has lost his line: the other one reads it after five seconds at most. */
+/** A connection that leaves two pings in a row unanswered is closed, after four seconds at most. */
 const PULSE = { pingInterval: 1250, pingMaxRetries: 2 };
-/** Bytes in which everybody can say whom he looks for. */
+/** Maximum size of a request for a seat, in bytes. */
 const LONGEST_WISHES = 4096;
-/** Seats are taken at "/<process>/<room>?sessionId=…"; other sockets on this port belong to others. */
+/** Address of a room's socket: "/<process>/<room>?sessionId=…". Other sockets on this port don't belong to rooms. */
 const SEAT = /^\/[\w-]+\/[\w-]+\?.*sessionId=/;
 
 const isSeat = ({ url }: IncomingMessage): boolean => SEAT.test(url ?? '');
@@ -25,23 +25,23 @@ class SeatTransport extends WebSocketTransport {
 }
 
 export interface RoomsOptions {
-  /** Of the page that is played here. Without it players of all builds may sit down. */
+  /** Build of the page that this server sends. Without it players of all builds may enter. */
   readonly build?: string;
-  /** Where several servers keep a common list of their rooms. Without it this one is alone. */
+  /** Address of the Redis in which several servers share their list of rooms. Without it this server is alone. */
   readonly redis?: string;
-  /** Where players reach this very server, when there are several: "fight1.example.org". */
+  /** Where players reach this server when there are several, such as "fight1.example.org". */
   readonly publicAddress?: string;
 }
 
-/** The rooms in which players meet. A process has them once. */
+/** The rooms in which players meet. There is one instance in a process. */
 export class FightRooms implements Rooms {
-  /** Milliseconds for which a server that is to end waits for the common list. */
+  /** Milliseconds that Redis may be down before a closing server no longer waits for it. */
   static patience = 10_000;
 
   readonly isSeat = isSeat;
   private readonly matchmake = createNodeMatchmakingMiddleware();
   private readonly rooms = new Set<Room>();
-  /** Whoever looks for a room right now. */
+  /** Requests for a room that are not answered yet. */
   private readonly asking = new Set<ServerResponse>();
   private readonly accepting: Promise<void>;
   private lastTurn: Promise<void> = Promise.resolve();
@@ -51,7 +51,7 @@ export class FightRooms implements Rooms {
     private readonly transport: SeatTransport,
     private readonly list: CommonList | null,
   ) {
-    // Who wants a number must not land with somebody who doesn't care, and two builds would drift apart.
+    // Players with a number meet only those with the same one. Different builds would run different fights.
     for (const name of Object.values(ROOMS)) {
       const kind = server.define(name, FightRoom).filterBy(['build', 'code']);
       kind.on('create', (room) => this.rooms.add(room)).on('dispose', (room) => this.rooms.delete(room));
@@ -64,7 +64,7 @@ export class FightRooms implements Rooms {
     http: HttpServer,
     { build = '', redis, publicAddress }: RoomsOptions = {},
   ): Promise<FightRooms> {
-    // Only pages that this server has sent itself may ask for a seat, and none by the name that a room has inside.
+    // Only pages from this server may ask for a seat, and not by a room's internal id.
     Object.assign(matchMaker.controller, {
       DEFAULT_CORS_HEADERS: {},
       getCorsHeaders: () => ({}),
@@ -84,7 +84,7 @@ export class FightRooms implements Rooms {
     Seats.build = build;
     FightRoom.findAddress = () => addressesOf(http)[1] ?? '';
     const rooms = new FightRooms(server, transport, list);
-    // The page can be had without the list.
+    // With Redis the server doesn't wait: the page works even while Redis is down.
     if (!list) await rooms.accepting;
     return rooms;
   }
@@ -107,7 +107,7 @@ export class FightRooms implements Rooms {
     await answered;
   }
 
-  /** However many ask at once, frames of running fights go out between each two of them. */
+  /** Lets the requests start one after the other, so that running fights can send frames in between. */
   private takeTurn(): Promise<void> {
     this.lastTurn = this.lastTurn.then(() => turn());
     return this.lastTurn;
@@ -118,7 +118,7 @@ export class FightRooms implements Rooms {
     await (this.list ? Promise.race([ended, this.endAlone(this.list)]) : ended);
   }
 
-  /** The list doesn't come back. Fights don't need it, and whoever looks for one has waited long enough. */
+  /** Closes without Redis if it stays down: drops open requests, and lets running fights finish. */
   private async endAlone(list: CommonList): Promise<void> {
     await list.staysAway(FightRooms.patience);
     for (const response of this.asking) response.destroy();

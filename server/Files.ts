@@ -20,9 +20,9 @@ const TYPES: Readonly<Record<string, string>> = {
   '.woff2': 'font/woff2',
 };
 
-/** What is text shrinks to a fifth; pictures, sounds and fonts are packed already. */
+/** Content types to compress. Images, sounds and fonts are compressed already. */
 const IS_TEXT = /^text|json|svg/;
-/** "index-BxY2_q9Z.js": another content gets another name. */
+/** Names with a content hash, such as "index-BxY2_q9Z.js". The content of such a file never changes. */
 const HAS_HASH = /-[\w-]{8}\.\w+$/;
 
 const packers = {
@@ -30,11 +30,11 @@ const packers = {
   gzip: (data: Buffer) => promisify(gzip)(data),
 };
 
-/** Sends files of some folders, the first that has one. Nothing outside of them can be reached. */
+/** Sends files from the given folders. Hidden files, and those outside of the folders, can't be reached. */
 export class Files {
   private readonly packed = new Map<string, { readonly tag: string; readonly data: Promise<Buffer> }>();
 
-  /** Addresses by their beginning, "/" last, and the folder that holds what follows. */
+  /** The folder for each beginning of a path. The first match counts, so "/" comes last. */
   constructor(private readonly folders: Readonly<Record<string, string>>) {}
 
   async answer(path: string, request: IncomingMessage, response: ServerResponse): Promise<void> {

@@ -1,9 +1,9 @@
 import { performance } from 'node:perf_hooks';
 import { Clock } from '../src/engine/Clock';
 
-/** Beats thirty times a second by the wall clock: a timer that comes late is made up for, and lateness never adds up. */
+/** Calls `beat` 30 times a second. Calls that a late timer has missed are made up for, so that delays never add up. */
 export class FrameBeat {
-  /** Tests are in a hurry. */
+  /** Milliseconds between two beats. Tests shorten it. */
   static interval = Clock.FRAME_MS;
 
   private timer: NodeJS.Timeout | null = null;

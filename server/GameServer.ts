@@ -6,32 +6,32 @@ import type { Duplex } from 'node:stream';
 import { CLOSING } from '../src/netplay/roomWords';
 import { Files } from './Files';
 
-/** The rooms in which players meet, on the page's own port: their sockets, and requests below `/matchmake`. */
+/** The rooms in which players meet. They answer sockets, and requests below `/matchmake`, on the page's own port. */
 export interface Rooms {
   answer(request: IncomingMessage, response: ServerResponse): Promise<void>;
-  /** Whether a socket asks for a seat in one of them: then they see to it. */
+  /** True if a socket belongs to a room. The rooms then handle it themselves. */
   isSeat(request: IncomingMessage): boolean;
   /** Resolves when the last fight is over; no new one begins. */
   close(): Promise<void>;
-  /** What keeps players from meeting, if anything does. The page can be had all the same. */
+  /** Why players can't meet at the moment; empty if they can. The page works all the same. */
   readonly trouble?: string;
 }
 
 export interface ServerOptions {
   readonly port: number;
-  /** The project's folder, with the built page in `dist` and what it shows in `resource`. */
+  /** The project's folder, with the built page in `dist` and its resources in `resource`. */
   readonly folder: string;
-  /** Listens for its own sockets on the server. */
+  /** Opens the rooms. They listen for their own sockets on the server. */
   readonly openRooms?: (http: Server) => Promise<Rooms>;
-  /** Runs before a file is looked for: what is still being made is waited for. */
+  /** Runs before each file is looked up, and may wait until it has been built. */
   readonly ready?: (path: string) => Promise<void>;
 }
 
-/** Milliseconds for files that are still on their way when the server ends. */
+/** Milliseconds that running downloads have to finish when the server closes. */
 const LAST_FILES = 5000;
 const ROOMS = /^\/matchmake(\/|$)/;
 
-/** Serves the page, what it shows and the rooms on one port, as they are: nothing but a TLS proxy need stand before it. */
+/** Serves the page, its resources and the rooms on one port. On the internet it needs only a TLS proxy in front. */
 export class GameServer {
   private readonly files: Files;
   private rooms: Rooms | null = null;
@@ -50,7 +50,7 @@ export class GameServer {
     const server = new GameServer(http, options);
     http.on('request', (request, response) => {
       server.answer(request, response).catch((error: Error) => {
-        // Whoever has gone away in the middle of a file is no fault.
+        // A download that breaks off is not logged: usually the client has closed the connection.
         if (!response.headersSent) response.writeHead(500).end();
         else response.destroy();
         if (!response.destroyed) console.error(`${request.url}: ${error.message}`);
@@ -68,7 +68,7 @@ export class GameServer {
     return addressesOf(this.http);
   }
 
-  /** Takes nobody new, lets running fights finish, then ends. */
+  /** Refuses new players, lets running fights finish, then closes the server. */
   close(): Promise<void> {
     this.closing ??= this.end();
     return this.closing;
@@ -78,7 +78,7 @@ export class GameServer {
     await this.rooms?.close();
     const closed = new Promise<void>((done) => this.http.close(() => done()));
     this.http.closeIdleConnections();
-    // Somebody who doesn't read must not keep it.
+    // A client that doesn't read its download must not keep the server open.
     const impatience = setTimeout(() => this.http.closeAllConnections(), LAST_FILES);
     await closed;
     clearTimeout(impatience);
@@ -87,7 +87,7 @@ export class GameServer {
   private async answer(request: IncomingMessage, response: ServerResponse): Promise<void> {
     const path = pathOf(request.url ?? '/');
     if (this.rooms && path && ROOMS.test(path)) {
-      // Nobody new, and he learns why.
+      // Tells new players that the server is closing.
       if (this.closing) response.writeHead(CLOSING).end();
       else await this.rooms.answer(request, response);
       return;
@@ -98,7 +98,7 @@ export class GameServer {
     } else if (request.method !== 'GET' && request.method !== 'HEAD') {
       response.writeHead(405, { Allow: 'GET, HEAD' }).end();
     } else if (path === '/health') {
-      // Whoever spreads players over machines sends none to one that is about to end.
+      // The error status tells a load balancer to send no more players to this server.
       const [state, text] = this.closing ? [CLOSING, 'closing'] : [200, this.rooms?.trouble || 'ok'];
       response.writeHead(state, { 'Content-Type': 'text/plain', 'Cache-Control': 'no-store' }).end(text);
     } else {
@@ -108,13 +108,13 @@ export class GameServer {
   }
 }
 
-/** Nobody else listens to such a socket: when its other end broke off, the whole server would end. */
+/** Answers 400 and closes the socket. Without the error handler a client that breaks off would end the server. */
 function refuse(socket: Duplex): void {
   socket.on('error', () => socket.destroy());
   socket.end('HTTP/1.1 400 Bad Request\r\nConnection: close\r\n\r\n', () => socket.destroy());
 }
 
-/** Where players find a server: on this machine first, then from others in the same network. */
+/** Returns the addresses of a server: first the one for this machine, then those for others in the same network. */
 export function addressesOf(http: Server): string[] {
   const { port } = http.address() as AddressInfo;
   const outside = Object.values(networkInterfaces())

@@ -2,7 +2,7 @@ import { type Client, matchMaker, type Room, ServerError } from '@colyseus/core'
 import { OUTDATED } from '../src/engine/NewVersion';
 import { REFUSED, ROOMS, SAY } from '../src/netplay/roomWords';
 
-/** What somebody who looks for a seat says of himself. */
+/** What a client sends when it asks for a seat. */
 interface Wishes {
   readonly build?: unknown;
   readonly code?: unknown;
@@ -10,26 +10,26 @@ interface Wishes {
 }
 
 const BUILD = /^[\w.-]{1,64}$/;
-/** Names in any script make an invitation. */
+/** A room number, or an invitation with names in any script. */
 const CODE = /^[^\p{Cc}\p{Cs}]{0,64}$/u;
 const TAB = /^[\w-]{1,40}$/;
-/** Where the servers note in which room a tab sits. */
+/** Key under which all servers store the room of each browser tab. */
 const TABS = 'tabs';
-/** Milliseconds after which a seat that nobody has taken is free again. */
+/** Milliseconds between two calls of `bringTogether`. By then a reserved seat that was not taken is free again. */
 const EXPIRY = 6000;
 
-/** Nobody waits for it, and no fight ends when it fails. */
+/** Lets work run in the background. An error is logged, and ends no fight. */
 const aside = (work: Promise<void>) => work.catch(({ message }: Error) => console.warn(message));
 
 const reads = (pattern: RegExp, wish: unknown): wish is string =>
   typeof wish === 'string' && pattern.test(wish);
 
-/** Who may take a seat, and that whoever looks for somebody doesn't miss him. */
+/** Decides who may enter a room, and brings players together who wait alone in different rooms. */
 export class Seats {
-  /** Of the page that this server sends; players of other builds have to load that one first. Empty, it asks nobody. */
+  /** Build of the page that this server sends. Players of other builds have to reload it. Empty, all are allowed. */
   static build = '';
 
-  /** Runs before a seat is looked for. What it gives stays with the player as his `auth`. */
+  /** Checks a request before a seat is reserved. The library keeps the result as the client's `auth`. */
   static async admit(_token: string, { build, code, tab }: Wishes): Promise<{ tab: string }> {
     if (!reads(BUILD, build) || !reads(CODE, code))
       throw new ServerError(REFUSED, 'A room wants a build and a code');
@@ -55,7 +55,7 @@ export class Seats {
     if (tab && (await presence.hget(TABS, tab)) === roomId) await presence.hdel(TABS, tab);
   }
 
-  /** Who reloads his page while its old line hangs would else meet himself, or keep somebody waiting. */
+  /** Closes the room where this tab still has a seat. A reloaded page could otherwise meet its own old connection. */
   private static async free(tab: string): Promise<void> {
     const roomId = await matchMaker.presence.hget(TABS, tab);
     if (!roomId || !(await matchMaker.getRoomById(roomId))) return;
@@ -64,8 +64,8 @@ export class Seats {
   }
 
   /**
-   * Two may wait in two rooms for each other: a try that broke off had kept a seat of the first one. Whoever is alone
-   * goes to the room that has been open longest.
+   * Sends a player who is alone to the oldest open room. Two players can be waiting in different rooms, if an abandoned
+   * request had reserved the second seat of the first room.
    */
   private static async bringTogether(room: Room): Promise<void> {
     if (room.clients.length !== 1 || room.locked) return;

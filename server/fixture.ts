@@ -2,7 +2,7 @@ export { setTimeout as pause } from 'node:timers/promises';
 
 import { GameServer } from './GameServer';
 
-/** A server with rooms, and this process as a page that it has sent. */
+/** Opens a server with rooms, and sets `location` as if this process were a page from it. */
 export async function openServer(): Promise<GameServer> {
   const { FightRooms } = await import('./FightRooms');
   const server = await GameServer.open({ port: 0, folder: '.', openRooms: (http) => FightRooms.open(http) });

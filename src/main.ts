@@ -17,7 +17,7 @@ import { start } from './startup/start';
 
 const RETRY_DELAY = 1000;
 
-/** The page's entry. Players come to the menu; an address may name a fight, or another screen. */
+/** The page's entry point. Opens the menu, or the fight or screen that the address names. */
 async function main(): Promise<void> {
   SplashScene.welcome();
   const query = readQuery(new URLSearchParams(location.search));
@@ -29,11 +29,11 @@ async function main(): Promise<void> {
   Resources.unhurried = [SubConfig.getFileUrl('ui')];
   FinePictures.painter = () =>
     new Worker(new URL('../package/page/painter.ts', import.meta.url), { type: 'module' });
-  // As long as there is nothing to be seen nobody can be asked what to do: it goes on trying, and a tap tries at once.
+  // Nothing is drawn yet that could ask the player what to do. So loading is retried without end, and at once on a tap.
   const loader = new Subcontractor(say, Infinity);
   addEventListener('pointerdown', Subcontractor.hurry);
   const ahead = query.screen === 'menu' ? [] : FightSetup.groups(GameMode.isTeamMode());
-  // Files are on their way while the browser makes ready to draw.
+  // Files are loaded while the browser prepares to draw.
   const [page] = await Promise.all([
     Page.open(document.body, { manual: query.byHand, keepPicture: query.byHand }),
     loader.insist(start),
@@ -49,12 +49,12 @@ async function main(): Promise<void> {
   removeEventListener('pointerdown', Subcontractor.hurry);
   void SRess.fetchAhead();
   if (!query.byHand) return;
-  // Tests and screenshots turn the crank themselves, and want to see everything.
+  // Tests and screenshots run the frames themselves, and need the late textures too.
   await Resources.fetchLate();
   Object.assign(globalThis, { step: (frames: number) => page.step(frames) });
 }
 
-/** Everything that it may show is here first. */
+/** Opens the screen with this name, after loading the resources that the menus share. */
 async function openNamed(loader: Subcontractor, name: string): Promise<void> {
   await loader.load(new SplashScene().groups);
   if (name === 'desktop') {

@@ -5,19 +5,19 @@ import { type InputPack, packOf } from '../src/fighter/InputPack';
 
 type Button = keyof InputPack;
 
-/** Frames until he has understood where the other one is. */
+/** Shortest and longest reaction to the opponent's movement, in frames. */
 const [SOONEST, LATEST] = [10, 18];
-/** From here on he strikes. */
+/** Distance in pixels below which the newcomer attacks. */
 const NEAR = 120;
 
 /**
- * Somebody in his first fights: he sees late, walks up and hammers, jumps in, presses what is lit, and seldom thinks of
- * his guard.
+ * Plays like a person in the first fights: reacts late, walks or jumps up to the opponent, hammers the attack button,
+ * uses super moves as soon as they are available, and seldom guards.
  */
 export class Newcomer extends PlayerCtrl {
-  /** Where the other one stood, frame by frame. */
+  /** The opponent's x in the last frames, the oldest first. */
   private readonly seen: number[] = [];
-  /** What he is about to press, and for how many frames. */
+  /** The buttons to hold next, and for how many frames. */
   private readonly plan: (readonly [frames: number, held: readonly Button[]])[] = [];
   private left = 0;
 

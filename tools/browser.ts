@@ -5,15 +5,15 @@ import { findChromium } from './findChromium';
 export interface Screen {
   readonly width: number;
   readonly height: number;
-  /** A phone or tablet: fingers, no mouse. */
+  /** True for a phone or tablet, with a touch screen and without a mouse. */
   readonly touch?: boolean;
   readonly density?: number;
 }
 
-/** Milliseconds. What hasn't come by then won't: on a busy machine everything takes its time. */
+/** Timeout in milliseconds. It is long, because a busy machine is slow. */
 export const PATIENCE = 90_000;
 
-/** Draws without a graphics chip, and asks nobody outside for anything. */
+/** Starts Chromium with software rendering and without background requests to the internet. */
 export const openChromium = (switches: readonly string[] = []): Promise<Browser> =>
   chromium.launch({
     executablePath: findChromium(),
@@ -28,7 +28,7 @@ export const openChromium = (switches: readonly string[] = []): Promise<Browser>
     ],
   });
 
-/** The game in a real browser, its frames stepped by whoever has opened it. */
+/** Runs the game in a real browser. The caller can step its frames. */
 export class GameBrowser {
   private constructor(
     private readonly server: ViteDevServer,
@@ -38,21 +38,21 @@ export class GameBrowser {
   static async open(switches: readonly string[] = []): Promise<GameBrowser> {
     const server = await createServer({
       logLevel: 'warn',
-      // Somebody may be at work on the game meanwhile: every module stays the one that it was.
+      // Changes to the source files meanwhile must not reload any module.
       server: { port: 0, host: '127.0.0.1', hmr: false, watch: null },
     });
     await server.listen();
     return new GameBrowser(server, await openChromium(switches));
   }
 
-  /** A fight as the address' query describes it, ready to be stepped. */
+  /** Opens the game as `query` describes it. It stands still until `step` is called. */
   async play(query: string, screen?: Screen): Promise<Page> {
     const page = await this.visit(`hand=1&${query}`, screen);
     await page.waitForFunction(() => 'step' in globalThis);
     return page;
   }
 
-  /** The game as a player opens it, running by itself. Errors of the page end the run. */
+  /** Opens the game as a player does. It runs by itself. An error on the page ends this process. */
   async visit(
     query: string,
     { width, height, touch, density }: Screen = { width: 854, height: 480 },
@@ -73,7 +73,7 @@ export class GameBrowser {
     return page;
   }
 
-  /** A module as the server runs it, where a test wants to turn something in it. */
+  /** Returns a module as it runs in the server, so that a test can change its settings. */
   serverModule<Module>(path: string): Promise<Module> {
     return this.server.ssrLoadModule(path) as Promise<Module>;
   }

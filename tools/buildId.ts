@@ -2,10 +2,10 @@ import { createHash } from 'node:crypto';
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-/** Where everything stands that decides a fight: the rules, and the movies with their hit boxes. */
+/** The folders with everything that decides a fight: the rules, and the movies with their hit boxes. */
 const SOURCES = ['src', 'package'];
 
-/** Twelve letters that two builds share only when fights end alike in both. */
+/** Returns twelve hex digits. Two builds share them only if the same fight ends the same way in both. */
 export function buildId(): string {
   const hash = createHash('sha256');
   for (const folder of SOURCES) {

@@ -11,7 +11,7 @@ function onPath(): string | null {
   return null;
 }
 
-/** The browser for tests and screenshots: named by CHROMIUM, found on the PATH, or installed now. */
+/** Returns the path of the browser for tests and screenshots: from CHROMIUM, from the PATH, or newly installed. */
 export function findChromium(): string {
   const found = process.env.CHROMIUM ?? onPath();
   if (found) return found;

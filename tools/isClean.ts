@@ -1,10 +1,10 @@
 import { spawnSync } from 'node:child_process';
 
-/** Runs a tool of this project, which says for itself what is wrong. */
+/** Runs a tool of this project and returns whether it succeeded. The tool prints its own errors. */
 export const npx = (...args: string[]): boolean =>
   spawnSync('npx', args, { stdio: 'inherit', shell: process.platform === 'win32' }).status === 0;
 
-/** Whether types, lint and format are in order; asked to write, it puts right what it can. */
+/** Returns whether types, lint and format are correct. With `write` it also fixes what it can. */
 export function isClean(write = false): boolean {
   const checks = [
     npx('tsc', '--noEmit'),

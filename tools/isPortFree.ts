@@ -1,6 +1,6 @@
 import { createServer } from 'node:net';
 
-/** Whether a server could listen there. */
+/** Returns whether a server could listen on this port. */
 export function isPortFree(port: number): Promise<boolean> {
   return new Promise((answer) => {
     const probe = createServer()

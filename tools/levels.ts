@@ -12,24 +12,24 @@ import { Newcomer } from './Newcomer';
 import { type MatchWish, playMatch, startInNode } from './playMatch';
 
 /**
- * npm run levels -- folem pimux: is each level of the computer opponent harder than the one before, how often does a
- * newcomer win, and who beats the upper levels with one trick, again and again? Without names everybody fights whom a
- * player can choose.
+ * npm run levels -- folem pimux: reports whether each level of the computer opponent is harder than the one before, how
+ * often a newcomer wins, and which fighters beat the upper levels by repeating one trick. Without ids it tests all
+ * fighters that a player can choose.
  */
 const ids: readonly string[] =
   process.argv.length > 2 ? process.argv.slice(2) : DefHero.data.map(({ NAME }) => NAME);
 
-/** Level 1 plays as level 0 does. */
+/** Levels that are compared with the one before. Level 1 is missing because it plays like level 0. */
 const LEVELS = [2, 3, 4, 5, 6, 7, 8, 9, 10];
-/** Those that the verdict is on. The chances of the others are settled. */
+/** Levels that must be harder than the one before. The chances of the others are fixed. */
 const EXPERTS = [6, 7, 8, 9, 10];
-/** Those that are tried with tricks; the levels between them are much alike. */
+/** Levels that are tested with tricks. The levels between them play much alike. */
 const TRICKED = [6, 8, 10];
-/** Those that a newcomer meets on his way through the arcade, unless he asks for more. */
+/** Levels that a newcomer meets in the arcade without choosing a higher one. */
 const FIRST = [1, 2, 3, 4, 5];
 
 type Button = keyof InputPack;
-/** What somebody holds in each frame who can do only this. */
+/** For each trick, the buttons to hold in a frame. `there` is the direction of the opponent. */
 const TRICKS = {
   attack: () => ['_attack'],
   'up and attack': () => ['_up', '_attack'],
@@ -49,11 +49,11 @@ const TRICKS = {
   (there: Button, frame: number, stand: { distance: number; isInAir: boolean }) => Button[]
 >;
 
-/** Everybody meets himself one level lower so often. */
+/** Matches of each fighter against itself one level lower. */
 const REMATCHES = 20;
-/** So many others everybody fights in a newcomer's hands. */
+/** Matches of each fighter that a newcomer controls, each against another opponent. */
 const FIRST_FIGHTS = 5;
-/** So often a trick is tried; whoever has lost 8 before he has won 3 won't win half of them. */
+/** A trick is tried in at most 30 matches. With fewer than 3 wins at the 8th defeat it is given up. */
 const [MATCHES, WINS, LOSSES] = [30, 3, 8];
 
 interface Series {
@@ -84,7 +84,7 @@ class Trickster extends PlayerCtrl {
   }
 }
 
-/** Who has won; nobody has where a match fails or never ends. */
+/** Returns the side that wins the match, or 0 if the match fails or never ends. */
 async function winnerOf(wish: Omit<MatchWish, 'map'>): Promise<number> {
   try {
     return (await playMatch({ map: 'pubu', ...wish })).winner;
@@ -94,7 +94,7 @@ async function winnerOf(wish: Omit<MatchWish, 'map'>): Promise<number> {
   }
 }
 
-/** The share of matches that a level wins against the one before: the same fighter on both sides, which change. */
+/** Returns the share of matches that a level wins against the one before. The same fighter is on both sides. */
 async function shareOfLevel(id: string, level: number): Promise<number> {
   let wins = 0;
   for (let i = 0; i < REMATCHES; i++) {
@@ -106,7 +106,7 @@ async function shareOfLevel(id: string, level: number): Promise<number> {
   return wins / REMATCHES;
 }
 
-/** Neighbours in the roster are often of one family. */
+/** Returns the opponent for a seed. Neighbours in the roster are often variants of one fighter, so it skips them. */
 const otherThan = (id: string, seed: number): string =>
   Roster.ids[(Roster.ids.indexOf(id) + seed * 7) % Roster.ids.length];
 
@@ -122,7 +122,7 @@ async function shareOfNewcomer(id: string, level: number): Promise<number> {
   return wins / FIRST_FIGHTS;
 }
 
-/** The share of matches that a trick wins against one fighter after the other, until it is clear. */
+/** Returns the share of matches that a trick wins against different fighters. Stops when the result is clear. */
 async function shareOfTrick(id: string, level: number, trick: keyof typeof TRICKS): Promise<number> {
   let [wins, losses] = [0, 0];
   const controller: MatchWish['controller'] = (side, fighter) =>
@@ -137,7 +137,7 @@ async function shareOfTrick(id: string, level: number, trick: keyof typeof TRICK
   return wins / (wins + losses);
 }
 
-/** A process of its own: plays each series that it is sent, and answers with the share of wins. */
+/** Runs in a child process: plays each series that it receives, and answers with the share of wins. */
 async function help(): Promise<void> {
   await startInNode();
   process.on('message', async ({ id, level, player }: Series) => {
@@ -163,7 +163,7 @@ async function employ(): Promise<void> {
   helper.disconnect();
 }
 
-/** What is not as it should be, for the verdict. */
+/** What is wrong with the levels, for the last line of the report. */
 const faults: string[] = [];
 
 const percent = (share: number) => `${Math.round(share * 100)} %`;
@@ -200,7 +200,7 @@ async function trick(level: number): Promise<string> {
 if (process.argv[2] === 'help') {
   await help();
 } else {
-  // What is missing is made here, once, and not by all helpers at the same time.
+  // Makes missing resources once, so that the child processes don't all make them at the same time.
   await startInNode();
   const lines = [...FIRST.map(welcome), ...LEVELS.map(compare), ...TRICKED.map(trick)];
   for (let i = 0; i < Math.max(1, availableParallelism() - 1); i++) void employ();

@@ -1,7 +1,7 @@
 import { createServer } from 'vite';
 import { makePackage } from './makePackage';
 
-/** npm run live: the page while it is being written. It reloads by itself. */
+/** npm run live: serves the page for development. It reloads by itself after a change. */
 for (const fault of await makePackage()) console.error(fault);
 const server = await createServer();
 await server.listen();

@@ -1,6 +1,6 @@
 import { makeResources, type Wish } from '../package/maker/make';
 
-/** The resource package, as far as it is out of date, with a line that shows how far it is. */
+/** Makes the outdated parts of the resource package and shows the progress. Returns the faults. */
 export async function makePackage(wish: Wish = { only: [], complete: true }): Promise<string[]> {
   const line = (text: string) => process.stdout.write(process.stdout.isTTY ? `\r\x1b[K${text}` : '');
   const onProgress = (done: number, total: number, name: string) =>

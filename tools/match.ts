@@ -2,9 +2,9 @@ import { parseArgs } from 'node:util';
 import { playMatch, startInNode } from './playMatch';
 
 /**
- * npm run match -- folem pimux --map pubu --level 3 --seed 7   a whole match between two computer opponents
- *   folem,garis,siran pimux,dervo,gosil                         three a side
- *   --assists siran,vuves   --level 5,2   --matches 100         helpers, a level for each side, many seeds in a row
+ * npm run match -- folem pimux --map pubu --level 3 --seed 7   plays a whole match between two computer opponents
+ *   folem,garis,siran pimux,dervo,gosil                         three fighters a side
+ *   --assists siran,vuves   --level 5,2   --matches 100         assists, a level for each side, many seeds in a row
  */
 const { values, positionals } = parseArgs({
   allowPositionals: true,

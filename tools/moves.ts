@@ -7,7 +7,7 @@ import { makePackage } from './makePackage';
 import type { Run } from './movesOnPage';
 
 /**
- * npm run moves -- folem out.png   every move of a fighter as it is played, a row each: out-1.png, out-2.png …
+ * npm run moves -- folem out.png   draws every move of a fighter, one row of pictures each: out-1.png, out-2.png …
  *   --only 必杀,跳砍; --form 2 transforms first; --against <id>; --map <stage>
  */
 const { values, positionals } = parseArgs({
@@ -39,10 +39,10 @@ const MOVES: Readonly<Record<string, string>> = {
   超必杀: 'SO',
   空中必杀: 'K . O',
 };
-/** One throws whom one touches. */
+/** Distance between the fighters in pixels: usually, and for throws, which need contact. */
 const [APART, TOUCHING] = [70, 31];
 const [ROWS, TILES] = [5, 6];
-/** What of the page is shown around the two, and how large. */
+/** Sizes of the page, of the part of it around the fighters that is shown, and of a tile in the picture. */
 const PAGE = { width: 854, height: 480 };
 const VIEW = { width: 560, height: 400 };
 const TILE = { width: 300, height: 214 };
@@ -57,7 +57,7 @@ if (unknown.length > 0) {
   process.exit(2);
 }
 
-/** A move's name, and pictures of it from its beginning to its end. */
+/** The name of a move, and screenshots from its beginning to its end. */
 interface Strip {
   readonly name: Buffer;
   readonly tiles: readonly Buffer[];
@@ -119,7 +119,7 @@ async function write(rows: readonly Strip[], sheet: number): Promise<void> {
   console.log(path);
 }
 
-/** The wind-up, the blows as far as there is room, and how it ends. */
+/** Returns the frames to show: evenly spread over the move, with up to three of them moved to a hit. */
 function chosen(length: number, hits: readonly number[]): number[] {
   const even = Array.from({ length: TILES }, (_, i) => Math.round(3 + ((length - 4) * i) / (TILES - 1)));
   for (const hit of hits.filter((_, i) => i % Math.ceil(hits.length / 3) === 0)) {
@@ -132,7 +132,7 @@ function chosen(length: number, hits: readonly number[]): number[] {
   return [...new Set(even)].sort((a, b) => a - b);
 }
 
-/** In a font that every machine has. */
+/** Draws a text. Its font comes with the project, so every machine has it. */
 function label(text: string): Promise<Buffer> {
   return sharp({
     text: {

@@ -7,14 +7,14 @@ import { FighterActionState } from '../src/fighter/FighterActionState';
 import { FighterLabel } from '../src/fighter/FighterLabel';
 import type { FighterMain } from '../src/fighter/FighterMain';
 
-/** What `npm run moves` does in the page: two fighters are put up for one move after another. */
+/** The part of `npm run moves` that runs on the page: it places two fighters and plays one move after another. */
 
 const [one, two] = GameCtrl.I.currentFighters();
-/** Where the first of them stands. */
+/** The x of the first fighter. */
 const PLACE = 760;
 const KEYS = 'WASDJKLUIOP';
 
-/** How many frames a move takes, and on which of them it hurts. */
+/** Length of a move in frames, and the frames on which it hits. */
 export interface Run {
   readonly length: number;
   readonly hits: readonly number[];
@@ -31,7 +31,7 @@ function hold(keys = ''): void {
   }
 }
 
-/** Both stand face to face, whole and free. */
+/** Places the fighters face to face, free to act, with full health, qi and energy. */
 export function stand(apart: number): void {
   hold();
   for (let i = 0; i < 600 && !(isFree(one) && isFree(two)); i++) Clock.step();
@@ -43,7 +43,7 @@ export function stand(apart: number): void {
   }
 }
 
-/** Into the next form. */
+/** Transforms the first fighter into the next form. */
 export function transform(): void {
   hold('P');
   Clock.step(3);
@@ -51,11 +51,11 @@ export function transform(): void {
   Clock.step(200);
 }
 
-/** What is held on each frame. Keys that go down together are written together; a dot lets a moment pass. */
+/** Returns the keys that are held on each frame. "SJ" presses S and J together, a dot waits for seven frames. */
 const presses = (keys: string): string[] =>
   keys.split(' ').flatMap((key) => (key === '.' ? Array<string>(7).fill('') : [key, key, '']));
 
-/** A whole move, from the first key until he is free again. */
+/** Plays a whole move, from the first key until the fighter is free again. */
 export function play(keys: string, apart: number): Run {
   stand(apart);
   const held = presses(keys);
@@ -70,7 +70,7 @@ export function play(keys: string, apart: number): Run {
   return { length: frame, hits };
 }
 
-/** Goes on with a move from one frame to another. Answers with the middle between the two, in pixels of the page. */
+/** Plays a move on from one frame to another. Returns the middle between the fighters, in pixels of the page. */
 export function playOn(keys: string, from: number, to: number): number {
   for (const held of presses(keys).concat(Array(to).fill('')).slice(from, to)) {
     hold(held);

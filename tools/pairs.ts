@@ -1,7 +1,7 @@
 import { Roster } from '../src/roster/index';
 import { playMatch, startInNode } from './playMatch';
 
-/** npm run pairs -- 3: every fighter against every other, so many seeds each; names who fails and who wins. */
+/** npm run pairs -- 3: plays three matches of every pairing, and prints all errors and how often each fighter wins. */
 const seeds = Number(process.argv[2] ?? 1);
 const { ids } = Roster;
 

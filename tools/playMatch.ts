@@ -18,19 +18,19 @@ import { openFight } from '../src/startup/openFight';
 import { Subcontractor } from '../src/startup/Subcontractor';
 import { start } from '../src/startup/start';
 
-/** Draws can go on for ever: a match without a winner by then counts as broken. */
+/** Frames after which a match without a winner counts as failed. Draws could go on for ever. */
 const LONGEST_MATCH = 30 * 60 * 30;
 
 export interface MatchWish {
-  /** One fighter a side, or three. */
+  /** One or three fighters for each side. */
   readonly sides: readonly [readonly string[], readonly string[]];
   readonly assists?: readonly [string, string];
   readonly map: string;
   readonly levels: readonly [number, number];
   readonly seed: number;
-  /** Sees the fight after each frame. */
+  /** Called after each frame. */
   readonly watch?: (frame: number) => void;
-  /** Who drives a fighter, where it is not the computer opponent. */
+  /** Creates the controller of a fighter. By default this is the computer opponent. */
   readonly controller?: (side: number, fighter: FighterMain) => IFighterActionCtrl;
 }
 
@@ -43,10 +43,13 @@ export interface MatchResult {
 }
 
 let started: Promise<void> | null = null;
-/** Found to be up to date in this run: tests open one fight after another. */
+/** Ids whose data is already up to date. Tests open many fights, and need to check each id only once. */
 const made = new Set<string>();
 
-/** Readies the game in Node: makes the data of these fighters, assists and stages, or of all, and starts it once. */
+/**
+ * Prepares the game in Node: makes the data of these fighters, assists and stages, or of all if none are given. The
+ * first call also starts the game.
+ */
 export async function startInNode(needed: readonly string[] = []): Promise<void> {
   const only = needed.length === 0 ? [] : ['preload', 'RES', 'effect', ...needed].filter((id) => id !== '');
   if (needed.length === 0 || only.some((id) => !made.has(id))) {
@@ -73,7 +76,7 @@ async function prepare({ sides, assists: [assist1, assist2] = ['', ''], map }: M
   await new Subcontractor().load(FightSetup.groups(isTeam));
 }
 
-/** A whole match between two computer opponents, as fast as it runs. */
+/** Plays a whole match without a page, as fast as possible. By default both sides are computer opponents. */
 export async function playMatch(wish: MatchWish): Promise<MatchResult> {
   const { levels, seed, watch } = wish;
   await prepare(wish);

@@ -1,10 +1,10 @@
 import { makePackage } from './makePackage';
 
 /**
- * npm run resources                       makes what the game shows and plays, as far as it has changed
- * npm run resources -- --data folem pubu  only what a fight without a screen needs, here of one fighter and one stage
- * npm run resources -- --sheet folem      one picture with every pose; also "folem:砍1", "effect:XG_bs", "map_pubu"
- * npm run resources -- --sheet cast       everybody side by side; "cast:folem,pimux" for some
+ * npm run resources                       makes all pictures and sounds that are out of date
+ * npm run resources -- --data folem pubu  only the data for a fight without a screen, of one fighter and one stage
+ * npm run resources -- --sheet folem      draws every pose in one picture; also "folem:砍1", "effect:XG_bs", "map_pubu"
+ * npm run resources -- --sheet cast       draws all fighters side by side; "cast:folem,pimux" for some
  */
 const args = process.argv.slice(2);
 const only = args.filter((arg) => !arg.startsWith('--'));

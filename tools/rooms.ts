@@ -7,7 +7,7 @@ import { FightRooms } from '../server/FightRooms';
 import { emptyPack } from '../src/fighter/InputPack';
 import { FightLine } from '../src/netplay/FightLine';
 
-/** npm run rooms -- 100: so many fights at once over one server, and how well it keeps time. */
+/** npm run rooms -- 100: runs 100 online fights at once on one server, and measures frame rate, latency and load. */
 const SECONDS = 10;
 /** Milliseconds between two presses of a player. */
 const PRESS_EVERY = 150;
@@ -18,7 +18,10 @@ interface Load {
   readonly cpu: number;
 }
 
-/** The server has a process of its own, as in earnest. It says its port, and for each word from outside its load. */
+/**
+ * Runs the server in its own process, as in production. It sends its port to the parent process, and then its load in
+ * reply to each message.
+ */
 async function serve(): Promise<void> {
   const http = createServer((request, response) => rooms.answer(request, response));
   const sockets: Socket[] = [];
@@ -38,7 +41,10 @@ async function serve(): Promise<void> {
   process.send?.((http.address() as AddressInfo).port);
 }
 
-/** Two players who press all the time; how many frames each got, and how long each press was on its way. */
+/**
+ * Starts a fight between two clients that press buttons all the time. Counts the frames that each receives, and adds
+ * the latency of each press to `waits`.
+ */
 async function fight(code: string, waits: number[]): Promise<{ frames: number[]; leave: () => void }> {
   const one = await FightLine.open('joinOrCreate', 'match', code);
   const two = await FightLine.open('joinOrCreate', 'match', code);

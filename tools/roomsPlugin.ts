@@ -2,7 +2,7 @@ import type { Server } from 'node:http';
 import type { Plugin } from 'vite';
 import type { FightRooms } from '../server/FightRooms';
 
-/** The rooms for the page that is being written or tested: they open when somebody looks for one. */
+/** Adds the fight rooms to the development server. They open with the first request for a room. */
 export function roomsPlugin(): Plugin {
   return {
     name: 'rooms',

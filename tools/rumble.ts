@@ -9,8 +9,8 @@ import { Roster } from '../src/roster/index';
 import { playMatch, startInNode } from './playMatch';
 
 /**
- * npm run rumble -- 1000 folem pimux --from 1: so many matches of random pairings, with buttons pressed at random on
- * one side. Names every exception, and everybody who gets stuck. Without names everybody fights.
+ * npm run rumble -- 1000 folem pimux --from 1: plays 1000 matches of random pairings, with random buttons on one
+ * side. Prints every exception and every fighter who gets stuck. Without names, all fighters take part.
  */
 const [count = '100', ...rest] = process.argv.slice(2);
 const split = rest.indexOf('--from');
@@ -18,12 +18,15 @@ const from = split < 0 ? 1 : Number(rest[split + 1]);
 const names = split < 0 ? rest : rest.slice(0, split);
 const ids = names.length > 0 ? names : Roster.ids;
 
-/** Frames for which nobody can be busy with himself: the longest super moves take fourteen seconds. */
+/** Frames after which a busy fighter counts as stuck. The longest super moves take fourteen seconds. */
 const STUCK = 20 * 30;
-/** His movie must have gone on by then; a super move may drag him through the air for nearly as long. */
+/**
+ * Frames after which a busy fighter counts as frozen if the clip has not moved. Some super moves carry the fighter
+ * through the air on one frame for nearly as long.
+ */
 const FROZEN = 4 * 30;
 
-/** Notices when one side has been busy for too long, or stands frozen. */
+/** Throws an error when a fighter is stuck or frozen. */
 class Watchdog {
   private busy = 0;
   private still = 0;
@@ -40,7 +43,7 @@ class Watchdog {
   }
 }
 
-/** Somebody who holds some buttons for a moment, then others. */
+/** Holds random buttons and changes them every few frames. */
 class WildPlayer extends PlayerCtrl {
   private left = 0;
 
@@ -59,7 +62,7 @@ class WildPlayer extends PlayerCtrl {
   }
 }
 
-/** He could walk or guard now, or is in somebody's hands. */
+/** True if the fighter can walk, guards, or is being hurt. */
 function isFree(fighter: FighterMain): boolean {
   const { moveLeft, isDefensing } = fighter.getCtrler().getMcCtrl().getAction();
   const isSuffering = FighterActionState.isHurting(fighter.actionState);
@@ -87,7 +90,7 @@ for (let seed = from; seed < from + Number(count); seed++) {
     });
   };
   try {
-    // A weak opponent leaves somebody who is stuck alone.
+    // A weak opponent, because a hit could free a fighter who is stuck.
     const level = Math.floor(random.next() * 6);
     const controller = (side: number, fighter: FighterMain) =>
       side === 1 ? new WildPlayer(random) : new FighterAICtrl(level, fighter);

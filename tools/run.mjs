@@ -1,11 +1,11 @@
-// What every npm command of this project goes through: sets up what is missing, then runs tools/<name>.ts.
+// Every npm command starts here: installs missing packages, then runs tools/<name>.ts.
 import { spawn, spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 const root = join(import.meta.dirname, '..');
 
-/** npm notes what it has installed; when that is not what the lock file asks for, it installs again. */
+/** Compares npm's list of installed packages with the lock file. */
 function isInstalled() {
   const noted = join(root, 'node_modules/.package-lock.json');
   if (!existsSync(noted)) return false;
@@ -28,9 +28,9 @@ const tool = spawn(process.execPath, ['--import', 'tsx', `tools/${name}.ts`, ...
   stdio: 'inherit',
 });
 tool.once('exit', (status) => process.exit(status ?? 1));
-// Whoever is told to end tells it on, and ends with it. A terminal tells Ctrl+C to all of them by itself.
+// Signals are passed on to the tool, and this process ends with it. A terminal sends Ctrl+C to both by itself.
 const end = () => tool.kill('SIGTERM');
 process.on('SIGTERM', end).on('SIGINT', () => process.stdin.isTTY || end());
-// npm tells only the shell between them, and that one nobody: it is just gone.
+// npm signals only the shell that it has started. The shell just ends, which shows in a new parent process id.
 const { ppid } = process;
 if (process.env.npm_lifecycle_event) setInterval(() => process.ppid === ppid || end(), 500);

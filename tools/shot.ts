@@ -7,8 +7,8 @@ import { GameBrowser, step } from './browser';
 import { makePackage } from './makePackage';
 
 /**
- * npm run shot -- "p1=folem&p2=pimux&eve=1&seed=7" out.png --frame 120   the running game at exactly that frame
- * npm run shot -- "screen=home" out.png --tap 30:427,240     another screen, tapped on frame 30 at a place of the page
+ * npm run shot -- "p1=folem&p2=pimux&eve=1&seed=7" out.png --frame 120   a screenshot of the game at exactly that frame
+ * npm run shot -- "screen=home" out.png --tap 30:427,240     another screen, tapped on frame 30 at x 427, y 240
  *   --frame 100,110,120 writes out-100.png and so on; --size 1280x720; --touch 1 shows the buttons
  */
 const { values, positionals } = parseArgs({
@@ -26,7 +26,7 @@ const frames = values.frame.split(',').map(Number);
 
 readQuery(new URLSearchParams(query));
 const wanted = ['default', ...FightSetup.groups(GameMode.isTeamMode())];
-// Who isn't in the picture needn't be drawn for it; screens around a fight show the faces of everybody.
+// Only the resources that the screenshot needs are made. Screens outside a fight show the faces of all fighters.
 const isFight = !/\bscreen=/.test(query);
 const only = findUnits().filter(
   ({ group }) => wanted.includes(group) || (!isFight && /^ui$|^hero_seles$/.test(group)),

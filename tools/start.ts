@@ -9,13 +9,13 @@ import { isPortFree } from './isPortFree';
 import { makePackage } from './makePackage';
 
 /**
- * npm start: builds the page, makes what the first screens need, serves it, and says where. The rest is made behind them,
- * whoever is asked for next.
+ * npm start: builds the page, makes the resources of the first screens, serves the game and prints its address. The
+ * other resources are made meanwhile, requested ones first.
  */
 const FIRST = ['default', 'ui', 'RES', 'hero_seles'];
 
 const port = Number(process.env.PORT ?? 8080);
-// Asked before anything is made: that may take a minute.
+// Checked first, because making the resources may take a minute.
 if (!(await isPortFree(port))) {
   console.error(`Port ${port} is taken: name another one in the setting PORT.`);
   process.exit(1);
@@ -40,7 +40,7 @@ const making = makePackage({
     news.emit(group);
   },
 });
-// The page and the rooms are told the same.
+// The page and the rooms must have the same version.
 const version = buildId();
 const page = build({ logLevel: 'warn', define: { __BUILD__: JSON.stringify(version) } });
 await Promise.all([page, ...FIRST.map(ready)]);
@@ -54,7 +54,7 @@ const server = await GameServer.open({
       redis: process.env.REDIS_URL,
       publicAddress: process.env.PUBLIC_ADDRESS,
     }),
-  // A group is asked for by its description.
+  // The page requests the description of a group first.
   ready: (path) => ready(/([^/]+)\.res\.json$/.exec(path)?.[1] ?? ''),
 });
 console.log(`The game is at ${server.addresses.join(' and ')}`);
@@ -62,6 +62,6 @@ async function end(): Promise<void> {
   await server.close();
   process.exit();
 }
-// A second Ctrl+C ends it at once. Whoever runs services may tell all that belongs to one, which comes here several times.
+// A second Ctrl+C ends the process at once. SIGTERM may come several times: service managers signal all processes.
 process.once('SIGINT', end).on('SIGTERM', end);
 for (const fault of await making) console.error(fault);

@@ -11,8 +11,8 @@ import { startInNode } from './playMatch';
 import { DISTANCES, judge, type Road, SIDES, strongest, type Trial, tryOut, WHOLE } from './sweepMove';
 
 /**
- * npm run sweep -- folem --against dagux: from where each of his moves strikes, and where it breaks off. Without names
- * everybody is tried, and only moves with a fault are shown.
+ * npm run sweep -- folem --against dagux: shows from which distances each move of a fighter hits, and where it breaks
+ * off. Without names, all fighters are tested and only moves with a fault are shown.
  */
 const { values, positionals: names } = parseArgs({
   allowPositionals: true,
@@ -20,7 +20,7 @@ const { values, positionals: names } = parseArgs({
 });
 const { against, brief: isBrief } = values;
 
-/** In columns, where signs of Chinese take the room of two. */
+/** Returns a line of the table. A Chinese character is as wide as two others. */
 function row(name: string, damage: number | string, bars: readonly string[]): string {
   const width = name.length + (name.match(/[^ -~]/g) ?? []).length;
   const [open, wall] = bars;
@@ -74,7 +74,7 @@ if (names.length === 0) {
   await startInNode();
   const ids = [...Roster.ids];
   const employ = async () => {
-    // So many fights fill the memory: a new process takes over after some fighters.
+    // The fights fill the memory, so each process tests only four fighters.
     while (ids.length > 0) {
       const some = ['--brief', '--against', against, ...ids.splice(0, 4)];
       const [code] = await once(fork(import.meta.filename, some), 'exit');

@@ -1,21 +1,21 @@
 import { delayed, type Press, SLOW, THROWS } from '../test/presses';
 import type { Outcome, Sparring } from '../test/Sparring';
 
-/** So many pixels they stand apart. */
+/** Distances between the fighters, in pixels. */
 export const DISTANCES = Array.from({ length: 28 }, (_, i) => 30 + i * 10);
 export const SIDES = ['', 'at the wall '] as const;
-/** With less than this share of its damage a move has broken off. */
+/** A move that causes less than this share of its full damage has broken off. */
 export const WHOLE = 0.6;
-/** Whoever suffers less than this share of what it costs somebody who stands still has got away. */
+/** A guarding opponent who takes less than this share of the damage to one who stands still has escaped. */
 const CAUGHT = 0.75;
 
-/** A move after those that lead to it, and what is pressed for them. */
+/** A move with the moves that lead to it, and the buttons for all of them. */
 export interface Road {
   readonly steps: readonly string[];
   readonly presses: readonly Press[];
 }
 
-/** What a move does to somebody who stands still, and to somebody who guards himself as soon as he can. */
+/** Results of a move against an opponent who stands still (`calm`) and one who guards as soon as possible (`wary`). */
 export interface Trial {
   readonly apart: number;
   readonly side: (typeof SIDES)[number];
@@ -24,7 +24,7 @@ export interface Trial {
   readonly wary: Outcome;
 }
 
-/** Does a move from everywhere. */
+/** Tries a move from every distance, in the open and at the wall. */
 export function tryOut({ steps, presses }: Road, sparring: Sparring): Trial[] {
   const isThrow = steps[0] in THROWS;
   const opening = presses.length - steps.length;
@@ -50,9 +50,9 @@ export const strongest = (trials: readonly Trial[]) =>
 
 const first = ({ landed }: Outcome) => [...landed][0];
 
-/** What is wrong with a move, and from where. */
+/** Returns the faults of a move, with the distances at which they occur. */
 export function judge(trials: readonly Trial[]): string[] {
-  // It owes its blows only where all before them have landed, and have left him on his feet.
+  // Only trials count in which all earlier moves have hit and the opponent was still standing.
   const before = Math.max(...trials.map(({ calm }) => calm.before));
   const due = trials.filter(({ calm }) => calm.before === before && !calm.tooLate);
   if (due.length === 0) return [];
@@ -69,7 +69,8 @@ export function judge(trials: readonly Trial[]): string[] {
   };
   const found = due.map((trial) => ({ ...trial, fault: faultOf(trial) }));
   return [...new Set(found.map(({ fault }) => fault))].filter(Boolean).flatMap((fault) => {
-    // One distance alone is the edge of its reach, but for throws; and who comes to rest may slide up to somebody.
+    // A single distance is only the edge of the reach, except for throws. And a fighter may slide up to the opponent at
+    // the end of a move, so "runs past him" needs more distances.
     const few = trials.length <= 2 ? 0 : fault === 'runs past him' ? 5 : 1;
     for (const isSlow of [false, true]) {
       const alike = found.filter((one) => one.fault === fault && one.isSlow === isSlow);
@@ -83,7 +84,7 @@ export function judge(trials: readonly Trial[]): string[] {
   });
 }
 
-/** 30, 40, 50 and 70: "30-50, 70". */
+/** Joins neighbouring distances: 30, 40, 50 and 70 become "30-50, 70". */
 function spans(trials: readonly Trial[]): string {
   const found: number[][] = [];
   for (const { apart } of trials) {

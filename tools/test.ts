@@ -2,7 +2,7 @@ import { findChromium } from './findChromium';
 import { isClean, npx } from './isClean';
 import { makePackage } from './makePackage';
 
-/** npm test: types, lint, the resource package and every test, those in a real browser included. */
+/** npm test: checks types and lint, makes the resource package and runs all tests, also those in a real browser. */
 const clean = isClean();
 const faults = await makePackage();
 let missing = '';

@@ -1,4 +1,4 @@
-/** Chance that falls the same way on every build: what is drawn must not change by itself. */
+/** Random numbers that are the same in every build, so that drawings don't change by themselves. */
 export class Dice {
   constructor(private seed: number) {}
 

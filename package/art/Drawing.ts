@@ -1,7 +1,7 @@
 /**
- * A picture as vector text. `svg` is the inside of an <svg> element in stage pixels, with the
- * registration point (a fighter's feet, a spark's centre) at 0, 0; the rest is the part of that
- * plane which the picture covers. Nothing of the drawing may lie outside it.
+ * A picture as SVG text. `svg` is the inside of an <svg> element in stage pixels, with the registration point (a
+ * fighter's feet, a spark's centre) at 0, 0. The other fields are the box that the picture covers; nothing may lie
+ * outside it.
  */
 export interface Drawing {
   readonly svg: string;
@@ -11,7 +11,7 @@ export interface Drawing {
   readonly height: number;
 }
 
-/** The same drawing at a share of its size: what is gone in a blink needs few pixels, and is stretched again. */
+/** Scales a drawing down. Brief effects need few pixels; the game enlarges them again. */
 export function shrunk({ svg, x, y, width, height }: Drawing, share: number): Drawing {
   return {
     svg: `<g transform="scale(${share})">${svg}</g>`,

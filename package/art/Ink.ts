@@ -4,7 +4,7 @@ import { n, Path, type Pt } from './Path';
 
 export { n, Path, type Pt } from './Path';
 
-/** A colour as it is painted: the lit tone, the tone in shadow, the tone where light catches, and the outline. */
+/** The colours of one material: lit, in shadow, where light catches, and the outline. */
 export interface Tone {
   readonly base: string;
   readonly shade: string;
@@ -14,10 +14,10 @@ export interface Tone {
 
 const INK = '#1a1320';
 const SHADOW = '#1c1238';
-/** How much farther than usual a shadow reaches at most. */
+/** Limit of the factor by which shadows grow on thick shapes. */
 const MOST_ROUND = 2.6;
 
-/** Shadows turn towards violet, lights towards warm yellow: flat colours then look painted under one sun. */
+/** Returns the tones of a colour. Shadows turn towards violet and lights towards warm yellow, as if under one sun. */
 export function tone(color: string, depth = 1): Tone {
   return {
     base: color,
@@ -27,11 +27,11 @@ export function tone(color: string, depth = 1): Tone {
   };
 }
 
-/** On what is nearly black only light can show a form. */
+/** Lightens nearly black colours a little, so that their shadow remains visible. */
 const lifted = (color: string): string =>
   mix(color, '#8c92c8', clamp(1 - brightness(color) / 70, 0, 1) * 0.2);
 
-/** On what is nearly white no light is seen. */
+/** True for nearly white colours, on which no light is visible. */
 export const isPale = (color: string): boolean => brightness(color) > 205;
 
 function brightness(color: string): number {
@@ -56,16 +56,16 @@ function channels(color: string): number[] {
 }
 
 export interface ShapeOptions {
-  /** Where the light comes from: the lit tone is the shape itself moved this far towards it. */
+  /** Direction of the light: the lit tone is the shape moved by this offset. */
   readonly lit?: Pt;
   /** Outline width; 0 for none. */
   readonly line?: number;
-  /** A streak of light along the lit edge; `false` for none at all. */
+  /** True for a bright streak along the lit edge, false for no streak at all. */
   readonly gloss?: boolean;
   readonly alpha?: number;
 }
 
-/** Collects shapes from back to front into one drawing and keeps track of how far they reach. */
+/** Collects shapes from back to front into one drawing, and keeps track of its box. */
 export class Ink {
   private readonly parts: string[] = [];
   private readonly outlines: string[] = [];
@@ -78,13 +78,13 @@ export class Ink {
   constructor(
     readonly lineWidth = 1,
     readonly light: Pt = [1.5, -1.1],
-    /** What will be seen of it: shapes that lie outside are left out, since the renderer cannot bear them. */
+    /** The visible area. Shapes outside it are left out, since the renderer crashes on them. */
     private readonly view: readonly [x: number, y: number, width: number, height: number] | null = null,
-    /** How strongly light catches the edge of whatever has no gloss of its own. Without any, all is as flat as paper. */
+    /** Strength of the light on the edges of shapes without `gloss`. At 0 everything is drawn flat, like paper. */
     private readonly sheen = 0,
   ) {}
 
-  /** The thicker something is, the farther its shadow reaches round it. */
+  /** Returns how far the shadow reaches round the shapes: the thicker they are, the farther. */
   private roundness(paths: readonly Path[]): number {
     return clamp(Math.max(...paths.map((path) => path.thickness)) / (this.lineWidth * 8.5), 1, MOST_ROUND);
   }
@@ -102,7 +102,7 @@ export class Ink {
     );
   }
 
-  /** Shapes that belong together share one outline, as limbs do at a joint. */
+  /** Draws shapes with one common outline, such as limbs that meet at a joint. */
   shape(shapes: Path | readonly Path[], color: Tone, options: ShapeOptions = {}): this {
     const list = shapes instanceof Path ? [shapes] : shapes;
     if (!this.isSeen(list)) return this;
@@ -118,7 +118,7 @@ export class Ink {
     const alpha = options.alpha === undefined ? '' : ` opacity="${options.alpha}"`;
     this.parts.push(`<g${alpha}>`);
     if (width > 0) {
-      // Thin towards the light and heavier below, as a brush leaves it.
+      // The outline is thin towards the light and thicker below, like a brush stroke.
       const [thin, aside, down] = isFlat ? [1, 0.18, 0.3] : [0.72, 0.42, 0.56];
       const stroke = `stroke="${color.line}" stroke-width="${n(width * thin * 2)}" stroke-linejoin="round"`;
       this.parts.push(
@@ -141,7 +141,7 @@ export class Ink {
     return this;
   }
 
-  /** On what is narrower than this, light has no edge to catch. */
+  /** True if the shapes are wide and high enough for light on their edge. */
   private isBroad(paths: readonly Path[]): boolean {
     const hull = paths.flatMap((path) => path.hull);
     const [xs, ys] = [hull.map(([x]) => x), hull.map(([, y]) => y)];
@@ -149,7 +149,7 @@ export class Ink {
     return Math.max(...xs) - Math.min(...xs) > least && Math.max(...ys) - Math.min(...ys) > least;
   }
 
-  /** One flat colour, no outline. */
+  /** Draws a shape in one colour without an outline. */
   flat(path: Path, color: string, alpha = 1): this {
     if (!this.isSeen([path])) return this;
     this.reach(path, 0);
@@ -157,12 +157,12 @@ export class Ink {
     return this;
   }
 
-  /** The shadow that something throws on what lies behind it. */
+  /** Draws the shadow that `path` throws on the shape `on` behind it. */
   cast(path: Path, on: Path, by: Pt, alpha = 0.34): this {
     return this.within(on, path, SHADOW, alpha, by);
   }
 
-  /** One flat colour that ends where the shape ends on which it lies. */
+  /** Draws a shape in one colour, cut off at the edge of the shape `on`. */
   within(on: Path, path: Path, color: string, alpha = 1, [x, y]: Pt = [0, 0]): this {
     if (!this.isSeen([path])) return this;
     const clip = `c${this.clips++}`;
@@ -182,7 +182,7 @@ export class Ink {
     return this;
   }
 
-  /** A short stroke of the brush: it swells and runs out. */
+  /** Draws a short brush stroke that swells and tapers. */
   stroke(points: readonly Pt[], color: string, width: number, alpha = 1): this {
     const last = points.length - 1;
     const swell = points.map(
@@ -191,14 +191,14 @@ export class Ink {
     return this.flat(Path.band(points, swell, false), color, alpha);
   }
 
-  /** Raw vector text for what shapes cannot say; `reach` tells how far it goes. */
+  /** Adds SVG text for what the other methods can't draw. `reach` lists points that enclose it. */
   raw(svg: string, reach: readonly Pt[] = []): this {
     for (const [x, y] of reach) this.include(x, y, 0);
     this.parts.push(svg);
     return this;
   }
 
-  /** With a `contour`, one heavier line runs round all shapes together, heaviest on the side of the shadow. */
+  /** Returns the drawing. With `contour`, one heavier line runs round all shapes, heaviest on the shadow side. */
   drawing(margin = 0.5, contour = 0): Drawing {
     if (this.left > this.right) return { svg: '', x: 0, y: 0, width: 0, height: 0 };
     const far = margin + contour * 1.4;

@@ -1,6 +1,6 @@
 export type Pt = readonly [x: number, y: number];
 
-/** Vector path text with the points that enclose it. */
+/** SVG path text with the points that enclose it. */
 export class Path {
   constructor(
     readonly d: string,
@@ -8,7 +8,7 @@ export class Path {
     private readonly corners: readonly Pt[] = hull,
   ) {}
 
-  /** Of a ball its diameter, of a long band twice its width. */
+  /** The diameter of a circle, or twice the width of a long band. */
   get thickness(): number {
     let [area, round] = [0, 0];
     this.corners.forEach(([x, y], i) => {
@@ -27,7 +27,7 @@ export class Path {
     return new Path(`M${points.map(([x, y]) => `${n(x)} ${n(y)}`).join('L')}`, points);
   }
 
-  /** A soft closed form through the points. */
+  /** A smooth closed shape through the points. */
   static blob(points: readonly Pt[], tension = 0.17): Path {
     return curve(points, true, tension);
   }
@@ -44,7 +44,7 @@ export class Path {
     ]);
   }
 
-  /** A band along a line whose half-width changes from point to point: limbs, hair, cloth, blades. */
+  /** A band along a line with a half-width for each point: limbs, hair, cloth, blades. */
   static band(points: readonly Pt[], halfWidths: readonly number[], round = true): Path {
     if (points.length === 2) return Path.band(...straight(points, halfWidths), round);
     const left: Pt[] = [];
@@ -73,7 +73,7 @@ export class Path {
   }
 }
 
-/** A long straight band gets two more points near its ends: curves between far corners would overshoot them. */
+/** Adds a point near each end of a straight band. Curves between points that are far apart would overshoot. */
 function straight([a, b]: readonly Pt[], [first, last]: readonly number[]): [Pt[], number[]] {
   const long = Math.hypot(b[0] - a[0], b[1] - a[1]) || 1;
   const near = Math.min(0.33, Math.max(first, last, 0.4) / long);
@@ -100,7 +100,7 @@ function curve(points: readonly Pt[], closed: boolean, tension: number): Path {
   return new Path(closed ? `${d}Z` : d, hull, points);
 }
 
-/** Numbers as short as the picture's size allows. */
+/** Formats a number for SVG text, rounded to two decimals. */
 export function n(value: number): string {
   return String(Math.round(value * 100) / 100);
 }

@@ -10,13 +10,13 @@ export const polar = (radius: number, angle: number, x = 0, y = 0): Pt => [
   y + Math.sin(angle) * radius,
 ];
 
-/** The point at a share of the way from one to the other. */
+/** Returns the point at a share of the way between two points. */
 export const lerp = ([ax, ay]: Pt, [bx, by]: Pt, share: number): Pt => [
   ax + (bx - ax) * share,
   ay + (by - ay) * share,
 ];
 
-/** Points along and aside of a thing that lies turned, in shares of its size. */
+/** Returns a function that finds points along and beside a turned object, in shares of its size. */
 export const along =
   (x: number, y: number, turn: number, scale: number) =>
   (ahead: number, aside: number): Pt =>
@@ -41,7 +41,7 @@ export function cloud(x: number, y: number, radius: number, seed: number, flat =
   return [Path.circle(x, y, radius * 0.62, radius * 0.62 * flat), ...lumps];
 }
 
-/** Part of a ring, swelling and thinning like one stroke of a brush. */
+/** Part of a ring that swells and tapers like a brush stroke. */
 export function arc(radius: number, from: number, to: number, width: number, x = 0, y = 0, squash = 1): Path {
   const steps = Math.max(4, Math.ceil(Math.abs(to - from) * 3));
   const points: Pt[] = [];
@@ -55,7 +55,7 @@ export function arc(radius: number, from: number, to: number, width: number, x =
   return Path.band(points, widths, false);
 }
 
-/** Around a tooth and the gap behind it: how far on, and how far out. */
+/** Points of one tooth and the gap after it: share of the way to the next tooth, and share of the radius. */
 const COG_TOOTH = [
   [0, 0.78],
   [0.1, 1],
@@ -63,12 +63,12 @@ const COG_TOOTH = [
   [0.6, 0.78],
 ] as const;
 
-/** A toothed wheel, open in the middle. */
+/** A toothed wheel with a hole in the middle. */
 export function cogWheel(x: number, y: number, radius: number, turn = 0, teeth = 9): Path {
   const rim = Array.from({ length: teeth * 4 }, (_, i): Pt => {
     const [share, far] = COG_TOOTH[i % 4];
     return polar(radius * far, turn + (((i >> 2) + share) / teeth) * TURN, x, y);
   });
-  // The circle runs the other way round than the rim: that leaves a hole.
+  // The circle runs in the opposite direction to the rim, which leaves a hole.
   return new Path(Path.polygon(rim).d + Path.circle(x, y, radius * 0.34).d, rim);
 }

@@ -17,7 +17,7 @@ function cabbage(ink: Ink, x: number, y: number, size: number, turn: number): vo
   }
 }
 
-/** Whoever was there has gone to market: a basket drops out of the smoke, hops, and a cabbage rolls away. */
+/** Takes the place of a vanished fighter: a basket drops out of the smoke, bounces, and a cabbage rolls away. */
 export const basket =
   (from: number, to: number): Paint =>
   (ink, frame) => {

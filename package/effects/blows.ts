@@ -8,19 +8,19 @@ import { brokenRing, cut, ease, glow, splinter, star } from './shapes';
 
 export interface Blow {
   readonly hue: Hue;
-  /** How far its longest spikes reach. */
+  /** Length of the longest spikes. */
   readonly size: number;
   readonly seed: number;
-  /** Frames that the flash itself is seen; sparks and smoke go on after it. */
+  /** Frames for which the flash is visible. Sparks and smoke last longer. */
   readonly flash?: number;
   readonly rays?: number;
   readonly squash?: number;
 }
 
-/** Sparks cool down to the colour of ash. */
+/** Returns the colour of a spark that cools down to ash. */
 const dim = (color: string, by: number): string => mix(color, '#5a2a3c', clamp(by * 0.6, 0, 0.7));
 
-/** A bold star on the first frame that opens, thins to needles and leaves nothing but its spikes. */
+/** A bold star that opens on the first frames, thins to needles, and leaves only its spikes. */
 export function flash({ hue, size, seed, flash: lasts = 4, rays = 11, squash = 0.86 }: Blow): Paint {
   return (ink, frame) => {
     if (frame >= lasts) return;
@@ -35,7 +35,7 @@ export function flash({ hue, size, seed, flash: lasts = 4, rays = 11, squash = 0
   };
 }
 
-/** Behind the bodies a blow bursts into a star that is fat for two frames, and then only spikes. */
+/** The star behind the bodies when a hit lands: thick for two frames, then only spikes. */
 export function burst({ hue, size, seed, rays = 11, squash = 0.84 }: Blow, lasts: number): Paint {
   return (ink, frame) => {
     if (frame >= lasts) return;
@@ -47,7 +47,7 @@ export function burst({ hue, size, seed, rays = 11, squash = 0.84 }: Blow, lasts
   };
 }
 
-/** The point of contact: as small as a fist, white at once, and gone before anybody could miss what it hides. */
+/** The point of contact: white, as small as a fist, and gone before it hides anything that matters. */
 export function core(size: number, seed: number, lasts: number, rays = 9): Paint {
   return (ink, frame) => {
     if (frame >= lasts) return;
@@ -58,7 +58,7 @@ export function core(size: number, seed: number, lasts: number, rays = 9): Paint
   };
 }
 
-/** Short wedges that fly apart: what breaks out of a body under a blow. */
+/** Short wedges that fly out of a body when it is hit. */
 export function chips(
   { hue, size, seed }: Blow,
   count: number,
@@ -81,7 +81,7 @@ export function chips(
   };
 }
 
-/** Thin needles that race along the way of a blow, and what is left of them as it falls. */
+/** Thin needles that fly in the direction of a hit, and the splinters that remain of them as they fall. */
 export function needles(
   { hue, size, seed }: Blow,
   count: number,
@@ -101,7 +101,7 @@ export function needles(
         ink.flat(splinter(...head, 3.4 * (1.2 - t), angle * 3 + frame * 0.8), i % 2 ? hue.rim : hue.body);
         continue;
       }
-      // They leave the body at once: what is struck lies between them and the heart.
+      // The needles start away from the centre, which the body of the target covers.
       const tail = polar(far * (0.24 + 0.8 * ease(t - 0.16)), angle, 0, fall * 0.6);
       const width = dice.between(1.1, 1.7) * (1 - t * 0.6);
       ink.flat(needle(tail, head, width * 1.9), hue.rim);
@@ -110,7 +110,7 @@ export function needles(
   };
 }
 
-/** Light that a blow throws on the air behind the fighters. */
+/** Light that a hit throws on the air behind the fighters. */
 export function halo({ hue, size }: Blow, lasts: number): Paint {
   return (ink, frame) => {
     const left = 1 - frame / lasts;
@@ -151,7 +151,7 @@ export function sparks(
   };
 }
 
-/** A ring of smoke: clouds in the blow's own colour that roll apart, pale, and curl up into nothing. */
+/** A ring of smoke clouds in the colour of the hit. They roll apart, turn pale and curl up. */
 export function smokeRing({ hue, size, seed, squash = 0.86 }: Blow, from: number, lasts: number): Paint {
   return (ink, frame) => {
     const t = (frame - from + 0.5) / lasts;
@@ -181,7 +181,7 @@ export function smokeRing({ hue, size, seed, squash = 0.86 }: Blow, from: number
   };
 }
 
-/** Round drops of light that drift up and shrink. */
+/** Small lights that drift up and shrink. */
 export function embers({ hue, size, seed }: Blow, count: number, lasts: number, rise = 0.9): Paint {
   return (ink, frame) => {
     const dice = new Dice(seed * 17 + 3);
@@ -200,12 +200,12 @@ export function embers({ hue, size, seed }: Blow, count: number, lasts: number, 
 
 export interface Stroke {
   readonly angle: number;
-  /** On which frame it is drawn. */
+  /** The frame on which it is drawn. */
   readonly at: number;
   readonly length?: number;
 }
 
-/** What a blade leaves: a line as thin as a hair, whole at once, which thins out from where it began. */
+/** The trace of a blade: a thin line that is complete at once, and thins out from where it began. */
 export function line({ hue, size }: Blow, strokes: readonly Stroke[], lasts: number, isCore = false): Paint {
   return (ink, frame) => {
     for (const { angle, at, length = 1 } of strokes) {
@@ -223,7 +223,7 @@ export function line({ hue, size }: Blow, strokes: readonly Stroke[], lasts: num
   };
 }
 
-/** Lines along which everything is drawn towards the middle, or thrown out of it. */
+/** Lines towards the middle that show speed, new on every frame. */
 export function speedLines(
   hue: Hue,
   inner: number,

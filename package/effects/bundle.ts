@@ -5,7 +5,7 @@ import type { Paint } from './flipbook';
 const CLOTH = tone('#f4eef8');
 const BACK = tone('#c8bccf');
 
-/** Which way an elbow and a knee press from within, and how far, one pair a picture. */
+/** Angles at which an elbow and a knee press against the cloth from within, one pair for each picture. */
 const PUSHES = [
   [-0.5, 2.5],
   [0.25, -2.5],
@@ -15,7 +15,7 @@ const PUSHES = [
 
 const MIDDLE = -26;
 
-/** Somebody in a cloth that is knotted over his head: he wants out. */
+/** A fighter tied up in a cloth with a knot over the head, struggling to get out. */
 export const bundle: Paint = (ink, frame) => {
   const pushes = PUSHES[frame % PUSHES.length];
   const side = frame % 2 ? 1 : -1;
@@ -23,7 +23,7 @@ export const bundle: Paint = (ink, frame) => {
     const turn = (i / 16) * TURN;
     const out = pushes.reduce((far, push) => far + 8 * Math.max(0, Math.cos(turn - push)) ** 14, 0);
     const [x, y] = [Math.cos(turn) * (21 + out), Math.sin(turn) * (24 + out)];
-    // It narrows towards the knot, and lies flat on what it stands on.
+    // The bundle narrows towards the knot and lies flat on the ground.
     return [x * (y < 0 ? 1 + y * 0.016 : 1) + side, Math.min(MIDDLE + y, -1)];
   });
   const sack = Path.blob(belly);

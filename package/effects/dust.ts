@@ -13,14 +13,14 @@ export interface Puff {
   readonly x: number;
   readonly y?: number;
   readonly size: number;
-  /** Where it drifts in its life. */
+  /** How far it drifts in its life. */
   readonly dx?: number;
   readonly dy?: number;
   readonly at?: number;
   readonly lasts: number;
 }
 
-/** Clouds with an outline that swell, are eaten away from below and are gone. None of them fades. */
+/** Clouds with an outline that swell, break up and disappear. They never fade. */
 export function puffs(list: readonly Puff[], color: Tone = EARTH, line = 1.1): Paint {
   return (ink, frame) => {
     list.forEach(({ x, y = 0, size, dx = 0, dy = -6, at = 0, lasts }, i) => {
@@ -34,7 +34,7 @@ export function puffs(list: readonly Puff[], color: Tone = EARTH, line = 1.1): P
         ink.shape(cloud(cx, cy, grown, i * 7 + 1), color, { line, lit: [grown * 0.14, -grown * 0.2] });
         return;
       }
-      // What is left are scraps that curl up.
+      // The cloud has broken up into scraps.
       const dice = new Dice(i + 9);
       for (let k = 0; k < 3; k++) {
         const [px, py] = [cx + dice.between(-0.7, 0.7) * grown * 1.3, cy + dice.between(-0.5, 0.4) * grown];
@@ -47,7 +47,7 @@ export function puffs(list: readonly Puff[], color: Tone = EARTH, line = 1.1): P
   };
 }
 
-/** Two rows of dust that part from the feet, the nearer the higher. */
+/** Dust that drifts from the feet to both sides, highest near the feet. */
 export function ringOfDust(size: number, lasts: number, reach: number): Puff[] {
   return [-1, 1].flatMap((side) => [
     { x: side * reach * 0.25, size, dx: side * reach * 0.45, dy: -size * 0.35, lasts },
@@ -62,7 +62,7 @@ export function ringOfDust(size: number, lasts: number, reach: number): Puff[] {
   ]);
 }
 
-/** Stones that are thrown up and come down again. */
+/** Stones that fly up and fall down again. */
 export function pebbles(count: number, size: number, reach: number, lasts: number, color: Tone): Paint {
   return (ink, frame) => {
     const dice = new Dice(count * 3 + 1);
@@ -83,7 +83,7 @@ export function pebbles(count: number, size: number, reach: number, lasts: numbe
   };
 }
 
-/** White lines that a quick body leaves behind it on the left. */
+/** White lines that a fast body leaves behind it, on the left. */
 export function wake(
   length: number,
   from: number,
@@ -106,7 +106,7 @@ export function wake(
   };
 }
 
-/** Air pushed aside: a flat ring seen from the side. */
+/** A ring of air that is pushed aside, seen from the side. */
 export function airRing(
   x: number,
   y: number,

@@ -5,7 +5,7 @@ import type { Paint } from './flipbook';
 import { FIRE, FROST, type Hue, SPARK } from './hues';
 import { bolt, crystal, ease, flame, glow, splinter, star } from './shapes';
 
-/** A ball of flames that bursts, rolls upwards and tears into single tongues. */
+/** A ball of flames that bursts, rolls upwards and splits into single tongues. */
 export function blaze(size: number, seed: number, lasts: number, hue: Hue = FIRE): Paint {
   return (ink, frame) => {
     const t = frame / lasts;
@@ -45,7 +45,7 @@ export function blaze(size: number, seed: number, lasts: number, hue: Hue = FIRE
   };
 }
 
-/** Crystals that shoot out at once, stand, and break. */
+/** Crystals that shoot out at once, stay for a while, and break. */
 export function frost(size: number, seed: number, lasts: number, aim?: readonly [number, number]): Paint {
   return (ink, frame) => {
     const t = frame / lasts;
@@ -75,7 +75,7 @@ export function frost(size: number, seed: number, lasts: number, aim?: readonly 
   };
 }
 
-/** Forks of lightning out of one point, new ones every frame. */
+/** Forks of lightning from one point, new on every frame. */
 export function shock(size: number, seed: number, lasts: number, count = 6, dark = false): Paint {
   return (ink, frame) => {
     const t = frame / lasts;
@@ -106,7 +106,7 @@ export function shock(size: number, seed: number, lasts: number, count = 6, dark
 
 const HEIGHT = 68;
 
-/** Flames up the whole body, never the same twice. */
+/** Flames over the whole body, different on every frame. */
 export const burning =
   (end: number, over: number): Paint =>
   (ink, frame) => {
@@ -117,7 +117,7 @@ export const burning =
     const tongues = Array.from({ length: 12 }, (_, i) => ({
       x: dice.between(-18, 18),
       y: -dice.between(0, HEIGHT * 0.8),
-      // Each runs through its own short life, one after the other.
+      // Each flame has its own short life, and begins at another time.
       life: ((frame * 0.16 + i * 0.37) % 1) * 0.9,
       big: dice.between(0.7, 1.2),
     }));
@@ -138,7 +138,7 @@ export const burning =
     }
   };
 
-/** A block of ice around the body, which cracks and falls apart. */
+/** A block of ice around the body that cracks and falls apart. */
 export const frozen =
   (end: number, over: number): Paint =>
   (ink, frame) => {
@@ -160,12 +160,12 @@ export const frozen =
         continue;
       }
       const [body, facet] = crystal(foot, angle, long, wide);
-      // One must still see who is inside.
+      // Half transparent, so that the fighter inside stays visible.
       ink.flat(body, '#4fb0ec', 0.42).flat(facet, '#e4fbff', 0.5).line(body, '#f4ffff', 1);
     }
   };
 
-/** Small currents that crawl over the body. */
+/** Small flashes of lightning that crawl over the body. */
 export const shocked =
   (end: number, over: number): Paint =>
   (ink, frame) => {
@@ -181,5 +181,5 @@ export const shocked =
     }
   };
 
-/** Smoke as it is painted: cream where the sun falls, violet below. */
+/** Returns the tones of smoke and dust: the colour itself in the sun, violet in the shade. */
 export const dustTone = (color: string) => ({ ...tone(color, 0.55), line: mix(color, '#3a2a3c', 0.62) });

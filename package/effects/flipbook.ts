@@ -2,10 +2,10 @@ import type { Drawing } from '../art/Drawing';
 import { Ink } from '../art/Ink';
 import type { Cel } from '../figure/contract';
 
-/** Paints one frame of an effect; `t` runs from 0 to 1 over its whole length. */
+/** Paints one frame of an effect. `t` runs from 0 to 1 over the whole effect. */
 export type Paint = (ink: Ink, frame: number, t: number) => void;
 
-/** A new picture on each of the first frames, where everything happens, and on every second one after. */
+/** Draws an effect: a new picture on each of the first `fast` frames, then on every second one. */
 export function flipbook(frames: number, paint: Paint, fast = 5): Cel[] {
   const cels: Cel[] = [];
   for (let from = 0; from < frames; ) {
@@ -21,7 +21,7 @@ export function flipbook(frames: number, paint: Paint, fast = 5): Cel[] {
 
 const LARGEST = 170;
 
-/** What fills half the screen for a moment is drawn smaller and enlarged: all effects share a few sheets. */
+/** Draws a large picture smaller and stretches it again, since all effects share a few sheets. */
 function enlarged(drawing: Drawing): Pick<Cel, 'drawing' | 'stretchX' | 'stretchY'> {
   const scale = Math.min(1, LARGEST / Math.max(drawing.width, drawing.height));
   if (scale === 1) return { drawing };
@@ -37,21 +37,20 @@ function enlarged(drawing: Drawing): Pick<Cel, 'drawing' | 'stretchX' | 'stretch
   return { drawing: small, stretchX: 1 / scale, stretchY: 1 / scale };
 }
 
-/** Several effects at once. */
 export const together =
   (...paints: readonly Paint[]): Paint =>
   (ink, frame, t) => {
     for (const paint of paints) paint(ink, frame, t);
   };
 
-/** Begins later, so its own frame 0 comes when it is due. */
+/** Starts an effect later: its frame 0 comes on frame `by`. */
 export const later =
   (by: number, paint: Paint): Paint =>
   (ink, frame, t) => {
     if (frame >= by) paint(ink, frame - by, t);
   };
 
-/** The same from further up: what fits a body then stands out around it. */
+/** Enlarges an effect. One that fits a body then stands out around it. */
 export const larger =
   (by: number, paint: Paint): Paint =>
   (ink, frame, t) => {

@@ -7,7 +7,7 @@ import { ease, glow } from './shapes';
 
 const BACK = [2.2, 4.1] as const;
 
-/** A bow of light against which the blow from the left breaks; it gives, springs back and opens. */
+/** A bow of light that stops an attack from the left: it gives way, springs back and opens. */
 const shield = (hue: Hue, size: number, lasts: number): Paint => {
   return (ink, frame) => {
     const t = frame / lasts;
@@ -24,13 +24,13 @@ const shield = (hue: Hue, size: number, lasts: number): Paint => {
   };
 };
 
-/** The bow, what flies back from it at who strikes, and the point where it has been struck. */
+/** The bow, and sparks that fly back at the attacker. */
 const guard = (hue: Hue, size: number, lasts: number, seed: number, count = 5): Paint =>
   together(shield(hue, size, lasts), sparks({ hue: GOLD, size: size * 0.9, seed }, count, lasts * 0.8, BACK));
 
 const heavyBehind = (hue: Hue, size: number, seed: number): Paint => halo({ hue, size: size * 1.2, seed }, 6);
 
-/** A blow from the left that is caught: always the same bow, so that nobody takes it for a hit. */
+/** Guarded attacks from the left. They always show the same bow, so that players never take a guard for a hit. */
 export const guards: Readonly<Record<string, Paint>> = {
   XG_fykan: guard(STEEL, 27, 9, 31, 8),
   XG_fykanx: guard(STEEL, 38, 10, 33, 14),
@@ -43,7 +43,7 @@ export const guards: Readonly<Record<string, Paint>> = {
   XG_dian_fy: together(shield(SPARK, 36, 11), shock(34, 9, 10, 5)),
 };
 
-/** Light of the heavy ones, behind the fighters. */
+/** The light of heavy guards, behind the fighters. */
 export const guardsBehind: Readonly<Record<string, Paint>> = {
   XG_fykanx: heavyBehind(STEEL, 40, 33),
   XG_fyqx: heavyBehind(STEEL, 40, 35),

@@ -9,25 +9,25 @@ import { FIRE, FROST, GOLD, type Hue, OWN } from './hues';
 import { ease, star } from './shapes';
 
 /*
- * Where a blow meets a body, driving it to the right. One has to see fist and face: for the first two frames the light
- * stands behind both and only its hot heart before them, then a few small pieces fly off, and it is over. What has struck
- * is told by the shape alone: a fist bursts, a blade draws a line, magic whirls.
+ * Hits that drive the target to the right. The fist and the face must stay visible: for the first two frames most of
+ * the light lies behind the fighters, and only a small white core in front of them. Then a few small pieces fly off.
+ * The shape tells the kind of attack: a fist bursts, a blade draws a line, magic whirls.
  */
 
-/** How far to each side of its way a blow throws its sparks. */
+/** Angles between which a hit throws its sparks forward. */
 const AHEAD = [-0.55, 0.55] as const;
 const WIDE = [-1, 1] as const;
-/** A little always comes back at who strikes. */
+/** A few sparks always fly back at the attacker. */
 const BACK = [2.5, 3.8] as const;
 
-/** The first picture is seen for two frames; a cut lies behind the struck body on it, and then before. */
+/** The second picture. The first is shown for two frames, and on it a cut still lies behind the target. */
 const SEEN = 1;
 const only =
   (from: number, to: number, paint: Paint): Paint =>
   (ink, frame, t) =>
     frame >= from && frame < to && paint(ink, frame, t);
 
-/** Magic whirls: strokes of a brush that spin out of the point of contact, the longest the way of the blow. */
+/** Brush strokes that whirl out of the point of contact, longest in the direction of the hit. */
 const whirling =
   (hue: Hue, size: number, count: number, lasts: number, seed: number): Paint =>
   (ink, frame) => {
@@ -49,12 +49,12 @@ const whirling =
       ink
         .flat(stroke(0.2 + t * 0.5, 1.02, wide + 1.3), hue.rim)
         .flat(stroke(0.24 + t * 0.5, 1, wide), hue.body);
-      // Where the brush runs dry, a hair of it goes its own way.
+      // A thin hair of the brush reaches farther than the stroke.
       ink.flat(stroke(0.5 + t * 0.4, 1.22, wide * 0.3), hue.rim);
     }
   };
 
-/** Two hands close around somebody. */
+/** Two hands that close around the target. */
 const grip: Paint = (ink, frame, t) => {
   const closing = ease(t, 0, 0.35);
   for (const side of [0, Math.PI]) {
@@ -77,7 +77,7 @@ const CROSS = [
 const cut = line({ hue: OWN, size: 64, seed: 21 }, STROKE, 4);
 const heavyCut = line({ hue: OWN, size: 92, seed: 25 }, CROSS, 5);
 
-/** Before the fighters. Greys take the colour of who has struck. */
+/** In front of the fighters. Greys take the colour of the attacker. */
 export const hits: Readonly<Record<string, Paint>> = {
   XG_kan2: only(SEEN, 9, cut),
   XG_kanx2: only(SEEN, 9, heavyCut),
@@ -94,7 +94,7 @@ export const hits: Readonly<Record<string, Paint>> = {
   xg_catch_hit: grip,
 };
 
-/** White hot and small, right where they touch. */
+/** Small white cores at the point of contact. */
 export const cores: Readonly<Record<string, Paint>> = {
   XG_qdj: core(11, 1, 3),
   XG_qdjx: core(18, 2, 4, 11),
@@ -107,7 +107,7 @@ export const cores: Readonly<Record<string, Paint>> = {
   XG_leidian: core(12, 15, 4, 7),
 };
 
-/** The same blows, behind the bodies. */
+/** The same hits behind the fighters. */
 export const hitsBehind: Readonly<Record<string, Paint>> = {
   XG_qdj: together(
     halo({ hue: OWN, size: 28, seed: 1 }, 3),

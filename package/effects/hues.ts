@@ -1,6 +1,6 @@
 import type { Look } from '../figure/Look';
 
-/** Light in three steps, from its edge to its white heart. */
+/** The three tones of a light, from its edge to its white centre. */
 export interface Hue {
   readonly rim: string;
   readonly body: string;
@@ -16,13 +16,13 @@ export const SPARK: Hue = { rim: '#5a4af0', body: '#c0c8ff', heart: '#ffffff' };
 export const JADE: Hue = { rim: '#0f9a6c', body: '#8af5c0', heart: '#ffffff' };
 export const GOLD: Hue = { rim: '#e07a10', body: '#ffe27a', heart: '#ffffff' };
 
-/** Drawn in greys: whoever has struck gives it his colour. */
+/** Greys, which take the colour of the attacker. */
 export const OWN: Hue = { rim: '#8f8798', body: '#ffffff', heart: '#ffffff' };
 
-/** Greys take their colour from it alone, so it has to be purer than where white lies beside it. */
+/** Exponent that makes a colour purer, since greys take all of their colour from it. */
 const PURE = 1.8;
 
-/** The colour that flies where somebody's blows land: that of his glow, as bright and clear as light has to be. */
+/** Returns the colour of the sparks when a fighter's attacks hit: that of the look's glow, made bright and pure. */
 export function sparkOf({ glow, accent }: Pick<Look, 'glow' | 'accent'>): string {
   const edge = glow?.[1] ?? accent;
   const channels = [1, 3, 5].map((i) => Number.parseInt(edge.slice(i, i + 2), 16));

@@ -9,7 +9,7 @@ import { states, statesBehind } from './states';
 import { superHearts, supers, supersBehind } from './supers';
 
 const BEFORE: Readonly<Record<string, Paint>> = { ...hits, ...guards, ...supers, ...states };
-/** Smoke, dust, flames and light: the fighters stand before them and are seen. */
+/** Smoke, dust, flames and light. They lie behind the fighters, so that these stay visible. */
 const BEHIND: Readonly<Record<string, Paint>> = {
   ...hitsBehind,
   ...guardsBehind,
@@ -23,7 +23,7 @@ export const drawEffect: DrawEffect = (symbol, frames) => {
   const draw = screen[symbol];
   if (draw) return draw(frames);
   if (!before && !behind) throw new Error(`package/effects: nobody drew "${symbol}"`);
-  // What lasts goes back and forth between two frames, which must differ.
+  // Lasting states alternate between two frames, which must differ.
   const fast = symbol in states ? 13 : 5;
   const drawn = (paint: Paint | undefined, layer?: Cel['layer']) =>
     paint ? flipbook(frames, paint, fast).map((cel) => ({ ...cel, layer })) : [];

@@ -7,7 +7,7 @@ import { star } from './shapes';
 
 const STONE = { base: '#b9a98e', shade: '#7d6d66', light: '#e8dcc0', line: '#3a2c34' };
 
-/** The ground gives way: short dark cracks from where the body struck it. */
+/** Short dark cracks in the ground where a body has hit it. */
 const cracks =
   (size: number, lasts: number): Paint =>
   (ink, frame) => {
@@ -20,7 +20,7 @@ const cracks =
     }
   };
 
-/** Black ink and red light: the blow that ends a round. */
+/** The hit that ends a round, in black ink and red light. */
 const lastBlow: Paint = (ink, frame) => {
   if (frame >= 9) return;
   const size = [70, 108, 118, 112, 104, 92, 76, 54, 28][frame];
@@ -43,7 +43,7 @@ const raised = (by: number, paint: Paint): Paint => {
   };
 };
 
-/** Feet, air and ground. */
+/** Effects of running, jumping and falling: feet, air and ground. */
 export const moves: Readonly<Record<string, Paint>> = {
   XG_rush: together(
     wake(78, -58, -6, 8, 9),
@@ -110,7 +110,7 @@ export const moves: Readonly<Record<string, Paint>> = {
     wake(96, -58, -8, 7, 10, SPARK.body),
     raised(-34, (ink, frame, t) => frame < 5 && speedLines(SPARK, 30, 66, 12, 4, 2)(ink, frame, t)),
   ),
-  // A helper comes out of nowhere and goes there again.
+  // Smoke in which an assist appears and disappears.
   XG_fz_Sorrak_mc: together(
     wake(60, -60, -10, 5, 6, '#d8fff0'),
     puffs(

@@ -6,7 +6,7 @@ import type { Cel } from '../figure/contract';
 
 const [WIDE, HIGH] = [534, 240];
 
-/** Black and red strokes from the edges towards the middle, where the last blow is seen. */
+/** Black and red strokes from the edges towards the middle, where the last hit is shown. */
 function focus(seed: number): Drawing {
   const dice = new Dice(seed);
   const ink = new Ink();
@@ -29,10 +29,10 @@ function focus(seed: number): Drawing {
   return { ...ink.drawing(), x: 0, y: 0, width: WIDE, height: HIGH };
 }
 
-/** As high as the portrait before it, and a torn edge more. */
+/** As high as the portrait in front of it, plus a torn edge. */
 const BAND = { width: 534, height: 180, edge: 8 };
 
-/** A torn strip of shade through which light rushes: `open` is how far it has come apart. What lies under it colours it. */
+/** A torn dark strip with streaks of light, `open` from 0 to 1. The picture behind it gives it a colour. */
 function band(open: number, seed: number): Drawing {
   const dice = new Dice(7);
   const { width, height, edge: rim } = BAND;
@@ -58,10 +58,10 @@ function band(open: number, seed: number): Drawing {
   return { ...ink.drawing(), x: 0, y: -rim, width, height: height + rim * 2 };
 }
 
-/** On the ground under everybody, level with the feet. The fight makes it as pale as it has to be. */
+/** The shadow of a fighter on the ground, level with the feet. The fight sets its strength. */
 const shadow = (): Drawing => new Ink().flat(Path.circle(0, 0.5, 25, 4.8), '#1c1430').drawing();
 
-/** What covers the screen or the ground instead of standing at a fighter's side. */
+/** Effects that cover the screen or the ground. */
 export const screen: Readonly<Record<string, (frames: number) => Cel[]>> = {
   kobg_effect_mc: (frames) =>
     Array.from({ length: frames }, (_, from) => ({ from, hold: 1, drawing: focus(3 + (from % 3)) })),

@@ -3,7 +3,7 @@ import { Dice } from '../art/Dice';
 import { arc, polar, TURN } from '../art/forms';
 import { type Ink, n, Path, type Pt } from '../art/Ink';
 
-/** From 0 to 1 within a stretch of time, fast at first. */
+/** Rises from 0 to 1 between two times, fast at first. */
 export const ease = (t: number, from = 0, to = 1): number =>
   1 - (1 - clamp((t - from) / (to - from), 0, 1)) ** 2.4;
 
@@ -12,14 +12,14 @@ export interface Rays {
   readonly y?: number;
   readonly count: number;
   readonly length: number;
-  /** Where the hollows between the spikes lie, from 0 (thin needles) to 1 (a disc). */
+  /** Radius of the hollows between the spikes, from 0 (thin needles) to 1 (a disc). */
   readonly heart: number;
   readonly seed: number;
-  /** Height against width. */
+  /** Height in relation to width. */
   readonly squash?: number;
 }
 
-/** An uneven star with hollow sides, as a brush flicks it: the shape of a blow that lands. */
+/** An uneven star with hollow sides, the shape of a hit. */
 export function star({ x = 0, y = 0, count, length, heart, seed, squash = 1 }: Rays): Path {
   const dice = new Dice(seed);
   const step = TURN / count;
@@ -51,7 +51,7 @@ export function star({ x = 0, y = 0, count, length, heart, seed, squash = 1 }: R
 
 const pair = ([x, y]: Pt): string => `${n(x)} ${n(y)}`;
 
-/** The trace of a blade through the air: pointed at both ends, bent to one side. */
+/** The trace of a blade: pointed at both ends, bent to one side. */
 export function cut(x: number, y: number, angle: number, length: number, width: number, bend = 0): Path {
   const along = polar(length / 2, angle);
   const [nx, ny] = polar(1, angle + Math.PI / 2);
@@ -67,7 +67,7 @@ export function cut(x: number, y: number, angle: number, length: number, width: 
   ]);
 }
 
-/** A ring in several strokes that come apart as it grows. */
+/** A ring of several strokes, with gaps between them. */
 export function brokenRing(radius: number, width: number, seed: number, gap: number, squash = 1): Path[] {
   const dice = new Dice(seed);
   const count = 4;
@@ -86,7 +86,7 @@ export function brokenRing(radius: number, width: number, seed: number, gap: num
   });
 }
 
-/** Splinters with three corners, tumbling. */
+/** A splinter with three corners. */
 export function splinter(x: number, y: number, size: number, turn: number): Path {
   return Path.polygon([
     polar(size, turn, x, y),
@@ -95,7 +95,7 @@ export function splinter(x: number, y: number, size: number, turn: number): Path
   ]);
 }
 
-/** A fork of lightning between two points. */
+/** A bolt of lightning between two points. */
 export function bolt(from: Pt, to: Pt, width: number, seed: number, jag = 0.16): Path {
   const dice = new Dice(seed);
   const [dx, dy] = [to[0] - from[0], to[1] - from[1]];
@@ -114,7 +114,7 @@ export function bolt(from: Pt, to: Pt, width: number, seed: number, jag = 0.16):
   return Path.polygon([...edge(1), ...edge(-1).reverse()]);
 }
 
-/** A tongue of fire that licks upwards from its foot. */
+/** A flame that rises from its foot. */
 export function flame(x: number, y: number, width: number, height: number, lean: number): Path {
   const top: Pt = [x + lean, y - height];
   const hull: Pt[] = [
@@ -132,7 +132,7 @@ export function flame(x: number, y: number, width: number, height: number, lean:
   return new Path(d, [...hull, [x + width * 1.25, y], [x - width * 1.25, y]]);
 }
 
-/** A crystal that grows out of a point, and the facet on which the light falls. */
+/** A crystal that grows out of a point, and its lit facet. */
 export function crystal(from: Pt, angle: number, length: number, width: number): [body: Path, facet: Path] {
   const at = (along: number, aside: number): Pt => {
     const [x, y] = polar(along, angle, from[0], from[1]);
@@ -152,7 +152,7 @@ export function crystal(from: Pt, angle: number, length: number, width: number):
   ];
 }
 
-/** Light that has no edge. */
+/** Light without an edge. */
 export function glow(ink: Ink, x: number, y: number, radius: number, color: string, alpha = 0.6): void {
   const id = `g${n(x)}${n(y)}${n(radius)}${color.slice(1)}`.replace(/[.-]/g, '_');
   ink.raw(

@@ -33,7 +33,7 @@ const blessing = (hue: Hue): Paint =>
     (ink, frame, t) => sparks({ hue, size: 46 * ease(t + 0.2), seed: 8 }, 8, 15, [-2.6, -0.5])(ink, frame, t),
   );
 
-/** Small flames at both sides of the feet. */
+/** Small flames on both sides of the feet. */
 const licks =
   (end: number, over: number): Paint =>
   (ink, frame) => {
@@ -51,7 +51,7 @@ const licks =
     }
   };
 
-/** Ice that grows out of the ground at both sides, until it breaks. */
+/** Ice that grows out of the ground on both sides, until it breaks. */
 const rime =
   (end: number): Paint =>
   (ink, frame) => {
@@ -70,7 +70,7 @@ const rime =
     }
   };
 
-/** What a fighter suffers or enjoys for a while. Burning and shock flicker on their last two frames before the end. */
+/** Lasting states, good and bad. Burning and shock flicker between the last two frames before their end. */
 export const states: Readonly<Record<string, Paint>> = {
   bundle_mc: bundle,
   xg_fire_ing: together(licks(13, 25), embers({ hue: FIRE, size: 44, seed: 9 }, 8, 25, 1.6)),
@@ -84,7 +84,7 @@ export const states: Readonly<Record<string, Paint>> = {
   xg_buff_defense: rising(JADE, 8),
 };
 
-/** Whoever burns or freezes stands before his flames and his ice. */
+/** Flames and ice that lie behind the fighter. */
 export const statesBehind: Readonly<Record<string, Paint>> = {
   xg_fire_ing: larger(1.45, burning(13, 25)),
   xg_ice_ing: larger(1.4, frozen(6, 26)),

@@ -8,7 +8,7 @@ import { later, type Paint, together } from './flipbook';
 import { GOLD, HEAT, type Hue, OWN } from './hues';
 import { ease, flame, glow, star } from './shapes';
 
-/** Light runs in from all sides, and for a breath there is only a point. */
+/** Light that runs in from all sides until only a point is left. */
 const gather =
   (hue: Hue, reach: number, lasts: number): Paint =>
   (ink, frame, t) => {
@@ -40,7 +40,7 @@ const glint =
     }
   };
 
-/** Strength that breaks out of the body and stands around it like a fire in the wind. */
+/** Flames of energy that break out of the body and stay around it. */
 const aura: Paint = (ink, frame, t) => {
   const dice = new Dice(19);
   const force = Math.min(1, 0.5 + frame / 5) * (1 - ease(t, 0.75, 1.1));
@@ -77,7 +77,7 @@ const smokeScreen = [
   { x: 14, y: -44, size: 19, dx: 14, dy: -18, at: 1, lasts: 18 },
 ];
 
-/** Thin lines that fly out all round, and leave room in their middle for a body. */
+/** Thin lines that fly out on all sides and leave room for a body in the middle. */
 const flying =
   (hue: Hue, reach: number, from: number, lasts: number): Paint =>
   (ink, frame, t) => {
@@ -94,7 +94,7 @@ const flying =
     )(ink, frame, t);
   };
 
-/** Everything for which the world holds its breath: whoever causes it is seen, and only what is thin flies before him. */
+/** In front of the fighters. Super moves only show thin lines here, so that the attacker stays visible. */
 export const supers: Readonly<Record<string, Paint>> = {
   XG_bs: flying(OWN, 96, 4, 7),
   XG_cbs: flying(OWN, 136, 5, 8),
@@ -108,7 +108,7 @@ export const supers: Readonly<Record<string, Paint>> = {
   XG_baoqi: lifted(flying(GOLD, 110, 0, 8)),
 };
 
-/** The same moments, behind everybody. */
+/** The same effects behind the fighters. */
 export const supersBehind: Readonly<Record<string, Paint>> = {
   XG_bs: together(
     gather(OWN, 120, 4),
@@ -139,7 +139,7 @@ export const supersBehind: Readonly<Record<string, Paint>> = {
   ),
 };
 
-/** White hot, behind whoever lets it break out of him. */
+/** The white cores of super moves, behind the attacker. */
 export const superHearts: Readonly<Record<string, Paint>> = {
   XG_bs: later(4, core(58, 53, 7, 13)),
   XG_cbs: later(5, core(84, 58, 8, 17)),

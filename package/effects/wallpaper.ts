@@ -3,24 +3,24 @@ import { Ink, mix, n } from '../art/Ink';
 import { ELEMENTS } from '../figure/elements';
 import type { Look } from '../figure/Look';
 
-/** It comes round again on all sides. */
+/** Side of the pattern, which repeats on all sides. */
 const WALLPAPER = 240;
 
-/** Behind a super move the world is gone: what is left is his colour, and over and over what his trade leaves behind. */
+/** The background of a super move: the fighter's colour with the repeated motif of its element. */
 export function wallpaper(look: Look): Drawing {
   const deep = mix(look.accent, '#240a26', 0.72);
   const [core, edge] = [mix(look.accent, '#ffffff', 0.25), mix(look.accent, '#1c1030', 0.25)];
   const motif = (step: number) => {
     const ink = new Ink();
     ELEMENTS[look.element](ink, { step, fade: 0, grounded: false, core, edge, look });
-    // Two drawings side by side must not take each other's clips.
+    // The ids of the two drawings must differ, since they are shown side by side.
     return ink.drawing().svg.replaceAll(/(id="|url\(#)(\w+)/g, `$1m${step}$2`);
   };
   const quarter = WALLPAPER / 4;
   const places = [
     [quarter, quarter, 0, -18],
     [quarter * 3, quarter, 1, 24],
-    // Half of it on either side.
+    // Drawn on both edges, one half on each.
     [0, quarter * 3, 0, 24],
     [WALLPAPER, quarter * 3, 0, 24],
     [quarter * 2, quarter * 3, 1, -18],

@@ -3,13 +3,13 @@ import type { Pt } from '../art/Ink';
 import { farFrom, type Stance } from './give';
 import { distance } from './Pose';
 
-/** A moment of a body: how it stands, where its loose ends are, and how far its hems are left behind. */
+/** A body on one frame: its pose, the ends of its tails, and how far its hems lag behind. */
 export interface Moment extends Stance {
   readonly ends: readonly Pt[];
   readonly drag: Pt;
 }
 
-/** From here on two moments look different, in pixels of a usual figure. */
+/** Differences from which two moments look different, in pixels of a figure 68 high. */
 const APART = { pose: 5.4, ends: 16, drag: 5.5 };
 
 export interface Page {
@@ -17,11 +17,11 @@ export interface Page {
   readonly drawing: Drawing;
 }
 
-/** Everything drawn of one body. What nobody could tell apart is drawn once, whichever move it belongs to. */
+/** All drawings of one body. Moments that look the same share a drawing, across all moves. */
 export class Album {
   private readonly pages: Page[] = [];
 
-  /** The page that comes nearest, or a new one; `least` is how much it may differ, 1 as a rule. */
+  /** Returns the page closest to a moment, or a new one if none differs by less than `least`. */
   find(moment: Moment, draw: () => Drawing, least = 1): Page {
     let found: Page | null = null;
     for (const page of this.pages) {
@@ -35,7 +35,7 @@ export class Album {
   }
 }
 
-/** 1 where it begins to be seen. */
+/** How different two moments are. From 1 on the difference is visible. */
 function difference(a: Moment, b: Moment): number {
   if (a.pose.face !== b.pose.face) return Number.POSITIVE_INFINITY;
   return Math.max(

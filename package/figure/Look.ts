@@ -8,31 +8,31 @@ import type { Blow } from './poses';
 import type { Build, Joints } from './rig';
 import type { Kind, SuperLook } from './supers/kinds';
 
-/** A body in one moment, as clothes and hair see it. */
+/** A body in its pose, with all that clothes and hair need to be drawn on it. */
 export interface Body extends Joints, Gesture {
   readonly look: Look;
   readonly size: number;
-  /** Where the body has come from in the last moments: hems and loose things stay behind. */
+  /** How far hems and loose parts lag behind the moving body, in pixels. */
   readonly drag: Pt;
-  /** What hangs and flies, by name. */
+  /** The points of each tail from root to end, by the tail's name. */
   readonly tails: Readonly<Record<string, readonly Pt[]>>;
 }
 
-/** Something that hangs from the body and follows it late. */
+/** Something that hangs from the body and follows it with a delay: hair, a scarf, a belt. */
 export interface Tail {
   readonly name: string;
   readonly root: (body: Joints) => Pt;
-  /** Of each link, in pixels. */
+  /** Length of each link, in pixels. */
   readonly links: readonly number[];
-  /** Which way it wants to hang from its root. */
+  /** The direction in which it hangs from its root. */
   readonly fall: Pt;
-  /** 0 flies like silk, 1 swings like a rope. */
+  /** 0 flutters like silk, 1 swings like a rope. */
   readonly weight: number;
-  /** Goes with the body so closely that no picture is drawn for its sake alone. */
+  /** Hangs so close to the body that its movement alone never needs a new drawing. */
   readonly close?: boolean;
 }
 
-/** After which part of the body something is drawn, from the farthest to the nearest. */
+/** The order in which a body is drawn, from back to front. `Part.after` names one of these steps. */
 export const ORDER = [
   'behind',
   'farArm',
@@ -47,10 +47,10 @@ export const ORDER = [
   'front',
 ] as const;
 
-/** A piece of clothing, a head of hair, a tool. */
+/** A piece of clothing, hair, or a tool. */
 export interface Part {
   readonly after: (typeof ORDER)[number];
-  /** Lies in the farther hand, which closes round it. */
+  /** Held in the far hand, which is drawn closed around it. */
   readonly inFarHand?: boolean;
   readonly tail?: Tail;
   draw(ink: Ink, body: Body): void;
@@ -59,66 +59,66 @@ export interface Part {
 export interface Limbs {
   readonly upper: string;
   readonly lower: string;
-  /** How much wider than the limb the cloth is: 1 fits tightly. */
+  /** Width of the cloth compared to the limb: 1 fits tightly. */
   readonly wide?: number;
 }
 
-/** How somebody sits for his portraits. */
+/** How a character is shown in portraits. */
 export interface Sitting {
-  /** Otherwise than upright, with the face he wins with. A face named here is the one for which one knows him. */
+  /** Changes to the usual portrait pose. `face` applies to all portraits except the winner's. */
   readonly pose?: Partial<Pose>;
-  /** How near he is seen: less than 1 leaves room for what is on his head. */
+  /** Zoom: less than 1 leaves room for what is worn on the head. */
   readonly near?: number;
-  /** How much lower his head is than usual, as a share of the picture. */
+  /** How much lower the head is than usual, as a share of the portrait's height. */
   readonly low?: number;
-  /** What colour lies behind his head, when somebody who looks like him has the same accent. */
+  /** Background colour, for a character whose accent is shared by a similar one. */
   readonly behind?: string;
 }
 
-/** From sole to crown, of the one for whom all measures of figures are told. */
+/** Height from sole to crown of the figure in whose pixels all poses and measures are written. */
 const USUAL_HEIGHT = 68;
 
-/** How somebody looks. Who he is stands among the characters, what he does in his table. */
+/** How a character looks and moves. Names and stories are in `src/content/cast`, the moves in `src/roster`. */
 export interface Look {
-  /** From sole to crown. */
+  /** From sole to crown, in pixels. */
   readonly height: number;
   readonly build: Build;
   readonly skin: string;
   readonly eyes: string;
   readonly brows: string;
   readonly features?: Features;
-  /** The trunk; null shows skin. */
+  /** Colour of the trunk; null shows skin. */
   readonly top: string | null;
   readonly sleeves: Limbs;
   readonly trousers: Limbs;
   readonly shoes: string;
-  /** The hands, when they are not bare. */
+  /** Colour of the hands, unless they are bare. */
   readonly gloves?: string;
   readonly parts: readonly Part[];
-  /** The colour by which one knows him from afar; his blows and portraits have it too. */
+  /** The character's main colour, also used for attacks and portraits. */
   readonly accent: string;
-  /** What his blows leave in the air: from the hot middle to the rim. */
+  /** Colours of the trails that attacks leave in the air, from the hot core to the edge. */
   readonly glow?: readonly [core: string, edge: string];
-  /** What he throws or calls up when his table does not say it. */
+  /** What the fighter throws or summons when the table doesn't say it. */
   readonly element: Element;
-  /** What he throws when it is no knife. */
+  /** What is thrown where the table says "blade". */
   readonly thrown?: Element;
-  /** How he carries himself, whatever he does. */
+  /** How the character stands, guards, walks and waits. */
   readonly bearing?: Bearing;
-  /** How he comes, wins and loses: acts by their name, or poses of his own. */
+  /** Entrance, victory and defeat: shared acts by name, or poses of the look's own. */
   readonly acts?: Partial<Record<Moment, ActName | Act>>;
   readonly portrait?: Sitting;
-  /** Who he is after each transformation, when one sees it. */
+  /** The look after each transformation, where it changes. */
   readonly becomes?: readonly Look[];
-  /** Blows by the name of the move, one after another for moves that hit often. */
+  /** Strikes by the label of the move. A move that hits several times uses them in turn. */
   readonly strikes?: Readonly<Record<string, Blow | readonly Blow[]>>;
-  /** Super moves that one remembers him by. What is left out follows from his element. */
+  /** The look's own super moves. What is left out follows from the element. */
   readonly supers?: Readonly<Partial<Record<Kind, SuperLook>>>;
-  /** Further ones, by the name of the move. */
+  /** Super moves with labels of their own, by label. */
   readonly arts?: Readonly<Record<string, SuperLook>>;
-  /** His tool or ware that a super move makes as big as a house, when it is not the one he holds. */
+  /** The tool or ware that a super move shows as big as a house, if it isn't the one in the hand. */
   readonly thing?: Part;
 }
 
-/** How large somebody is, and all that he wears and holds. */
+/** Scale of the figure and of everything it wears and holds: 1 for the usual height. */
 export const sizeOf = ({ height }: Look): number => height / USUAL_HEIGHT;

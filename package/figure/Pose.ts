@@ -4,36 +4,38 @@ import type { Pt } from '../art/Ink';
 export type Face =
   'calm' | 'fierce' | 'shout' | 'hurt' | 'smile' | 'shut' | 'laugh' | 'proud' | 'sad' | 'wink';
 
-/** What a hand does that holds nothing. */
+/** What an empty hand does. */
 export type Hand = 'fist' | 'rest' | 'open' | 'point';
 
-/** How a body stands, in pixels of a figure 68 high. Hands are told from the chest, feet from the ground below it. */
+/**
+ * How a body stands, in pixels of a figure 68 high. Hands are measured from the chest, feet from the ground below it.
+ */
 export interface Pose {
   readonly hip: Pt;
-  /** Of the trunk, degrees forward from upright. */
+  /** Of the trunk: degrees forward from upright. */
   readonly lean: number;
   readonly head: number;
-  /** The hand nearer to us holds what the fighter holds. */
+  /** The hand nearer to the viewer. It holds the weapon or tool. */
   readonly near: Pt;
   readonly far: Pt;
   /** A foot up to 4 above the ground stands on its toes. */
   readonly front: Pt;
   readonly back: Pt;
-  /** Where the held thing points: 0 forward, 90 down. */
+  /** Direction of the held thing: 0 is forward, 90 down. */
   readonly arm: number;
   readonly face: Face;
-  /** How the spine bends, in degrees: a round back, or with less than 0 a hollow one. Follows the lean when left out. */
+  /** Bend of the spine in degrees: a round back, or below 0 a hollow one. Follows from `lean` when left out. */
   readonly bow?: number;
   readonly hands?: Hand | readonly [near: Hand, far: Hand];
-  /** Shows his back to the opponent. */
+  /** Turns the back to the opponent. */
   readonly turned?: boolean;
-  /** What he holds is opened: an umbrella, a fan. */
+  /** The held thing is open: an umbrella, a fan. */
   readonly unfolded?: boolean;
-  /** Puts his weight into it: the other hand helps to hold what is heavy. */
+  /** Puts weight into a strike: the other hand helps to hold something heavy. */
   readonly strikes?: boolean;
-  /** How far the picture is pressed together: 0.1 is a hard landing, less than 0 a leap. */
+  /** How far the drawing is pressed together: 0.1 is a hard landing, below 0 a leap. */
   readonly squash?: number;
-  /** Where he is, as long as that is not his place: on the way in, or in the air. */
+  /** Offset from the fighter's place, while on the way in or in the air. */
   readonly at?: Pt;
 }
 
@@ -41,11 +43,11 @@ export interface Pose {
 export interface Gesture {
   readonly face: Face;
   readonly hands: readonly [near: Hand, far: Hand];
-  /** What he holds is opened. */
+  /** The held thing is open. */
   readonly unfolded?: boolean;
 }
 
-/** Who is calm lets the hands hang; who is not makes fists. */
+/** Where the pose doesn't set the hands, a calm fighter lets them hang and all others make fists. */
 export function gestureOf({ face, hands, unfolded }: Pose): Gesture {
   const usual: Hand = face === 'calm' || face === 'smile' || face === 'proud' ? 'rest' : 'fist';
   return { face, unfolded, hands: typeof hands === 'object' ? hands : [hands ?? usual, hands ?? usual] };
@@ -56,7 +58,7 @@ const POINTS = ['hip', 'near', 'far', 'front', 'back'] as const;
 const FEET = ['front', 'back'] as const;
 const HERE: Pt = [0, 0];
 
-/** Up to this far above the ground a foot still stands on its toes. */
+/** A foot up to this height above the ground stands on its toes. */
 export const TIPTOE = 4;
 
 export const bowOf = ({ bow, lean }: Pose): number =>
@@ -64,14 +66,14 @@ export const bowOf = ({ bow, lean }: Pose): number =>
 
 const mix = (a: number, b: number, share: number): number => a + (b - a) * share;
 
-/** The way to where something held will point: round the back only if that is not the far longer one. */
+/** A held thing turns the given way for at most this many degrees, otherwise the other way round. */
 const LONGEST_SWING = 200;
 const swing = (from: number, to: number): number => {
   const way = (to - from) % 360;
   return Math.abs(way) > LONGEST_SWING ? way - Math.sign(way) * 360 : way;
 };
 
-/** A pose on the way from one to the other. The face changes half-way, and feet step instead of sliding. */
+/** Returns the pose at a share of the way between two. The face changes half-way, and feet step instead of sliding. */
 export function between(from: Pose, to: Pose, share: number): Pose {
   if (share === 0) return from;
   if (share === 1) return to;
@@ -95,7 +97,7 @@ export function between(from: Pose, to: Pose, share: number): Pose {
   return mixed as unknown as Pose;
 }
 
-/** How far two poses lie apart, in pixels that the eye would notice. */
+/** How different two poses look, in pixels. */
 export function distance(a: Pose, b: Pose): number {
   if (a.unfolded !== b.unfolded || String(a.hands) !== String(b.hands)) return Number.POSITIVE_INFINITY;
   let most = Math.max(Math.abs(a.lean - b.lean) * 0.35, Math.abs(a.head - b.head) * 0.15);

@@ -1,7 +1,7 @@
 import { radians } from '../art/forms';
 import { Path, type Pt } from '../art/Ink';
 
-/** A piece of paper pinned to a part of the body: what is drawn on it goes along when the part moves or turns. */
+/** A coordinate system attached to a part of the body: what is drawn in it moves and turns with the part. */
 export class Space {
   private readonly cos: number;
   private readonly sin: number;
@@ -22,13 +22,13 @@ export class Space {
     return [this.x + x * this.cos - y * this.sin, this.y + x * this.sin + y * this.cos];
   }
 
-  /** Where a point of the world lies on this paper. */
+  /** Converts a point outside into this space: the reverse of `at`. */
   from(x: number, y: number): Pt {
     const [dx, dy] = [(x - this.x) / this.size ** 2, (y - this.y) / this.size ** 2];
     return [dx * this.cos + dy * this.sin, dy * this.cos - dx * this.sin];
   }
 
-  /** Another piece of paper, pinned to this one. */
+  /** Returns a space attached to this one. */
   pin(x: number, y: number, turn = 0, size = 1): Space {
     const [px, py] = this.at(x, y);
     return new Space(px, py, this.turn + turn, this.size * size);

@@ -7,21 +7,21 @@ import type { Key } from './score';
 
 const USUAL_ACTS = { entrance: 'ponder', victory: 'heron', defeat: 'listen' } as const;
 
-/** How this one comes, wins or loses. */
+/** Returns the poses of a look's entrance, victory or defeat. */
 export function actOf(look: Look, moment: Moment): readonly Pose[] {
   const chosen = look.acts?.[moment] ?? USUAL_ACTS[moment];
   return (typeof chosen === 'string' ? ACTS[chosen] : chosen).map((pose) => borne(pose, look, 0.3));
 }
 
-/** What somebody's mood does to him while he holds a pose: how far he leans and sinks, and how often. */
+/** How a mood moves a held pose: how far the body leans and sinks, and how often. */
 interface Sway {
   readonly lean: number;
   readonly sink: number;
-  /** From one end to the other while a winner's last frames go by. */
+  /** Movements from one end to the other during the last frames of a victory. */
   readonly beats: number;
 }
 
-/** Frames for which a single beat lasts. */
+/** Frames of one such movement. */
 const SLOW = 12;
 
 const SWAYS: Readonly<Record<Face, Sway>> = {
@@ -39,7 +39,7 @@ const SWAYS: Readonly<Record<Face, Sway>> = {
 
 export const pressed = (pose: Pose, by: number): Pose => ({ ...pose, squash: (pose.squash ?? 0) + by });
 
-/** From one end to the other and back: all that a picture can give without being drawn anew. */
+/** Sways a held pose from one end to the other and back, as far as that works without a new drawing. */
 function swaying(pose: Pose, from: number, to: number, beats: number): Key[] {
   const { lean, sink } = SWAYS[pose.face];
   const lies = Math.abs(pose.lean) > 50;
@@ -47,29 +47,29 @@ function swaying(pose: Pose, from: number, to: number, beats: number): Key[] {
   return Array.from({ length: beats + 1 }, (_, i) => ({
     at: Math.round(from + (i * (to - from)) / beats),
     pose: i % 2 ? swayed : pose,
-    // He is to be seen in his pose as soon as he has come to it.
+    // The first key is reached quickly, so that the pose is seen at once.
     by: i ? 'even' : 'out',
   }));
 }
 
-/** As often as there is time for, and back to how he began. */
+/** Sways as often as there is time for, and ends in the pose itself. */
 function holding(pose: Pose, from: number, to: number): Key[] {
   const times = Math.max(1, Math.round(((to - from) * SWAYS[pose.face].beats) / SLOW / 2));
   return to - from < SLOW / 2 ? [] : swaying(pose, from, to, times * 2);
 }
 
-/** Frames from one held pose to the next, and until it has come to rest. */
+/** Frames from one held pose to the next, and until the body has come to rest. */
 const LEAP = 4;
 const REST = 3;
-/** The camera stays with the loser for a while: when it comes to the winner, he is at his best. */
+/** Most frames for one pose. The camera shows the loser first: when it reaches the winner, the last pose is there. */
 const LONGEST = 16;
 
 /** The same pose without its way along the stage: a run becomes a run on the spot. */
 const onSpot = (pose: Pose): Pose => (pose.at ? { ...pose, at: [0, pose.at[1]] } : pose);
 
 /**
- * A fighter's own act. Before he leaves a pose he ducks away from where he will go, and he goes a little too far before
- * he comes to rest: that is what makes it weigh something. No pose is ever quite still.
+ * Returns the keys of an entrance, victory or defeat. Before it leaves a pose, the body ducks away from the next one,
+ * and then goes a little too far before it rests: this gives it weight. A held pose always moves a little.
  */
 export function actKeys(length: number, look: Look, moment: Moment, isOnSpot = false): Key[] {
   const act = actOf(look, moment);
@@ -79,7 +79,7 @@ export function actKeys(length: number, look: Look, moment: Moment, isOnSpot = f
   const poses = [moment === 'defeat' ? flinchOf(look)[0] : stand, ...own, ...(isEntrance ? [stand] : [])];
   const end = length - 1;
   const leap = Math.round(LEAP / (look.bearing?.tempo ?? 1));
-  // Where he only stood or staggered before, nobody waits.
+  // The first pose, a stand or a stagger, is left almost at once.
   const first = Math.min(3, length / 6);
   const step = isEntrance
     ? (end - leap - REST - first) / own.length
@@ -88,7 +88,7 @@ export function actKeys(length: number, look: Look, moment: Moment, isOnSpot = f
         (end - first) / own.length,
         (end - ENCORE - leap - first) / Math.max(1, own.length - 1),
       );
-  // Before a leap he draws breath, if there is time.
+  // Two more frames to prepare a leap, if there is time.
   const [hasTime, breath] = step > leap + REST ? [true, 2] : [false, 0];
   const keys: Key[] = [{ at: 0, pose: poses[0], by: 'snap' }];
   let rested = 0;
@@ -96,7 +96,7 @@ export function actKeys(length: number, look: Look, moment: Moment, isOnSpot = f
     const [from, to] = [poses[i - 1], poses[i]];
     const start = Math.round(first + (i - 1) * step);
     if (from.at !== to.at && from.lean === to.lean) {
-      // Nobody hangs in the air, nor stops on his way.
+      // A pose in the air or on the way isn't held.
       rested = Math.round(first + i * step) - breath;
       keys.push({ at: rested, pose: to, by: 'along' });
       continue;
@@ -114,7 +114,7 @@ export function actKeys(length: number, look: Look, moment: Moment, isOnSpot = f
   }
   if (isEntrance) return keys;
   const last = poses[poses.length - 1];
-  // The fight shows the end of it again and again, at half its pace.
+  // The fight repeats these last frames at half speed.
   return [
     ...keys.filter(({ at }) => at < end - ENCORE),
     ...holding(last, rested, end - ENCORE - 1),

@@ -6,12 +6,12 @@ import { type Span, swellAt } from './supers/swell';
 
 const MOMENTS = 3;
 const HOLD = 3;
-/** Light is soft: half its size in pixels is enough. */
+/** Drawn at this scale and stretched afterwards: light is soft enough for that. */
 const SHARE = 0.5;
 
 /**
- * Power that gathers: streaks of light rise round the body for as long as the world holds its breath. They leap with every
- * wave that meets him, and at the end they are one beam that goes into him.
+ * Light that rises around the body while a super move pauses the fight. Its streaks leap with every wave and end as one
+ * beam that goes into the fighter.
  */
 export function auraCels(spans: readonly Span[], look: Look): Cel[] {
   if (spans.length === 0) return [];

@@ -4,27 +4,27 @@ import type { Leisure } from './leisures';
 import { bowOf, type Face, type Pose } from './Pose';
 import { FLINCHES, GUARDS, JUMPS, LIES, POSES } from './poses';
 
-/** How somebody carries himself. His stand says most of it: whatever else he does takes after it. */
+/** How a character moves. All poses are adapted to the stand, so it matters most. */
 export interface Bearing {
   /**
-   * Where he stands otherwise than usual: `hip` says how heavily and on which leg, `lean` and `bow` how stooped, the feet
-   * how broadly, the hands how he carries his arms.
+   * What differs from the usual stand: `hip` sets how heavily the body stands and on which leg, `lean` and `bow` how
+   * stooped it is, the feet how wide it stands, the hands how the arms are carried.
    */
   readonly stand?: Partial<Pose>;
   readonly guard?: keyof typeof GUARDS;
   readonly flinch?: keyof typeof FLINCHES;
-  /** His face when he is hit. */
+  /** The face when hit. */
   readonly pain?: Face;
   readonly gait?: keyof typeof GAITS;
-  /** How quickly he goes from one pose to the next when he enters, wins or loses: 1 is usual. */
+  /** How quickly one pose follows another in entrance, victory and defeat: 1 is usual. */
   readonly tempo?: number;
-  /** How he waits. */
+  /** The waiting animation. */
   readonly leisure?: Leisure;
 }
 
 export const standOf = ({ bearing }: Look): Pose => ({ ...POSES.stand, ...bearing?.stand });
 
-/** A pose as this one would take it: a stooped man strikes stooped, one with a broad stance lands broadly. */
+/** Adapts a shared pose to a look: a stooped fighter attacks stooped, and one with a wide stand lands wide. */
 export function borne(pose: Pose, look: Look, share = 0.4): Pose {
   const [own, usual] = [standOf(look), POSES.stand];
   const more = (key: 'lean' | 'head') => pose[key] + (own[key] - usual[key]) * share;
@@ -56,43 +56,43 @@ export function flinchOf(look: Look): readonly [Pose, Pose] {
 
 export const lieOf = (look: Look): Pose => borne(LIES[look.bearing?.flinch ?? 'back'], look);
 
-/** How far what he carries stays behind while he goes up, and while he comes down. */
+/** How far the armed hand lags behind in a jump: lower on the way up, higher on the way down. */
 const LATE = { rise: 4, top: 0, fall: -5 } as const;
 
 export type Aloft = keyof typeof LATE;
 
-/** In the air he carries his arms as he always does; only the free one helps him. */
+/** Returns the pose in a jump. The armed hand is carried as in the stand, and only the free arm keeps the balance. */
 export function aloft(look: Look, moment: Aloft): Pose {
   const { near, arm } = standOf(look);
   const leap = JUMPS[look.bearing?.gait ?? 'run'][moment];
   return borne({ ...leap, near: [near[0], near[1] + LATE[moment]], arm }, look);
 }
 
-/** How somebody gets along. */
+/** How a character runs. */
 interface Gait {
-  /** Of the trunk, on top of how he stands. */
+  /** Lean of the trunk, added to that of the stand. */
   readonly lean: number;
-  /** Steps of each foot while the move goes round once. */
+  /** Steps of each foot in one loop of the move. */
   readonly steps: number;
   /** How far a foot reaches, how high it is lifted, and how far the body bounces. */
   readonly reach: number;
   readonly lift: number;
   readonly bounce: number;
-  /** How far the hands swing; with 0 they stay as he carries them. */
+  /** How far the hands swing; with 0 they stay as in the stand. */
   readonly swing: number;
-  /** Feet that glide may stay down for longer than the ground allows. */
+  /** Feet on the ground slide along it. */
   readonly glides?: boolean;
 }
 
 const GAITS = {
   run: { lean: 12, steps: 1, reach: 17, lift: 13, bounce: 2.4, swing: 10 },
-  /** Leaps more than he runs. */
+  /** Runs in leaps. */
   bound: { lean: 16, steps: 1, reach: 20, lift: 17, bounce: 4.4, swing: 13 },
   /** Upright, from the hip, without haste. */
   stride: { lean: 2, steps: 1, reach: 19, lift: 7, bounce: 1.2, swing: 4 },
-  /** Only the hem tells that there are feet. */
+  /** Small, flat steps that a long hem hides. */
   float: { lean: 5, steps: 2, reach: 9, lift: 4, bounce: 0.3, swing: 0 },
-  /** From one short leg to the other. */
+  /** Rocks from one short leg to the other. */
   waddle: { lean: -3, steps: 1, reach: 11, lift: 8, bounce: 2.6, swing: 6 },
   /** Low, knees bent, the head always at one height. */
   prowl: { lean: 12, steps: 1, reach: 20, lift: 9, bounce: 0.4, swing: 3 },
@@ -100,18 +100,18 @@ const GAITS = {
   skate: { lean: 18, steps: 1, reach: 18, lift: 9, bounce: 1.6, swing: 14, glides: true },
 } as const satisfies Record<keyof typeof JUMPS, Gait>;
 
-/** The share of its way round for which a foot is down at most. */
+/** The largest share of its cycle for which a foot is on the ground. */
 const MOST_DOWN = 0.55;
 
 /**
- * The body at a share of the way round. A foot that is down moves back as fast as the fighter moves forward, `pace`
- * pixels a frame, so it stays where it was put.
+ * Returns the pose at a share of the running cycle. A foot on the ground moves back as fast as the fighter moves
+ * forward, `pace` pixels a frame, so that it stays in place.
  */
 export function strideOf(look: Look, share: number, length: number, pace: number): Pose {
   const stand = standOf(look);
   const gait: Gait = GAITS[look.bearing?.gait ?? 'run'];
   const { lift, bounce, swing, steps, glides } = gait;
-  /** From one step to the next of the same foot, as long as it would have to be on the ground all the time. */
+  /** How far the fighter gets between two steps of the same foot, in pixels of a figure 68 high. */
   const way = (pace * length) / steps / sizeOf(look);
   const reach = glides ? gait.reach : Math.min(gait.reach, (MOST_DOWN * way) / 1.9);
   const down = glides ? MOST_DOWN : (reach * 1.9) / way;

@@ -10,21 +10,21 @@ import { CLOSE } from './mien';
 import { BALL, type Limb, turnOf } from './rig';
 import { Space } from './Space';
 
-/** Width of the lines inside a figure and of the one around it, in stage pixels. */
+/** Width of the lines inside a figure and of its contour, in stage pixels. */
 export const LINE = 0.66;
 export const CONTOUR = 1.05;
-/** Of the light from the front on cloth and skin. */
+/** Opacity of the highlights on cloth and skin. */
 const SHEEN = 0.5;
 
 type Layer = (typeof ORDER)[number];
 
-/** A body with all that it wears, from the farthest to the nearest. */
+/** Draws a body with all that it wears and holds, from back to front. */
 export function drawBody(
   body: Body,
   view: ConstructorParameters<typeof Ink>[2] = null,
   [lightX, lightY]: Pt = [1.5, -1.1],
 ): Drawing {
-  // Seen from near, lines grow less than the rest.
+  // In close-ups lines grow less than the rest.
   const near = Math.max(1, body.size * 0.36);
   const ink = new Ink(LINE * near, [lightX * near, lightY * near], view, SHEEN);
   for (const layer of ORDER) {
@@ -47,7 +47,7 @@ const OWN: Partial<Record<Layer, (ink: Ink, body: Body) => void>> = {
   },
   neck: (ink, body) => {
     const { shoulders } = body.look.build;
-    // From near one sees how strong it is.
+    // In close-ups the neck is as strong as the build.
     const [root, top] = body.size > CLOSE ? [0.44, 0.42] : [0.36, 2.3 / shoulders];
     const neck = body.chest.band(
       [
@@ -58,7 +58,7 @@ const OWN: Partial<Record<Layer, (ink: Ink, body: Body) => void>> = {
       false,
     );
     ink.shape(neck, tone(body.look.skin));
-    // The chin keeps the light off it.
+    // The shadow of the chin.
     ink.flat(
       body.chest.band(
         [
@@ -86,7 +86,7 @@ const OWN: Partial<Record<Layer, (ink: Ink, body: Body) => void>> = {
   },
 };
 
-/** The outline of the trunk; clothes that fit closely use it too, a little wider. */
+/** Returns the outline of the trunk. Tight clothes use it too, `more` pixels wider. */
 export function trunk({ chest, hips, look }: Body, more = 0, down = 3): Path {
   const { shoulders, waist, hips: hip, belly } = look.build;
   const [s, w, h] = [shoulders + more, waist + more, hip + more];
@@ -111,8 +111,8 @@ export function trunk({ chest, hips, look }: Body, more = 0, down = 3): Path {
 }
 
 /**
- * Half widths from the root to the end, on the outside of the joint and on its inside: thigh and calf, shoulder and
- * forearm. Cloth hides them and hangs wider towards its end.
+ * Half widths of a limb from its root to its end, as shares of its width: first on the outer side of the joint, then on
+ * the inner side. They show thigh and calf, shoulder and forearm; cloth hides these and is wider at its end.
  */
 const FORMS = {
   leg: [
@@ -129,7 +129,7 @@ const FORMS = {
   ],
 } as const;
 
-/** An arm or a leg, or the part of it between two shares of its length. */
+/** Returns the outline of an arm or a leg, or of the part between two shares of its length. */
 export function limbPath(limb: Limb, width: number, from = 0, to = 1, cloth = false): Path {
   const { root, joint, end, kind, side } = limb;
   const line = [
@@ -149,10 +149,10 @@ export function limbPath(limb: Limb, width: number, from = 0, to = 1, cloth = fa
     return { point: lerp(line[i], line[i + 1], place - i), out: mix(outside), in: mix(inside) };
   };
   const places = line.flatMap((_, i) => (i / 6 >= from - 0.01 && i / 6 <= to + 0.01 ? [i] : []));
-  // A cuff is shorter than the distance between two of them.
+  // A cuff is shorter than the distance between two of these points: it gets points of its own.
   const kept = (places.length > 1 ? places : [from * 6, (from + to) * 3, to * 6]).map(at);
   const points = kept.map(({ point }) => point);
-  // Both sides differ: the line of the band runs where both are equally wide.
+  // The two sides differ in width, so the middle of the band is moved aside.
   const middle = points.map(([x, y], i): Pt => {
     const [ax, ay] = points[Math.max(0, i - 1)];
     const [bx, by] = points[Math.min(points.length - 1, i + 1)];
@@ -175,7 +175,7 @@ function drawArm(ink: Ink, body: Body, limb: Limb, hand: Space, far: boolean): v
   const [x, y] = limb.end;
   const helps = far && body.helps;
   if (helps || look.parts.some((part) => (far ? part.inFarHand : part.after === 'held'))) {
-    // A pole may have slid through the fist, but the fist stays on the arm.
+    // A pole may slide through the hand, but the hand stays at the end of the arm.
     drawGrip(ink, new Space(x, y, hand.turn, size), look.build.hand, skin);
     return;
   }
@@ -183,7 +183,7 @@ function drawArm(ink: Ink, body: Body, limb: Limb, hand: Space, far: boolean): v
   drawHand(body.hands[far ? 1 : 0], ink, wrist, look.build.hand, skin);
 }
 
-/** An arm or a leg in its cloth; where the cloth ends, skin goes on. */
+/** Draws an arm or a leg with its cloth, and skin where the cloth ends. */
 function drawCovered(ink: Ink, limb: Limb, width: number, cloth: Limbs, skin: string, far: boolean): void {
   const wide = cloth.wide ?? 1;
   const { upper, lower } = cloth;
@@ -205,7 +205,7 @@ function drawCovered(ink: Ink, limb: Limb, width: number, cloth: Limbs, skin: st
   if (upper !== skin) drawFolds(ink, limb, width * wide, shaded(upper, far));
 }
 
-/** A stroke of light on each half that is turned to it. */
+/** Draws a highlight on each half of the limb that faces the light. */
 function drawShine(ink: Ink, { root, joint, end }: Limb, width: number, dyes: readonly [Tone, Tone]): void {
   for (const [i, [from, to]] of [
     [root, joint],
@@ -225,7 +225,7 @@ function drawShine(ink: Ink, { root, joint, end }: Limb, width: number, dyes: re
   }
 }
 
-/** A line where the forearm or the calf swells, and one under the shoulder. */
+/** Draws the muscle of the forearm or calf, and with `whole` that of the shoulder. */
 function drawMuscle(
   ink: Ink,
   { root, joint, end, side }: Limb,
@@ -250,7 +250,7 @@ function drawMuscle(
   ink.stroke(shoulder, skin.shade, ink.lineWidth * 1.2);
 }
 
-/** Cloth gathers where a limb bends: two short folds from the inside of the joint. */
+/** Draws two short folds on the inside of a bent joint. */
 function drawFolds(ink: Ink, { root, joint, end }: Limb, width: number, dye: Tone): void {
   const middle = lerp(root, end, 0.5);
   const [dx, dy] = [middle[0] - joint[0], middle[1] - joint[1]];
@@ -270,17 +270,17 @@ function drawFolds(ink: Ink, { root, joint, end }: Limb, width: number, dye: Ton
   }
 }
 
-/** Where a foot stands: on its sole or its toes, or as its shin leads it. */
+/** Returns the space of a foot. A standing foot is flat or on its toes, any other follows its shin. */
 export const footSpace = ({ joint, end, heel }: Limb, size: number): Space =>
   new Space(end[0], end[1], heel ?? (turnOf(joint, end) - 90) * 0.85, size);
 
-/** From the ball of the foot on: what lies there stays on the ground when the heel comes up. */
+/** Returns the space of the toes, which stay on the ground when the heel comes up. */
 export const toeSpace = (limb: Limb, size: number): Space =>
   footSpace(limb, size).pin(BALL[0], BALL[1], -(limb.heel ?? 0));
 
 function drawLeg(ink: Ink, { look, size }: Body, limb: Limb, far: boolean): void {
   drawCovered(ink, limb, look.build.leg * size, look.trousers, look.skin, far);
-  // The trunk, and whatever hangs from it, throws a shadow on the thigh.
+  // The shadow of the trunk and of what hangs from it on the thigh.
   ink.flat(
     limbPath(limb, look.build.leg * size * 0.98 * (look.trousers.wide ?? 1), 0, 0.3, true),
     shaded(look.trousers.upper, far).shade,

@@ -15,7 +15,7 @@ const LEAN: Build = {
   belly: 0,
 };
 
-/** Bodies to start from. */
+/** Builds that a look can use or change. */
 export const BUILDS = {
   lean: LEAN,
   slight: { ...LEAN, shoulders: 5.4, waist: 4, hips: 5, arm: 2.1, leg: 3.1, hand: 2.5, foot: 0.92 },

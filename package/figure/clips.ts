@@ -8,10 +8,10 @@ import { GROUND, MOMENTS } from './loose/Life';
 import { superClipCels } from './supers/arc';
 import { type Thing, thingOf } from './supers/thing';
 
-/** Drawn at this share of 100, then stretched over the box. */
+/** Scale at which a clip is drawn before it is stretched over its hit box. */
 const SHARE = 0.6;
 const SIZE = 92 * SHARE;
-/** Stretched farther than this, its lines would be thicker than those of a body and show their pixels. */
+/** A clip stretched farther than this would show thick lines and coarse pixels: it is drawn at the scale `FINE`. */
 const COARSE = 1.25;
 const FINE = 0.8;
 
@@ -22,7 +22,7 @@ export function clipCels(brief: ClipBrief, look: Look): Cel[] {
   const element = isElement(word) ? word : look.element;
   const { kind, superMove, hits } = brief;
   if (superMove === undefined) return smallCels(brief, look, element);
-  // A shot with a picture of its own keeps it, and so does what only stirs the air.
+  // A projectile with a drawing of its own keeps it, and so does an attack that does no damage.
   const isMighty = !brief.look || (kind === 'attack' && hits.some(({ power }) => power > 0));
   const cels = isMighty ? superClipCels(brief, look) : [];
   return kind === 'attack' && isMighty ? cels : [...smallCels(brief, look, element), ...cels];
@@ -31,7 +31,7 @@ export function clipCels(brief: ClipBrief, look: Look): Cel[] {
 const smallCels = (brief: ClipBrief, look: Look, element: Element): Cel[] =>
   (brief.kind === 'shot' ? shotCels : attackCels)(brief, look, element);
 
-/** Height and lean of whoever runs by himself, one bound after the other. */
+/** Height and lean of a running companion, one leap after another. */
 const BOUNDS = [
   [0, 4],
   [5, -8],
@@ -39,7 +39,7 @@ const BOUNDS = [
   [4, 8],
 ] as const;
 
-/** A companion goes out in person, as large as he is beside his master. */
+/** A companion that runs out to attack, as large as it is beside its owner. */
 function runningCels({ length }: ClipBrief, look: Look, thing: Thing): Cel[] {
   const size = sizeOf(look);
   const { svg, width, height } = thing;
@@ -57,16 +57,16 @@ function runningCels({ length }: ClipBrief, look: Look, thing: Thing): Cel[] {
   });
 }
 
-/** What is no longer than this comes by the dozen, and one must see through them. */
+/** Projectiles up to this size come in large numbers: they stay small, so that the fight can be seen through them. */
 const FINGER = 20;
 
-/** Flies round and round until it strikes, then bursts. */
+/** A projectile: a loop while it flies, then a burst. */
 function shotCels(brief: ClipBrief, look: Look, element: Element): Cel[] {
   const burst = brief.labels.find(({ name }) => name === 'hit')?.from ?? brief.length;
   const [x, y, width, height] = brief.hits[0]?.box ?? [-22, -16, 44, 32];
-  // What a super move throws is as big as whom it hits, unless that is one of a swarm.
+  // Projectiles of a super move are as large as a fighter, except for small ones that come in swarms.
   const size = (brief.superMove && brief.look && Math.max(width, height) > FINGER ? 2.4 : 1) / SIZE;
-  // A box that is thinner than tall is only the edge of what flies.
+  // A hit box that is narrower than it is high covers only the front edge of the projectile.
   const stretchX = Math.max(width, height) * size;
   const place = { x: x + width / 2, y: y + height / 2, stretchX, stretchY: height * size };
   const cels: Cel[] = [];
@@ -93,19 +93,19 @@ function shotCels(brief: ClipBrief, look: Look, element: Element): Cel[] {
   return cels;
 }
 
-/** A second self strikes so far to both sides together. */
+/** Width in which a clone attacks, both sides together. */
 const ARMS = 80;
 
-/** He is as tall as the first, whatever box he strikes with. */
+/** A clone is as tall as the fighter, whatever its hit box. */
 function secondSelf(feet: number, isFine = false): Pick<Cel, 'y' | 'stretchX' | 'stretchY'> {
   const size = 1 / (isFine ? FINE : SHARE);
   return { y: feet - GROUND, stretchX: size, stretchY: size };
 }
 
-/** What is larger than this would hide whom it strikes. */
+/** Attacks larger than this in both directions are drawn behind the fighters, so that they don't hide the target. */
 const BODY_SIZE = 80;
 
-/** Grows towards its first blow, stands while it strikes, and fades. */
+/** A separate attack: it grows until its first hit, stays while it hits, and fades. */
 function attackCels(brief: ClipBrief, look: Look, element: Element): Cel[] {
   const boxes = brief.hits.map((hit) => hit.box);
   const left = Math.min(...boxes.map(([x]) => x), boxes.length ? 999 : -26);
@@ -121,7 +121,7 @@ function attackCels(brief: ClipBrief, look: Look, element: Element): Cel[] {
   const isCoarse = Math.max(place.stretchX, place.stretchY) * SHARE > COARSE;
   const stands = bottom >= 0;
   const isLarge = right - left > BODY_SIZE && bottom - top > BODY_SIZE;
-  // What only stirs the air hangs where he was, and he has long gone on through it.
+  // Effects without a hit box stay where the fighter was, who has moved on through them: they are drawn behind, too.
   const isBehind = (isLarge || boxes.length === 0) && element !== 'clone';
   const layer = isBehind ? 'far' : 'body';
   const first = Math.min(...brief.hits.map((hit) => hit.from), 4);
@@ -146,13 +146,13 @@ function attackCels(brief: ClipBrief, look: Look, element: Element): Cel[] {
       drawing: moment(element, look, life, true, isCoarse),
       layer,
       ...place,
-      // What comes out of the ground grows from there.
+      // What stands on the ground grows upwards.
       ...(stands && { y: bottom - ((bottom - top) / 2) * grown }),
       stretchX: place.stretchX * grown * (isCoarse ? SHARE / FINE : 1),
       stretchY: place.stretchY * grown * (isCoarse ? SHARE / FINE : 1),
       ...(element === 'clone' && {
         ...secondSelf(bottom, isCoarse),
-        // He strikes from one end of a long box to the other.
+        // A clone moves from one end of a long hit box to the other.
         x: place.x + Math.max(0, right - left - ARMS) * (Math.min(1, at / last) - 0.5),
       }),
       alpha: 1 - done * 0.85,

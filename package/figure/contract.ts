@@ -3,35 +3,35 @@ import type { Drawing } from '../art/Drawing';
 import type { Look } from './Look';
 
 /*
- * The maker knows when things happen in a move, the figure knows how they look. They meet here.
- * All in stage pixels: the feet stand at 0, 0, up is negative, the fighter faces right.
- * Frames count from the first one of the move; thirty make a second.
+ * The maker decides when things happen in a move, the figure how they look. These types are passed between them.
+ * Lengths are in stage pixels: the feet are at 0, 0, up is negative, and the fighter faces right. Frames count from the
+ * first frame of the move, 30 a second.
  */
 
-/** One move, as a score for its pictures. */
+/** What happens in a move, and when: all that is needed to draw it. */
 export interface MoveBrief {
-  /** Its name in the fighter's table, or the one whose look it borrows: "砍1", "被打". */
+  /** The move's label in the fighter's table, or the label of the move whose drawings it reuses: "砍1", "被打". */
   readonly label: string;
-  /** Which of the fighter's shapes it is: 0 until he transforms. */
+  /** The fighter's form: 0 before the first transformation. */
   readonly form: number;
-  /** Frames that a player gets to see. What the last one shows is held for as long as the game holds it. */
+  /** Number of frames that are seen. The last drawing stays for as long as the game holds the move. */
   readonly length: number;
-  /** Comes round again: the last frame is followed by the first. */
+  /** The move loops: the last frame is followed by the first. */
   readonly repeat: boolean;
   readonly air: boolean;
-  /** The fighter stays at his place: there is no room to run about. */
+  /** Acts are played in place: a run along the stage becomes a run on the spot. */
   readonly isOnSpot?: boolean;
-  /** How far the fighter gets with every frame when he walks, in pixels. */
+  /** How far the fighter walks with every frame, in pixels. */
   readonly pace?: number;
-  /** The move that usually leads into this one: start where it ends. */
+  /** The move that usually leads into this one: the first pose starts from its end. */
   readonly after?: string;
   readonly hits: readonly HitBrief[];
   readonly cues: readonly Cue[];
 }
 
-/** A box that hurts. What is drawn while it stands must cover it: a blade's sweep, a kick, a burst. */
+/** A hit box. What is drawn while it is active must cover it: a blade's sweep, a kick, a burst. */
 export interface HitBrief {
-  /** First frame, and the first one after it. */
+  /** First frame, and the frame after the last one. */
   readonly from: number;
   readonly to: number;
   readonly box: Box;
@@ -39,105 +39,107 @@ export interface HitBrief {
   readonly power: number;
   /** One of `HitType`: blade, fist, magic, fire, ice, lightning, grab. */
   readonly hitType: number;
-  /** Sends the opponent flying. */
+  /** Launches the opponent. */
   readonly away: boolean;
-  /** How hard it drives him on. */
+  /** How hard it pushes the opponent away. */
   readonly push?: number;
-  /** How far ahead it strikes, when that is along the whole street and more than its box can tell. */
+  /** How far ahead the attack reaches, where its hit box is larger than `box` shows. */
   readonly reach?: number;
 }
 
-/** Something that the body does or answers to on one frame. */
+/** An event of the move that the drawing follows. */
 export interface Cue {
   readonly at: number;
-  readonly what: /** Pushes off; `x` forward and `y` down, in pixels a frame. */
+  readonly what: /** Sets the speed: `x` forward and `y` down, in pixels a frame. */
     | 'push'
     | 'brake'
     | 'dash'
     | 'dashEnd'
-    /** Lets go of a projectile or calls an attack up, at `x`, `y`. */
+    /** Releases a projectile or starts a separate attack, at `x`, `y`. */
     | 'shot'
     | 'call'
-    /** The world holds its breath for a super move, and breathes on. */
+    /** A super move pauses the fight, and lets it go on. */
     | 'super'
     | 'release'
-    /** Takes hold of the opponent, who is carried from here on. */
+    /** Grabs the opponent, who moves with the fighter from here on. */
     | 'carry'
     | 'jumpToTarget'
-    /** Another part follows here, if he has hit. */
+    /** Another part of the move follows here if it has hit. */
     | 'goesOn';
   readonly x?: number;
   readonly y?: number;
 }
 
-/** A clip that leaves the fighter: a shot that flies and bursts, or an attack that plays on its own. */
+/** A clip apart from the fighter: a projectile that flies and bursts, or an attack that plays by itself. */
 export interface ClipBrief {
   readonly name: string;
   readonly kind: 'shot' | 'attack';
   readonly form: number;
-  /** The super move that has let it go, if one has. */
+  /** The super move that has released the clip, if any. */
   readonly superMove?: string;
-  /** How high above the ground that happened. */
+  /** Height above the ground at which the clip was released. */
   readonly above: number;
-  /** The table's word for what is seen: "flame", "wave". */
+  /** The table's name for the drawing: "flame", "wave". */
   readonly look?: string;
   readonly length: number;
-  /** A shot repeats the frames before "loop" while it flies and plays "hit" when it strikes. */
+  /** A projectile repeats the frames before "loop" while it flies, and plays "hit" when it hits. */
   readonly labels: readonly { readonly name: string; readonly from: number; readonly to: number }[];
   readonly hits: readonly HitBrief[];
 }
 
-/** One picture on the timeline. Drawings of equal content are stored once, so reuse them freely. */
+/** One drawing on the timeline. Equal drawings are stored once, so reuse them freely. */
 export interface Cel {
   readonly from: number;
-  /** In frames. Between two cels of a layer nothing is shown. */
+  /** In frames. Between two cels a layer is empty. */
   readonly hold: number;
   readonly drawing: Drawing;
   /**
-   * Behind the body, the body itself (when left out), before it, or light that brightens what is under it.
-   * "round" lies behind both fighters, "far" behind that, and "sky" behind all.
+   * Behind the body, the body itself (the default), in front of it, or light that brightens what is below it. "round"
+   * is behind both fighters, "far" behind that, and "sky" behind everything.
    */
   readonly layer?: 'sky' | 'far' | 'round' | 'back' | 'body' | 'front' | 'light';
-  /** Scenery that stays on the ground when the fighter rises: its 0 is the ground then, and not his feet. */
+  /** The drawing stays on the ground when the fighter rises: its 0, 0 is on the ground, not at the feet. */
   readonly grounded?: true;
-  /** How the drawing is put down: moved, turned (degrees, clockwise) and stretched about its 0, 0. */
+  /** How the drawing is placed: moved, turned (degrees, clockwise) and stretched about its 0, 0. */
   readonly x?: number;
   readonly y?: number;
   readonly turn?: number;
   readonly stretchX?: number;
   readonly stretchY?: number;
-  /** How far each pixel of height leans forward. */
+  /** How far the drawing leans forward for each pixel of height. */
   readonly slant?: number;
   readonly alpha?: number;
 }
 
-/** Pictures of the head, drawn for the size at which they are seen. They fill their size from 0, 0; the rest is cut. */
+/**
+ * Portraits, and the size in pixels at which each is shown. A drawing fills this size from 0, 0; the rest is cut off.
+ */
 export const PORTRAITS = {
   /** On the grid where fighters are chosen, and beside the health bars for assists. */
   icon: { width: 50, height: 50 },
   card: { width: 245, height: 62 },
   hud: { width: 102, height: 64 },
-  /** Flies in with a super move; `face` counts from 1 and gives each its own expression. */
+  /** Flies in with a super move. `face` counts from 1 and chooses the expression. */
   cutIn: { width: 254, height: 180 },
   win: { width: 200, height: 260 },
 } as const;
 
 export type Portrait = keyof typeof PORTRAITS;
 
-/** Everything drawn of one character. */
+/** Draws everything of one character. */
 export interface Figure {
   move(brief: MoveBrief): readonly Cel[];
   clip(brief: ClipBrief): readonly Cel[];
   portrait(kind: Portrait, face?: number, form?: number): Drawing;
-  /** Moves that his look draws in a way of its own, by their labels. */
+  /** Labels of the moves that the look draws in its own way. */
   readonly ownMoves: readonly string[];
-  /** The colour that flies where his blows land. */
+  /** Colour of the sparks where the fighter's attacks hit. */
   readonly spark: string;
-  /** What is to be seen behind a super move, where the stage was. */
+  /** The background of a super move, shown instead of the stage. */
   wallpaper(): Drawing;
 }
 
-/** What `package/figure/index.ts` exports as `figureOf`. The look is what `package/looks/<id>.ts` exports as `look`. */
+/** The type of `figureOf` in `package/figure/index.ts`. The look is the `look` of `package/looks/<id>.ts`. */
 export type FigureOf = (look: Look) => Figure;
 
 export type { Look };

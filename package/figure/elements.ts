@@ -5,7 +5,7 @@ import { bird, cane, leaf } from './loose/living';
 import { burst, clone, ring, slashes, wave } from './loose/strokes';
 import { flame, gust, ice, lightning, water } from './loose/weather';
 
-/** What somebody throws or calls up, by the word that looks and tables have for it. */
+/** Drawings of what can be thrown or summoned, by the names that looks and tables use. */
 export const ELEMENTS = {
   leaf,
   cane,
@@ -31,7 +31,7 @@ export const ELEMENTS = {
   brick,
   bun,
   glass,
-  // Handfuls of what his trade makes.
+  // Handfuls of small things from a character's trade.
   cog: handful('cog'),
   chain: handful('chain'),
   dough: handful('dough'),

@@ -6,26 +6,26 @@ import { drawBrowsNear, drawEyesNear } from './near/eyes';
 import type { Face } from './Pose';
 import type { Space } from './Space';
 
-/** Where an eye lies, and how far it reaches from there. */
+/** The centre of an eye, and its half width and height. */
 interface Socket {
   readonly at: Pt;
   readonly reach: Pt;
-  /** Turned away: one sees little of its corners. */
+  /** On the far side of the face, where little is seen of the corners. */
   readonly isFar: boolean;
 }
 
 const NEAR: Socket = { at: [4, -0.2], reach: [2.15, 2.35], isFar: false };
 const FAR: Socket = { at: [7.15, -0.3], reach: [1, 2.1], isFar: true };
 
-/** An eye of this cut in this mood. */
+/** Measures of an eye in its mood. */
 interface Eye {
   readonly x: number;
   readonly y: number;
   readonly wide: number;
   readonly tall: number;
-  /** Where the middle of the iris lies from left to right. */
+  /** Horizontal centre of the iris. */
   readonly pupil: number;
-  /** How far the lid is up, and the lower edge down. */
+  /** Height of the opening above and below the centre. */
   readonly up: number;
   readonly floor: number;
   /** How far the outer corner hangs down. */
@@ -43,7 +43,7 @@ export function drawEyes(ink: Ink, head: Space, look: Look, mien: Mien): void {
   drawEye(ink, head, look, FAR, mien);
 }
 
-/** As far open as the mood and its cut let it. */
+/** Draws an eye, opened as far as the mood and the features allow. */
 function drawEye(ink: Ink, head: Space, look: Look, { at: [x, y], reach, isFar }: Socket, mien: Mien): void {
   const { eyes: cut = 'wide', lashes } = look.features ?? {};
   const { lids, slant = 0, squeezed } = mien;
@@ -76,21 +76,21 @@ function drawEye(ink: Ink, head: Space, look: Look, { at: [x, y], reach, isFar }
   if (lashes) drawLashes(ink, head, eye, dark);
 }
 
-/** Both lids run together towards the nose. */
+/** Two lids that meet towards the nose. */
 const squeezedLids = (x: number, y: number, wide: number, tall: number): Pt[] => [
   [x - wide * 0.9, y - tall * 0.62],
   [x + wide * 0.95, y + 0.35],
   [x - wide * 0.9, y + tall * 0.66],
 ];
 
-/** Up in the middle over a smile, down in sleep. */
+/** One line: curved up in a smile, down in sleep. */
 const shutLids = (x: number, y: number, wide: number, bow: number): Pt[] => [
   [x - wide, y + 0.5],
   [x - 0.2, y + 0.5 + bow],
   [x + wide * 0.9, y + 0.4],
 ];
 
-/** The white, and the iris that hides behind both lids. */
+/** Draws the white of the eye and the iris, which both lids cover in part. */
 function drawBall(
   ink: Ink,
   head: Space,
@@ -155,7 +155,7 @@ function drawLashes(ink: Ink, head: Space, { x, y, wide, up }: Eye, dark: string
   ink.flat(head.band(lashes, [0.42, 0.08]), dark);
 }
 
-/** Brows show through the hair that hangs over them: no feeling gets lost under a fringe. */
+/** Draws the brows. They show through hair that hangs over them, so that a fringe hides no expression. */
 export function drawBrows(ink: Ink, head: Space, look: Look, face: Face): void {
   if (head.size > CLOSE) {
     drawBrowsNear(ink, head, look, face);

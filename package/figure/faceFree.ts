@@ -3,16 +3,18 @@ import { type Look, sizeOf } from './Look';
 import type { Pose } from './Pose';
 import { stanceOf, stretchesHeld } from './stance';
 
-/** So near to the middle of a face a tool or a forearm hides it, in pixels of a figure 68 high. */
+/** A tool or forearm nearer than this to the middle of the face hides it, in pixels of a figure 68 high. */
 const NEAR = 6;
-/** What turns aside least is tried first, and a hand sinks only as far as it must. */
+/** Turns of the tool in degrees and drops of the hand in pixels, tried in this order: the smallest change wins. */
 const TURNS = [0, -15, 15, -30, 30, -45, 45, -60, 60];
 const DROPS = [0, 5, 10, 15, 20];
 
-/** Whoever strikes shows his face: what he holds turns aside for it. */
+/** Turns the held thing aside if it hides the face during a hit. */
 export const faceFree = (hit: Pose, look: Look): Pose => aside(hit, look, [0], false);
 
-/** While he recovers one looks at him for longer: then his arm gives way, too. */
+/**
+ * The same for a recovery pose. It is seen longer, so the forearm mustn't hide the face either, and the hand may sink.
+ */
 export const faceShown = (follow: Pose, look: Look): Pose => aside(follow, look, DROPS, true);
 
 function aside(pose: Pose, look: Look, drops: readonly number[], armToo: boolean): Pose {
@@ -37,7 +39,7 @@ export function isHidden(pose: Pose, look: Look, armToo: boolean): boolean {
   );
 }
 
-/** From a point to the nearest one of a line between two others. */
+/** Returns the distance from a point to a line segment. */
 function distanceTo([x, y]: Pt, [ax, ay]: Pt, [bx, by]: Pt): number {
   const [dx, dy] = [bx - ax, by - ay];
   const share = Math.max(0, Math.min(1, ((x - ax) * dx + (y - ay) * dy) / (dx * dx + dy * dy || 1)));

@@ -1,6 +1,6 @@
 import type { Pt } from '../art/Ink';
 
-/** Chin and jaw bone, from under the mouth to the ear. */
+/** Outlines of the chin and jaw bone, from below the mouth to the ear. */
 export const JAWS = {
   fine: [
     [5.7, 8.4],
@@ -26,7 +26,7 @@ export const JAWS = {
     [-1, 6.6],
     [-4.8, 3.6],
   ],
-  /** A chin that arrives before its owner. */
+  /** A chin that juts out. */
   heavy: [
     [7.9, 8.7],
     [4.4, 10.2],
@@ -55,7 +55,7 @@ export const JAWS = {
   ],
 } as const satisfies Record<string, readonly Pt[]>;
 
-/** The tip of the nose and where it comes back to the lip. */
+/** The tip of the nose, and where it meets the upper lip. */
 export const NOSES = {
   snub: [
     [8.5, 1.3],
@@ -94,7 +94,7 @@ export const NOSES = {
 export interface EyeCut {
   readonly wide: number;
   readonly tall: number;
-  /** How far the outer corner hangs down, or with less than 0 goes up. */
+  /** How far the outer corner hangs down, or below 0 how far it rises. */
   readonly corner: number;
   /** How far the lid opens at most. */
   readonly lid: number;
@@ -110,11 +110,11 @@ export const EYES = {
   small: { ...EYE, wide: 0.7, tall: 0.74 },
   cat: { ...EYE, wide: 1.08, tall: 0.88, corner: -0.95 },
   droopy: { ...EYE, tall: 0.94, corner: 0.95, lid: 0.86 },
-  /** Lids that never quite come up. */
+  /** Half-closed lids. */
   heavy: { ...EYE, wide: 1.06, lid: 0.54 },
 } as const satisfies Record<string, EyeCut>;
 
-/** How thick a brow is and how far its middle rises. */
+/** Thickness of a brow, and how far its middle rises. */
 export const BROWS = {
   plain: [1, 0],
   thin: [0.5, 0.3],
@@ -123,7 +123,7 @@ export const BROWS = {
   bushy: [1.75, 0.2],
 } as const satisfies Record<string, readonly [thick: number, rise: number]>;
 
-/** What tells one face from the next. */
+/** Features by which faces differ. */
 export interface Features {
   readonly jaw?: keyof typeof JAWS;
   readonly nose?: keyof typeof NOSES;
@@ -133,15 +133,14 @@ export interface Features {
   readonly lashes?: boolean;
   readonly old?: boolean;
   readonly rosy?: boolean;
-  /** Full lips, in their colour. */
+  /** Colour of full lips. */
   readonly lips?: string;
-  /** Has not shaved since the day before yesterday. */
   readonly stubble?: boolean;
   readonly scar?: boolean;
   readonly mole?: boolean;
-  /** Cheeks that fall in. */
+  /** Sunken cheeks. */
   readonly gaunt?: boolean;
 }
 
-/** Whose skin hardly folds yet. */
+/** True for a face that hardly has folds. */
 export const isYoung = ({ old, lashes, freckles }: Features): boolean => !old && !!(lashes || freckles);

@@ -4,22 +4,22 @@ import type { Pt } from '../art/Ink';
 import { type Pose, TIPTOE } from './Pose';
 import type { Joints } from './rig';
 
-/** How a picture gives to go along with the body in it, without being drawn anew. */
+/** How a drawing is moved, turned and bent to follow the body without a new drawing. */
 export interface Give {
   readonly x: number;
   readonly y: number;
-  /** Degrees about the place between the feet. */
+  /** Degrees, about the point between the feet. */
   readonly turn: number;
-  /** How far each pixel of height leans forward, and how much taller he gets. The ground stays where it is. */
+  /** How far it leans forward for each pixel of height, and how much taller it gets. The ground line stays in place. */
   readonly slant: number;
   readonly taller: number;
 }
 
 const STILL: Give = { x: 0, y: 0, turn: 0, slant: 0, taller: 1 };
-/** Beyond this a body looks like rubber. */
+/** Limits beyond which a body looks like rubber. */
 const MOST = { slant: 0.16, taller: 0.08, turn: 16 };
 
-/** A body in a pose, ready to be drawn. */
+/** A pose and the joints that follow from it. */
 export interface Stance {
   readonly pose: Pose;
   readonly joints: Joints;
@@ -71,7 +71,10 @@ function turned([x, y]: Pt, turn: number): Pt {
   return [x * cos - y * sin, x * sin + y * cos];
 }
 
-/** How far head, hands, feet and what he holds still are from where they should be when a picture has given, in pixels of a usual figure. */
+/**
+ * Returns how far head, hands, feet and tool are from their places after the drawing was bent: the largest distance, in
+ * pixels of a figure 68 high.
+ */
 export function farFrom(drawn: Stance, now: Stance): number {
   if (drawn.pose.unfolded !== now.pose.unfolded || String(drawn.pose.hands) !== String(now.pose.hands))
     return Number.POSITIVE_INFINITY;
@@ -86,7 +89,7 @@ export function farFrom(drawn: Stance, now: Stance): number {
   return far / now.joints.chest.size;
 }
 
-/** A turn of the wrist is seen at the end of what is held. */
+/** Assumed length of a held tool: a turn of the wrist shows at its end. */
 const TOOL = 18;
 
 const marksOf = ({ head, hand, farHand, front, back }: Joints): Pt[] => [

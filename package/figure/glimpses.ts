@@ -7,19 +7,19 @@ import { FLINCHES, pose } from './poses';
 import type { Score } from './score';
 
 const STRUCK: Readonly<Record<Exclude<Glimpse, 'turning'>, Pose>> = {
-  /** Folds over a blow to the belly. */
+  /** Folds over a hit to the belly. */
   low: FLINCHES.fold[0],
-  /** Pushed into the back: chest out, the head comes after. */
+  /** Hit from behind: the chest goes first and the head follows. */
   behind: pose([7, -25], 16, -44, [-13, -9], [-11, -13], [17, 0], [-15, -4], 150, 'hurt', {
     bow: -34,
     hands: 'open',
   }),
-  /** Bent round the blow like a jackknife, arms and legs still where it came from. */
+  /** Bent by a hit in the air, arms and legs still stretched towards the attacker. */
   aloft: pose([-8, -30], 30, -10, [19, 5], [17, 10], [21, -22], [16, -13], 40, 'hurt', {
     bow: 42,
     hands: 'open',
   }),
-  /** Taken off his feet. */
+  /** Knocked off the feet. */
   thrown: pose([-7, -29], -52, -34, [14, -12], [17, -4], [16, -14], [-6, -3], -60, 'hurt', {
     bow: -36,
     hands: 'open',
@@ -27,7 +27,7 @@ const STRUCK: Readonly<Record<Exclude<Glimpse, 'turning'>, Pose>> = {
   }),
 };
 
-/** All of them in a row, a frame each. */
+/** All glimpses one after another, a frame each. */
 export const glimpseScore = (look: Look): Score => ({
   keys: GLIMPSES.map((which, at) => ({ at, pose: glimpseOf(look, which), by: 'snap' })),
   trails: [],
@@ -36,12 +36,12 @@ export const glimpseScore = (look: Look): Score => ({
 
 function glimpseOf(look: Look, which: Glimpse): Pose {
   if (which === 'turning') return onOneHeel(standOf(look));
-  // Who folds over every blow is bent back by a low one.
+  // A fighter who folds over every other hit is bent back by a low one.
   const isUsual = which === 'low' && look.bearing?.flinch === 'fold';
   return { ...borne(isUsual ? FLINCHES.back[0] : STRUCK[which], look), face: flinchOf(look)[0].face };
 }
 
-/** In the middle of a turn: feet together, and everything drawn in. */
+/** In the middle of a turn: feet together, arms drawn in. */
 const onOneHeel = (stand: Pose): Pose => ({
   ...stand,
   hip: [0, stand.hip[1] + 1.5],

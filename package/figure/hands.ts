@@ -2,12 +2,12 @@ import type { Ink, Path, Pt, Tone } from '../art/Ink';
 import type { Hand } from './Pose';
 import type { Space } from './Space';
 
-/** Hands speak: they are a little larger than life. */
+/** Hands are drawn a little too large, so that gestures can be read. */
 const LARGE = 1.14;
 
 type Draw = (ink: Ink, at: Space, r: number, skin: Tone) => void;
 
-/** x leads away from the forearm, the thumb is above. */
+/** x points away from the forearm; the thumb is on top. */
 const HANDS: Readonly<Record<Hand, Draw>> = {
   /** Four knuckles in a row and the thumb across them. */
   fist(ink, at, r, skin) {
@@ -26,7 +26,7 @@ const HANDS: Readonly<Record<Hand, Draw>> = {
     stroke(ink, at, r, skin, [-0.3, -0.5], [0.3, -0.2], [0.62, 0.28]);
   },
 
-  /** Hangs loosely, the fingers a little bent, the thumb before them. */
+  /** Hangs loosely: fingers a little bent, the thumb in front. */
   rest(ink, at, r, skin) {
     const finger = fingerOf(at, r);
     ink.shape(
@@ -76,7 +76,7 @@ const HANDS: Readonly<Record<Hand, Draw>> = {
     );
   },
 
-  /** One finger tells the others where to go. */
+  /** The index finger is stretched out, the others are closed. */
   point(ink, at, r, skin) {
     const finger = fingerOf(at, r);
     ink.shape([finger([0.3, -0.5], [1.4, -0.56], [2.5, -0.5])], skin);
@@ -87,7 +87,7 @@ const HANDS: Readonly<Record<Hand, Draw>> = {
 export const drawHand = (hand: Hand, ink: Ink, at: Space, r: number, skin: Tone): void =>
   HANDS[hand](ink, at, r * LARGE, skin);
 
-/** Fingers round a handle; x lies along it. */
+/** Draws the fingers round a handle that runs along x. */
 export function drawGrip(ink: Ink, at: Space, radius: number, skin: Tone): void {
   const r = radius * LARGE;
   const knuckles: Pt[] = [

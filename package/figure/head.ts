@@ -8,7 +8,7 @@ import { drawFaceNear } from './near/face';
 import type { Face } from './Pose';
 import type { Space } from './Space';
 
-/** A face turned three quarters to the right, in the space of its skull: about 8 to each side. */
+/** Draws a face turned three quarters to the right, in the space of its skull: about 8 to each side. */
 export function drawFace(ink: Ink, head: Space, look: Look, face: Face): void {
   if (head.size > CLOSE) {
     drawFaceNear(ink, head, look, face);

@@ -8,7 +8,7 @@ import { bowOf, type Pose, TIPTOE } from './Pose';
 import type { Key } from './score';
 
 const plus = ([x, y]: Pt, [dx, dy]: Pt = [0, 0]): Pt => [x + dx, y + dy];
-/** No foot goes into the ground. */
+/** Keeps a foot above the ground. */
 const step = (foot: Pt, by?: Pt): Pt => {
   const [x, y] = plus(foot, by);
   return [x, Math.min(0, y)];
@@ -31,10 +31,10 @@ const turned = (stand: Pose, turn: Turn): Pose => {
   };
 };
 
-/** Who leans on a pole, or on a door, leaves it where it stands. */
+/** True if the fighter leans on a pole or the like, which must stay in place. */
 const leansOn = ({ arm }: Pose): boolean => Math.abs(arm + 90) < 12;
 
-/** How far the chest goes forward with each degree of leaning. */
+/** How far the chest moves forward with each degree of lean, in pixels. */
 const CHEST = 0.4;
 const leaning = (turn: Turn): Turn => {
   const { hip: [x, y] = [0, 0], lean = 0 } = turn;
@@ -48,20 +48,23 @@ function leisure(look: Look, length: number): Key[] {
     { at: 0, pose: stand, by: 'snap' },
     ...stops.map(([share, turn]): Key => {
       const pose = turned(stand, leansOn(stand) ? leaning(turn) : turn);
-      // Who sinks gets a little broader.
+      // A body that sinks gets a little broader.
       return { at: Math.round(share * length), pose: pressed(pose, (turn.hip?.[1] ?? 0) * 0.02), by: 'even' };
     }),
   ];
 }
 
-/** Poses of one who stays where he is: nothing that runs, flies or lies down. */
+/** True for a pose on the spot: no running, flying or lying. */
 const isSmall = ({ at, lean, front, back }: Pose): boolean =>
   !at && Math.abs(lean) < 50 && Math.max(front[1], back[1]) > -TIPTOE;
 
-/** So many pictures it takes from one pose to the next. */
+/** Frames from one pose to the next. */
 const LEAP = 2;
 
-/** What he does when he comes, or has won, as far as it can be done on the spot. He keeps his eyes on the other one. */
+/**
+ * A small act during a long wait: those poses of the entrance, and if needed of the victory, that work on the spot. The
+ * fighter keeps facing the opponent.
+ */
 function whim(look: Look, length: number): Key[] {
   const stand = standOf(look);
   const [come, won] = [actOf(look, 'entrance'), actOf(look, 'victory')].map((poses) => poses.filter(isSmall));
@@ -80,7 +83,7 @@ function whim(look: Look, length: number): Key[] {
   ];
 }
 
-/** Something huge is coming: who gives way to blows shrinks from it, the others shade their eyes. Both tremble. */
+/** Looks up at a super move and trembles. Fighters who stand firm when hit shade their eyes, all others shrink back. */
 function awe(look: Look, length: number): Key[] {
   const stand = standOf(look);
   const isBrave = look.bearing?.flinch === 'stand';

@@ -7,7 +7,7 @@ import type { Look } from './Look';
 import { moveCels } from './moves';
 import { portraitDrawing } from './portrait';
 
-/** Draws whatever somebody does. */
+/** Returns what draws the moves, clips and portraits of a look. */
 export const figureOf: FigureOf = (look) => {
   const lookIn = (form: number) => look.becomes?.[form - 1] ?? look;
   const albums = new Map<Look, Album>();

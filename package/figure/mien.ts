@@ -1,22 +1,22 @@
 import type { Face } from './Pose';
 
-/** From here on a face is seen from so near that it needs more than its big shapes. */
+/** Heads larger than this scale are drawn in detail, by the files in `near`. */
 export const CLOSE = 2;
 
-/** What a mood makes of a face. */
+/** How a mood changes a face. */
 export interface Mien {
-  /** Height of the brow where it starts by the nose, and where it ends. */
+  /** Height of the brow beside the nose and at its outer end. */
   readonly brow: readonly [inner: number, outer: number];
-  /** How far the upper lid is up and the lower one is pushed up by the cheek; a shut eye has none. */
+  /** How far the upper lid is open, and how far the cheek pushes the lower one up. The upper one of a shut eye is 0. */
   readonly lids: readonly [upper: number, lower: number];
-  /** How far the upper lid comes down beside the nose, as in anger, or at the temple, as in grief. */
+  /** How far the upper lid comes down beside the nose, as in anger, or below 0 at the temple, as in grief. */
   readonly slant?: number;
   /** Eyes pressed shut. */
   readonly squeezed?: boolean;
   readonly mouth: 'line' | 'smirk' | 'frown' | 'open' | 'laugh' | 'grin' | 'clenched' | 'gasp';
-  /** How far the chin falls. */
+  /** How far the chin drops. */
   readonly jaw: number;
-  /** The eye nearer to us is shut. */
+  /** The eye nearer to the viewer is shut. */
   readonly wink?: boolean;
 }
 

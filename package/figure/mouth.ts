@@ -8,7 +8,7 @@ import type { Space } from './Space';
 const LIP = '#7a1c28';
 const TEETH = '#fff9ee';
 
-/** Mouths that are shut. */
+/** Closed mouths. */
 const LIPS = {
   line: [
     [3.8, 4.9],
@@ -27,7 +27,7 @@ const LIPS = {
   ],
 } as const satisfies Record<string, readonly Pt[]>;
 
-/** Lips that one sees, also when they are shut. */
+/** Draws coloured lips on a closed mouth. */
 export function lips(ink: Ink, head: Space, color: string, { mouth: kind }: Mien): void {
   if (!(kind in LIPS)) return;
   const [[corner, left], [, middle], [, right]] = LIPS[kind as keyof typeof LIPS];
@@ -41,12 +41,12 @@ export function lips(ink: Ink, head: Space, color: string, { mouth: kind }: Mien
   ink.flat(head.blob(shape, 0.16), color);
 }
 
-/** An open mouth: the lips, what the teeth show of themselves in it, and the tongue. */
+/** An open mouth: its outline, the teeth that show in it, and the tongue. */
 interface Opening {
   readonly lips: readonly Pt[];
   readonly teeth: readonly Pt[];
   readonly tongue?: readonly [x: number, y: number, wide: number, high: number];
-  /** How round the lips and the teeth are, and how thick the edge. */
+  /** How round the lips and the teeth are, and how thick the edge is. */
   readonly round: readonly [lips: number, teeth: number];
   readonly edge: number;
 }
@@ -142,7 +142,7 @@ function openMouth(ink: Ink, head: Space, { lips, teeth, tongue, round, edge }: 
   if (tongue) ink.flat(head.ellipse(...tongue), '#e0705c');
 }
 
-/** Pressed together; from afar one sees only in pain where they meet. */
+/** Draws teeth pressed together. The line between the two rows shows only in pain. */
 function bareTeeth(ink: Ink, head: Space, dark: string, kind: 'clenched' | 'gasp'): void {
   const low = kind === 'gasp' ? 6.6 : 5.8;
   const row: Pt[] = [
@@ -163,7 +163,7 @@ function bareTeeth(ink: Ink, head: Space, dark: string, kind: 'clenched' | 'gasp
   ink.line(head.line(bite), dark, 0.24 * head.size);
 }
 
-/** Over a beard or paint that would hide it. */
+/** Draws the mouth once more, over a beard or paint that would hide it. */
 export const drawMouth = (ink: Ink, head: Space, look: Look, face: Face, painted?: string): void =>
   head.size > CLOSE
     ? drawMouthNear(ink, head, look, MIENS[face], painted)

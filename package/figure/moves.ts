@@ -19,18 +19,18 @@ import { kindOf } from './supers/kinds';
 import { flightOf, HangingTail } from './tails';
 import { trailCels } from './trails';
 
-/** How far the body or its hair must have moved before it is drawn anew, in pixels. */
+/** How far the body, or its tails, must have moved before a new drawing is needed, in pixels. */
 const SEEN = 2.4;
 const SEEN_OF_TAILS = 9;
-/** What goes round is looked at longer: there a smaller difference counts. */
+/** Factor for moves that loop: they are seen longer, so a smaller difference counts. */
 const FINER = 0.6;
-/** What passes by may be a little different, and what is seen only for a moment nearly what it should. */
+/** Factors for moves that play once, and for glimpses, which are seen only for a moment. */
 const PASSING = 1.08;
 const BLURRED = 2.4;
 /** Frames from one wave in flying cloth to the next. */
 const WAVE = 8;
 
-/** All pictures of a move. Those of the body may stand in the album already, and new ones go into it. */
+/** Returns all cels of a move. Drawings of the body come from the album, and new ones are added to it. */
 export function moveCels(brief: MoveBrief, look: Look, album = new Album()): Cel[] {
   const { length, repeat } = brief;
   const score = brief.label === GLIMPSE ? glimpseScore(look) : scoreOf(brief, look);
@@ -39,18 +39,19 @@ export function moveCels(brief: MoveBrief, look: Look, album = new Album()): Cel
     poseAt(score.keys, ((frame % length) + length) % length, length, repeat);
   const speed = flightOf(brief.label) ?? speeds(brief);
   const tails = tailsOf(look, size, pose(0));
-  // Waves that run along what flies: as often as fits, where the move comes round again.
+  // Waves run along flying cloth. In a loop a whole number of them must fit.
   const beat = repeat
     ? (Math.max(1, Math.round(length / WAVE)) / length) * 2 * Math.PI
     : (2 * Math.PI) / WAVE;
-  // What goes round must come back to how it began, and who falls has been falling.
+  // The tails of a loop must end as they began, and a falling fighter has been falling for a while: both need some time
+  // before the first frame.
   if (repeat || brief.label === '落') {
     const wind: Pt = [-speed(0)[0] * 0.5 - 0.4, -speed(0)[1] * 0.4];
     for (let i = 0; i < length * 3; i++) step(tails, stanceOf(pose(i), look, size), wind, i, i * beat);
   }
 
   const isSuper = kindOf(brief) !== null;
-  /** On the frame before it hurts, a blow is already there, drawn out by its speed. */
+  /** On the frame before a hit the strike is already shown, drawn out by its speed. */
   const blurred = isSuper ? [] : smeared(score.trails);
   const smears = new Map(blurred.map((trail) => [trail.at - 1, trail]));
   const fine = repeat ? FINER : brief.label === GLIMPSE ? BLURRED : PASSING;
@@ -66,10 +67,10 @@ export function moveCels(brief: MoveBrief, look: Look, album = new Album()): Cel
     if (!drawn || smear || isNews(drawn, now, ends, frame, score.keys, SEEN * fine)) {
       const drag: Pt = [clamp(-vx * 0.35, -5, 5) * size, clamp(-vy * 0.3, -4, 3) * size];
       const draw = () => drawBody({ ...now.joints, look, size, ...gestureOf(now.pose), drag, tails: hung });
-      // The blow itself keeps this picture for as long as any other.
+      // The drawing of the strike counts from the hit itself, so it is kept as long as any other.
       drawn = { at: smear ? frame + 1 : frame, ends, page: album.find({ ...now, ends, drag }, draw, fine) };
     }
-    // The same picture put down otherwise costs nothing.
+    // The same drawing in another place or shape costs nothing.
     const { drawing, moment } = drawn.page;
     const place = smear
       ? { drawing, ...drawnOut(smear) }
@@ -85,12 +86,12 @@ export function moveCels(brief: MoveBrief, look: Look, album = new Album()): Cel
   return [...smearCels(blurred, look), ...trails, ...auraCels(score.glow, look), ...cels];
 }
 
-/** A picture reaches this far below what stands on the ground. */
+/** How far a drawing reaches below the ground line. */
 const OUTLINE = 3;
-/** Who lies on a basket lies this much higher at most. */
+/** How far a lying body is lifted at most, by a basket or the like on its back. */
 const THICKEST = 16;
 
-/** Where the picture is put down, which way round, and how it gives: all that costs no new one. */
+/** Returns how the drawing is placed, turned and bent on this frame. None of this needs a new drawing. */
 function placeOf({ pose }: Stance, drawing: Drawing, give: Give): Omit<Cel, 'from' | 'hold' | 'drawing'> {
   const { at = [0, 0], turned, squash = 0, hip, lean } = pose;
   const lies = Math.abs(lean) > 60 && hip[1] > -10;
@@ -126,14 +127,14 @@ function step(tails: Map<string, HangingTail>, joints: Joints, wind: Pt, frame: 
   return Object.fromEntries([...tails].map(([name, tail]) => [name, tail.step(joints, wind, frame, phase)]));
 }
 
-/** What was drawn last, on which frame, and where its loose ends were. */
+/** What was drawn last, on which frame, and where the ends of its tails were. */
 interface Drawn {
   readonly at: number;
   readonly page: Page;
   readonly ends: readonly Pt[];
 }
 
-/** A new picture comes with every key pose, and otherwise at least two frames after the last. */
+/** True if a new drawing is needed: at a key pose, otherwise at least two frames after the last one. */
 function isNews(
   { at, page, ends: hung }: Drawn,
   now: Stance,
@@ -151,10 +152,10 @@ function isNews(
   return wait >= 3 && flown > SEEN_OF_TAILS;
 }
 
-/** It keeps cloth from hanging like a board. */
+/** A light wind that keeps cloth from hanging stiffly. */
 const BREEZE: Pt = [1, 0];
 
-/** How fast the move carries the fighter along, as far as its cues tell. */
+/** Returns the speed of the fighter on a frame, as far as the cues tell it. */
 function speeds({ cues, label, pace = 0 }: MoveBrief): (frame: number) => Pt {
   if (label === '走') return () => [pace * 0.5, 0];
   if (label === 'leisure') return () => BREEZE;

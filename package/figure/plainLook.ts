@@ -3,7 +3,7 @@ import type { Look } from './Look';
 import { belt } from './wardrobe/clothes';
 import { crop } from './wardrobe/hair';
 
-/** Whoever has no look of his own yet. */
+/** The look of a character that has none of its own yet. */
 export const PLAIN: Look = {
   height: 68,
   build: BUILDS.lean,

@@ -9,7 +9,7 @@ import { SHOTS, TEMPERS } from './near/shots';
 import type { Face, Pose } from './Pose';
 import { bodyAtRest } from './stance';
 
-/** How large the skull is shown, and where its middle stands in the picture, as shares of its size. */
+/** Scale of the skull, and where its middle lies, as shares of the portrait's size. */
 const VIEWS: Readonly<Record<Portrait, readonly [zoom: number, x: number, y: number]>> = {
   icon: [2.2, 0.52, 0.54],
   card: [2.7, 0.27, 0.5],
@@ -18,10 +18,10 @@ const VIEWS: Readonly<Record<Portrait, readonly [zoom: number, x: number, y: num
   win: [5.2, 0.5, 0.36],
 };
 
-/** What his strength lights of a winner. */
+/** Width of the coloured rim light on a winner. */
 const WON: Pt = [3, 1.6];
 
-/** Hands stay out of the picture, so that nothing hides a face. */
+/** The hands stay out of most portraits, so that nothing hides the face. */
 const POSTURES = {
   near: { lean: 6, head: -2, near: [-5, 17], far: [3, 17], arm: 90 },
   win: { lean: -5, head: 1, near: [11, 9], far: [-3, 15], arm: -60, hip: [0, -28] },
@@ -29,7 +29,7 @@ const POSTURES = {
 
 const emptied = new WeakMap<Look, Look>();
 
-/** Without what he holds: of a tool only a loose end would be seen. */
+/** Returns the look without held things: only an end of them would be seen. */
 function emptyHanded(look: Look): Look {
   const known = emptied.get(look);
   if (known) return known;
@@ -41,19 +41,23 @@ function emptyHanded(look: Look): Look {
 
 const wonWith = (look: Look): Face => actOf(look, 'victory').at(-1)?.face ?? 'smile';
 
-/** The face for which one knows him: the one he wins with, unless he sits otherwise or one would not see his eyes. */
+/**
+ * The face in most portraits: the one that the look sets for them, else that of the victory, unless its eyes are shut.
+ */
 function ownFace(look: Look): Face {
   const won = wonWith(look);
   return look.portrait?.pose?.face ?? (won === 'shut' ? 'calm' : won);
 }
 
-/** How much smaller and lower a head is for the sake of what is on it. A small picture needs the face more than the hat. */
+/**
+ * Scale and drop of the head that make room for what is worn on it. Small portraits need the face more than the hat.
+ */
 function roomFor(kind: Portrait, { portrait: { near = 1, low = 0 } = {} }: Look): Pt {
   if (kind === 'win') return [1, 0];
   return kind === 'icon' ? [near ** 0.45, low * 0.6] : [near, low];
 }
 
-/** A head and shoulders, drawn as large as they are seen. */
+/** Draws head and shoulders at the size at which they are seen. */
 export function portraitDrawing(kind: Portrait, person: Look, face = 1): Drawing {
   if (kind === 'cutIn') return cutIn(emptyHanded(person), face);
   const isWin = kind === 'win';
@@ -74,7 +78,7 @@ export function portraitDrawing(kind: Portrait, person: Look, face = 1): Drawing
   return { ...drawing, svg };
 }
 
-/** Leans into the picture, in a light that his own strength throws on him. */
+/** Draws the close-up of a super move, with a rim light in the fighter's own colour. */
 function cutIn(look: Look, face: number): Drawing {
   const { width, height } = PORTRAITS.cutIn;
   const moods = TEMPERS[ownFace(look)];
@@ -86,7 +90,7 @@ function cutIn(look: Look, face: number): Drawing {
   return { ...drawing, svg: shone(drawing, look, rim) };
 }
 
-/** A coloured edge inside the outline. */
+/** Adds a coloured rim light inside the outline. */
 function shone({ svg, width, height }: Drawing, { glow, accent }: Look, [x, y]: Pt): string {
   const beyond = `x="-20" y="-20" width="${width + 40}" height="${height + 40}"`;
   return (
@@ -99,11 +103,11 @@ function shone({ svg, width, height }: Drawing, { glow, accent }: Look, [x, y]: 
   );
 }
 
-/** With the middle of the skull at a place in the picture. */
+/** Draws a body with the middle of its skull at a given place in the picture. */
 function placed(body: Body, [x, y]: Pt, [width, height]: Pt, light?: Pt, roll = 0): Drawing {
   const { head, look } = body;
   const [wide, tall] = proportions(look);
-  // A tilted picture shows more than its box.
+  // A tilted drawing needs more than its box.
   const more = width * 0.3;
   const { svg } = drawBody(
     body,
@@ -114,7 +118,7 @@ function placed(body: Body, [x, y]: Pt, [width, height]: Pt, light?: Pt, roll = 
   return { svg: `<g transform="${place}">${svg}</g>`, x: 0, y: 0, width, height };
 }
 
-/** Who is heavy has a broad head with all that he wears on it, who is lean a long one. */
+/** Width and height of the head, with all that is worn on it: broad for heavy builds, long for lean ones. */
 function proportions({ build, features = {} }: Look): Pt {
   const long = {
     fine: 0.03,
@@ -130,7 +134,7 @@ function proportions({ build, features = {} }: Look): Pt {
   return [1 - tall, 1 + tall];
 }
 
-/** Small pictures stand on a colour of their own, with rays from behind the head. */
+/** Draws the background of a small portrait: a colour with rays from behind the head. */
 function backdrop(width: number, height: number, look: Look): string {
   const ink = new Ink(0);
   const color = look.portrait?.behind ?? look.accent;

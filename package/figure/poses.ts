@@ -1,7 +1,10 @@
 import type { Pt } from '../art/Ink';
 import type { Face, Pose } from './Pose';
 
-/** Read a row as: hips, trunk, head; hands near and far; feet; weapon; face. */
+/**
+ * Arguments in order: hips; lean of the trunk; head; near and far hand; front and back foot; direction of the held
+ * thing; face.
+ */
 export const pose = (
   hip: Pt,
   lean: number,
@@ -15,10 +18,10 @@ export const pose = (
   more: Partial<Pose> = {},
 ): Pose => ({ hip, lean, head, near, far, front, back, arm, face, ...more });
 
-/** The same with spread hands. */
+/** The same pose with open hands. */
 const spread = (pose: Pose): Pose => ({ ...pose, hands: 'open' });
 
-/** Poses that every fighter falls back on; his bearing makes them his own. */
+/** Poses that all fighters share. The bearing adapts them to each. */
 export const POSES = {
   stand: pose([0, -28], 8, -4, [10, 10], [13, 4], [10, 0], [-10, 0], -58, 'calm'),
 
@@ -28,13 +31,13 @@ export const POSES = {
   crouch: pose([0, -20], 26, -14, [-6, 14], [4, 14], [9, 0], [-8, 0], 100, 'fierce', { squash: 0.06 }),
   land: pose([1, -17.5], 30, -18, [12, 13], [-11, 8], [13, 0], [-11, 0], 20, 'fierce', { squash: 0.1 }),
 
-  /** Taken off his feet: the belly leads, head, arms and legs come after it. */
+  /** Knocked off the feet: the belly leads; head, arms and legs follow. */
   flyUp: spread(pose([0, -30], -62, -28, [9, -15], [16, -8], [26, -22], [19, -9], -30, 'hurt', { bow: -36 })),
-  /** The head comes down first. */
+  /** Comes down head first. */
   flyDown: spread(
     pose([2, -27], -100, -26, [1, -18], [13, -13], [20, -40], [26, -25], -60, 'hurt', { bow: -28 }),
   ),
-  /** The back has hit the ground, arms and legs are still on their way. */
+  /** The back hits the ground while arms and legs are still falling. */
   crash: spread(
     pose([0, -8], -96, -10, [-6, -16], [10, -15], [17, -34], [24, -23], -120, 'hurt', { squash: 0.1 }),
   ),
@@ -51,7 +54,7 @@ export const POSES = {
 
 export type PoseName = keyof typeof POSES;
 
-/** A pose without the hand that carries something: that one is everybody's own. */
+/** A pose without the armed hand, which is carried as in the stand. */
 type Leap = Omit<Pose, 'near' | 'arm'>;
 
 const leap = (
@@ -65,47 +68,47 @@ const leap = (
   more: Partial<Leap> = {},
 ): Leap => ({ hip, lean, head, far, front, back, face, ...more });
 
-/** On the way up, at the top, and feeling for the ground. */
+/** On the way up, at the top, and before the landing. */
 type Jump = Readonly<Record<'rise' | 'top' | 'fall', Leap>>;
 
-/** How somebody jumps: as he runs. */
+/** Jumps, by the gait that they belong to. */
 export const JUMPS = {
   run: {
     rise: leap([0, -31], 4, -10, [12, -11], [5, -7], [-3, 0], 'fierce', { squash: -0.06 }),
     top: leap([0, -33], 12, -6, [-11, 2], [13, -20], [-12, -10]),
     fall: leap([0, -32], 4, 4, [14, -13], [10, -6], [-11, -15], 'calm', { hands: 'open' }),
   },
-  /** Knees first, arms wherever they like. */
+  /** Knees first, arms flying. */
   bound: {
     rise: leap([0, -32], -8, -8, [14, -16], [13, -21], [-6, -3], 'smile', { squash: -0.08 }),
     top: leap([0, -32], 16, -10, [15, -6], [13, -27], [3, -23], 'smile', { hands: 'open' }),
     fall: leap([0, -32], -6, 4, [14, -15], [13, -10], [-12, -15], 'smile', { hands: 'open' }),
   },
-  /** As one goes up a flight of stairs. */
+  /** As if climbing stairs. */
   stride: {
     rise: leap([0, -32], -2, -4, [10, 9], [9, -15], [-4, -1], 'calm', { squash: -0.04 }),
     top: leap([0, -33], 2, 0, [9, 8], [12, -21], [-3, -9], 'calm'),
     fall: leap([0, -32], -6, 4, [13, 3], [9, -5], [-6, -12], 'calm'),
   },
-  /** The ground sinks. She stays. */
+  /** Calm and upright, as if floating. */
   float: {
     rise: leap([0, -33], -8, -4, [13, 9], [2, -4], [-8, -5], 'calm', { squash: -0.05 }),
     top: leap([0, -33], 4, 0, [16, -3], [9, -19], [-9, -6], 'calm'),
     fall: leap([0, -33], -6, 6, [16, -10], [4, -5], [-13, -17], 'calm', { hands: 'open' }),
   },
-  /** Not high, and not for long. */
+  /** Low and short. */
   waddle: {
     rise: leap([0, -29], 14, -8, [13, 10], [10, -8], [-8, -4], 'fierce', { squash: -0.03 }),
     top: leap([0, -30], 2, 0, [14, 4], [14, -15], [-13, -14]),
     fall: leap([0, -30], -12, 6, [16, 7], [13, -8], [-11, -7], 'hurt', { hands: 'open' }),
   },
-  /** Long and flat, eyes on where he will come down. */
+  /** Long and flat, the eyes on the landing place. */
   prowl: {
     rise: leap([0, -29], 46, -30, [14, 8], [-3, -9], [-12, -6], 'fierce', { squash: -0.05 }),
     top: leap([0, -30], 42, -28, [15, 10], [12, -23], [-3, -21]),
     fall: leap([0, -30], 22, -14, [16, 6], [15, -11], [-8, -13]),
   },
-  /** One more push, and the ice is over. */
+  /** Pushes off as on skates. */
   skate: {
     rise: leap([0, -30], 32, -22, [14, -4], [17, -16], [-15, -5], 'smile', { squash: -0.05 }),
     top: leap([0, -32], 24, -18, [17, -6], [21, -20], [-18, -23], 'smile', { hands: 'open' }),
@@ -113,46 +116,46 @@ export const JUMPS = {
   },
 } as const satisfies Record<string, Jump>;
 
-/** How somebody guards: it must never be taken for standing. */
+/** Guards. A guard must not be mistaken for the stand. */
 export const GUARDS = {
   /** Chin down, both forearms before the face. */
   forearms: pose([-4, -22], 4, 14, [10, -6], [13, -3], [10, 0], [-14, 0], -80, 'fierce', { bow: 26 }),
-  /** What he holds stands slanting before him, the other hand behind it. */
+  /** The held thing slants in front of the body, the other hand behind it. */
   blade: pose([-6, -22], -8, 12, [15, -4], [12, 3], [9, 0], [-16, 0], -108, 'fierce', { bow: 12 }),
   /** A pole upright in both hands. */
   pole: pose([-7, -21], -14, 16, [14, 5], [14, -7], [10, 0], [-17, 0], -88, 'fierce', { bow: 14 }),
   /** Something thick, held like a bar. */
   bar: pose([-4, -20], 14, 2, [10, -3], [17, -4], [12, 0], [-14, 0], 0, 'fierce', { bow: 24 }),
-  /** Behind what opens in his hand. */
+  /** Behind an open umbrella or fan. */
   shelter: pose([-6, -20], 10, 8, [11, 2], [6, 7], [9, 0], [-15, 0], -14, 'proud', { unfolded: true }),
-  /** Let it come: belly out, hands in the back. */
+  /** Belly out, hands on the back. */
   belly: pose([6, -26], -27, 12, [-10, 10], [-6, 11], [9, 0], [-10, 0], 90, 'proud', { bow: -22 }),
   /** One flat hand, the arm straight. */
   palm: pose([-1, -22], 12, -2, [-9, 11], [21, -5], [14, 0], [-15, 0], 90, 'calm', {
     bow: -4,
     hands: ['fist', 'open'],
   }),
-  /** Makes himself small, arms over his head. */
+  /** Crouches, arms over the head. */
   cower: pose([-3, -15], 30, 16, [3, -13], [10, -10], [7, 0], [-9, -2], -170, 'hurt', {
     bow: 34,
     hands: 'open',
   }),
   /** A raised shin and crossed hands, on one leg. */
   shin: pose([-5, -28], -2, 10, [11, -4], [9, -1], [8, -15], [-7, 0], -100, 'fierce', { bow: 22 }),
-  /** Is not there any more: bent back under the blow. */
+  /** Bends back under the attack. */
   slip: pose([2, -17], -44, 26, [-9, 8], [-2, 13], [15, 0], [-11, 0], 150, 'smile', { bow: -20 }),
-  /** Bows behind his arms until what he carries on his back takes it from above; his eyes stay on the opponent. */
+  /** Bows, so that the load on the back takes the hit. The eyes stay on the opponent. */
   back: pose([-5, -17], 54, -26, [9, 5], [13, 0], [12, 0], [-14, 0], -40, 'fierce', { bow: 36 }),
 } as const satisfies Record<string, Pose>;
 
-/** How a blow tells on somebody: struck, and a moment later. */
+/** Reactions to a hit: the pose at the hit, and the one that follows. */
 export const FLINCHES = {
   /** The head flies back and the body follows. */
   back: [
     spread(pose([-3, -27], -24, -24, [-7, 7], [14, 9], [11, -3], [-9, 0], 60, 'hurt', { bow: -22 })),
     spread(pose([-6, -25], -32, -8, [-3, 12], [13, 2], [12, 0], [-12, 0], 70, 'hurt', { bow: -12 })),
   ],
-  /** Folds over the blow. */
+  /** Folds over the hit. */
   fold: [
     pose([-9, -25], 42, 12, [9, 12], [12, 10], [8, 0], [-14, 0], 80, 'hurt', { bow: 34 }),
     pose([-8, -23], 34, 18, [7, 12], [9, 11], [9, 0], [-14, 0], 84, 'hurt', { bow: 30 }),
@@ -162,31 +165,31 @@ export const FLINCHES = {
     spread(pose([-6, -28], -30, -14, [-10, -12], [14, -10], [12, -12], [-10, 0], -150, 'hurt', { bow: -20 })),
     spread(pose([-7, -26], -22, 10, [-14, -2], [15, -5], [10, -5], [-12, 0], 170, 'hurt', { bow: -6 })),
   ],
-  /** Takes it standing; only the head turns away. */
+  /** Stays upright; only the head turns away. */
   stand: [
     pose([-5, -27], -20, -26, [3, 12], [15, 6], [9, -3], [-12, 0], 46, 'hurt', { bow: -18, hands: 'open' }),
     pose([-5, -26], -8, 10, [6, 12], [11, 9], [9, 0], [-12, 0], 56, 'fierce', { bow: 6 }),
   ],
 } as const satisfies Record<string, readonly [Pose, Pose]>;
 
-/** How somebody stays where he has fallen. As a blow takes him, so he lies. */
+/** How a fighter lies after a knock-down. It depends on the reaction to hits. */
 export const LIES = {
-  /** One knee still up, an arm over his head. */
+  /** One knee up, an arm over the head. */
   back: spread(pose([0, -5], -90, -34, [-18, 4], [8, -3], [17, 0], [28, -4], 178, 'shut', { bow: 0 })),
-  /** Holds his belly. */
+  /** Holds the belly. */
   fold: pose([0, -5], -86, -18, [12, 0], [14, -1], [19, -1], [16, 0], 172, 'shut', { bow: 12 }),
-  /** Arms and legs all over the place. */
+  /** Arms and legs spread out. */
   reel: spread(pose([0, -5], -92, -40, [-18, 2], [-10, -9], [22, -13], [28, -4], -168, 'shut', { bow: -8 })),
-  /** Like a felled tree, toes up. */
+  /** Stiff as a felled tree, toes up. */
   stand: spread(pose([0, -5], -90, -40, [20, 2], [16, 0], [29, -4], [27, -5], 8, 'shut', { bow: 0 })),
 } as const satisfies Record<keyof typeof FLINCHES, Pose>;
 
-/** How a blow is dealt: wound up, at its farthest, and where it comes to rest. */
+/** How an attack is drawn: wound up, at its farthest, and in recovery. */
 export interface Strike {
   readonly coil: Pose;
   readonly hit: Pose;
   readonly follow: Pose;
-  /** What the eye sees of the way in between. */
+  /** Shape of the trail that is drawn between winding up and hitting. */
   readonly trail: 'down' | 'up' | 'across' | 'thrust' | 'round' | 'burst';
 }
 
@@ -197,7 +200,7 @@ export const strike = (trail: Strike['trail'], coil: Pose, hit: Pose, follow: Po
   follow,
 });
 
-/** Strikes that every fighter falls back on; his bearing makes them his own. */
+/** Strikes that all fighters share. The bearing adapts them to each. */
 export const STRIKES = {
   chop: strike(
     'down',
@@ -275,5 +278,5 @@ export const STRIKES = {
 
 export type StrikeName = keyof typeof STRIKES;
 
-/** One that many share, by its name, or somebody's own. */
+/** A shared strike by its name, or one of the look's own. */
 export type Blow = StrikeName | Strike;

@@ -4,7 +4,7 @@ import type { Pt } from '../art/Ink';
 import { bowOf, type Pose, TIPTOE } from './Pose';
 import { Space } from './Space';
 
-/** Measures of a body, in pixels of a figure 68 high; half of what one sees across. */
+/** Measures of a body: lengths as factors of the usual ones, widths as half widths in pixels of a figure 68 high. */
 export interface Build {
   readonly legs: number;
   readonly trunk: number;
@@ -26,47 +26,47 @@ export interface Limb {
   readonly joint: Pt;
   readonly end: Pt;
   readonly kind: 'arm' | 'leg';
-  /** To which side the joint gives. */
+  /** The side to which the joint bends. */
   readonly side: 1 | -1;
-  /** Of a foot that stands: how far its heel has come up, in degrees. */
+  /** How far the heel of a standing foot is raised, in degrees. */
   readonly heel?: number;
 }
 
-/** Where everything is. */
+/** Where the parts of a body are. */
 export interface Joints {
   readonly near: Limb;
   readonly far: Limb;
   readonly front: Limb;
   readonly back: Limb;
   readonly neck: Pt;
-  /** Its 0, 0 is the middle of the skull. */
+  /** 0, 0 is the middle of the skull. */
   readonly head: Space;
-  /** 0, 0 between the shoulders, y down the spine. */
+  /** 0, 0 is between the shoulders, y runs down the spine. */
   readonly chest: Space;
   readonly hips: Space;
-  /** 0, 0 in the fist, x along what it holds. */
+  /** 0, 0 is in the fist, x runs along the held thing. */
   readonly hand: Space;
   readonly farHand: Space;
-  /** The far hand helps to hold what the near one swings, behind the body or where one sees its fingers. */
+  /** The far hand helps to hold what the near one swings: behind the body, or in front with its fingers showing. */
   readonly helps?: 'behind' | 'before';
 }
 
 export function solve(pose: Pose, build: Build, size: number): Joints {
-  // Who lies rests on his back, however broad it is.
+  // A lying body rests on its back, however broad that is.
   const back = Math.abs(Math.sin(radians(pose.lean))) * (build.waist + 0.8);
   const longest = 28.3 * build.legs;
   const wished = Math.max(Math.min(pose.hip[1] * build.legs, -back), highest(pose, longest));
   const hip: Pt = [pose.hip[0] * size, Math.min(wished, lowest(pose, build)) * size];
   const bow = bowOf(pose);
-  // Bent over, one keeps the hips under oneself; whoever falls back takes them along.
+  // A body that bends over keeps the hips under it; one that falls back takes them along.
   const falls = clamp((-pose.lean - 50) / 30, 0, 1);
   const hips = new Space(hip[0], hip[1], pose.lean * (0.55 + 0.4 * falls) - bow * 0.5, size);
-  // The spine is a bow, not a stick: its lower half follows the hips, its upper half the shoulders.
+  // The spine is curved: its lower half follows the hips, its upper half the shoulders.
   const waist = new Space(hip[0], hip[1], pose.lean - bow * 0.7, size).at(0, -7.5 * build.trunk);
   const shoulder = new Space(waist[0], waist[1], pose.lean + bow * 0.6, size).at(0, -9 * build.trunk);
   const chest = new Space(shoulder[0], shoulder[1], pose.lean + bow * 0.6, size);
   const neck = chest.at(0.8, -3.2);
-  // The head keeps its balance: it takes part in only half of what the trunk does.
+  // The head keeps its balance: it takes over only half of the trunk's lean.
   const headTurn = pose.lean * 0.5 + pose.head;
   const skull = new Space(neck[0], neck[1], headTurn, size);
   const [hx, hy] = skull.at(1.6, -6.2 * build.head);
@@ -74,11 +74,11 @@ export function solve(pose: Pose, build: Build, size: number): Joints {
     shoulder[0] + hand[0] * build.arms * size,
     Math.min(shoulder[1] + hand[1] * build.arms * size, -build.hand * size),
   ];
-  // Shoulders turn with what the hands do: forward into a blow, back for a swing.
+  // The shoulders turn with the hands: forward into a strike, back to wind up.
   const arm = (x: number, hand: Pt) => {
     const root = chest.at(x + clamp(hand[0] * 0.24, -3.4, 3.4), 0.8);
     const target = reach(hand);
-    // Raised behind the head, an elbow points back and leaves the face free.
+    // When the hand is raised behind the head, the elbow points back and leaves the face free.
     const isBack = target[1] < root[1] && target[0] < root[0] + 2 * size;
     const side = isBack ? -1 : 1;
     return bend('arm', root, target, 10.4 * build.arms * size, 10.2 * build.arms * size, side);
@@ -108,25 +108,30 @@ export function solve(pose: Pose, build: Build, size: number): Joints {
   };
 }
 
-/** Hips come down until both feet that stand reach the ground where the pose has put them: nothing floats or slides. */
+/**
+ * Returns how high the hips can be so that both standing feet reach the ground where the pose puts them. Above that,
+ * feet would float or slide.
+ */
 function highest({ hip: [x], front, back }: Pose, longest: number): number {
   const heights = [front, back]
     .filter(([, y]) => y > -TIPTOE)
     .map(([foot]) => {
-      // A heel that comes up lends the leg behind some length.
+      // A raised heel makes the leg behind a little longer.
       const aside = Math.max(0, foot > x ? foot - x : x - foot - 5);
       return -2.4 - Math.sqrt(Math.max(25, longest * longest - aside * aside));
     });
   return Math.max(Number.NEGATIVE_INFINITY, ...heights);
 }
 
-/** Who kneels stands on his knees and who sits on his seat, not in the ground. */
+/**
+ * Returns how low the hips can be: a kneeling body rests on its knees, a sitting one on its seat, never in the ground.
+ */
 function lowest({ hip: [x], front, back }: Pose, { legs, leg }: Build): number {
   const kneels = [front, back].some(([foot, y]) => y > -TIPTOE && x - foot > 8);
   return kneels ? -14.8 * legs - leg * 0.9 : -leg * 1.1 - 0.5;
 }
 
-/** Where the foot bends, from the ankle. */
+/** The ball of the foot, where it bends, measured from the ankle. */
 export const BALL: Pt = [4.4, 2.7];
 
 const tiptoe = (y: number): number => (Math.asin(Math.min(1, -y / 5.4)) * 180) / Math.PI;
@@ -136,7 +141,10 @@ function ankleOf(x: number, heel: number, { foot }: Build): Pt {
   return new Space(x + bx, 0.1, heel).at(-bx, -by);
 }
 
-/** Two bones between a root and as near to a target as they reach; `side` says to which side the joint gives. */
+/**
+ * Bends a limb of two bones from its root towards a target, as far as it reaches. `side` is the side to which the joint
+ * bends.
+ */
 function bend(
   kind: Limb['kind'],
   root: Pt,

@@ -12,18 +12,20 @@ import { type Blow, POSES, type PoseName, STRIKES, type Strike } from './poses';
 import { type Kind, kindOf, poseOf as superPose } from './supers/kinds';
 import { beatsOf, risen, spansOf } from './supers/swell';
 
-/** A pose at a frame, and how the body comes to it: at once, quickly at first, from rest to rest, or in passing. */
+/**
+ * A pose at a frame, and how the body reaches it: at once, quickly at first, from rest to rest, or at a steady speed.
+ */
 export interface Key {
   readonly at: number;
   readonly pose: Pose;
   readonly by: 'snap' | 'out' | 'even' | 'along';
 }
 
-/** What the eye sees of a blow's way through the air, up to the box that it must cover. */
+/** The trail that a strike leaves in the air, up to the hit box that it must cover. */
 export interface Trail {
   readonly at: number;
   readonly strike: Strike;
-  /** The strike as this body deals it. */
+  /** The strike's `hit` pose, adapted to this body and hit box. */
   readonly hit: Pose;
   readonly box: HitBrief['box'];
   readonly heavy: boolean;
@@ -32,11 +34,11 @@ export interface Trail {
 export interface Score {
   readonly keys: readonly Key[];
   readonly trails: readonly Trail[];
-  /** Power gathers between these frames. */
+  /** Frames between which power gathers for a super move. */
   readonly glow: readonly (readonly [from: number, to: number])[];
 }
 
-/** Something that the body does at a moment and holds. */
+/** A pose that is held for some frames, with the poses before and after it. */
 interface Act {
   readonly from: number;
   readonly to: number;
@@ -45,10 +47,10 @@ interface Act {
   readonly follow: Pose | null;
 }
 
-/** Blows of a flurry follow each other as fast as the eye can part them. */
+/** Frames from one strike of a flurry to the next: faster ones could not be told apart. */
 const FLURRY = 5;
 
-/** Frames from the end of a blow back to how he stands. */
+/** Frames from the end of a strike back to the stand. */
 const RECOVERY = 8;
 
 const poseOf = (look: Look, name: PoseName | Aloft): Pose => {
@@ -56,12 +58,14 @@ const poseOf = (look: Look, name: PoseName | Aloft): Pose => {
   return name === 'rise' || name === 'top' || name === 'fall' ? aloft(look, name) : borne(POSES[name], look);
 };
 
-/** From here on nobody takes somebody's recovery for his stand. */
+/** A recovery pose must differ from the stand by more than this, or the two would be confused. */
 const PLAIN = 15;
-/** Where the hand with the weapon hangs. */
+/** Direction of a weapon that hangs down, in degrees. */
 const HANGING = 70;
 
-/** Whoever is still open must not look ready: he sinks into his knees, and what he holds sinks with him. */
+/**
+ * Lowers a recovery pose that looks like the stand, so that the fighter doesn't seem ready while still open to attacks.
+ */
 function spent(follow: Pose, look: Look): Pose {
   if (distance(follow, standOf(look)) > PLAIN) return follow;
   const { hip, near, far, front, back, lean, head, arm } = follow;
@@ -74,13 +78,13 @@ function spent(follow: Pose, look: Look): Pose {
     far: [far[0] - 3, far[1] + 7],
     front: [front[0] + 6, front[1] / 2],
     back: [back[0] - 4, back[1] / 2],
-    // The nearer way: what lies over his shoulder sinks behind it, and not past his face.
+    // The shorter way: a weapon over the shoulder sinks behind it, and not past the face.
     arm: arm + clamp(((HANGING - arm + 540) % 360) - 180, -50, 50),
   };
 }
 
 export function strikeOf(look: Look, blow: Blow): Strike {
-  // His own is written as he deals it.
+  // A look's own strike is drawn as written: the bearing doesn't change it.
   const isOwn = typeof blow !== 'string';
   const { coil, hit, follow, trail } = isOwn ? blow : STRIKES[blow];
   return {
@@ -91,9 +95,9 @@ export function strikeOf(look: Look, blow: Blow): Strike {
   };
 }
 
-/** Turns what a move does into poses in time: wound up, snapped, held while it hurts, and let go. */
+/** Turns what happens in a move into poses in time: wound up, snapped, held while it hits, and let go. */
 export function scoreOf(brief: MoveBrief, look: Look): Score {
-  // Who comes down without a blow lands as after any other jump.
+  // The end of a jump without an attack looks like any other landing.
   const isSoft = hasLanded(brief) && !brief.cues.some(({ what }) => what === 'shot' || what === 'call');
   const known = STANDING[isSoft ? '落地' : brief.label];
   if (known && brief.hits.length === 0) return { keys: known(brief, look), trails: [], glow: [] };
@@ -110,11 +114,11 @@ export function scoreOf(brief: MoveBrief, look: Look): Score {
   let last: Act | null = null;
   for (const act of acts) {
     if (last && act.from < last.from + 2) continue;
-    // What he did before is over, even if it would have gone on.
+    // A new action ends the last one, even if that would have gone on.
     while (keys.length > 1 && keys[keys.length - 1].at >= act.from) keys.pop();
     if (last?.follow && act.from - free >= 4) keys.push({ at: free + 2, pose: last.follow, by: 'out' });
     const room = act.from - free;
-    // Wound up, the body waits for the snap.
+    // Once wound up, the body waits for the strike.
     if (act.coil && room >= 2) {
       const wound = Math.max(free + (room > 2 ? 1 : 0), act.from - Math.max(2, Math.round(room * 0.45)));
       keys.push({ at: wound, pose: act.coil, by: 'out' });
@@ -129,19 +133,19 @@ export function scoreOf(brief: MoveBrief, look: Look): Score {
     const end = brief.length - 1;
     const isShort = left < 5;
     if (last.follow && left >= 3) keys.push({ at: free + (isShort ? 1 : 2), pose: last.follow, by: 'out' });
-    // He stays where the blow has led him, so that one sees how long he is open, and then comes back quickly.
+    // The fighter stays in the recovery pose, which shows how long the opening lasts, and then returns quickly.
     const back = Math.min(free + 12, brief.length - RECOVERY);
     if (last.follow && back > free + 3) keys.push({ at: back, pose: panting(last.follow), by: 'even' });
     if (!isShort) keys.push({ at: Math.min(end, Math.max(back, free) + RECOVERY), pose: rest, by: 'even' });
     else if (left >= 2) keys.push({ at: end, pose: between(last.follow ?? last.hit, rest, 0.6), by: 'even' });
   } else if (brief.air && brief.label.startsWith('跳')) {
-    // Another part of the same jump strikes.
+    // Another part of the same jump hits.
     const [blow] = strikesOf(brief, look, null);
     const { coil, hit, follow } = strikeOf(look, blow);
     if (brief.repeat) keys[0] = { at: 0, pose: hit, by: 'snap' };
     else keys.push({ at: 2, pose: /[2-9]$/.test(brief.label) ? follow : coil, by: 'out' });
   } else if (brief.length > RECOVERY) {
-    // In less time it would only be a twitch.
+    // In less time a gesture would only look like a twitch.
     keys.push(
       { at: brief.length * 0.4, pose: poseOf(look, 'call'), by: 'out' },
       { at: brief.length - 1, pose: rest, by: 'even' },
@@ -155,7 +159,7 @@ const ordered = (keys: readonly Key[]): Key[] =>
     .sort((a, b) => a.at - b.at)
     .filter((key, i, all) => i === all.length - 1 || all[i + 1].at > key.at);
 
-/** Poses are held and left quickly: a body that is always on its way somewhere weighs nothing. */
+/** Holds poses and leaves them quickly: a body that always moves seems to weigh nothing. */
 const crisp = (keys: readonly Key[]): Key[] =>
   keys.flatMap((key, i) => {
     const last = keys[i - 1];
@@ -163,21 +167,21 @@ const crisp = (keys: readonly Key[]): Key[] =>
     return isSlow ? [{ at: key.at - RECOVERY, pose: last.pose, by: 'even' as const }, key] : [key];
   });
 
-/** A held extreme still breathes a little. */
+/** A pose that is held during a hit still moves a little. */
 const settle = (pose: Pose): Pose => ({
   ...pose,
   hip: [pose.hip[0] + 1.2, pose.hip[1] + 0.6],
   lean: pose.lean + 2,
 });
 
-/** Who has struck and waits to be himself again, or reels for long, draws breath. */
+/** Breathing, during a recovery or a long stagger. */
 const panting = (pose: Pose): Pose => ({
   ...pose,
   hip: [pose.hip[0] - 0.6, pose.hip[1] - 1.8],
   lean: pose.lean - 5,
 });
 
-/** What began as a jump goes on where it has come down. */
+/** True for the part of a jump that plays after the landing. */
 const hasLanded = ({ label, air }: Pick<MoveBrief, 'label' | 'air'>): boolean =>
   label.startsWith('跳') && !air;
 
@@ -208,10 +212,10 @@ function blows(brief: MoveBrief, look: Look, trails: Trail[]): Act[] {
     const names = strikesOf(brief, look, hit);
     for (let at = from; at < end; at += FLURRY) {
       const strike = inEarnest(strikeOf(look, names[count++ % names.length]));
-      // Who comes down on somebody stays as he is until he is there.
+      // An attack on the way down keeps its pose until the landing.
       const falls = brief.air && /down|thrust|burst/.test(strike.trail);
       const to = falls || end - at < FLURRY + 3 ? end : at + FLURRY;
-      // Between two blows of a flurry the arm comes back, and each finds another gap.
+      // Between two strikes of a flurry the arm comes back, and the next one aims a little higher or lower.
       const hurts = to === end ? to : to - 2;
       const dealt = varied(aimed(strike.hit, hit.box), (at - from) / FLURRY);
       acts.push({ from: at, to: hurts, coil: strike.coil, hit: dealt, follow: strike.follow });
@@ -222,10 +226,13 @@ function blows(brief: MoveBrief, look: Look, trails: Trail[]): Act[] {
   return acts;
 }
 
-/** So long is seen what he does who strikes nobody: a friend who heals, say. */
+/** Frames for which the pose of a super move without an attack is held: an assist that heals, for example. */
 const KINDNESS = 30;
 
-/** What he stands in while something bigger than himself strikes for him: his own pose, renewed with every blow. */
+/**
+ * Poses while a super move attacks by itself: the fighter holds the pose of that super move, and changes it a little
+ * with every hit.
+ */
 function feats({ hits, cues, length }: MoveBrief, look: Look, kind: Kind): Act[] {
   const own = superPose(look, kind);
   const coil = between(poseOf(look, 'gather'), own, -0.15);
@@ -260,7 +267,7 @@ const varied = (hit: Pose, count: number): Pose => {
   return { ...hit, near: [hit.near[0], hit.near[1] + gap], arm: hit.arm + gap * 2.4, lean: hit.lean + gap };
 };
 
-/** Leans into a blow whose box lies far away, or high or low. */
+/** Leans into a strike whose hit box is far away, high or low. */
 function aimed(hit: Pose, [x, y, width, height]: HitBrief['box']): Pose {
   const far = clamp(x + width - 56, 0, 14) * 0.4;
   const middle = y + height / 2 + 36;
@@ -272,10 +279,10 @@ function aimed(hit: Pose, [x, y, width, height]: HitBrief['box']): Pose {
   };
 }
 
-/** For whoever has no blows of his own. */
+/** For looks without strikes of their own. */
 const SHARED: readonly Blow[] = ['across', 'chop', 'thrust', 'rising', 'whirl', 'kick'];
 
-/** Those that nobody else has, as long as both feet are on the ground. */
+/** The strikes that belong only to this look, without those in the air. */
 const ownBlows = ({ strikes = {} }: Look): Strike[] => [
   ...new Set(
     Object.entries(strikes)
@@ -287,7 +294,7 @@ const ownBlows = ({ strikes = {} }: Look): Strike[] => [
 
 const trailOf = (blow: Blow) => (typeof blow === 'string' ? STRIKES[blow] : blow).trail;
 
-/** Which way a blow must go for a box that lies round him, at his feet or over his head. */
+/** The direction that a strike needs for a hit box around the fighter, at the feet or above the head. */
 function wayTo([x, y, width, height]: HitBrief['box']): Strike['trail'] | null {
   const middle = y + height / 2;
   if (x < -30 && width > 90) return 'round';
@@ -295,7 +302,7 @@ function wayTo([x, y, width, height]: HitBrief['box']): Strike['trail'] | null {
   return middle < -56 ? 'up' : null;
 }
 
-/** Which blows a move is made of: those that the look gives it, or what suits its name and the place that it strikes. */
+/** Returns the strikes of a move: those that the look sets for it, else those that suit its label and hit box. */
 function strikesOf(
   brief: Pick<MoveBrief, 'label' | 'air'>,
   look: Look,
@@ -306,7 +313,7 @@ function strikesOf(
   const given =
     (kind && look.supers?.[kind]?.blows) ??
     look.strikes?.[label] ??
-    // "跳招2" and "跳招loop" are parts of one jump, unless he stands again.
+    // "跳招2" and "跳招loop" are parts of one jump, until the landing.
     (hasLanded(brief) ? null : look.strikes?.[label.replace(/\w+$/, '')]);
   if (given) return [given].flat();
   if (air) return [look.strikes?.跳砍 ?? 'dive'].flat();
@@ -316,20 +323,20 @@ function strikesOf(
   const way = hit && !isThrow && wayTo(hit.box);
   const fitting = known.filter((blow) => trailOf(blow) === way);
   if (fitting.length > 0) return fitting;
-  // Moves of one kind begin with different blows.
+  // Moves of the same kind begin with different strikes.
   const first = Number(/[1-9]/.exec(label)?.[0] ?? 1) - 1;
   const inTurn = (blows: readonly Blow[]) => blows.map((_, i) => blows[(i + first) % blows.length]);
   if (!isThrow) return inTurn(known);
-  // Whom he holds stands too near for a long weapon: first comes what strikes with the body.
+  // A grabbed opponent is too near for a long weapon: strikes with the body come first.
   const isFar = (blow: Blow) => Number(trailOf(blow) !== 'burst');
   return inTurn(known.toSorted((a, b) => isFar(a) - isFar(b)));
 }
 
-/** What a body does besides blows: throwing, calling up, dashing, gathering power, holding on. */
+/** What a body does besides strikes: throwing, summoning, dashing, releasing power, grabbing. */
 function gestures(brief: MoveBrief, look: Look): Act[] {
   const { cues, length, hits } = brief;
   const pose = (name: PoseName) => poseOf(look, name);
-  // Where only what he sends out strikes, he sends it out with a blow of his own.
+  // If only projectiles or separate attacks hit, the look's own strikes release them.
   const own =
     hits.length > 0
       ? []
@@ -375,7 +382,7 @@ function gestures(brief: MoveBrief, look: Look): Act[] {
   return acts;
 }
 
-/** Strength that comes in waves lifts him off the ground; with the last breath he comes down. */
+/** The waves of power lift the fighter off the ground, and the last one brings the fighter down. */
 function rising(from: number, to: number, look: Look, kind: Kind | null): Act[] {
   const beats = beatsOf(from, to);
   const own = faceShown(superPose(look, kind ?? '必杀'), look);
@@ -396,7 +403,7 @@ const held =
 
 const usual = (name: PoseName | Aloft): Known => held((look) => poseOf(look, name));
 
-/** Poses at shares of a move. */
+/** Poses at shares of a move's length. */
 const at =
   (
     ...stops: readonly (readonly [
@@ -412,7 +419,7 @@ const at =
       by: by ?? 'out',
     }));
 
-/** How far a body gives for a moment when it comes to a sudden stop. */
+/** How far a body is pressed together for a moment when it stops suddenly. */
 const JOLT = 0.08;
 
 const act =
@@ -420,15 +427,15 @@ const act =
   ({ length, isOnSpot }, look) =>
     ordered(actKeys(length, look, moment, isOnSpot));
 
-/** Moves that everybody has and that strike nobody. */
+/** Moves that all fighters have and that attack nobody. */
 const STANDING: Readonly<Record<string, Known>> = {
-  // Nothing else: what he does meanwhile are his pastimes.
+  // Only the stand: waiting animations are drawn as pastimes.
   站立: held(standOf),
   走: ({ length, pace = 10 }, look) =>
     Array.from({ length }, (_, i) => ({
       at: i,
       pose: strideOf(look, i / length, length, pace),
-      // Seen a frame late, a foot that is down would slide.
+      // Every frame needs its own drawing: with an older one, a foot on the ground would slide.
       by: 'snap',
     })),
   起跳: usual('crouch'),
@@ -467,7 +474,7 @@ const EASES: Readonly<Record<Exclude<Key['by'], 'snap'>, (share: number) => numb
   along: (share) => share,
 };
 
-/** Where the body is on a frame. `repeat` leads from the last key back to the first. */
+/** Returns the pose on a frame. With `repeat`, the last key leads back to the first. */
 export function poseAt(keys: readonly Key[], frame: number, length: number, repeat: boolean): Pose {
   const next = keys.findIndex((key) => key.at > frame);
   const to = next < 0 ? (repeat ? { ...keys[0], at: length, by: 'even' as const } : null) : keys[next];

@@ -12,24 +12,27 @@ import type { Trail } from './score';
 import { stanceOf, stretchesHeld } from './stance';
 
 /*
- * Between being wound up and striking there is one frame. On it the limb that strikes, and what it holds, are a band
- * between both, as a brush draws what is too quick for the eye. It lies behind both fighters, so that no face is hidden.
+ * There is one frame between winding up and hitting. On it, the striking limb and what it holds are drawn as a band
+ * from one pose to the other, like a movement too fast for the eye. The band lies behind both fighters, so that it
+ * hides no face.
  */
 
-/** What is gone in a blink needs few pixels. */
+/** Scale of the drawings: smears are seen too briefly to need more pixels. */
 const SHARE = 0.75;
 const STEPS = 10;
 const SHARES = Array.from({ length: STEPS + 1 }, (_, i) => i / STEPS);
-/** Blows that follow each other sooner hide what would be seen between them. */
+/** A strike that follows another within fewer frames gets no smear. */
 const SOONEST = 3;
 
-/** Nobody sees farther back than this along a swing, in radians. */
+/** The longest smear of a swing, in radians. */
 const FARTHEST = 3.3;
-/** A level swing goes round the far side of the body, and is seen from its edge. */
+/**
+ * A level swing passes behind the body and is seen from the side: how far it turns, in radians, and how flat it looks.
+ */
 const LEVEL = { turn: { armed: 3, bare: 1.9 }, flat: 0.3 };
-/** Of a band, in pixels, however broad that is which draws it. */
+/** Greatest width of a band, in pixels. */
 const BROADEST = 22;
-/** Arms and legs are short: swung up or down, they are seen to reach farther than they do. */
+/** Arms and legs are short: swung up or down, they seem to reach farther than they do, by these shares. */
 const WIDER = { armed: 0.08, bare: 0.3 };
 const GROUND = 1.4;
 
@@ -38,7 +41,7 @@ export const smeared = (trails: readonly Trail[]): Trail[] =>
 
 type Place = Required<Pick<Cel, 'stretchX' | 'stretchY' | 'slant'>>;
 
-/** How speed draws a body out towards where it strikes, and leaves the head behind. */
+/** How speed stretches a body towards its target, while the head stays behind. */
 const DRAWN_OUT: Readonly<Record<Strike['trail'], Place>> = {
   thrust: { stretchX: 1.14, stretchY: 0.95, slant: -0.08 },
   across: { stretchX: 1.1, stretchY: 0.95, slant: -0.08 },
@@ -48,7 +51,7 @@ const DRAWN_OUT: Readonly<Record<Strike['trail'], Place>> = {
   down: { stretchX: 1.02, stretchY: 1.05, slant: -0.1 },
 };
 
-/** Who shows his back is drawn out the other way round. */
+/** -1 for a fighter whose back is turned to the opponent: such a body is stretched the other way. */
 const sideOf = ({ hit }: Trail): number => (hit.turned ? -1 : 1);
 
 export function drawnOut(trail: Trail): Place {
@@ -56,17 +59,17 @@ export function drawnOut(trail: Trail): Place {
   return { ...place, stretchX: stretchX * sideOf(trail) };
 }
 
-/** A piece of what strikes, from the inside out, and its colour. */
+/** A piece of the striking limb or tool, from the inside out, and its colour. */
 type Piece = readonly [from: Pt, to: Pt, color: string];
 
 /** A limb with what it holds. */
 interface Striker {
-  /** About which it swings. */
+  /** The point about which it swings. */
   readonly root: (body: Joints) => Pt;
   readonly tip: (body: Joints) => Pt;
   readonly pieces: (body: Joints) => readonly Piece[];
   readonly isArmed?: boolean;
-  /** It kicks: also a straight kick swings up from the hip. */
+  /** A leg swings up from the hip, even for a straight kick. */
   readonly isLeg?: boolean;
 }
 
@@ -83,7 +86,7 @@ function smearOf(trail: Trail, look: Look): Omit<Cel, 'from' | 'hold'> {
   else bows(ink, striker, moments, strike.trail === 'across' || strike.trail === 'round');
   const { stretchX, stretchY, slant } = drawnOut(trail);
   const drawing = shrunk(ink.drawing(0.5, CONTOUR), SHARE);
-  // Blows of one kind share their picture, wherever they are aimed.
+  // Strikes of one kind share their drawing, wherever they are aimed.
   const [[x, y], [aimedX, aimedY]] = [strike.hit, hit].map((pose) => striker.tip(stanceOf(pose, look, size)));
   return {
     drawing,
@@ -95,7 +98,7 @@ function smearOf(trail: Trail, look: Look): Omit<Cel, 'from' | 'hold'> {
   };
 }
 
-/** What strikes is what flies farthest and ends in front. */
+/** Returns the limb that strikes: the one that moves farthest and ends in front. */
 function strikerOf(look: Look, moments: readonly Joints[], size: number): Striker {
   const held = stretchesHeld(look);
   const skin = look.gloves ?? look.skin;
@@ -135,7 +138,7 @@ function strikerOf(look: Look, moments: readonly Joints[], size: number): Strike
   return strikers.reduce((best, other) => (worth(other) > worth(best) ? other : best));
 }
 
-/** Where a point of what strikes was when a share of the way was still to go. */
+/** Returns where a point of the striker was when a share of the way was still to go. */
 type Way = (point: Pt, left: number) => Pt;
 
 function bows(ink: Ink, striker: Striker, moments: readonly Joints[], isLevel: boolean): void {
@@ -147,7 +150,7 @@ function bows(ink: Ink, striker: Striker, moments: readonly Joints[], isLevel: b
     ? turning([x, tip(body)[1]], LEVEL.turn[kind], LEVEL.flat, WIDER[kind] * 0.45)
     : turning([x, y], turnOf(striker, moments), 1, WIDER[kind]);
   pieces(body).forEach(([from, to, color], i, all) => {
-    // The farther out, the longer one sees where it has been.
+    // The outer pieces leave a longer smear.
     const far = outOfGround(way, to, 0.45 + (0.55 * (i + 1)) / all.length);
     const dye = tone(color);
     ink.shape(bow(way, from, to, far), dye);
@@ -177,13 +180,13 @@ const turning =
     return [cx + dx * cos - dy * sin, cy + (dx * sin + dy * cos) * flat];
   };
 
-/** How much of its way is above the ground. */
+/** Returns how much of the way lies above the ground. */
 function outOfGround(way: Way, end: Pt, far: number): number {
   const under = SHARES.findIndex((left) => way(end, left * far)[1] > GROUND);
   return under < 0 ? far : far * SHARES[Math.max(1, under - 1)];
 }
 
-/** Whole where it is now; farther back only its outer rim is left of it. */
+/** Returns a smear that is whole at its front end; farther back only its outer rim is left. */
 function bow(way: Way, from: Pt, to: Pt, far: number): Path {
   const inner = lerp(to, from, Math.min(1, BROADEST / Math.hypot(to[0] - from[0], to[1] - from[1])));
   const rim = SHARES.map((left) => way(to, left * far));
@@ -191,14 +194,16 @@ function bow(way: Way, from: Pt, to: Pt, far: number): Path {
   return Path.blob([...rim, ...hollow.reverse()], 0.165);
 }
 
-/** Of what comes straight on: how far above the arm, how much of its way, and whether in the colour of its outer end. */
+/**
+ * Streaks of a straight strike: how far above the arm, how much of the way, and whether in the colour of the outer end.
+ */
 const STREAKS: readonly (readonly [above: number, share: number, isOuter: boolean])[] = [
   [6.4, 0.86, true],
   [-5.4, 0.7, false],
   [2.6, 1, true],
 ];
 
-/** Drawn out behind itself, over and under the arm that leads it, but never through the body. */
+/** Draws the streaks of a straight strike, above and below the arm but never through the body. */
 function streaks(ink: Ink, { root, tip, pieces }: Striker, moments: readonly Joints[], size: number): void {
   const body = moments[STEPS];
   const parts = pieces(body);

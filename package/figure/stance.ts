@@ -8,7 +8,7 @@ import { type Joints, solve } from './rig';
 import { Space } from './Space';
 import { HangingTail } from './tails';
 
-/** Where everything of somebody is in a pose. What he holds lies on the ground or stands on it, never in it. */
+/** Returns the joints of a character in a pose. What is held lies or stands on the ground, never in it. */
 export function stanceOf(pose: Pose, look: Look, size: number): Joints {
   const joints = solve(pose, look.build, size);
   const { near, far, hat, shaft } = toolsOf(look, !!pose.unfolded);
@@ -19,7 +19,10 @@ export function stanceOf(pose: Pose, look: Look, size: number): Joints {
   return (pose.strikes && shaft.length > 0 && withBothHands(alone, pose, look, shaft)) || alone;
 }
 
-/** From where the near fist is along a shaft: where both go. The far one leads if it can, else it follows. */
+/**
+ * Places of the near and the far fist on a shaft, counted from where the near one is, in order of preference: the far
+ * hand is in front if it can be, else behind.
+ */
 const GRIPS: readonly (readonly [near: number, far: number])[] = [
   [-5, 6],
   [-7, 4],
@@ -29,12 +32,12 @@ const GRIPS: readonly (readonly [near: number, far: number])[] = [
   [0, 10],
   [0, 14],
 ];
-/** A fist this far from a shaft still seems to hold it. */
+/** A fist at most this far from a shaft still seems to hold it. */
 const LOOSE = 1.2;
 /** How far the face reaches from the middle of the skull. */
 const FACE = 9;
 
-/** Both arms go to the shaft, if they reach it together. The tool stays where it is. */
+/** Puts both hands on the shaft, or returns null if they don't reach it together. The tool stays in place. */
 function withBothHands(alone: Joints, pose: Pose, { build }: Look, shaft: readonly number[]): Joints | null {
   const { chest, hand, head } = alone;
   const { size } = hand;
@@ -53,7 +56,7 @@ function withBothHands(alone: Joints, pose: Pose, { build }: Look, shaft: readon
   return null;
 }
 
-/** Somebody who has held still until everything on him hangs. */
+/** Returns a body that has held still until everything on it hangs. */
 export function bodyAtRest(pose: Pose, look: Look, size: number, wind: Pt = [0, 0]): Body {
   return dressed(stanceOf(pose, look, size), pose, look, size, wind);
 }
@@ -67,19 +70,19 @@ function dressed(joints: Joints, pose: Pose, look: Look, size: number, wind: Pt)
   return { ...joints, look, size, ...gestureOf(pose), drag: [0, 0], tails };
 }
 
-/** The outermost points of something held, told from the fist. */
+/** The outermost points of a held thing, measured from the fist. */
 type Tool = readonly Pt[];
 interface Tools {
   readonly near: Tool;
   readonly far: Tool;
-  /** What he has on his head, told from the middle of the skull. */
+  /** What is worn on the head, measured from the middle of the skull. */
   readonly hat: Tool;
   readonly stretches: readonly Stretch[];
-  /** Where a second hand can take hold of what is too heavy for one, in whole pixels from the fist. */
+  /** Where a second hand can hold a thing that is too heavy for one, in whole pixels from the fist. */
   readonly shaft: readonly number[];
 }
 
-/** A piece of a tool's length, told from the fist, and the colour that one sees of it from afar. */
+/** A part of a tool's length, measured from the fist, and its main colour. */
 export interface Stretch {
   readonly from: number;
   readonly to: number;
@@ -88,7 +91,7 @@ export interface Stretch {
 
 const known = new WeakMap<Look, Map<boolean, Tools>>();
 
-/** Nobody has to say how long his tools are: what moves with a hand is held by it. */
+/** Measures what a look holds and wears on the head. Whatever moves with a hand counts as held by it. */
 function toolsOf(look: Look, unfolded: boolean): Tools {
   const tools = known.get(look) ?? new Map<boolean, Tools>();
   known.set(look, tools);
@@ -108,10 +111,10 @@ function toolsOf(look: Look, unfolded: boolean): Tools {
   return found;
 }
 
-/** What he strikes with, from his fist to its end. Some hold their blades along the forearm: then it lies behind 0. */
+/** Returns the parts of the weapon from the fist to its end. Their places are negative if it lies along the forearm. */
 export const stretchesHeld = (look: Look): readonly Stretch[] => toolsOf(look, false).stretches;
 
-/** High above the ground, so that nothing gives way to it. */
+/** High above the ground, so that nothing bends away from it. */
 const HIGH: Pose = { ...POSES.stand, hip: [0, -400], front: [10, -380], back: [-10, -380] };
 
 function measure(look: Look, unfolded: boolean, side: 'hand' | 'farHand' | 'head'): Patch[] {
@@ -138,13 +141,13 @@ function measure(look: Look, unfolded: boolean, side: 'hand' | 'farHand' | 'head
   });
 }
 
-/** Where a shape reaches to, and its colour if it is painted as something solid. */
+/** The points of a shape, and its colour if it is solid. */
 interface Patch {
   readonly points: readonly Pt[];
   readonly color: string | null;
 }
 
-/** Keeps only that of all shapes. */
+/** Records the patches of all shapes that are drawn. */
 class Outline extends Ink {
   readonly patches: Patch[] = [];
   private color: string | null = null;
@@ -161,7 +164,7 @@ class Outline extends Ink {
   }
 }
 
-/** What is as long as this is swung with both hands, if it is thin enough somewhere. */
+/** A thing at least this long is swung with both hands, if it is thin enough somewhere. */
 const HEAVY = 45;
 const THIN = 6.5;
 
@@ -185,13 +188,13 @@ const spanOf = (points: readonly Pt[]) => {
 };
 
 const PARTS = 6;
-/** What stands out less is the fist's own. */
+/** What sticks out less than this belongs to the fist. */
 const SHORTEST = 4;
 
-/** What lies over a shape and is nearly as broad hides it. */
+/** A shape on top gives the colour only if it has more than this share of the greatest width. */
 const SEEN_OVER = 0.45;
 
-/** The broadest shape gives each part of the length its colour. */
+/** Divides the length of a tool into parts of one colour. */
 function stretchesOf(patches: readonly Patch[]): Stretch[] {
   const shapes = patches.flatMap(({ points, color }) => (color ? [{ ...spanOf(points), color }] : []));
   const [back, ahead] = [
@@ -229,13 +232,13 @@ function outermost(patches: readonly Patch[]): Tool {
   return [...new Set(farthest)];
 }
 
-/** What stands out this far on both sides of the fist is a pole: it can slide through. */
+/** A thing that sticks out this far on both sides of the fist is a pole: it can slide through the hand. */
 const POLE = 9;
-/** An upright pole whose foot hangs no higher than this is put down. */
+/** An upright pole is put down if its foot is at most this far above the ground. */
 const NEARLY = 12;
 const STEP = 3;
 
-/** Who lies on his back lays his head as low as what he wears on it lets him. */
+/** Raises the head of a lying body until its hat is out of the ground, or as far out as it gets. */
 function propped(head: Space, hat: Tool): Space {
   const { x, y, turn, size } = head;
   if (hat.length === 0 || turn > LAID.from || turn < LAID.to) return head;
@@ -243,7 +246,7 @@ function propped(head: Space, hat: Tool): Space {
   const depths = turns.map((at) => Math.max(0, ...hat.map(([px, py]) => at.at(px, py)[1])));
   return turns[depths.indexOf(Math.min(...depths))];
 }
-/** So far a head is turned that lies, in degrees, and so many steps it can be raised. */
+/** The turns between which a head counts as lying, in degrees, and the number of steps by which it can be raised. */
 const LAID = { from: -55, to: -130, steps: 16 };
 
 function aboveGround(hand: Space, tool: Tool, stands: boolean): Space {
@@ -264,7 +267,7 @@ function aboveGround(hand: Space, tool: Tool, stands: boolean): Space {
     held = hand.pin(-slid * Math.sign(slope), 0);
   }
   if (deep(held) <= 0.1) return held;
-  // The wrist gives way, forward or back, until there is room; what is too thick for that lifts the hand's hold.
+  // The wrist turns forward or back until the tool is above the ground. If that isn't enough, the tool goes up.
   const away = Math.cos(radians(hand.turn)) < -0.2 ? 1 : -1;
   const up = slope > 0 ? away : -away;
   let best = held;

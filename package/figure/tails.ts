@@ -3,7 +3,7 @@ import type { Pt } from '../art/Ink';
 import type { Tail } from './Look';
 import type { Joints } from './rig';
 
-/** What a jump does to hair and cloth, as a speed for each frame: pulled long on the way up, lifted on the way down. */
+/** Speed on each frame of a jump. It pulls hair and cloth long on the way up and lifts them on the way down. */
 const FLIGHT: Readonly<Record<string, readonly Pt[]>> = {
   跳: [[1, -4]],
   跳中: [
@@ -21,14 +21,14 @@ export function flightOf(label: string): ((frame: number) => Pt) | undefined {
   return speeds && ((frame) => speeds[Math.min(frame, speeds.length - 1)]);
 }
 
-/** Frames for which a body stands still before a move begins, so that everything hangs as it does at rest. */
+/** Frames for which a body stands still before a move begins, so that everything on it hangs at rest. */
 const SETTLE = 24;
 
-/** Hair, scarves and belts, frame by frame: each link follows the one before it, late. */
+/** Moves hair, scarves and belts frame by frame: each link follows the one before it with a delay. */
 export class HangingTail {
   private points: Pt[];
   private before: Pt[];
-  /** Rooted in the back and meant to hang there: no swing takes it through the body. */
+  /** True for a tail that hangs down the back: it never swings through the body. */
   private readonly staysBehind: boolean;
 
   constructor(
@@ -51,7 +51,10 @@ export class HangingTail {
     for (let i = 0; i < SETTLE; i++) this.step(body, [0, 0], i);
   }
 
-  /** `wind` blows against the way the body moves; `phase` says how far the waves have run along the cloth by now. */
+  /**
+   * Moves the tail by one frame and returns its points. `wind` blows against the movement of the body; `phase` is how
+   * far the waves have run along the cloth.
+   */
   step(body: Joints, wind: Pt, frame: number, phase = 0): readonly Pt[] {
     const { fall, links, weight } = this.tail;
     const root = this.tail.root(body);
@@ -62,7 +65,7 @@ export class HangingTail {
       const [px, py] = this.before[i];
       // Silk never hangs quite still.
       const flutter = (FLUTTER[(frame + i * 3) % FLUTTER.length] * i * light) / links.length;
-      // The body itself is in the way of a swing forward.
+      // The body slows down a swing forward.
       const swing = this.staysBehind && x > px ? keep * 0.5 : keep;
       return [
         x + (x - px) * swing + (fall[0] * 0.9 + wind[0] * light) * this.size,
@@ -87,7 +90,7 @@ export class HangingTail {
     return this.tail.close ? [...hung, NOWHERE] : hung;
   }
 
-  /** What flies goes in waves that run from its root to its end and grow on the way. */
+  /** Bends flying cloth into waves that run from its root to its end and grow on the way. */
   private waving(points: readonly Pt[], wind: Pt, phase: number): readonly Pt[] {
     const { links, weight } = this.tail;
     const blown = clamp(Math.hypot(...wind) / FULL_WIND, 0, 1);
@@ -104,20 +107,22 @@ export class HangingTail {
   }
 }
 
-/** Pictures are told apart by where loose ends are: this one has none. */
+/** A new drawing depends on the last point of each tail. A tail that ends in this one never needs any. */
 const NOWHERE: Pt = [0, 0];
 
-/** From this wind on cloth stands out as far as it can. */
+/** Wind from which on cloth stands out as far as it can. */
 const FULL_WIND = 2.4;
-/** How high a wave gets, in pixels and in shares of what hangs there, and how much of it there is from root to end. */
+/**
+ * Greatest height of a wave, in pixels and as a share of the tail's length, and its angle from root to end, in radians.
+ */
 const WAVE = { most: 4.4, share: 0.17, turns: 5 };
 
-/** A back this far from upright carries nothing: what hangs from it hangs free. */
+/** A back that is less upright than this carries nothing: what hangs from it hangs free. */
 const STEEP = 0.5;
 
 /**
- * How far forward something behind the body may hang at this height: to the spine, and below the hips to where the seat
- * is. The lower end of cloth is broad, so it keeps more distance.
+ * Returns how far forward a tail on the back may hang at this height: to the spine, or below the hips to the seat. The
+ * lower end of cloth is broad, so it keeps more distance.
  */
 function frontOf({ head, chest, hips }: Joints, [, y]: Pt, low: number): number {
   const long = Math.hypot(hips.x - chest.x, hips.y - chest.y) || 1;

@@ -9,25 +9,25 @@ import { type Joints, solve } from './rig';
 import { Space } from './Space';
 import type { Trail } from './score';
 
-/** What is gone in a blink needs few pixels. */
+/** Scale of the drawings: trails are seen too briefly to need more pixels. */
 const SHARE = 0.66;
-/** What is broader than this would show its pixels. */
+/** Trails larger than this would show their pixels, so they are drawn at full size. */
 const BROAD = 155;
 const FINE_SHARE = 1;
-/** A blow reaches its box in steps as wide as this, so that blows that look alike share their pictures. */
+/** Distances to the hit box are rounded to this, so that similar strikes share their drawings. */
 const STEP = 12;
 const MOMENTS = 8;
-/** Points of a bow before it is cut to what is seen of it. */
+/** Points of an arc, before it is cut to the part that is seen. */
 const FINE = 32;
-/** One thrust does not fill a box as high as this; many do. */
+/** A hit box higher than this shows a flurry instead of a single thrust. */
 const TALL = 85;
-/** No arm reaches as far as this: what strikes there is the air itself. */
+/** Width and height from which on no arm fills a hit box: the trail is then stretched over all of it. */
 const BEYOND_ARMS = [115, 100] as const;
 
 type Glow = readonly [core: string, edge: string];
 type Picture = Omit<Cel, 'from' | 'hold' | 'layer'>;
 
-/** The way of a blow through the air: whole for as long as two frames can be, then a thin rest of it for two. */
+/** Returns the trails of all strikes: each is whole for two frames, then thin for another two. */
 export function trailCels(trails: readonly Trail[], look: Look, length: number): Cel[] {
   const cels: Cel[] = [];
   let free = 0;
@@ -60,12 +60,12 @@ function pictureOf(trail: Trail, look: Look, late: boolean): Picture {
   return { drawing: shrunk(ink.drawing(), SHARE), x, y, stretchX: 1 / SHARE, stretchY: 1 / SHARE };
 }
 
-/** How blade, fist or foot flies from the wind-up into the blow. All but its end is told from that end. */
+/** The path of a blade, fist or foot from winding up to the hit. Everything but `end` is measured from `end`. */
 interface Way {
   readonly points: readonly Pt[];
-  /** About which it swings: shoulder or hip. */
+  /** The point about which it swings: shoulder or hip. */
   readonly root: Pt;
-  /** How far the blow must be seen. */
+  /** The hit box, which the trail must cover. */
   readonly left: number;
   readonly top: number;
   readonly right: number;
@@ -86,7 +86,7 @@ function wayOf({ strike, hit, box }: Trail, look: Look): Way {
     solve(between(strike.coil, strike.hit, i / MOMENTS), look.build, size),
   );
   const last = moments[MOMENTS];
-  // What strikes is what flies farthest and ends in front.
+  // The limb that strikes is the one that moves farthest and ends in front.
   const worth = ([tip]: (typeof strikers)[number]) => {
     const ends = moments.map(tip);
     const flown = ends
@@ -113,7 +113,7 @@ function wayOf({ strike, hit, box }: Trail, look: Look): Way {
 
 const reaches = new WeakMap<Look, number>();
 
-/** How far what he holds stands out of his fist. */
+/** Returns how far the weapon sticks out of the fist. */
 function heldReach(look: Look, joints: Joints): number {
   let reach = reaches.get(look);
   if (reach === undefined) {
@@ -130,21 +130,23 @@ function heldReach(look: Look, joints: Joints): number {
     } as const;
     for (const part of look.parts) if (part.after === 'held' && !part.tail) part.draw(ink, body);
     const { x, width } = ink.drawing(0);
-    // Some hold their blades along the forearm.
+    // Some fighters hold their blades along the forearm.
     reach = -x > x + width ? x : Math.max(3, x + width);
     reaches.set(look, reach);
   }
   return reach;
 }
 
-/** Even a short way of fist or foot is seen as a bow of this many radians. */
+/** The shortest arc, in radians: a fist or foot that moves less gets one, too. */
 const SHORTEST = 1.8;
-/** On its way a bow may leave the blade behind it by this much; up to the edge of the box goes only its gust. */
+/** How much farther than the weapon an arc may reach. From there to the edge of the hit box only a gust is drawn. */
 const LONGEST = 1.4;
-/** Where a gust begins to run ahead of what throws it. */
+/** Distance from the arc to the edge of the hit box that needs a gust, in pixels. */
 const AHEAD = 8;
 
-/** A blade's or a foot's bow: a bright rim where its tip flew, thin air behind it, and its end on the tip itself. */
+/**
+ * Draws the arc of a blade or foot: a bright rim where the tip was, thin air behind it, and its end on the tip itself.
+ */
 function swing(ink: Ink, way: Way, [core, edge]: Glow, late: boolean, { heavy, strike }: Trail): void {
   const { root, top, right, bottom, ground } = way;
   const [rx, ry] = root;
@@ -155,7 +157,7 @@ function swing(ink: Ink, way: Way, [core, edge]: Glow, late: boolean, { heavy, s
     const free = 1 + wider * Math.sin((Math.PI * i) / FINE);
     return [x * free, y * free];
   });
-  // What would begin under the ground begins where it comes out.
+  // An arc that would begin below the ground begins where it comes out.
   const risen = out.findIndex(([, y]) => ry + y <= ground);
   const from = Math.max(late ? 0.45 : 0, risen / FINE);
   const most = late ? 0.12 : Math.max(heavy ? 0.42 : 0.32, 17 / Math.hypot(rx, ry));
@@ -175,14 +177,16 @@ function swing(ink: Ink, way: Way, [core, edge]: Glow, late: boolean, { heavy, s
   const [highest, lowest] = [Math.min(...rim.map(([, y]) => y)), Math.max(...rim.map(([, y]) => y))];
   if (isShort || highest - top > 6 || bottom - lowest > 6)
     gust(ink, way, Math.min(reach, right), [core, edge], late);
-  // Pale light needs an edge to be seen before a pale sky.
+  // Pale light needs a dark edge to be seen against a pale sky.
   ink.line(Path.stroke(rim), mix(edge, '#241a3c', 0.4), late ? 1 : 1.8, 0.75);
   ink.flat(band(1), edge, late ? 0.5 : 0.45);
   ink.flat(band(0.55), mix(edge, core, 0.4), late ? 0.6 : 0.75);
   ink.flat(band(0.24), core);
 }
 
-/** What the blow throws ahead as far as it is felt: a thin crescent, and streaks from the tip to it. */
+/**
+ * Draws the gust that a strike sends ahead, to the edge of its hit box: a thin crescent, and streaks that lead to it.
+ */
 function gust(ink: Ink, { top, right, bottom }: Way, reach: number, [core, edge]: Glow, late: boolean): void {
   const [middle, half] = [(top + bottom) / 2, (bottom - top) / 2 - 1];
   const bent = Math.min(30, half * 0.7);
@@ -203,7 +207,7 @@ function gust(ink: Ink, { top, right, bottom }: Way, reach: number, [core, edge]
   if (!late) ink.flat(crescent(0.4), core, 0.9);
 }
 
-/** The way as it turns about its root: an arm that is stretched only at its end draws a clean bow all the same. */
+/** Returns the path as an arc about its root. It is clean even if the arm stretches only at the end. */
 function bowOf({ points, root: [rx, ry] }: Way): Pt[] {
   const turns: number[] = [];
   for (const [x, y] of points) {
@@ -222,7 +226,7 @@ function bowOf({ points, root: [rx, ry] }: Way): Pt[] {
   });
 }
 
-/** What swings level goes round the far side of the body, and is seen from its edge. */
+/** Returns the arc of a level swing, which passes behind the body and is seen from the side. */
 function levelBow({ points, root: [rx, ry] }: Way): Pt[] {
   const radius = Math.max(12, -rx);
   const start = Math.max(SHORTEST, Math.acos(clamp((points[0][0] - rx) / radius, -1, 1)));
@@ -237,7 +241,7 @@ const toward = ([ax, ay]: Pt, [bx, by]: Pt, share: number): Pt => [
   ay + (by - ay) * share,
 ];
 
-/** A straight blow: one long needle along its way, and the wind of it on both sides. */
+/** Draws the trail of a straight strike: one long needle along its path, and wind on both sides. */
 function lunge(ink: Ink, { points, left, top, right, bottom }: Way, [core, edge]: Glow, late: boolean): void {
   const [sx, sy] = points[0];
   const flown = Math.hypot(sx, sy) || 1;
@@ -270,9 +274,9 @@ type Wide = 'round' | 'burst' | 'flurry';
 
 const BEHIND = 30;
 
-/** Blows without a single way fill their box: drawn once, 50 to each side, and stretched over it. */
+/** Fills the hit box of a strike that has no single path. The drawing reaches 50 to each side and is stretched. */
 function overBox({ box, heavy }: Trail, kind: Wide, glow: Glow, late: boolean): Picture {
-  // What whirls goes round the body, also where it strikes only on one side.
+  // A whirl goes round the body, even if it hits only on one side.
   const x = kind === 'round' ? Math.min(box[0], -BEHIND) : box[0];
   const [, y, , height] = box;
   const width = box[0] + box[2] - x;
@@ -283,7 +287,7 @@ function overBox({ box, heavy }: Trail, kind: Wide, glow: Glow, late: boolean): 
   const stretch = (length: number) => Math.round((length / (100 * share)) * grow * 50) / 50;
   return {
     drawing: shrunk(ink.drawing(), share),
-    // It spreads backwards: nothing is seen to reach farther than it strikes.
+    // It grows backwards, so that it never seems to reach farther than it hits.
     x: Math.round(x + width / 2 - (grow - 1) * (width / 2)),
     y: Math.round(y + height / 2),
     stretchX: stretch(Math.max(44, width)),
@@ -292,7 +296,7 @@ function overBox({ box, heavy }: Trail, kind: Wide, glow: Glow, late: boolean): 
 }
 
 const WIDE: Readonly<Record<Wide, (ink: Ink, late: boolean, glow: Glow) => void>> = {
-  // Round the body like a hoop: the near side lies lower than the far one.
+  // A hoop round the body: the near side is lower than the far one.
   round: (ink, late, [core, edge]) => {
     const hoop = (wide: number): Path => {
       const points = Array.from({ length: 13 }, (_, i) => i);
@@ -342,7 +346,7 @@ const WIDE: Readonly<Record<Wide, (ink: Ink, late: boolean, glow: Glow) => void>
       ink.flat(needle(late ? 0.5 : 1.1), core);
     }
   },
-  // The air gives way in front of palms and belly: bows that run ahead, and nothing in the middle.
+  // Arcs of air ahead of palms or belly, with nothing in the middle.
   burst: (ink, late, [core, edge]) => {
     const bow = (r: number, wide: number, open: number): Path => {
       const steps = Array.from({ length: 9 }, (_, i) => i);

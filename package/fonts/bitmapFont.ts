@@ -1,11 +1,11 @@
 import type { Drawing } from '../art/Drawing';
 import { INK } from '../hud/lettering';
 
-/** Every sign that the keyboard menus write in Latin letters. */
+/** Every character that the keyboard menus write with this font. */
 const SIGNS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789%?!.,:-∞ ';
 const SIZE = 26;
 
-/** How far a sign reaches, as a share of the size. */
+/** Returns the width of a character, as a share of the font size. */
 function reach(sign: string): number {
   if ('Iijl.,:!'.includes(sign)) return 0.36;
   if (' -ftr'.includes(sign)) return 0.42;
@@ -13,7 +13,7 @@ function reach(sign: string): number {
   return /[A-Zw]/.test(sign) ? 0.67 : 0.58;
 }
 
-/** A letter of brass with a dark rim. Its picture is as wide as it reaches, so that letters stand side by side. */
+/** A brass letter with a dark outline. Its picture is as wide as the letter, so that letters can stand side by side. */
 function letter(sign: string): Drawing {
   const [width, height] = [Math.round(SIZE * reach(sign)) + 2, SIZE + 8];
   const text = (paint: string) =>
@@ -29,6 +29,6 @@ function letter(sign: string): Drawing {
   };
 }
 
-/** Pictures of letters under their codes: "A" is "65". */
+/** Returns the pictures of the letters by character code: "A" is "65". */
 export const bitmapFont = (): Map<string, Drawing> =>
   new Map([...SIGNS].map((sign) => [String(sign.codePointAt(0)), letter(sign)]));

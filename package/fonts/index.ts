@@ -4,11 +4,11 @@ import { join } from 'node:path';
 import { ROOT } from '../maker/paths';
 import type { FontSource } from '../maker/sources';
 
-/** Lists of moves: they name what a fighter does, and nobody reads them in the game. */
+/** Lists of moves, whose texts the game never shows, and tests. */
 const UNSEEN = /^(roster|assist)\W|\.test\.ts$/;
 const CHINESE = /[\u3000-\u9fff]/;
 
-/** All modules with texts that the game writes while it runs; what is drawn as a picture needs no font there. */
+/** Returns all modules with Chinese text that the game writes at run time. Text in drawings needs no font there. */
 export const textModules = (): string[] =>
   (readdirSync(join(ROOT, 'src'), { recursive: true }) as string[])
     .filter((file) => file.endsWith('.ts') && !UNSEEN.test(file))
@@ -16,7 +16,7 @@ export const textModules = (): string[] =>
     .filter((path) => CHINESE.test(readFileSync(path, 'utf8')))
     .sort();
 
-/** Every sign that the game may write. A whole Chinese font weighs ten megabytes, these signs a few percent of it. */
+/** Returns every character that the game may write: a few percent of the ten megabytes of a Chinese font. */
 function signs(): string {
   const text = textModules()
     .map((path) => readFileSync(path, 'utf8'))

@@ -11,11 +11,11 @@ interface Style {
   readonly size: number;
   readonly fill: readonly [high: string, low: string];
   readonly stroke: string;
-  /** The frame on which the game begins to show it. */
+  /** The frame on which the text begins to appear. */
   readonly enter: number;
-  /** Stands until the game takes it away. */
+  /** Set if the text stays until the game removes it. */
   readonly stays?: true;
-  /** Written from top to bottom: it finds room beside whoever is looked at. */
+  /** Set for text from top to bottom, which leaves room for the fighter beside it. */
   readonly upright?: true;
 }
 
@@ -24,7 +24,7 @@ const FIERY = ['#ffe27a', '#ff3c1c'] as const;
 const JADE = ['#f4fff0', '#6fd8b0'] as const;
 
 const STYLES: Readonly<Record<BannerText, Style>> = {
-  // Lands around its number, which the game shows as it is called.
+  // The gap is for the round's number, which the game adds.
   round: { text: '第　局', size: 108, fill: GOLDEN, stroke: '#6e1420', enter: 12 },
   fight: { text: '开战', size: 150, fill: FIERY, stroke: '#2a0c1c', enter: 2 },
   final: { text: '决胜局', size: 118, fill: FIERY, stroke: '#6e1420', enter: 3 },
@@ -37,7 +37,7 @@ const STYLES: Readonly<Record<BannerText, Style>> = {
 
 const [X, Y] = [400, 162];
 
-/** One stroke of a broad brush: it lands, drags, and runs dry on the right. */
+/** A single stroke of a broad brush, which runs dry on the right. */
 function swash(color: string, width: number, height: number): Drawing {
   const dice = new Dice(width);
   const ink = new Ink();
@@ -73,10 +73,10 @@ function swash(color: string, width: number, height: number): Drawing {
   return ink.drawing();
 }
 
-/** Size of the letters for which the light is drawn; larger ones enlarge it: it is gone in three frames. */
+/** Size of the letters for which the light is drawn. For larger letters it is enlarged. */
 const LIT = 50;
 
-/** Light that bursts from behind the letters as they land. */
+/** Light that bursts from behind the letters when they land. */
 function rays(seed: number): Drawing {
   const dice = new Dice(seed);
   const ink = new Ink();
@@ -89,17 +89,17 @@ function rays(seed: number): Drawing {
   return ink.drawing();
 }
 
-/** Sizes of the letters from the frame on which they come: they fall onto the picture and spring back. */
+/** Scale of the letters, and width of the stroke behind them, on the first frames. */
 const LANDING = [2.7, 1.7, 0.9, 1.1, 0.98];
 const SPREADING = [0.18, 0.62, 1.06, 1.02];
-/** And how they leave: pressed flat, and wider. */
+/** Width and height on the last frames: both are pressed flat and become wider. */
 const LEAVING = [
   [1.04, 0.86],
   [1.16, 0.5],
   [1.4, 0.14],
 ] as const;
 
-/** Signs one below the other, around their own middle. */
+/** Places characters one below the other, centred on 0, 0. */
 function column(signs: readonly Drawing[], size: number): Drawing {
   const step = size * 0.98;
   const [{ x, y, width, height }] = signs;
@@ -150,7 +150,7 @@ export function banner(text: BannerText, frames: number): Cel[] {
   LANDING.forEach((scale, i) => {
     put('body', enter + 1 + i, 1, letters, scale, scale, [0.45, 0.85, 1, 1, 1][i]);
   });
-  // It never stands quite still.
+  // The text keeps growing slowly.
   const settled = enter + 1 + LANDING.length;
   for (let from = settled; from < end; from += 2) {
     put('body', from, Math.min(2, end - from), letters, 1 + ((from - settled) / 40) * 0.06);

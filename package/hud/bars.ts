@@ -4,19 +4,19 @@ import { needle } from '../art/forms';
 import { mix, n } from '../art/Ink';
 import { GOLD, INK } from './lettering';
 
-/** Two ends that lean the same way, like a stroke of the flat brush. */
+/** The path of a bar whose two ends lean the same way, like a stroke of a flat brush. */
 const slanted = (x: number, y: number, width: number, height: number, lean: number): string =>
   `M${n(x + lean)} ${n(y)}H${n(x + width + lean)}L${n(x + width)} ${n(y + height)}H${n(x)}Z`;
 
 export interface Bar {
-  /** Where it begins and ends beside its own 0, 0. */
+  /** The left and the right end, measured from the bar's 0, 0. */
   readonly from: number;
   readonly to: number;
   readonly height: number;
   readonly lean: number;
 }
 
-/** What fills a bar: painted light above, deep colour below, and the bristles' traces along it. */
+/** The filling of a bar: light at the top, deep colour below, and traces of bristles along it. */
 export function fill({ from, to, height, lean }: Bar, light: string, deep: string): Drawing {
   const width = to - from;
   const shape = slanted(from, 0, width, height, lean);
@@ -35,7 +35,7 @@ export function fill({ from, to, height, lean }: Bar, light: string, deep: strin
   return { svg, x: from, y: 0, width: width + lean, height };
 }
 
-/** The empty bar with its golden edge; what has been lost shows its dark ground. */
+/** The empty bar with its golden edge. Its dark ground shows where the filling is gone. */
 export function trough({ from, to, height, lean }: Bar, rim = 2.4): Drawing {
   const out = (by: number) =>
     slanted(from - by * 1.5, -by, to - from + by * 3, height + by * 2, lean + (lean * by * 2) / height);
@@ -55,7 +55,7 @@ export function trough({ from, to, height, lean }: Bar, rim = 2.4): Drawing {
   };
 }
 
-/** A bronze gong with studs: the clock hangs in it. */
+/** A bronze gong with studs, which holds the clock. */
 export function gong(radius: number): Drawing {
   const studs = Array.from({ length: 12 }, (_, i) => {
     const angle = (i / 12) * Math.PI * 2;
@@ -70,7 +70,7 @@ export function gong(radius: number): Drawing {
   return { svg, x: -radius, y: -radius, width: radius * 2, height: radius * 2 };
 }
 
-/** A seal cut in stone: four corners, none of them straight. */
+/** A seal cut in stone: a slightly crooked square. */
 export function seal(size: number, color: string, inside = ''): Drawing {
   const h = size / 2;
   const svg =

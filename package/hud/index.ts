@@ -8,7 +8,7 @@ const HEALTH: Bar = { from: -248, to: -6, height: 19, lean: 6 };
 const ENERGY: Bar = { from: -168, to: -14, height: 8, lean: 3 };
 const LEVEL: Bar = { from: 0, to: 54, height: 13, lean: 5 };
 
-/** The three levels of qi run from the screen's edge towards its middle. */
+/** Places one of the three levels of qi, which run from the screen's edge towards its middle. */
 const level = (i: number, drawing: Drawing): HudPart => ({ drawing, x: -140 + i * 63, y: 588 });
 
 const levels = [

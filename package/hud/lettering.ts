@@ -8,21 +8,21 @@ export const SEAL = '#c8321e';
 
 export interface Letters {
   readonly brush?: boolean;
-  /** Runs from the first colour at the top to the second at the foot. */
+  /** The colours at the top and at the foot of the letters. */
   readonly fill?: readonly [high: string, low: string];
   readonly rim?: string;
-  /** Of the outline, as a share of the size. */
+  /** Width of the outline, as a share of the size. */
   readonly weight?: number;
   readonly slant?: number;
-  /** A second rim around the first. */
+  /** Colour of a second outline round the first. */
   readonly halo?: string;
 }
 
-/** How wide a text runs: a Latin letter takes about two thirds of a Chinese one. */
+/** Estimates the width of a text. A Latin letter takes about two thirds of a Chinese one. */
 const widthOf = (text: string, size: number): number =>
   [...text].reduce((sum, letter) => sum + (letter.charCodeAt(0) > 255 ? 1 : 0.6), 0) * size;
 
-/** Text around its own middle: painted letters with a dark rim, so they read over anything. */
+/** Draws a text centred on 0, 0. Its dark outline keeps it readable on any background. */
 export function lettering(
   text: string,
   size: number,

@@ -2,7 +2,7 @@ import { mkdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:f
 import { dirname } from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
 
-/** Runs the work while no other process runs any under the same path: each would write over half of the other's files. */
+/** Runs the work while no other process works under the same path, so that they don't overwrite files. */
 export async function alone<T>(path: string, work: () => Promise<T>): Promise<T> {
   mkdirSync(dirname(path), { recursive: true });
   while (!take(path)) await sleep(50);
@@ -24,10 +24,10 @@ function take(path: string): boolean {
   }
 }
 
-/** Nothing takes as long, not even on a machine with a hundred things to do. */
+/** Milliseconds after which a lock counts as abandoned. No work takes this long, even on a busy machine. */
 const LONGEST = 10 * 60_000;
 
-/** Whoever was at it has been ended in the middle, and another process may bear his number by now. */
+/** True if the process that held the lock has ended, or if the lock is too old: process ids are used again. */
 function isAbandoned(path: string): boolean {
   try {
     if (Date.now() - statSync(path).mtimeMs > LONGEST) return true;

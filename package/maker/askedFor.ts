@@ -5,28 +5,28 @@ import type { EffectVO } from '../../src/fight/EffectVO';
 import { ROOT } from './paths';
 
 export interface Asked {
-  /** Of `src`. */
+  /** Path within `src`. */
   readonly file: string;
-  /** As it stands in the code. */
+  /** The name as written in the code. */
   readonly name: string;
-  /** Fits every name that this may become while the game runs. */
+  /** Matches every name that this can become at run time. */
   readonly fits: RegExp;
 }
 
 const LITERAL = /'([^'\n]+)'|`([^`\n]+)`/g;
-/** Files are known by their ending, sounds of a fight by their beginning. */
+/** File names are recognised by their ending, names of fight sounds by their beginning. */
 const FILE = /\w_(png|jpg|json|mp3)$|\}_(png|jpg|json|mp3)$/;
 const SOUND = /^(snd_|l_(\d|\$))[^ ]*$/;
-/** Used by whoever has them; nobody need have them. */
+/** Names that are used where they exist, but may be missing. */
 const OPTIONAL = ['mc4', 'hit_over', 'sele_zivex_json'];
-/** Whatever else is named, is named in one of these calls. */
+/** All other names are arguments of these calls. */
 const CALL =
   /\b(play\w*Sound|doEffectById|BGEffect|getEffect|gotoAnd\w+|getChildMovie|clipIn|partOf)\(([^;]*?)\)/g;
 
-/** Every picture, sound, effect, label and child that the game's own code asks for by name. */
+/** Returns every picture, sound, effect, label and child that the game's code asks for by name. */
 export function askedFor(): Asked[] {
   const files = (readdirSync(join(ROOT, 'src'), { recursive: true }) as string[]).filter(
-    // Tables are checked one by one, when what they describe is made.
+    // Tables are checked one by one, when their content is made.
     (file) => file.endsWith('.ts') && !/\.test\.ts$|^(roster|assist|content)\W|soundCatalogue/.test(file),
   );
   const asked = (file: string, names: readonly string[]) =>

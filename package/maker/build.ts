@@ -12,21 +12,21 @@ import {
   type SoundSource,
 } from './sources';
 
-/** What a part of the package has become. */
+/** The result of building one source. */
 export interface Made {
-  /** By name, without the group's folder. */
+  /** Content by file name, without the group's folder. */
   readonly files: Record<string, string | Buffer>;
   readonly entries: ResourceEntry[];
-  /** By sheet. */
+  /** Places of the drawings, by sheet. */
   readonly places: Record<string, Places>;
-  /** All that the game can ask of it: keys, and the symbols, labels and children of its movies. */
+  /** Everything that the game can ask for by name: resource keys, and the symbols, labels and children of movies. */
   readonly names: string[];
 }
 
-/** Draws and renders; loading its libraries takes longer than all the data of a fight. */
+/** Draws and encodes. Its libraries take longer to load than all the data of a fight to make. */
 type Studio = typeof import('./studio');
 
-/** Turns sources into files: all of them, or only what a fight without a screen reads. */
+/** Turns a source into files: all of them if `complete`, otherwise only those that a fight without a screen reads. */
 export async function build(
   source: PackageSource,
   complete: boolean,

@@ -18,17 +18,17 @@ const CELL = { width: 104, height: 100 };
 const CARD = { width: CELL.width, height: 27 };
 const CAPTION = 12;
 const PAPER = ['#cbd5d7', '#d9dfda'];
-/** Twice the size of the fight, as on most screens. */
+/** Pixels per stage pixel, as on most screens. */
 const ZOOM = 2;
 
-/** What somebody is seen doing, from top to bottom; the last is only an outline. */
+/** The poses of a fighter on the sheet, from top to bottom. The last one is drawn as a black silhouette. */
 const seen = (look: Look): readonly Pose[] => {
   const blow = Object.values(look.strikes ?? {}).flat()[0] ?? 'across';
   const won = actOf(look, 'victory');
   return [standOf(look), strikeOf(look, blow).hit, won[won.length - 1], standOf(look)];
 };
 
-/** Everybody side by side, families together: whoever is taken for somebody else in black needs another outline. */
+/** Draws everybody side by side, families together. Two that look alike in black need different outlines. */
 export async function castSheet(wish?: string): Promise<Buffer> {
   const ids = wish?.split(',') ?? everybody();
   const looks = await Promise.all(
@@ -77,7 +77,7 @@ function column(look: Look): string {
   );
 }
 
-/** In the order of the cast, where a family stands together; then the friends. */
+/** Returns the ids of all looks in the order of the cast, which keeps families together, and assists last. */
 function everybody(): string[] {
   const drawn = readdirSync(LOOKS)
     .filter((file) => file.endsWith('.ts'))

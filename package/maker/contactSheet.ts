@@ -11,7 +11,7 @@ import { changes, isReach, type Mark, ownNames, still } from './still';
 import { isCalled, writeIfChanged } from './unit';
 import { findUnits } from './units';
 
-/** One frame of a symbol, and what is written over it. */
+/** One frame of a symbol, with its caption. */
 interface Cell {
   readonly title: string;
   readonly note: string;
@@ -31,8 +31,8 @@ const PAPER = ['#ece7dd', '#dde6ea'];
 const NIGHT = ['#262a3c', '#2f3448'];
 
 /**
- * Puts everything drawn of something side by side, and answers with the file: "folem", "folem:砍1", "folem:pictures",
- * "effect:XG_bs", "RES". "cast" is everybody at once, "cast:folem,pimux" some of them.
+ * Draws all pictures of one unit side by side and returns the path of the file. Examples for `wish`: "folem",
+ * "folem:砍1", "folem:pictures", "effect:XG_bs", "RES". "cast" shows everybody, "cast:folem,pimux" some of them.
  */
 export async function contactSheet(wish: string): Promise<string> {
   const [name, part] = wish.split(':');
@@ -90,7 +90,7 @@ async function sheet(cells: readonly Cell[], colors: readonly string[]): Promise
   return patchwork({ ...whole, places }, render({ svg, ...whole }, 1));
 }
 
-/** Pictures first, then their boxes. The renderer cannot bear what lies far outside. */
+/** Joins the marks inside the window, boxes on top of pictures. The renderer crashes on marks far outside it. */
 function inView(marks: readonly Mark[], { x, y, width, height }: Window): string {
   const seen = marks.filter(({ corners }) => {
     const [xs, ys] = [corners.map(([cx]) => cx), corners.map(([, cy]) => cy)];
@@ -106,7 +106,7 @@ function inView(marks: readonly Mark[], { x, y, width, height }: Window): string
     .join('');
 }
 
-/** Every picture of a fighter's moves and loose clips, or of an effect, in the order in which they are played. */
+/** Returns a cell for every picture change in a fighter's moves and loose clips, or in an effect, in playing order. */
 function cellsOf(movie: MovieSource, part: string | undefined): Cell[] {
   return Object.entries(movie.symbols).flatMap(([symbol, data]) => {
     if (symbol === 'root' && movie.name.startsWith('hero_')) return [];
@@ -133,7 +133,7 @@ function cellsOf(movie: MovieSource, part: string | undefined): Cell[] {
   });
 }
 
-/** Faces, buttons and the like, each fitted into the same frame. */
+/** Returns the portraits, buttons and other single pictures, each scaled to fit the same frame. */
 function pictureCells({ pictures = [], sheets = [] }: PackageSource): Cell[] {
   const named = [
     ...pictures.map(({ name, drawing }) => [name, drawing] as const),
@@ -149,7 +149,7 @@ function pictureCells({ pictures = [], sheets = [] }: PackageSource): Cell[] {
   });
 }
 
-/** Wide enough for nearly all: a single huge sweep must not make every cell huge. */
+/** Returns a window that fits nearly all pictures, so that a single huge one doesn't enlarge every cell. */
 function windowOf(cells: readonly Cell[]): Window {
   const corners = cells.flatMap(({ marks }) =>
     marks.filter(({ isBox }) => !isBox).flatMap((mark) => mark.corners),
@@ -180,7 +180,7 @@ function windowOf(cells: readonly Cell[]): Window {
   return { x: -left, y: -top, width: left + right, height: top + bottom };
 }
 
-/** The whole stage under its sky, with its lines, floors and two bodies for the size. */
+/** Draws the whole stage under its sky, with its markers, its floors, and two bodies for scale. */
 async function stageView(movie: MovieSource, { pictures }: PackageSource): Promise<Buffer> {
   const sky = pictures?.find(({ type }) => type === 'jpg');
   const backdrop = sky ? `<g transform="translate(0 -480) scale(2)">${ownNames(sky.drawing, 999)}</g>` : '';

@@ -3,14 +3,14 @@ import type { PackageSource, SoundSource } from './sources';
 
 const heard = new WeakMap<SoundSource, readonly Float32Array[]>();
 
-/** A sound is worked out once, whoever asks: music takes seconds. */
+/** Returns the samples of a sound. Each sound is rendered only once, since music takes seconds. */
 export function samplesOf(sound: SoundSource): readonly Float32Array[] {
   const samples = heard.get(sound) ?? sound.render();
   heard.set(sound, samples);
   return samples;
 }
 
-/** Changes with what is seen and heard, not with the words of the modules that describe it. */
+/** Returns a hash of all that is seen and heard. It doesn't depend on how the code is written. */
 export function contentHash({ faults, ...source }: PackageSource): string {
   const hash = createHash('sha1');
   const read = (value: unknown): void => {

@@ -1,11 +1,11 @@
-/** How far two colours may lie apart, squared, to pass for one: on a flat tone, and on the edge between two of them. */
+/** Squared distance up to which two colours count as one: on flat tones, and on the edges between them. */
 const SAME_TONE = 16;
 const SAME_EDGE = 300;
-/** Fewer pixels than this make no tone of their own. */
+/** Pixels that a colour must fill to count as a flat tone. */
 const LEAST_OF_A_TONE = 20;
 
 /**
- * Reduces a picture to 256 colours. Flat tones stay exactly as they are, edges get the nearest colour of the palette.
+ * Reduces a picture to 256 colours. Flat tones stay exactly as they are; edges get the nearest colour of the palette.
  * Pixels are red, green, blue, alpha.
  */
 export function fewTones(picture: Buffer, width: number): Buffer {
@@ -27,13 +27,13 @@ export function fewTones(picture: Buffer, width: number): Buffer {
   return result;
 }
 
-/** A pixel a number. */
+/** Returns one number per pixel. */
 const wordsOf = ({ buffer, byteOffset, length }: Buffer) => new Uint32Array(buffer, byteOffset, length / 4);
 const isClear = (color: number) => color >>> 24 === 0;
-/** On edges there are too many colours to look at each. */
+/** Merges similar colours, since edges have too many to handle each. */
 const shadeOf = (color: number) => (color | 0x03030303) >>> 0;
 
-/** What fills areas, and what only stands on their edges; the most frequent first. */
+/** Returns the colours that fill areas and those that only occur on edges, most frequent first. */
 function colorsOf(pixels: Uint32Array, width: number): Record<'tones' | 'edges', number[]> {
   const [inside, between] = [new Map<number, number>(), new Map<number, number>()];
   for (let i = 0; i < pixels.length; i++) {
@@ -60,12 +60,12 @@ const MOST_COLORS = 256;
 
 class Palette {
   readonly colors = new Uint32Array(MOST_COLORS);
-  /** Red, green, blue as they are seen on black, and alpha. */
+  /** For each colour: red, green and blue as seen on black, and alpha. */
   private readonly seen = new Float64Array(MOST_COLORS * 4);
-  /** The first is nothing at all. */
+  /** Starts at 1, since the first colour is transparent. */
   private size = 1;
 
-  /** Takes a colour in unless one that it has will do, and says which it is. */
+  /** Returns the index of a colour within the distance `room`, and adds the colour if there is none. */
   include(color: number, room: number): number {
     const index = this.nearest(color);
     if (this.size === MOST_COLORS || this.distance(index, color) <= room) return index;
@@ -89,7 +89,7 @@ class Palette {
     return nearest;
   }
 
-  /** Squared, on black or on white, wherever it shows more. Green is seen best, blue least. */
+  /** Squared distance on black or on white, whichever is larger. Green weighs most, blue least. */
   distance(index: number, color: number): number {
     const { seen } = this;
     const alpha = color >>> 24;

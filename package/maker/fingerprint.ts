@@ -17,7 +17,7 @@ export const hashOf = (...contents: readonly (string | Uint8Array)[]): string =>
   return hash.digest('hex').slice(0, 16);
 };
 
-/** Changes when one of the modules, or anything that they import, does. */
+/** Returns a hash of the modules and everything that they import. */
 export function fingerprint(modules: readonly string[]): string {
   const seen = new Set<string>();
   const visit = (path: string) => {

@@ -10,18 +10,18 @@ import { findUnits, type Unit } from './units';
 import type { Order } from './worker';
 
 export interface Wish {
-  /** Ids of fighters, assists and stages, or names of other parts; all when empty. */
+  /** Ids of fighters, assists and stages, or names of other units. Empty for all. */
   readonly only: readonly string[];
-  /** Without it only the data that a fight without a screen needs. */
+  /** If false, only the data for a fight without a screen is made. */
   readonly complete: boolean;
   readonly onProgress?: (done: number, total: number, name: string) => void;
-  /** Groups that somebody waits for, made before all others. More may come while it runs. */
+  /** Groups that are made first. More can be added while it runs. */
   readonly urgent?: ReadonlySet<string>;
-  /** A group can be loaded: all of it is made, and described. */
+  /** Called when every unit of a group is made and described, so that the group can be loaded. */
   readonly onGroup?: (group: string) => void;
 }
 
-/** Makes what has changed, and answers with what is wrong, each in one line. */
+/** Makes every unit that has changed, and returns the faults, one line each. */
 export async function makeResources(wish: Wish): Promise<string[]> {
   const { only, complete, onProgress, urgent, onGroup } = wish;
   const all = findUnits();
@@ -50,7 +50,7 @@ export async function makeResources(wish: Wish): Promise<string[]> {
   return only.length > 0 ? faults : [...faults, ...packageFaults(records, complete)];
 }
 
-/** Data without pictures is made sooner than a process starts, unless there is much of it. */
+/** Units per process when only data is made. Fewer are made faster than a process starts. */
 const DATA_FOR_A_PROCESS = 8;
 
 async function inParallel(
@@ -79,7 +79,7 @@ async function inParallel(
     for (let unit = next(); unit; unit = next()) {
       worker ??= fork(join(import.meta.dirname, 'worker.ts'), { execArgv: ['--import', 'tsx'] });
       const answer = await ask(worker, { name: unit.name, complete });
-      // The drawing library ends its process when something half transparent lies far outside a drawing's own box.
+      // The renderer ends its process when a half-transparent shape lies far outside the drawing's box.
       if (answer === null) worker = null;
       finished(unit, answer ?? 'the renderer broke down: does something lie far outside its drawing?');
     }
@@ -88,7 +88,7 @@ async function inParallel(
   await (processes === 0 ? alone() : Promise.all(Array.from({ length: processes }, helped)));
 }
 
-/** What went wrong, '' when nothing did, null when the process is gone. */
+/** Returns the error, '' if there was none, or null if the process has ended. */
 function ask(worker: ChildProcess, order: Order): Promise<string | null> {
   return new Promise((resolve) => {
     const answer = (error: unknown) => {
@@ -101,13 +101,13 @@ function ask(worker: ChildProcess, order: Order): Promise<string | null> {
   });
 }
 
-/** Every group has a description beside its files; the game loads what it calls "preload". */
+/** Describes each group in a file, and returns the paths. The game loads the part called "preload". */
 function describeGroups(records: readonly UnitRecord[]): string[] {
   const written: string[] = [];
   for (const group of new Set(records.map((record) => record.group))) {
     const resources = records.filter((record) => record.group === group).flatMap(({ entries }) => entries);
     const keys = resources.map(({ name }) => name);
-    // The page also asks the first description for what its progress bar needs, which draws itself.
+    // The page also loads "loading" from the first description, for a progress bar that needs no files.
     const first = group === 'default' ? [{ name: 'loading', keys: [] }] : [];
     const description: ResourceDescription = { resources, groups: [...first, { name: 'preload', keys }] };
     const file = `${folderOf(group)}${group}.res.json`;
@@ -117,7 +117,7 @@ function describeGroups(records: readonly UnitRecord[]): string[] {
   return written;
 }
 
-/** What nobody makes any more is not shipped; what is quite new may come from a run beside this one. */
+/** Deletes files that no unit makes any more. New ones stay, since another run may have made them. */
 function sweep(made: readonly string[]): void {
   const wanted = new Set(made.map((file) => join(ROOT, file)));
   for (const entry of readdirSync(RESOURCES, { recursive: true, withFileTypes: true })) {

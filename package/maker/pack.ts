@@ -4,7 +4,7 @@ import { fewTones } from './fewTones';
 import type { Pixels } from './render';
 import type { Softness } from './sources';
 
-/** Pictures side by side on one sheet. */
+/** Pictures placed side by side on one sheet. */
 export interface PackedSheet {
   readonly width: number;
   readonly height: number;
@@ -16,20 +16,20 @@ export interface PackedSheet {
   }[];
 }
 
-/** What every phone's graphics can hold; a lone sheet may be larger, since nothing can move to a second. */
+/** Largest side that every phone supports. A single sheet may be larger, since there is no second one. */
 const SIDE = 2048;
 const LONE_SIDE = 4096;
 const GAP = 2;
 
-// Every core has a process of its own already.
+// Each core already runs a process of its own.
 sharp.concurrency(1);
 
-/** Spreads pictures over as few sheets as hold them. */
+/** Packs pictures onto as few sheets as possible. */
 export function pack(pictures: ReadonlyMap<string, Pixels>, mostSheets: number): PackedSheet[] {
   if (pictures.size === 0) return [{ width: 1, height: 1, places: [] }];
   const side = mostSheets === 1 ? LONE_SIDE : SIDE;
   const packer = new MaxRectsPacker(side, side, GAP, { smart: true, pot: false, square: false, border: 1 });
-  // The order decides the places: the same pictures always give the same sheet.
+  // The order decides the places, so the same pictures always give the same sheet.
   for (const [key, pixels] of pictures)
     packer.add(Math.max(1, pixels.columns), Math.max(1, pixels.rows), { key, pixels });
   packer.repack(false);
@@ -48,7 +48,7 @@ export function pack(pictures: ReadonlyMap<string, Pixels>, mostSheets: number):
   }));
 }
 
-/** What fills a picture up to its edge goes on a pixel beyond it: enlarged, it keeps a hard edge. */
+/** Returns the pixels of a sheet. Pictures filled up to an edge go on for a pixel, so that it stays sharp. */
 function pixelsOf({ width, height, places }: PackedSheet): Buffer {
   const sheet = Buffer.alloc(width * height * 4);
   for (const { x, y, pixels } of places) {
@@ -71,28 +71,28 @@ function pixelsOf({ width, height, places }: PackedSheet): Buffer {
 const compose = (sheet: PackedSheet, pixels = pixelsOf(sheet)): Sharp =>
   sharp(pixels, { raw: { width: sheet.width, height: sheet.height, channels: 4 } });
 
-/** Soft light needs its few colours mixed from dots, or it shows rings. */
+/** Reduces the colours with dithering. Soft light would show rings without it. */
 const dotted = async (sheet: PackedSheet): Promise<Sharp> =>
   sharp(
     await compose(sheet)
-      // Only on its way: squeezing it would be for nothing.
+      // A temporary file: strong compression would be wasted time.
       .png({ palette: true, quality: 95, dither: 1, effort: 7, compressionLevel: 1 })
       .toBuffer(),
   );
 
 /**
- * What is painted in all colours loses what nobody sees, and two thirds of its weight. Flat tones would gain some that
- * way: they are kept to the last pixel, but in few colours.
+ * Encodes a sheet. Painted pictures are compressed with loss, which is invisible and saves two thirds of their size.
+ * Flat tones would grow that way: they are reduced to few colours and compressed without loss.
  */
 export async function sheetFile(sheet: PackedSheet, soft?: Softness): Promise<Buffer> {
   if (soft === 'painted')
     return compose(sheet).webp({ quality: 80, alphaQuality: 80, smartSubsample: true, effort: 5 }).toBuffer();
   const picture = soft ? await dotted(sheet) : compose(sheet, fewTones(pixelsOf(sheet), sheet.width));
-  // A longer search for what repeats finds nothing more.
+  // A higher quality takes longer and saves nothing.
   return picture.webp({ lossless: true, quality: 50 }).toBuffer();
 }
 
-/** One drawing as a file of its own. */
+/** Encodes one drawing as a file of its own. */
 export function pictureFile(pixels: Pixels, type: 'webp' | 'jpg', soft?: Softness): Promise<Buffer> {
   const { width, height, left, top } = pixels;
   const sheet = { width, height, places: [{ key: '', x: left, y: top, pixels }] };
@@ -101,7 +101,7 @@ export function pictureFile(pixels: Pixels, type: 'webp' | 'jpg', soft?: Softnes
     : compose(sheet).flatten().jpeg({ quality: 84, mozjpeg: true }).toBuffer();
 }
 
-/** Opaque pictures side by side, with another over all of them. */
+/** Joins opaque pictures side by side, with another picture over all of them. */
 export function patchwork(sheet: PackedSheet, over: Pixels): Promise<Buffer> {
   const { data, left, top, columns: width, rows: height } = over;
   const input = { input: Buffer.from(data), raw: { width, height, channels: 4 as const }, left, top };

@@ -11,21 +11,21 @@ import { LOOSE_PICTURES, pictureModules } from './units';
 
 const SHARED: readonly string[] = Ress.jsons;
 
-/** Nothing of these has arrived when a fight begins. */
+/** Groups that may not be loaded yet when a fight begins. */
 const AROUND_FIGHTS = ['ui', 'hero_seles'];
 const FIGHT_ROOMS = /^(control|fight|fighter|presentation)\W/;
 
 const MB = 1024 * 1024;
-/** On a phone every second of loading loses players. */
+/** Size limits in bytes. On phones, every second of loading loses players. */
 const HEAVIEST = { fighter: 1.75 * MB, usualFighter: 0.85 * MB, shared: 8 * MB, all: 125 * MB };
 
 interface Package {
   readonly records: readonly UnitRecord[];
-  /** Names on the shared sheets, with the sheet that holds them. */
+  /** Texture names of the shared sheets, each with its sheet. */
   readonly textures: readonly (readonly [name: string, sheet: string])[];
 }
 
-/** Faults that only show when everything is looked at together. */
+/** Checks that need all units together. */
 const CHECKS: readonly ((all: Package) => string[])[] = [
   ({ textures }) =>
     twice(textures.map(([name]) => name)).map((name) => `"${name}" stands on two shared sheets`),
@@ -55,7 +55,7 @@ const CHECKS: readonly ((all: Package) => string[])[] = [
   closedSheets,
 ];
 
-/** Nobody would miss the pictures of a sheet that is never opened before he looks for them in the game. */
+/** Finds sheets that the game never loads. Otherwise only a missing picture in the game would show it. */
 function closedSheets(): string[] {
   const opened = [...SHARED.map((name) => `${name}_json`), ...askedFor().map(({ name }) => name)];
   return pictureModules()

@@ -2,23 +2,23 @@ import { createRequire } from 'node:module';
 import { Resvg } from '@resvg/resvg-js';
 import type { Drawing } from '../art/Drawing';
 
-/** A drawing in pixels, without its empty border. */
+/** A rendered drawing without its empty border. */
 export interface Pixels {
-  /** Of the whole drawing. */
+  /** Size of the whole drawing. */
   readonly width: number;
   readonly height: number;
-  /** Where the part that shows anything lies in it. */
+  /** Position and size of the visible part. */
   readonly left: number;
   readonly top: number;
   readonly columns: number;
   readonly rows: number;
-  /** Red, green, blue, alpha of that part. */
+  /** Red, green, blue and alpha of the visible part. */
   readonly data: Uint8Array;
 }
 
 const fontFile = (name: string) => createRequire(import.meta.url).resolve(`@expo-google-fonts/${name}.ttf`);
 
-/** Reading a font takes longer than drawing a picture: only texts ask for one. */
+/** Fonts by the text that needs them. Others aren't loaded: that takes longer than drawing a picture. */
 const FONTS: readonly (readonly [asks: RegExp, file: string])[] = [
   [/Ma Shan Zheng/, 'ma-shan-zheng/400Regular/MaShanZheng_400Regular'],
   [/Noto Sans SC(?![^>]*font-weight="[79]00")/, 'noto-sans-sc/400Regular/NotoSansSC_400Regular'],
@@ -41,8 +41,8 @@ export function render(drawing: Drawing, density: number): Pixels {
 }
 
 /**
- * The renderer aborts the whole process when something clipped lies two canvases away from its own, or from the start of
- * what it is nested in. So the canvas grows with what lies outside, and that is cut off.
+ * Returns a canvas size that the renderer survives. It aborts the process when a clipped shape lies two canvas sizes
+ * away from the canvas, or from the start of the group that contains it. `trim` cuts off the surplus.
  */
 function roomFor(picture: Resvg, { x, y }: Drawing, width: number, height: number, density: number) {
   const box = picture.getBBox();
@@ -66,7 +66,7 @@ function fontsFor(svg: string) {
   return { loadSystemFonts: false, fontFiles: asked.map(([, file]) => fontFile(file)) };
 }
 
-/** Cuts the empty border off; the renderer's colours are weighted with their alpha, which files are not. */
+/** Cuts off the surplus and the empty border, and undoes the premultiplied alpha of the renderer. */
 function trim(pixels: Buffer, width: number, height: number, stride: number): Pixels | null {
   let [left, top, right, bottom] = [width, height, 0, 0];
   for (let y = 0; y < height; y++) {

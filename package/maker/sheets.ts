@@ -5,11 +5,11 @@ import type { Softness } from './sources';
 
 export type Frame = SheetData['frames'][string];
 
-/** Where each drawing was put the last time, by its content: `sheet` counts from 0. */
+/** Where each drawing was placed the last time, by content hash. `sheet` counts from 0. */
 export type Places = Readonly<Record<string, { readonly sheet: number; readonly frame: Frame }>>;
 
 export interface Sheets {
-  /** Frames of each sheet by the name of their picture. */
+  /** Frames of each sheet, by picture name. */
   readonly frames: readonly Record<string, Frame>[];
   readonly files: readonly Buffer[];
   readonly places: Places;
@@ -25,7 +25,7 @@ export interface SheetJob {
 export const contentOf = ({ svg, x, y, width, height }: Drawing, density: number): string =>
   hashOf(`${x} ${y} ${width} ${height} ${density} ${svg}`);
 
-/** The drawing's own box gives the size, whatever its pixels leave free: a fight must not depend on them. */
+/** Returns a frame without pixels. Its size is that of the drawing's box: a fight must not depend on pixels. */
 export const sized = ({ width, height }: Drawing, density: number): Frame => ({
   frame: { x: 0, y: 0, w: 0, h: 0 },
   trimmed: true,
@@ -33,7 +33,7 @@ export const sized = ({ width, height }: Drawing, density: number): Frame => ({
   sourceSize: { w: width * density, h: height * density },
 });
 
-/** Sheets without new pixels: what an earlier run has drawn is still seen, the rest has its size. */
+/** Returns sheets without drawing. Drawings from an earlier run keep their pixels, new ones only have a size. */
 export function listSheets({ pictures, density }: SheetJob, places: Places): Sheets {
   const count = Math.max(1, ...Object.values(places).map(({ sheet }) => sheet + 1));
   const frames = Array.from({ length: count }, (): Record<string, Frame> => ({}));

@@ -2,7 +2,7 @@ import { createMp3Encoder } from 'wasm-media-encoders';
 import { samplesOf } from './contentHash';
 import type { SoundSource } from './sources';
 
-/** One encoder serves all sounds of a process. */
+/** Shared by all sounds of a process. */
 const encoder = createMp3Encoder();
 
 export async function soundFile(source: SoundSource): Promise<{ data: Buffer; seconds: number }> {
@@ -10,7 +10,7 @@ export async function soundFile(source: SoundSource): Promise<{ data: Buffer; se
   const channels = samples.length === 1 ? 1 : 2;
   const mp3 = await encoder;
   mp3.configure({ sampleRate: source.rate as 44100, channels, vbrQuality: channels === 1 ? 5 : 4 });
-  // The encoder gives away its own memory: copy before the next call.
+  // The encoder reuses its memory: copy the data before the next call.
   const parts = [Buffer.from(mp3.encode(samples as [Float32Array])), Buffer.from(mp3.finalize())];
   return { data: Buffer.concat(parts), seconds: samples[0].length / source.rate };
 }

@@ -1,25 +1,25 @@
 import type { SymbolData } from '../../src/foundation/MovieData';
 import type { Drawing } from '../art/Drawing';
 
-/** A movie before it is packed: the documented symbols, and a drawing for every picture key they name. */
+/** A movie before it is packed: its symbols, and a drawing for every picture key in them. */
 export interface MovieSource {
-  /** "hero_folem", "effect", "map_pubu": gives every file of the movie its name. */
+  /** The beginning of the movie's file names, such as "hero_folem", "effect" or "map_pubu". */
   readonly name: string;
   readonly symbols: Readonly<Record<string, SymbolData>>;
   readonly pictures: ReadonlyMap<string, Drawing>;
-  /** Pixels drawn for each stage pixel. */
+  /** Pixels per stage pixel. */
   readonly density: number;
-  /** How many sheets the pictures may be spread over: 1 where the game asks for one sheet only. */
+  /** Maximum number of sheets for the pictures. 1 where the game loads only one. */
   readonly sheets?: number;
-  /** Full of glows and gradients, which weigh more than flat tones; what is painted keeps all of its colours. */
+  /** Set for glows and gradients, which need more space than flat tones. 'painted' keeps all colours. */
   readonly soft?: Softness;
-  /** Nothing of it is seen in the first moments of a fight: that begins without waiting for it. */
+  /** Set if nothing of it is visible when a fight begins, so that the fight doesn't wait for it. */
   readonly late?: true;
 }
 
 export type Softness = true | 'painted';
 
-/** A picture that is a file of its own, or a texture of a shared sheet; its key is `name` + "_png" or "_jpg". */
+/** A picture with a file of its own. Its key is `name` + "_png" or "_jpg". */
 export interface PictureSource {
   readonly name: string;
   readonly drawing: Drawing;
@@ -29,19 +29,19 @@ export interface PictureSource {
   readonly late?: true;
 }
 
-/** The key says whether one can see through a picture; its file says how it is packed. */
+/** Returns the file format of a picture. `type` is part of the key and tells whether the picture can be transparent. */
 export const formatOf = (type: PictureSource['type']): 'webp' | 'jpg' => (type === 'jpg' ? 'jpg' : 'webp');
 
-/** A sound or a track: mono or stereo samples from -1 to 1. */
+/** A sound or a music track: mono or stereo samples from -1 to 1. */
 export interface SoundSource {
   readonly name: string;
   readonly rate: number;
-  /** A track that comes round again without a seam. */
+  /** Set for music that repeats without a gap. */
   readonly loops?: true;
   render(): readonly Float32Array[];
 }
 
-/** A font of which only some signs are needed. */
+/** A font of which only the characters in `signs` are needed. */
 export interface FontSource {
   readonly name: string;
   readonly family: string;
@@ -51,22 +51,22 @@ export interface FontSource {
   readonly licence: Buffer;
 }
 
-/** Pictures that every movie and screen may ask for by name, together on one sheet. */
+/** Pictures that every movie and screen can use by name, together on one sheet. */
 export interface SheetSource {
   readonly name: string;
   readonly pictures: ReadonlyMap<string, Drawing>;
   readonly density: number;
 }
 
-/** Something of a resource group that is made in one go. */
+/** The content of one unit, which is all or part of a resource group. */
 export interface PackageSource {
   readonly movies?: readonly MovieSource[];
   readonly sheets?: readonly SheetSource[];
   readonly pictures?: readonly PictureSource[];
   readonly sounds?: readonly SoundSource[];
   readonly fonts?: readonly FontSource[];
-  /** Sounds that are no resource, by folder: the game opens them by their address when they are first heard. */
+  /** Sounds by folder that are not resources: the game loads them by address when they are first played. */
   readonly calls?: Readonly<Record<string, readonly SoundSource[]>>;
-  /** What is wrong with it, each in one line that tells where to mend it. */
+  /** Faults, one line each, that say where to fix them. */
   readonly faults?: readonly string[];
 }

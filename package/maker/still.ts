@@ -4,7 +4,7 @@ import type { Drawing } from '../art/Drawing';
 import { UNSEEN } from '../movies/boxes';
 import type { MovieSource } from './sources';
 
-/** Colours of the boxes that nobody sees in a fight: what can be hit, what is only looked at, what hits. */
+/** Colours of the boxes, which are invisible in a fight: body, touch check, range for the computer opponent, hit. */
 const BOXES: readonly (readonly [name: RegExp, color: string])[] = [
   [/^bdmn$/, '#2fd06a'],
   [/0atm$|^ck/, '#f0c020'],
@@ -12,19 +12,19 @@ const BOXES: readonly (readonly [name: RegExp, color: string])[] = [
   [/./, '#ff3040'],
 ];
 
-/** The boxes that only the computer opponent reads stand on every frame, and would hide the figure. */
+/** True for the boxes that only the computer opponent reads. They are on every frame and would hide the figure. */
 export const isReach = (symbol: string): boolean => symbol.endsWith('_ranges');
 
 type Matrix = readonly [a: number, b: number, c: number, d: number, x: number, y: number];
 
-/** One thing on a frame: vector text in the symbol's own space, and the corners of what it covers. */
+/** One thing on a frame: its SVG text, and the corners of the area that it covers. */
 export interface Mark {
   readonly svg: string;
   readonly corners: readonly (readonly [x: number, y: number])[];
   readonly isBox: boolean;
 }
 
-/** What a symbol shows on one frame, from back to front. */
+/** Returns what a symbol shows on one frame, from back to front. */
 export function still(movie: MovieSource, symbol: string, frame: number): Mark[] {
   const marks: Mark[] = [];
   const walk = (data: SymbolData, at: number, outer: Matrix, alpha: number) => {
@@ -67,7 +67,7 @@ function cornersOf({ x, y, width, height }: Omit<Drawing, 'svg'>, place: Matrix)
   });
 }
 
-/** The keyframe that holds on a frame, what it shows, and for how long that has been there. */
+/** Returns the keyframe that applies to a frame, what it shows, and the number of frames since that appeared. */
 function shown(
   layer: readonly Keyframe[],
   at: number,
@@ -82,7 +82,7 @@ function shown(
   return null;
 }
 
-/** Drawings name their gradients and clips alike: side by side in one picture each needs names of its own. */
+/** Returns the SVG text with ids of its own. Different drawings use the same ids for their gradients and clips. */
 export const ownNames = ({ svg }: Drawing, index: number): string =>
   svg.replace(/(\bid="|url\(#|href="#)/g, `$1d${index}_`);
 
@@ -102,7 +102,7 @@ function boxOf({ a, mcName = '' }: Keyframe, place: Matrix): Mark {
   return { svg, corners: cornersOf({ ...size, y }, [1, 0, 0, 1, 0, 0]), isBox: true };
 }
 
-/** Frames on which a symbol's pictures change, also behind its last one. */
+/** Returns the frames on which a symbol's pictures change, including those after its last frame. */
 export function changes(data: SymbolData): number[] {
   const frames = new Set<number>([0]);
   let end = data.totalFrame;

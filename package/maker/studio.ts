@@ -7,13 +7,13 @@ import { formatOf, type PictureSource } from './sources';
 
 export { soundFile } from './sound';
 
-/** The entries of a font that name its licence. */
+/** Ids of the name entries in a font that hold its licence. */
 const LICENCE_NAMES = [13, 14];
 
 export const fontFile = (font: Buffer, signs: string): Promise<Buffer> =>
   subsetFont(font, signs, { targetFormat: 'woff2', preserveNameIds: LICENCE_NAMES });
 
-/** Draws pictures and puts them side by side. */
+/** Renders drawings and packs them onto sheets. */
 export async function drawSheets({ pictures, density, mostSheets, soft }: SheetJob): Promise<Sheets> {
   const drawn = new Map([...pictures].map(([key, drawing]) => [key, render(drawing, density)]));
   const packed = pack(drawn, mostSheets);

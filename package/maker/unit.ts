@@ -9,16 +9,16 @@ import { fingerprint, hashOf } from './fingerprint';
 import { CACHE, ROOT } from './paths';
 import type { Unit } from './units';
 
-/** What is known of a unit since it was last made. */
+/** What is stored about a unit when it is made. */
 export interface UnitRecord {
-  /** State of the modules behind it. */
+  /** Fingerprint of the unit's modules. */
   readonly made: string;
-  /** What they came to, since it was last drawn in full. */
+  /** Hash of the unit's content when it was last drawn in full. */
   readonly content: string;
-  /** False while it has sizes and data, but not all of its pictures and sounds. */
+  /** False if it has sizes and data, but not all pictures and sounds. */
   readonly complete: boolean;
   readonly group: string;
-  /** From the project's folder. */
+  /** Paths relative to the project's folder. */
   readonly files: readonly string[];
   readonly entries: readonly ResourceEntry[];
   readonly places: Made['places'];
@@ -28,13 +28,13 @@ export interface UnitRecord {
 
 export const folderOf = (group: string): string => SubConfig.getFileUrl(group) || 'resource/';
 
-/** People say "folem" and "pubu". */
+/** True if `id` is the name of a unit, with or without its prefix: "folem", "pubu". */
 export const isCalled = (name: string, id: string): boolean =>
   ['', 'hero_', 'assist_', 'map_', 'film_'].some((kind) => name === kind + id);
 
 const recordPath = (name: string) => join(CACHE, `${name}.json`);
 
-/** Nothing is known of a unit whose note or files somebody has thrown away, or damaged. */
+/** Returns the record of a unit, or null if the record or one of the files is missing or damaged. */
 export function readRecord(name: string): UnitRecord | null {
   const path = recordPath(name);
   if (!existsSync(path)) return null;
@@ -56,7 +56,7 @@ export function isCurrent(unit: Unit, complete: boolean): boolean {
   return record !== null && (record.complete || !complete) && record.made === stateOf(unit);
 }
 
-/** Somebody may be making it already: then nothing is left to do. */
+/** Makes a unit, unless another process has made it in the meantime. */
 export const makeUnit = (unit: Unit, complete: boolean): Promise<void> =>
   alone(join(CACHE, `${unit.name}.lock`), async () => {
     if (!isCurrent(unit, complete)) await make(unit, complete);
@@ -76,7 +76,7 @@ async function make(unit: Unit, complete: boolean): Promise<void> {
   const folder = folderOf(unit.group);
   const written = Object.keys(files).map((name) => folder + name);
   for (const [name, content] of Object.entries(files)) writeIfChanged(join(ROOT, folder + name), content);
-  // Without new pictures the earlier ones go on being seen.
+  // Without new pictures, those of the earlier run stay in use.
   const kept = (before?.files ?? []).filter((file) => !written.includes(file));
   const record: UnitRecord = {
     made,
@@ -93,7 +93,7 @@ async function make(unit: Unit, complete: boolean): Promise<void> {
   if (complete) for (const file of kept) rmSync(join(ROOT, file), { force: true });
 }
 
-/** Pictures that look alike are one file, and are held in the phone's memory once. */
+/** Stores equal pictures in one file, so that a phone keeps them in memory only once. */
 function shareFiles({ files, entries, ...made }: Made): Made {
   const first = new Map<string, string>();
   const shared = entries.map((entry) => {
@@ -108,7 +108,7 @@ function shareFiles({ files, entries, ...made }: Made): Made {
   return { files, entries: shared, ...made };
 }
 
-/** Several runs may write at once, and the game may be reading: a file is always whole. */
+/** Replaces a file in one step, since other runs may write it and the game may read it at the same time. */
 export function writeIfChanged(path: string, content: string | Buffer): void {
   const bytes = Buffer.from(content);
   if (existsSync(path) && readFileSync(path).equals(bytes)) return;

@@ -15,19 +15,19 @@ import type { Stage } from '../stages/Stage';
 import { modulesWith, ROOT } from './paths';
 import type { PackageSource, PictureSource } from './sources';
 
-/** Something that is made in one go, and made again only when one of its modules has changed. */
+/** A part of the package that is made as a whole, and again only when one of its modules has changed. */
 export interface Unit {
   readonly name: string;
-  /** The resource group that holds it. */
+  /** The resource group that contains it. */
   readonly group: string;
   readonly modules: readonly string[];
   load(): Promise<PackageSource>;
 }
 
-/** Everything there is to make, found by looking into the folders: nobody keeps a list. */
+/** Returns all units. They are found by their files, without a list to maintain. */
 export function findUnits(): Unit[] {
   return [
-    // What takes longest begins first: nobody waits for the last one alone.
+    // The slowest come first, so that no process works alone at the end.
     effects(),
     ...tracks(),
     hud(),
@@ -48,7 +48,7 @@ const own = (path: string) => join(ROOT, 'package', path);
 
 const moduleOf = async <T>(path: string): Promise<T> => (await import(pathToFileURL(path).href)) as T;
 
-/** A table is called what its module is called. */
+/** Returns the table whose id is the name of its module. */
 async function tableOf<T extends { id: string }>(path: string, id: string): Promise<T> {
   const table = Object.values(await moduleOf<Record<string, T>>(path)).find((value) => value.id === id);
   if (!table) throw new Error(`${path} holds no table with the id "${id}"`);
@@ -60,7 +60,7 @@ const assistTables = () => modulesWith('src/assist', /: AssistTable =/);
 
 const lookPath = (id: string) => own(`looks/${id}.ts`);
 const hasLook = (id: string) => existsSync(lookPath(id));
-/** What decides how somebody is drawn. */
+/** The modules that decide how a fighter or assist is drawn. */
 const figureModules = (...ids: string[]) => [own('figure/index.ts'), ...ids.filter(hasLook).map(lookPath)];
 
 async function person(id: string): Promise<[Figure, Voice]> {
@@ -87,7 +87,7 @@ function fighters(): Unit[] {
   }));
 }
 
-/** Fetched one by one, when somebody is looked at. */
+/** Units of the selection screen. Each is loaded when the player looks at that fighter. */
 function selections(): Unit[] {
   return fighterTables().map(({ name, path }) => ({
     name: `hero_${name}_sele`,
@@ -146,10 +146,10 @@ const hud = (): Unit => ({
   },
 });
 
-/** Films that play on the screens around a fight. */
+/** Movies of the screens around a fight. */
 function screenMovies(): Unit[] {
   return modulesWith('package/movies/screens', /: ScreenMovie =/).map(({ name, path }) => ({
-    // A track may be called the same.
+    // The prefix keeps it apart from a track of the same name.
     name: `film_${name}`,
     group: 'ui',
     modules: [path],
@@ -161,10 +161,10 @@ function screenMovies(): Unit[] {
 }
 
 export const pictureModules = () => modulesWith('package/pictures', /: Pictures =/);
-/** Those that come before all else are files of their own. */
+/** The module whose pictures are needed first. They are files of their own. */
 export const LOOSE_PICTURES = 'preload';
 
-/** A module of pictures is a shared sheet. */
+/** One shared sheet for each module of pictures, except for `LOOSE_PICTURES`. */
 function pictures(): Unit[] {
   return pictureModules().map(({ name, path }) => ({
     name,
@@ -190,7 +190,7 @@ function pictures(): Unit[] {
   }));
 }
 
-/** The faces of everybody who can be chosen. Who is a fighter and an assist has one face for both. */
+/** Portraits for the selection. A fighter who is also an assist has one portrait for both. */
 function icons(): Unit[] {
   const assists = assistTables().map(({ name }) => name);
   const sheet = (name: string, ids: readonly string[]): Unit => ({
@@ -214,13 +214,13 @@ function icons(): Unit[] {
       .filter((id) => hasLook(id) && !assists.includes(id) && cast[id]?.comicType === comicType);
   return [
     sheet('assist_icons', assists),
-    // Two, so that a new look doesn't draw all the others again.
+    // Two sheets, so that a new look doesn't redraw all portraits.
     sheet('hero_icons1', heroes(0)),
     sheet('hero_icons2', heroes(1)),
   ];
 }
 
-/** Heard before a fight's own groups are there. */
+/** Tracks that are played before the groups of a fight are loaded. */
 const MENU_TRACKS = ['bgmusic', 'select', 'loading'];
 
 function tracks(): Unit[] {
@@ -232,7 +232,7 @@ function tracks(): Unit[] {
   }));
 }
 
-/** Only menus are written with the brush. */
+/** Only menus use the brush font. */
 const fonts = (): Unit[] =>
   (['text', 'brush'] as const).map((name) => ({
     name: `font_${name}`,
@@ -241,7 +241,7 @@ const fonts = (): Unit[] =>
     load: async () => ({ fonts: [fontSource(name)] }),
   }));
 
-/** Fetched only by who plays the earlier form of the game, at a keyboard. */
+/** Loaded only by the earlier form of the game, which is played at a keyboard. */
 const desktop = (): Unit => ({
   name: 'desktop',
   group: 'desktop',

@@ -2,7 +2,7 @@ import { setPriority } from 'node:os';
 import { makeUnit } from './unit';
 import { findUnits } from './units';
 
-/** One of several processes that make units, each asked for by name. */
+/** Asks a worker process to make the unit called `name`. */
 export interface Order {
   readonly name: string;
   readonly complete: boolean;
@@ -10,7 +10,7 @@ export interface Order {
 
 const units = new Map(findUnits().map((unit) => [unit.name, unit]));
 setPriority(10);
-// Whoever has asked is gone, and with him the need for it. An answer that is on its way by then ends as an error.
+// The parent process has ended, and its order is no longer needed. A reply sent at that moment causes an error.
 for (const end of ['disconnect', 'error']) process.once(end, () => process.exit());
 
 process.on('message', async ({ name, complete }: Order) => {

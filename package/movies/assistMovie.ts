@@ -8,10 +8,10 @@ import { labelsOf, stack, symbol } from './layers';
 import { addClips, type Bench, placePart } from './looseClips';
 import { PictureBook, pictureLayers } from './pictures';
 
-/** He has few pictures, and most of them belong to one super move, which is stretched over half the screen. */
+/** Pixels per stage pixel. Most pictures belong to a super move that is stretched over half the screen. */
 const DENSITY = 3.5;
 
-/** An assist's table, drawn. He rests unseen on the first frame. */
+/** Builds the movie of an assist from its table. The first frame is empty: the assist waits there. */
 export function assistMovie(table: AssistTable, figure: Figure, voice: Voice): MovieSource {
   const { id, hits, length, frames, parts, clips = {} } = table;
   const bench: Bench = { figure, voice, book: new PictureBook(), symbols: {}, index: 0, hits, clips };

@@ -7,7 +7,7 @@ import { assistMovie } from './assistMovie';
 import { assistFaults } from './faults';
 import { portraitOf, wallOf } from './portraits';
 
-/** All that a fight needs of one assist. */
+/** Everything that a fight needs of one assist. */
 export function assistSource(table: AssistTable, figure: Figure, voice: Voice): PackageSource {
   const movie = assistMovie(table, figure, voice);
   const { sounds, faults } = soundsOf(movie.name, movie.symbols, voice);
@@ -15,7 +15,7 @@ export function assistSource(table: AssistTable, figure: Figure, voice: Voice): 
     movies: [movie],
     pictures: [
       wallOf(movie, figure),
-      // Beside the health bars.
+      // Shown beside the health bars.
       { name: table.id, drawing: portraitOf(figure, 'icon'), density: 2 },
     ],
     sounds,

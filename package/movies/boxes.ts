@@ -3,7 +3,7 @@ import type { Rows } from '../../src/fighter/script/commands';
 import type { Box, Part } from '../../src/fighter/script/FighterTable';
 import type { Keyframe } from '../../src/foundation/MovieData';
 
-/** The picture of every box. No sheet holds it, so a box draws nothing. */
+/** The picture key of every box. No sheet contains it, so boxes are invisible. */
 export const UNSEEN = 'box';
 
 export function marker(mcName: string, [x, y, width, height]: Box): Keyframe {
@@ -19,24 +19,24 @@ const reach = (left: number, top: number, right: number, bottom: number): Box =>
   bottom - top,
 ];
 
-/** Where a fighter can be hit. Two bodies touch where the computer opponent stops walking. */
+/** The body box of a fighter. The computer opponent stops walking where two of them touch. */
 export const BODY = reach(-15, -68, 15, 0);
 
-/** How far each kind of move strikes when its table gives no rectangle. */
+/** The default hit box of each kind of move, for parts without a rectangle in the table. */
 const USUAL = {
   chain: reach(5, -58, 55, -18),
   lunge: reach(5, -62, 75, -10),
   grab: reach(0, -60, 35, -10),
   air: reach(-5, -50, 60, 18),
   superMove: reach(0, -110, 120, 0),
-  /** From the top of a jump down to whoever stands on the ground. */
+  /** Reaches from the top of a jump down to a target on the ground. */
   airSuper: reach(-30, -110, 120, 110),
 };
 
-/** The same for clips that have left their fighter. */
+/** The default hit boxes of loose clips. */
 export const LOOSE = { shot: reach(-22, -16, 22, 16), attack: reach(-45, -100, 45, 0) };
 
-/** What the table says around a part. */
+/** The timeline that contains a part: its label and its rows. */
 export interface Setting {
   readonly label: string;
   readonly frames?: Rows<readonly [call: string, ...args: unknown[]]>;
@@ -58,7 +58,7 @@ function kindOf(move: Setting, part: string): keyof typeof USUAL {
   return 'lunge';
 }
 
-/** A child strikes with the hit of its own name, or of its name without the first "atm". */
+/** Returns the id of the hit that a child deals: the child's name, or that name without the first "atm". */
 export function hitIdOf(name: string, ids: ReadonlySet<string>): string | null {
   if (ids.has(name)) return name;
   const bare = name.replace('atm', '');

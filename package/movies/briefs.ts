@@ -4,14 +4,14 @@ import type { Box, Form, HitRow, LooseClip, Move, Part } from '../../src/fighter
 import type { ClipBrief, Cue, HitBrief, MoveBrief } from '../figure/contract';
 import { hitIdOf, LOOSE, strikeBox } from './boxes';
 
-/** Moves that the game leaves early: how many of their frames are ever seen. */
+/** Moves that the game leaves early, with the number of frames that are visible. */
 const LEFT_EARLY: Readonly<Record<string, number>> = { 起跳: 1, 防御恢复: 1, 击飞_落: 4 };
 
-/** A later form keeps the hits that it does not declare anew. */
+/** Returns the hits of a form, after those of all earlier forms. Of several hits with one id, the last counts. */
 export const hitsOf = (forms: readonly Form[], index: number): readonly HitRow[] =>
   forms.slice(0, index + 1).flatMap((form) => form.hits);
 
-/** Tells the figure what a move does, frame by frame. */
+/** Describes a move for the figure, frame by frame. */
 export function moveBrief(
   form: Form,
   index: number,
@@ -38,7 +38,7 @@ export function moveBrief(
   };
 }
 
-/** An assist has one long move: he comes, strikes and goes. */
+/** Describes the single long move of an assist: it enters, attacks and leaves. */
 export function assistBrief({ hits, length, frames, parts }: AssistTable): MoveBrief {
   const move = { label: ASSIST, frames };
   return {
@@ -56,7 +56,7 @@ export function assistBrief({ hits, length, frames, parts }: AssistTable): MoveB
 
 const ASSIST = '援护';
 
-/** `child` is the name under which the clip leaves its movie: a shot strikes with the hit of that name. */
+/** Describes a loose clip. `child` is the part that launches it: a shot deals the hit with that part's name. */
 export function clipBrief(
   hits: readonly HitRow[],
   form: number,
@@ -92,11 +92,11 @@ export const clipParts = (clip: LooseClip): Part[] => [
   ...(clip.moves ?? []).flatMap((move) => move.parts ?? []),
 ];
 
-/** The box with which a loose clip strikes. */
+/** Returns the box with which a loose clip hits. */
 export const mainBox = (clip: LooseClip, kind: ClipBrief['kind']): Box =>
   clipParts(clip).find((part) => part.name === 'main')?.box ?? LOOSE[kind];
 
-/** A projectile without labels of its own flies for the first half and bursts in the second. */
+/** Returns the labels of a clip. A projectile without labels flies in the first half and bursts in the second. */
 export function clipLabels(clip: LooseClip, kind: ClipBrief['kind']): ClipBrief['labels'] {
   const moves = [...(clip.moves ?? [])].sort((a, b) => a.from - b.from);
   if (moves.length > 0) {
@@ -139,21 +139,21 @@ function hitBrief(
   ];
 }
 
-/** Lies for the most part before him. */
+/** True if most of the box lies in front of the fighter. */
 const isAhead = ([x, , width]: Box): boolean => x + width > -2 * x;
 
-/** A blow that fills the whole screen is drawn around the body that deals it; the rest is left to light and shaking. */
+/** Limits a hit box that fills the screen to the area round the fighter. Light and shaking show the rest. */
 const drawable = ([x, y, width, height]: Box): Box =>
   width > LARGEST ? [-LARGEST / 2, -200, LARGEST, 200] : [x, y, width, height];
 const LARGEST = 360;
 
-/** A row of any table: what is called, and with what. */
+/** A row of any table: the name of a call, and its arguments. */
 export type Row = readonly [call: string, ...args: unknown[]];
 
 export const rowsOf = (frames: Rows<Row> = {}): [number, Row][] =>
   Object.entries(frames).flatMap(([frame, rows]) => rows.map((row): [number, Row] => [Number(frame), row]));
 
-/** A move is over for the eye where its script sends the fighter elsewhere or holds him. */
+/** Returns the number of visible frames. A move ends where its rows stop the fighter or play another move. */
 function framesSeen(move: Move, end: number): number {
   const length = end - move.from;
   const seen = LEFT_EARLY[move.label];
@@ -172,7 +172,7 @@ const leadsTo = (move: Move, label: string): boolean =>
       /^(set(Attack|Skill|Zhao|Dash|HitTarget)|gotoAndPlay|justHitToPlay)/.test(call),
   );
 
-/** Whether the other move ends on the ground with this one. */
+/** True if `move` continues with the move `label` on landing. */
 const landsIn = (move: Move, label: string): boolean =>
   rowsOf(move.frames).some(([, [call, to]]) => call === 'setTouchFloor' && to === label);
 

@@ -9,7 +9,7 @@ import { type Placed, stack, symbol } from './layers';
 import { PictureBook } from './pictures';
 import { ANSWERS, BACK_AT, back, movie as loss } from './screens/result_fail';
 
-/** The film of the lost match, told in the time that the keyboard game gives it: it stops on frames of its own. */
+/** The parts of the defeat movie, and their frames in the keyboard game, which stops on frames of its own. */
 const CUTS = [
   { label: 'continue', from: 0, to: 50, begin: 0, end: 50 },
   { label: 'continue_no', from: 50, to: 87, begin: 50, end: 85 },
@@ -17,7 +17,7 @@ const CUTS = [
   { label: 'gameover', from: 127, to: 181, begin: 124, end: 238 },
 ];
 const FRAMES = 238;
-/** Drawn 600 high, shown on 640. */
+/** The movie is drawn 600 high and shown at 640. */
 const ZOOM = 640 / 600;
 const [WIDE, HIGH] = [1068, 480];
 
@@ -27,7 +27,7 @@ function result(): PackageSource['movies'] {
     loss.cels.flatMap((cel): Placed[] => {
       const first = Math.max(from, cel.from);
       const last = Math.min(to, cel.from + cel.hold);
-      // What stands at the end of a part is held until the part is over.
+      // The last picture of a part stays until the part is over.
       const until = last === to ? end : Math.min(end, last - from + begin);
       if (first >= last || first - from + begin >= until) return [];
       const { x = 0, y = 0, stretchX = 1, stretchY = 1 } = cel;
@@ -66,7 +66,7 @@ function result(): PackageSource['movies'] {
   ];
 }
 
-/** Falls over the screen, and rises again. */
+/** A dark cloth that covers the screen and disappears again. */
 function curtain(): NonNullable<PackageSource['movies']>[number] {
   const book = new PictureBook();
   const cloth = fill(16, 16, '#120c1c');
@@ -85,7 +85,7 @@ function curtain(): NonNullable<PackageSource['movies']>[number] {
   };
 }
 
-/** The same view as in the film, as wide as the widest screen. */
+/** The background of the movie, as wide as the widest screen. */
 const behind = (name: string, view: string, scale: number) => ({
   name,
   drawing: collage(WIDE, HIGH, [
@@ -95,7 +95,7 @@ const behind = (name: string, view: string, scale: number) => ({
   soft: 'painted' as const,
 });
 
-/** What only the keyboard game shows: its letters, its keys, its last screen, its curtain. */
+/** Resources that only the keyboard game uses: its font, its list of keys, its last screen and its curtain. */
 export const desktopSource = (): PackageSource => ({
   movies: result(),
   sheets: [{ name: 'font1', pictures: bitmapFont(), density: 2 }],

@@ -5,12 +5,12 @@ import type { MovieSource, PackageSource } from '../maker/sources';
 import { symbol } from './layers';
 import { PictureBook, pictureLayers } from './pictures';
 
-/** The game asks for this many sheets, whether they are needed or not. */
+/** The number of sheets that the game loads, whether they are needed or not. */
 const EFFECT_SHEETS = 7;
 
 export const effectSource = (draw: DrawEffect): PackageSource => ({ movies: [effectMovie(draw)] });
 
-/** All effects of a fight in one movie. */
+/** Builds one movie with all effects of a fight. */
 export function effectMovie(draw: DrawEffect): MovieSource {
   const book = new PictureBook();
   const symbols = Object.entries(EFFECTS).flatMap(([name, { frames, labels, color }]) => {
@@ -24,7 +24,7 @@ export function effectMovie(draw: DrawEffect): MovieSource {
     const cels = draw(name, frames);
     const [back, hearts] = ['back', 'light'].map((wanted) => cels.filter(({ layer }) => layer === wanted));
     const front = cels.filter((cel) => !back.includes(cel) && !hearts.includes(cel));
-    // The fighters stand between the two. Of each only the body is dyed.
+    // The fighters are drawn between the two clips. In each clip only the layer "body" is tinted.
     const behind = [
       ...back.map((cel) => ({ ...cel, layer: 'body' as const })),
       ...hearts.map((cel) => ({ ...cel, layer: 'front' as const })),

@@ -5,7 +5,7 @@ import type { CarryParams } from '../../src/fighter/script/ScriptOps';
 import { hitIdOf } from './boxes';
 import { clipLabels, clipParts, hitsOf, type Row, rowsOf } from './briefs';
 
-/** Which argument of a call names a label that must be there. */
+/** Calls that play a label, with the position of that argument. */
 const PLAYS: Readonly<Record<string, number>> = {
   gotoAndPlay: 1,
   gotoAndStop: 1,
@@ -16,10 +16,10 @@ const PLAYS: Readonly<Record<string, number>> = {
   justHitToPlay: 2,
   justHit: 2,
 };
-/** Arms a follow-up; without a label it arms the usual one, which a fighter may lack. */
+/** Calls that allow a follow-up. Without a label they allow the default one, which a fighter may lack. */
 const ARMS = /^set(Attack|Skill|Zhao|Catch|Bisha|Dash|Jump|Wankai)/;
 
-/** Moves that the game itself plays, and the row without which a fighter would hang in them. */
+/** Moves that the game itself plays, with the call without which the fighter would never leave them. */
 const NEEDED: Readonly<Record<string, 'idle' | null>> = {
   站立: null,
   走: null,
@@ -42,20 +42,20 @@ const NEEDED: Readonly<Record<string, 'idle' | null>> = {
   失败: null,
 };
 
-/** A timeline as its rows see it. */
+/** A timeline, and everything that its rows can refer to. */
 interface Scene {
   readonly labels: ReadonlySet<string>;
   readonly parts: readonly Part[];
   readonly clips: Readonly<Record<string, LooseClip>>;
   readonly hits: ReadonlySet<string>;
-  /** What some row remembers. */
+  /** Names that rows remember or count. */
   readonly memories: ReadonlySet<string>;
   readonly faces: ReadonlySet<string>;
-  /** The timeline that has let this one go. */
+  /** The timeline that launched this one. */
   readonly owner?: Scene;
 }
 
-/** What a fighter's table asks for and nobody has made, one line each. Gaps that it names are meant. */
+/** Returns what a table refers to but doesn't define, one line each, except for the gaps that it declares. */
 export function faultsOf(table: FighterTable): string[] {
   const gaps = new Set(table.gaps);
   return [...table.forms.flatMap((_, i) => formFaults(table, i)), ...clipFaults(table.forms)]
@@ -63,10 +63,10 @@ export function faultsOf(table: FighterTable): string[] {
     .map(({ text }) => `src/roster/${table.id}.ts: ${text}`);
 }
 
-/** Of the moves that a look draws in a way of its own, those that the table lacks: nobody would ever see them. */
+/** Returns the moves that a look draws but the table lacks, since they would never be seen. */
 export function idleBlows({ id, forms }: FighterTable, drawn: readonly string[]): string[] {
   const labels = forms.flatMap(({ moves }) => moves.flatMap(({ label, pose = label }) => [label, pose]));
-  // "跳招" serves "跳招2" too, and "援护" is for him as a friend.
+  // "跳招" also serves "跳招2", and "援护" is the fighter's move as an assist.
   const known = new Set([...labels, ...labels.map((label) => label.replace(/\w+$/, '')), '援护']);
   return drawn
     .filter((label) => !known.has(label))
@@ -88,7 +88,7 @@ export function assistFaults({ id, hits, frames, parts, labels, clips = {} }: As
 }
 
 interface Fault {
-  /** The label or child it is about. */
+  /** The label or child with the fault. */
   readonly name: string;
   readonly text: string;
 }
@@ -113,7 +113,7 @@ function formFaults({ forms, faces }: FighterTable, index: number): Fault[] {
   ];
 }
 
-/** Hits that nothing strikes with. */
+/** Finds hits that no box, shot or clip deals. */
 function idleHits({ hits, clips = {} }: Form, scene: Scene): Fault[] {
   const parts = [...scene.parts, ...Object.values(clips).flatMap(clipParts)];
   const dealt = new Set(parts.map(({ name }) => hitIdOf(name, scene.hits)));
@@ -122,7 +122,7 @@ function idleHits({ hits, clips = {} }: Form, scene: Scene): Fault[] {
     .map((id) => ({ name: id, text: `the hit "${id}" never lands: no box, shot or clip bears its name` }));
 }
 
-/** Every call of a form, those of the clips that leave it too. */
+/** Returns every call of a form, including those of its loose clips. */
 function callsOf({ moves, clips = {} }: Form): Row[] {
   const timelines = [...moves, ...Object.values(clips).flatMap((clip) => [clip, ...(clip.moves ?? [])])];
   return timelines.flatMap(({ frames }) => flat(rowsOf(frames)).map(([, row]) => row));
@@ -135,19 +135,18 @@ const memoriesOf = (form: Form): Set<string> =>
       .map(([, name]) => String(name)),
   );
 
-/** Keys of the portraits that super moves show. */
+/** Returns the keys of the portraits that super moves show. */
 export const facesNamed = (form: Form): string[] =>
   callsOf(form)
     .filter(([call]) => call === 'fx.bisha')
     .map(([, , key]) => String(key));
 
-/** Sounds that rows play. */
 export const soundsNamed = (form: Form): string[] =>
   callsOf(form)
     .filter(([call]) => call === 'sound')
     .map(([, name]) => String(name));
 
-/** A movie has one clip of a name, whichever shape of the fighter lets it go. */
+/** Finds different clips with the same name. All forms share one movie, in which names are unique. */
 function clipFaults(forms: readonly Form[]): Fault[] {
   const clips = forms.flatMap((form) => Object.entries(form.clips ?? {}));
   return clips
@@ -164,7 +163,7 @@ function neededFaults(moves: readonly Move[]): Fault[] {
   });
 }
 
-/** In the move itself, where it jumps to, or where it runs on into. */
+/** True if the move reaches the call `end`: in its own rows, in a move that it jumps to, or in the next one. */
 function comesTo(moves: readonly Move[], move: Move, end: string, seen: readonly Move[] = []): boolean {
   const calls = flat(rowsOf(move.frames)).map(([, row]) => row);
   if (calls.some(([call]) => call === end)) return true;
@@ -174,7 +173,7 @@ function comesTo(moves: readonly Move[], move: Move, end: string, seen: readonly
   return next.some((other) => other && !seen.includes(other) && comesTo(moves, other, end, [...seen, move]));
 }
 
-/** Rows and parts stand within their move. */
+/** Finds rows and parts outside the frames of their move. */
 function orderFaults(move: Move, end: number): Fault[] {
   const inside = (frame: number) => frame >= move.from && frame < end;
   const rows = Object.keys(move.frames ?? {}).filter((frame) => !inside(Number(frame)));
@@ -191,7 +190,7 @@ const rowFaults = (frames: Rows<Row> | undefined, scene: Scene): Fault[] =>
 function callFaults(row: Row, frame: number, scene: Scene): Fault[] {
   if (row[0].startsWith('owner.') && scene.owner) {
     const [call, ...args] = row;
-    // When the owner plays it, he stands on another frame.
+    // Only the label is checked, since the owner plays it on another frame.
     return missingLabel([call.slice('owner.'.length), ...args], frame, scene.owner);
   }
   return [
@@ -210,7 +209,7 @@ function missingLabel(row: Row, frame: number, { labels }: Scene): Fault[] {
     .map((label) => ({ name: label, text: `frame ${frame} calls for "${label}", which is missing` }));
 }
 
-/** Hits, memories, portraits and attacks that a row asks for by their names. */
+/** Finds hits, memories, portraits and attacks that a row names but that don't exist. */
 function missingName([call, first, second]: Row, frame: number, scene: Scene): Fault[] {
   const lacks = (name: unknown, what: string): Fault[] => [
     { name: String(name), text: `frame ${frame} asks for the ${what} "${name}", which is missing` },
@@ -241,7 +240,7 @@ function missingName([call, first, second]: Row, frame: number, scene: Scene): F
   }
 }
 
-/** What a row goes on looking at from its frame on: a box that waits for a touch, a point that carries the opponent. */
+/** Finds rows that watch a missing part: a box that waits for a touch, or a point that carries the opponent. */
 function missingMark([call, mark]: Row, frame: number, { parts }: Scene): Fault[] {
   const name = call === 'moveTarget' ? (mark as CarryParams | null | undefined)?.followmc : mark;
   if (!['setHitTarget', 'moveTarget'].includes(call) || typeof name !== 'string') return [];
@@ -259,7 +258,7 @@ function missingLaunch([call, child]: Row, frame: number, { parts, hits }: Scene
   return [{ name, text: `frame ${frame} fires "${name}", for which there is no hit` }];
 }
 
-/** A box deals the hit of its name; the `main` one of what has been fired strikes with the shot's own. */
+/** Finds hit boxes without a hit. The `main` box of a shot deals the hit of the shot. */
 function emptyBox({ name, kind }: Part, { hits, owner }: Scene): Fault[] {
   if (kind !== 'hit' || (owner && name === 'main') || hitIdOf(name, hits)) return [];
   return [
@@ -287,7 +286,7 @@ function partFaults(scene: Scene): Fault[] {
   });
 }
 
-/** Rows within conditions count like the others, and so does what a condition asks. */
+/** Returns all rows, including conditions and the rows inside them. */
 function flat(rows: readonly (readonly [number, Row])[]): (readonly [number, Row])[] {
   return rows.flatMap(([frame, row]) => {
     if (row[0] !== 'if') return [[frame, row] as const];

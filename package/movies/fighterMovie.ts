@@ -14,7 +14,7 @@ import { addClips, type Bench, placePart } from './looseClips';
 import { FIGURE_DENSITY, PictureBook, pictureLayers } from './pictures';
 import { rangeBoxes } from './reach';
 
-/** On the way down, up, in and out nothing touches a fighter. */
+/** Moves without a body box: falling, getting up, entering and leaving. */
 const UNTOUCHABLE = [
   '击飞',
   '击飞_落',
@@ -28,7 +28,7 @@ const UNTOUCHABLE = [
   '万解',
 ];
 
-/** A fighter's table, drawn: the movie that the fight plays. */
+/** Builds the movie of a fighter from its table. */
 export function fighterMovie(table: FighterTable, figure: Figure, voice: Voice): MovieSource {
   const symbols: Record<string, SymbolData> = {};
   const book = new PictureBook();
@@ -53,7 +53,7 @@ export function fighterMovie(table: FighterTable, figure: Figure, voice: Voice):
       form.moves.flatMap((move) => move.parts ?? []),
     );
   });
-  // His second sheet would have the name of another's movie.
+  // The second sheet would have the same name as another fighter's movie.
   const isNamesake = Roster.has(`${table.id}1`);
   return {
     name: `hero_${table.id}`,
@@ -64,7 +64,7 @@ export function fighterMovie(table: FighterTable, figure: Figure, voice: Voice):
   };
 }
 
-/** The second half of a move, which may bear another name. */
+/** True if the move continues with `label`, which may be its second half under another name. */
 const goesTo = (move: Move, label: string): boolean =>
   Object.values(move.frames ?? {}).some((rows) =>
     rows.some(([call, to]) => call === 'gotoAndPlay' && to === label),
@@ -96,7 +96,7 @@ function formSymbol({ figure, voice, book, index, hits }: Bench, form: Form, ran
   );
 }
 
-/** The body box stands wherever nothing says otherwise. */
+/** Returns the frames with a body box: all except those that the move excludes. */
 function bodyOf(move: Move, end: number): Placed[] {
   if (UNTOUCHABLE.includes(move.label)) return [];
   const touchable: Placed[] = [];
@@ -108,7 +108,7 @@ function bodyOf(move: Move, end: number): Placed[] {
   return touchable;
 }
 
-/** Empty at first, so that it is never in the way; the computer opponent looks at its second frame. */
+/** The first frame is empty, so that the boxes are never in the way. The computer opponent reads the second one. */
 function rangeSymbol(form: Form): SymbolData {
   return symbol(
     2,

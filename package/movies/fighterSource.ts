@@ -7,7 +7,7 @@ import { facesNamed, faultsOf, idleBlows, soundsNamed } from './faults';
 import { fighterMovie } from './fighterMovie';
 import { portraitOf, wallOf } from './portraits';
 
-/** All that a fight needs of one fighter: his movie, his faces, his voice. */
+/** Everything that a fight needs of one fighter: movie, portraits and voice. */
 export function fighterSource(table: FighterTable, figure: Figure, voice: Voice): PackageSource {
   const { id, faces, forms } = table;
   const movie = fighterMovie(table, figure, voice);
@@ -31,7 +31,7 @@ export function fighterSource(table: FighterTable, figure: Figure, voice: Voice)
       portrait('w', 'win'),
       wallOf(movie, figure),
       ...cutIns.map((name) => portrait(name, 'cutIn', moodOf(name))),
-      // What he has become has a face of its own.
+      // Later forms have portraits of their own.
       ...forms.flatMap((form, i) =>
         i === 0 ? [] : shownIn(form).map((name) => portrait(`${name}_${i}`, 'cutIn', moodOf(name), i)),
       ),

@@ -1,7 +1,7 @@
 import { GLIMPSE, GLIMPSES } from '../../src/fighter/FighterLabel';
 import type { Form } from '../../src/fighter/script/FighterTable';
 
-/** With room for them behind the last move, where nothing gets by itself. */
+/** Adds frames for the short reactions behind the last move, where no clip arrives by itself. */
 export const withGlimpses = (form: Form): Form => ({
   ...form,
   length: form.length + GLIMPSES.length,

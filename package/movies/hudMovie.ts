@@ -9,7 +9,7 @@ import { PictureBook, pictureLayers } from './pictures';
 
 type Labels = Record<string, FrameLabel>;
 
-/** Stays the same thing for the whole length of a symbol: the game keeps hold of it. */
+/** Shows one child for the whole length of a symbol, since the game keeps a reference to it. */
 const held = (frames: number, key: Keyframe): Keyframe[] => [
   frames === 1 ? key : { frameNum: frames, ...key },
 ];
@@ -23,7 +23,7 @@ const child = (libName: string, mcName: string, x = 0, y = 0, more: Partial<Keyf
 });
 const mirrored = { a: -1 };
 
-/** The HUD's movie: the game finds every part by its name and counts on the frames of its banners. */
+/** Builds the movie of the HUD. The game finds each part by its name, and relies on the frames of the banners. */
 export function hudSource(art: HudArt): PackageSource {
   const book = new PictureBook();
   const picture = ({ drawing, x, y }: HudPart, mcName = ''): Keyframe => ({
@@ -130,7 +130,7 @@ const fades = (fadin: number, shown: number, fadout: number, hidden: number, ove
 const digits = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9];
 const NOTHING: Drawing = { svg: '', x: 0, y: 0, width: 1, height: 1 };
 
-/** The game counts digits from 1. Before any combo it asks once for a digit that is none. */
+/** The game numbers digits from 1. Before the first combo it asks once for number 0, which is empty. */
 function digitPictures(art: HudArt): Map<string, Drawing> {
   const pictures = new Map<string, Drawing>([['hits_num_mc_0', NOTHING]]);
   for (let tens = 0; tens <= 20; tens++) pictures.set(`hits_num_mc_${tens + 1}`, art.digit('hits', tens));
@@ -141,7 +141,7 @@ function digitPictures(art: HudArt): Map<string, Drawing> {
   return pictures;
 }
 
-/** When each text of the banner is seen. */
+/** The frames of each banner text; `to` is the first frame without it. */
 const TEXTS: readonly (readonly [text: BannerText, from: number, to: number])[] = [
   ['round', 9, 52],
   ['fight', 52, 84],
@@ -162,7 +162,7 @@ function bannerSymbols(art: HudArt, book: PictureBook): Record<string, SymbolDat
     return { from, to, brief, cels: art.banner(text, brief.length) };
   });
   const shown = (from: number, to: number, key: Keyframe): Placed => ({ from, to, key });
-  // The game puts the winner's text lower and to the right of the others: drawn back, it stands where they do.
+  // The game places the winner's text lower and farther to the right than the others. This moves it back.
   const winner = (text: BannerText, from: number, to: number) => ({
     from,
     to,
@@ -182,7 +182,7 @@ function bannerSymbols(art: HudArt, book: PictureBook): Record<string, SymbolDat
       ],
       { frameLabels: BANNER_LABELS },
     ),
-    // The game puts the picture of the round's number into it.
+    // The game adds the picture of the round number.
     round_number: symbol(77, [[number]], {
       frameLabels: {
         r1: { begin: 9, end: 26 },

@@ -1,13 +1,13 @@
 import type { FrameLabel, Keyframe, SymbolData } from '../../src/foundation/MovieData';
 
-/** A thing on a timeline: shown from a frame up to, not including, another. */
+/** A keyframe with its place on a timeline. `to` is the first frame without it. */
 export interface Placed {
   readonly from: number;
   readonly to: number;
   readonly key: Keyframe;
 }
 
-/** One layer as a movie stores it. Nothing may overlap; gaps stay empty. */
+/** Returns one layer in the format of a movie. Things must not overlap; gaps stay empty. */
 export function layer(things: readonly Placed[]): Keyframe[] {
   const keyframes: Keyframe[] = [];
   let frame = 0;
@@ -20,7 +20,7 @@ export function layer(things: readonly Placed[]): Keyframe[] {
   return keyframes;
 }
 
-/** As many layers as it takes for things that stand at the same time; the earlier in the list, the lower. */
+/** Spreads things over as many layers as their overlaps require. Things that come first in the list lie lowest. */
 export function stack(things: readonly Placed[]): Keyframe[][] {
   const layers: Placed[][] = [];
   for (const thing of things) {
@@ -35,7 +35,7 @@ export function stack(things: readonly Placed[]): Keyframe[][] {
 const lasting = (key: Keyframe, frames: number): Keyframe =>
   frames === 1 ? key : { frameNum: frames, ...key };
 
-/** Every symbol of a movie has the same frame time and ends with the same three numbers. */
+/** Returns a symbol. Frame time and the last three values are the same in every movie. */
 export function symbol(
   totalFrame: number,
   layers: Keyframe[][],
@@ -44,7 +44,7 @@ export function symbol(
   return { totalFrame, frameTime: 33, layers, ...more, direction: 1, screenH: 640, stageHeight: 1 };
 }
 
-/** Labels in the order of their frames: each ends where the next begins, the last with its symbol. */
+/** Returns labels by name. Each ends where the next in the list begins, the last one with its symbol. */
 export function labelsOf(
   labels: readonly { readonly name: string; readonly from: number; readonly repeat?: true }[],
 ): Record<string, FrameLabel> {
@@ -56,5 +56,5 @@ export function labelsOf(
   );
 }
 
-/** Short numbers keep the movies small; a thousandth of a pixel is nothing. */
+/** Rounds to three decimals, to keep the movies small. */
 export const short = (value: number): number => Math.round(value * 1000) / 1000;

@@ -7,21 +7,21 @@ import { clipBrief, clipLabels, clipParts, mainBox } from './briefs';
 import { labelsOf, type Placed, stack, symbol } from './layers';
 import { type PictureBook, pictureLayers } from './pictures';
 
-/** What the symbols of one shape of a fighter are made from, and where they are put. */
+/** What is needed to make the symbols of one form of a fighter, and where they are stored. */
 export interface Bench {
   readonly figure: Figure;
   readonly voice: Voice;
   readonly book: PictureBook;
   readonly symbols: Record<string, SymbolData>;
-  /** Which of the fighter's shapes it is. */
+  /** Index of the form. */
   readonly index: number;
   readonly hits: readonly HitRow[];
   readonly clips: Readonly<Record<string, LooseClip>>;
-  /** What super moves let go, and which of them. */
+  /** Parts that super moves launch, with the label of the super move. */
   readonly mighty?: ReadonlyMap<Part, string>;
 }
 
-/** Adds the clips that parts let go, and those which they let go in turn. */
+/** Adds the clips that parts launch, and those that these clips launch in turn. */
 export function addClips(bench: Bench, parts: readonly Part[]): void {
   for (const part of parts) {
     const clip = bench.clips[part.clip ?? ''];
@@ -31,7 +31,7 @@ export function addClips(bench: Bench, parts: readonly Part[]): void {
   }
 }
 
-/** A part at its place on a timeline: a box, or a clip that waits to be let go. */
+/** Returns a part with its place on the timeline: a box, or a clip that is ready to be launched. */
 export function placePart(move: Setting, part: Part): Placed {
   const { name, clip, box, at } = part;
   const key = clip

@@ -1,6 +1,6 @@
 import type { MovieData, SymbolData } from '../../src/foundation/MovieData';
 
-/** Stands where the time of making would: the same source gives the same bytes. */
+/** A fixed number instead of the current time, so that the same source gives the same bytes. */
 const VERSION = 1766400000000;
 
 export function movieData(

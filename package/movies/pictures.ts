@@ -4,7 +4,7 @@ import { radians } from '../art/forms';
 import type { Cel } from '../figure/contract';
 import { layer, type Placed, short } from './layers';
 
-/** The pictures of one movie: equal drawings share a key. */
+/** The pictures of one movie. Equal drawings share a key. */
 export class PictureBook {
   readonly pictures = new Map<string, Drawing>();
   private readonly keys = new Map<string, string>();
@@ -24,7 +24,7 @@ export class PictureBook {
     return key;
   }
 
-  /** Puts a drawing down with its 0, 0 on the keyframe's place, about which it turns and stretches. */
+  /** Returns a keyframe that puts the drawing's origin at `x`, `y`, and turns and stretches it about that point. */
   keyframe(cel: Omit<Cel, 'from' | 'hold'>): Keyframe {
     const { drawing, x = 0, y = 0, turn = 0, stretchX = 1, stretchY = 1, slant = 0, alpha = 1 } = cel;
     const key: Keyframe = { libName: this.keyOf(drawing), x: short(x), y: short(y) };
@@ -48,22 +48,22 @@ export class PictureBook {
   }
 }
 
-/** Pixels drawn for each stage pixel of a figure: the camera comes close. */
+/** Pixels per stage pixel of a figure. The camera comes close. */
 export const FIGURE_DENSITY = 2.25;
 
-/** Cels of one move or clip, at its place on the timeline. */
+/** The cels of one move or clip, with its place on the timeline. */
 export interface Scene {
   readonly from: number;
-  /** The first frame after it: what stands at the end of the drawn part is held up to here. */
+  /** The first frame after it. The last pictures are held up to here. */
   readonly to: number;
   readonly brief: { readonly length: number };
   readonly cels: readonly Cel[];
 }
 
-/** From back to front. What comes before "back" lies behind both fighters, whoever brings it. */
+/** From back to front. Layers before "back" lie behind both fighters, whichever fighter they belong to. */
 const LAYERS = ['sky', 'far', 'round', 'back', 'body', 'front', 'light'] as const;
 
-/** The picture layers of a timeline, from back to front. By the name "body" the fight finds whom to let breathe. */
+/** Picture layers from back to front. With `breathes`, the fight finds the body layer by the name "body". */
 export function pictureLayers(book: PictureBook, scenes: readonly Scene[], breathes = false): Keyframe[][] {
   return LAYERS.map((name) => {
     const placed = scenes.flatMap((scene) => celsOf(book, scene, (cel) => (cel.layer ?? 'body') === name));
@@ -74,7 +74,7 @@ export function pictureLayers(book: PictureBook, scenes: readonly Scene[], breat
   }).filter((keyframes) => keyframes.length > 0);
 }
 
-/** A picture that is only put down otherwise needn't be named again. */
+/** Leaves out the name of a picture that is shown already and only moves. */
 const goingOn = (keyframes: readonly Keyframe[]): Keyframe[] => {
   let shown = '';
   return keyframes.map((key) => {

@@ -5,14 +5,14 @@ import { type Figure, PORTRAITS, type Portrait } from '../figure/contract';
 import type { MovieSource, PictureSource } from '../maker/sources';
 import { faceShape } from '../pictures/frames';
 
-/** A portrait has exactly the size for which it is made, however far its drawing goes. */
+/** Returns a portrait with exactly the size of its kind, whatever its drawing covers. */
 export function portraitOf(figure: Figure, kind: Portrait, face?: number, form?: number): Drawing {
   const { svg } = figure.portrait(kind, face, form);
   const shaped = kind === 'hud' ? framed(svg) : kind === 'cutIn' ? brushed(svg) : svg;
   return { svg: shaped, x: 0, y: 0, ...PORTRAITS[kind] };
 }
 
-/** What hides the stage while he has the world to himself, by the name of his movie. */
+/** Returns the picture that hides the stage during a super move, named after the fighter's movie. */
 export const wallOf = ({ name }: MovieSource, figure: Figure): PictureSource => ({
   name: `${name}_wall`,
   drawing: figure.wallpaper(),
@@ -21,7 +21,7 @@ export const wallOf = ({ name }: MovieSource, figure: Figure): PictureSource => 
   late: true,
 });
 
-/** As if painted on the spot with a broad brush: it runs dry at both sides, where the picture would else be cut. */
+/** Cuts a picture to the shape of a broad brush stroke that runs dry at both sides. */
 function brushed(svg: string): string {
   const { width, height } = PORTRAITS.cutIn;
   const dice = new Dice(23);
@@ -35,6 +35,6 @@ function brushed(svg: string): string {
   return `<clipPath id="brush">${painted.join('')}</clipPath><g clip-path="url(#brush)">${svg}</g>`;
 }
 
-/** Nothing of a face may look out beside its frame. */
+/** Cuts a face off at the edge of its frame. */
 const framed = (svg: string): string =>
   `<clipPath id="frame"><path d="${faceShape}"/></clipPath><g clip-path="url(#frame)">${svg}</g>`;

@@ -3,7 +3,7 @@ import type { Box, Form, Move } from '../../src/fighter/script/FighterTable';
 import type { AttackerAxisParams, FireParams } from '../../src/fighter/script/ScriptOps';
 import { strikeBox } from './boxes';
 
-/** The moves that the computer opponent starts by itself, by the box that tells it how far they reach. */
+/** The moves that the computer opponent starts, by the name of the box that tells their reach. */
 const RANGES: Readonly<Record<string, string>> = {
   [FighterHitRange.JUMP_ATTACK]: '跳砍',
   [FighterHitRange.JUMP_SKILL]: '跳招',
@@ -19,13 +19,13 @@ const RANGES: Readonly<Record<string, string>> = {
   [FighterHitRange.BISHA_SUPER]: '超必杀',
 };
 
-/** What strikes from afar is worth starting up to this distance. */
+/** Distance in pixels up to which ranged moves are worth starting. */
 const FAR = 350;
 const HEAD = -68;
 
 /**
- * Where an opponent must stand for each move to reach him. A move that strikes nothing has none, nor has one that whoever
- * sees it can stroll out of.
+ * Returns the area in which each move reaches an opponent. Moves that hit nothing are left out, and so are moves that
+ * the opponent can simply walk away from.
  */
 export function rangeBoxes(form: Form): Map<string, Box> {
   const ranges = new Map<string, Box>();
@@ -37,10 +37,10 @@ export function rangeBoxes(form: Form): Map<string, Box> {
   return ranges;
 }
 
-/** Frames that are enough for anybody to strike first, or to leave. */
+/** Frames that give any opponent the time to attack first or to leave. */
 const SLOW = 40;
 
-/** Stands open to blows for long before his own first one. */
+/** True if the fighter can be hit for a long time before the move itself hits. */
 function isSlow({ from, parts = [], frames = {}, noBody = [] }: Move): boolean {
   if (parts.length === 0) return false;
   const first = Math.min(...parts.map((part) => part.at[0]));
@@ -56,7 +56,7 @@ function rangeOf(form: Form, move: Move, seen: readonly Move[] = []): Box | null
   for (const part of move.parts ?? []) {
     if (part.kind !== 'hit' && part.kind !== 'check') continue;
     const [x, y, width, height] = strikeBox(move, part);
-    // Whoever stands in between stops the fighter, and is struck all the same.
+    // The area begins at the fighter: an opponent in the way stops the movement, and is hit too.
     boxes.push([Math.min(0, x), y, Math.max(0, x) + width + travelled(part.at[1]), height]);
   }
   for (const [call, child, params] of launches(move)) {
@@ -74,7 +74,7 @@ function rangeOf(form: Form, move: Move, seen: readonly Move[] = []): Box | null
   return [Math.round(left), Math.round(top), Math.round(right - left), Math.round(bottom - top)];
 }
 
-/** A move that strikes nothing itself may only be the way into another, at once or when he lands. */
+/** For moves that hit nothing: returns the area of the move that follows, at once or on landing. */
 function follow(form: Form, move: Move, seen: readonly Move[]): Box | null {
   for (const [frame, rows] of Object.entries(move.frames ?? {})) {
     for (const [call, label] of rows) {
@@ -86,7 +86,7 @@ function follow(form: Form, move: Move, seen: readonly Move[]): Box | null {
       const [x, y, width, height] = box;
       const end = Number(frame) + (lands ? FALL : 0);
       const way = travel(move, form.tuning.speed, end)(end);
-      // Whoever dives strikes where he comes down.
+      // A dive hits where the fighter comes down.
       const down = lands && move.label.startsWith('跳') ? JUMP : 0;
       return [Math.min(0, x), y, Math.max(0, x) + width + way, height + down];
     }
@@ -94,7 +94,7 @@ function follow(form: Form, move: Move, seen: readonly Move[]): Box | null {
   return null;
 }
 
-/** A jump: how many frames down from its top, and how many pixels. */
+/** Frames and pixels from the top of a jump to the ground. */
 const FALL = 10;
 const JUMP = 110;
 
@@ -106,21 +106,21 @@ function launches(move: Move): (readonly [call: string, child: unknown, params: 
   );
 }
 
-/** How far a projectile flies in its first second. */
+/** Returns the distance that a projectile flies in its first second. */
 function flight(params: FireParams | null): number {
   const speed = typeof params?.x === 'number' ? params.x : (params?.x?.start ?? 5);
   const add = typeof params?.x === 'number' ? 0 : (params?.x?.add ?? 0);
   return Math.max(60, speed * 30 + add * 450);
 }
 
-/** An attack that looks for the opponent finds him as far as its table lets it. */
+/** Returns the reach of a launched attack. One that moves to the opponent reaches as far as its table allows. */
 function callRange(params: { x?: unknown } | null): number {
   const axis = params?.x as AttackerAxisParams | number | undefined;
   if (typeof axis !== 'object' || !(axis.moveToTarget || axis.followTarget)) return 120;
   return axis.range?.[1] ?? FAR;
 }
 
-/** How far the move has carried the fighter by a frame, as its rows push and brake him. */
+/** Returns how far the move has carried the fighter by a frame, calculated from the rows that push and brake. */
 function travel(move: Move, speed: number, until = 0): (frame: number) => number {
   const way: number[] = [];
   let [x, vx, brake] = [0, 0, 0];

@@ -8,10 +8,10 @@ import { moveBrief } from './briefs';
 import { labelsOf, symbol } from './layers';
 import { PictureBook, pictureLayers } from './pictures';
 
-/** He is looked at from near by. */
+/** Pixels per stage pixel. The selection shows fighters enlarged. */
 const DENSITY = 3;
 
-/** A fighter as he is seen where he is chosen: he stands, shows how he comes to a fight, and stands again. */
+/** Builds the movie of a fighter for the selection: the fighter stands, plays its entrance, and stands again. */
 export function selectionSource(
   { id, forms: [form] }: FighterTable,
   figure: Figure,
@@ -30,7 +30,7 @@ export function selectionSource(
     };
     return { from, to, brief, cels: figure.move(brief) };
   };
-  // The game leaves each of the two on its last frame.
+  // The game stops each of the two on its last frame.
   const scenes = [scene('站立', 0, stood + 1, true), scene('开场', stood + 1, shown + 1, false)];
   const book = new PictureBook();
   const labels = labelsOf(scenes.map(({ from, brief }) => ({ name: brief.label, from })));

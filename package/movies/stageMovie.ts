@@ -6,10 +6,10 @@ import { UNSEEN } from './boxes';
 import { type Placed, stack, symbol } from './layers';
 import { PictureBook } from './pictures';
 
-/** A floor is as long as its picture is wide, so there must be one; it is never shown. */
+/** The picture of a floor, which is never shown. A floor takes its length from the width of its picture. */
 const PLANK: Drawing = { svg: '', x: 0, y: 0, width: 100, height: 1 };
 
-/** A stage and its skies. The fight finds its parts by their names. */
+/** Builds a stage and its skies. The fight finds the parts by their names. */
 export function stageSource(id: string, stage: Stage): PackageSource {
   const name = `map_${id}`;
   const book = new PictureBook();
@@ -23,7 +23,7 @@ export function stageSource(id: string, stage: Stage): PackageSource {
         pictureKey(book, piece, drawing),
       );
       const picture = `${name}_${pictures[0].libName}`;
-      // Lanterns are many, their pictures few.
+      // Many lanterns share one picture, whose variants are added once.
       if (!variants.some((other) => other.name === picture)) {
         variants.push(...variantsOf(picture, piece, stage.density));
       }
@@ -63,7 +63,7 @@ export function stageSource(id: string, stage: Stage): PackageSource {
   };
 }
 
-/** Tint and edge for each ground, from 0 to the last that has a light of its own. */
+/** Returns the tint and the edge of each ground, from 0 to the last one with a light of its own. */
 function lightsOf({ light, lights = {} }: Stage): string[] {
   const last = Math.max(0, ...Object.keys(lights).map(Number));
   return Array.from({ length: last + 1 }, (_, ground) => lights[ground] ?? light).flatMap((one) => [
@@ -72,7 +72,7 @@ function lightsOf({ light, lights = {} }: Stage): string[] {
   ]);
 }
 
-/** The movie puts the pictures of all grounds in one place, though a lamp that burns lights up more than the lamp. */
+/** Gives all variants of a piece the box that fits each: the movie puts them in the same place. */
 function inOneFrame(piece: Piece): Piece {
   if (!piece.variants) return piece;
   const all = [piece.drawing, ...Object.values(piece.variants)];
@@ -84,7 +84,7 @@ function inOneFrame(piece: Piece): Piece {
   return { ...piece, drawing: framed(piece.drawing), variants: Object.fromEntries(variants) };
 }
 
-/** A name by which the fight knows how a piece moves. */
+/** Returns a name that tells the fight how the piece moves. */
 function traitsOf({ depth, sway, frames, hold = 3, cheers }: Piece): Partial<Keyframe> {
   const traits = Object.entries({ depth, sway, hold: frames && hold, cheers: cheers && 1 }).filter(
     ([, value]) => value !== undefined,
@@ -127,7 +127,7 @@ function skiesOf(name: string, stage: Stage): PictureSource[] {
   }));
 }
 
-/** Stand-ins for a picture of the movie: the bare name says that there are some, and each is shown at half its size. */
+/** Returns the pictures for each ground, shown at half their size. The bare name tells that there are some. */
 function variantsOf(name: string, { drawing, variants }: Piece, density: number): PictureSource[] {
   if (!variants) return [];
   const doubled = ({ svg, x, y, width, height }: Drawing): Drawing => ({

@@ -5,13 +5,13 @@ const TAG = /<(\/?)(\w+)([^>]*)>/g;
 const ATTRIBUTE = /([\w:-]+)="([^"]*)"/g;
 const MOVE = /(\w+)\(([^)]*)\)/g;
 
-/** A canvas that is worked on without the graphics chip: that one has a fight to draw. */
+/** Creates a canvas that doesn't use the graphics chip, which is busy with the fight. */
 export const canvasOf = (width: number, height: number): Canvas =>
   new OffscreenCanvas(width, height).getContext('2d', { willReadFrequently: true }) as Canvas;
 
 /**
- * Draws the vector text of a figure: paths in groups are all that it is made of. What is cut along a path is drawn on a
- * layer of its own, since a worker's canvas would cut along whole pixels.
+ * Draws the SVG text of a figure, which consists only of paths in groups. A group with a clip path gets a canvas of its
+ * own, since a worker's canvas would cut along whole pixels.
  */
 export function paint(ground: Canvas, svg: string): void {
   const paths = new Map<string, Path2D>();
@@ -47,7 +47,7 @@ interface Mask {
   readonly box: DOMRect | null;
 }
 
-/** A group: on what lies below it, or apart until it is whole. */
+/** A group. It is drawn directly on the canvas below, or first on its own canvas if it is clipped or transparent. */
 class Layer {
   readonly canvas: Canvas;
   private readonly left: number = 0;
@@ -116,7 +116,7 @@ class Layer {
 
 const sheets = new Map<string, Canvas>();
 
-/** Small ones for small parts: the browser copies a canvas whole. */
+/** Returns a canvas that is not much larger than needed, since the browser always copies a whole canvas. */
 function sheetOf(depth: number, width: number, height: number): Canvas {
   const [wide, high] = [width, height].map((size) => 2 ** Math.ceil(Math.log2(Math.max(32, size))));
   const key = `${depth} ${wide} ${high}`;
@@ -125,7 +125,7 @@ function sheetOf(depth: number, width: number, height: number): Canvas {
   return sheet;
 }
 
-/** What encloses a path; null for one that isn't written as figures write theirs. */
+/** Returns the box of a path, or null if it has commands that figures don't use. */
 function boxOf(d: string): DOMRect | null {
   if (/[^MLCaZ\d\s.,-]/.test(d)) return null;
   const [xs, ys]: number[][] = [[], []];
@@ -173,7 +173,7 @@ function move(canvas: Canvas, transform = ''): void {
     if (kind === 'translate') canvas.translate(x, y ?? 0);
     else if (kind === 'scale') canvas.scale(x, y ?? x);
     else if (kind === 'rotate') {
-      // About a point, if it names one.
+      // About a point, if one is given.
       const [px, py] = [y ?? 0, z ?? 0];
       canvas.translate(px, py);
       canvas.rotate((x * Math.PI) / 180);

@@ -12,7 +12,7 @@ import { fighterMovie } from '../movies/fighterMovie';
 import type { Voice } from '../sounds/contract';
 import { canvasOf, paint } from './paint';
 
-/* Runs beside the game: draws pictures of a fight once more, from the same looks and tables as the package did. */
+/* A worker beside the game that draws the pictures of a fight once more, finer, from the same source. */
 
 const looks = import.meta.glob<{ look: Look }>('../looks/*.ts');
 const tables = import.meta.glob<Record<string, FighterTable>>([
@@ -28,9 +28,9 @@ const friends = import.meta.glob<Record<string, AssistTable>>([
 ]);
 const MUTE: Voice = { move: () => [], sound: () => null };
 
-/** Larger ones, in stage pixels, fill the screen for a blink, or are soft light: nobody looks for their edges. */
+/** Largest area in stage pixels. Larger pictures are brief or soft light, so their edges aren't noticed. */
 const LARGEST = 30_000;
-/** Pixels by which another machine may round a picture; such a one keeps its sheet. */
+/** Pixels by which sizes may differ between machines. Such a picture isn't drawn again. */
 const ROUNDED = 1;
 const SOFT = /<(text|radialGradient)/;
 

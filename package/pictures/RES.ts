@@ -11,11 +11,11 @@ import { fill, plate, shape, words } from './plates';
 const written = (text: string, size: number) =>
   words(text, size, '#ffb52e', { brush: true, fill: ['#fffbe0', '#ffb52e'], weight: 0.16 });
 
-/** The round's number stands in the gap of the banner and is lettered like it. */
+/** The number of a round, lettered like the banner in whose gap it stands. */
 const roundNumber = (text: string) =>
   words(text, 108, '#ffb52e', { brush: true, fill: ['#fffbe0', '#ffb52e'], weight: 0.13, halo: '#fff2cc' });
 
-/** Who wins a round lights a lantern. */
+/** The lantern that marks a won round. */
 const wonRound = (): Drawing => {
   const brush = new Brush(1);
   lantern(brush, 15, -5, 7.2, '#ff5a2c');
@@ -24,7 +24,7 @@ const wonRound = (): Drawing => {
 
 const MARKER = 'M4 3H36L20 25Z';
 
-/** What a fight and its surroundings share. */
+/** Pictures that fights and menus share. */
 export const pictures: Pictures = {
   density: 2,
   drawings: {

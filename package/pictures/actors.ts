@@ -9,16 +9,16 @@ import { pile } from './collage';
 
 interface Staging {
   readonly size: number;
-  /** Which way everything that hangs on him is blown. */
+  /** Direction in which hair and cloth are blown. */
   readonly wind?: Pt;
-  /** The light behind him runs round his outline on this side. */
+  /** Offset of the light that shines round the outline from behind. */
   readonly rim?: Pt;
   readonly light?: string;
-  /** Leaves his tool at home: what his look names last. */
+  /** Leaves out the tool, which is the last part of a look. */
   readonly emptyHanded?: boolean;
 }
 
-/** Somebody of the town as he stands on a poster, his feet on 0, 0; and where his hands are. */
+/** Draws a fighter or assist for a poster, with the feet on 0, 0. The joints tell where the hands are. */
 export function actor(
   look: Look,
   pose: Pose,

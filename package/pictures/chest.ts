@@ -6,14 +6,14 @@ import { box } from '../stages/scenery/land';
 import { collage, inked, notched, pile } from './collage';
 
 /*
- * The stall where the evening's fighters are chosen: a chest of drawers with a face on each, and a counter before it.
+ * The stall where players choose their fighters: a chest of drawers with a face on each, and a counter in front of it.
  */
 
 export const SIDES = ['#c8321e', '#2f62a8'] as const;
 export const WOOD = { drawer: '#9c5a3a', lacquer: '#8c3a30', inside: '#5c2a30', counter: '#3f2038' };
 const BRASS = '#b8823a';
 
-/** Few, long, thin lines in wood. */
+/** A few long, thin lines in wood. */
 export function grain(
   { x, y, width, height }: Omit<Drawing, 'svg'>,
   color: string,
@@ -45,7 +45,7 @@ const ringPull =
 
 const HOLE = notched(-25, -25, 50, 50, 3.5).d;
 
-/** The front of a drawer around the face on it. */
+/** The front of a drawer, with a hole for the face. */
 export const drawer: Drawing = collage(
   62,
   66,
@@ -60,7 +60,7 @@ export const drawer: Drawing = collage(
   -33,
 );
 
-/** What isn't chosen is dark, and the drawer's edge throws its shadow on it. */
+/** Darkens a face that isn't chosen, with the shadow of the drawer's edge on it. */
 export const drawerShade: Drawing = collage(
   50,
   50,
@@ -72,7 +72,7 @@ export const drawerShade: Drawing = collage(
   -25,
 );
 
-/** Nobody has moved in yet. */
+/** A drawer without a fighter. */
 export const shutDrawer: Drawing = collage(
   50,
   50,
@@ -92,7 +92,7 @@ const STICKS: readonly (readonly [x: number, y: number, lean: number])[] = [
   [10, -17, 15],
 ];
 
-/** Whoever can't decide draws a stick. */
+/** The random choice: sticks to draw lots with. */
 export const lots: Drawing = collage(
   50,
   50,
@@ -125,7 +125,7 @@ export const lots: Drawing = collage(
   -25,
 );
 
-/** A drawer that is pulled out, with the number of the side that has pulled it. */
+/** The drawer that a side has chosen, pulled out, with the number of the side. */
 export function pulled(side: 1 | 2): Drawing {
   const color = SIDES[side - 1];
   const foot: Pt[] = [
@@ -162,7 +162,7 @@ export function pulled(side: 1 | 2): Drawing {
 const number = (side: number): string =>
   `<text font-family="Noto Sans SC" font-weight="900" font-size="17" text-anchor="middle" y="43" fill="#fff4d6" stroke="${INK}" stroke-width="3" stroke-linejoin="round" paint-order="stroke">${side}</text>`;
 
-/** Around the card of a fighter or a friend: it covers the picture's corners, so that nothing needs to be cut. */
+/** The frame round the card of a fighter or assist. It covers the corners of the card. */
 export function cardFrame(side: 1 | 2): Drawing {
   const color = SIDES[side - 1];
   const hole = notched(-117.5, -26, 235, 52, 6).d;
@@ -180,7 +180,7 @@ export function cardFrame(side: 1 | 2): Drawing {
   );
 }
 
-/** Where everything stands on a stage 800 wide; posts and counter reach a little farther than the window in it. */
+/** Half the width of the stall, from post to post. */
 const HALF = 330;
 
 const posts = (height: number): string =>
@@ -221,7 +221,7 @@ const stall = (layers: readonly string[]): Drawing =>
 const back = (color: string): string =>
   `<rect x="${-HALF}" y="-4" width="${2 * HALF}" height="488" fill="${color}"/>`;
 
-/** On wide screens one sees what the stall stands on, and who is to fight stands there. */
+/** The floor under the stall, visible on wide screens. The chosen fighters stand on it. */
 export const floor: Drawing = collage(
   1068,
   90,
@@ -238,7 +238,7 @@ export const floor: Drawing = collage(
   -534,
 );
 
-/** Behind the drawers of all who fight. */
+/** The background for the drawers of the fighters. */
 export const chest: Drawing = stall([back(WOOD.inside), posts(410), counter(400)]);
 
 const wall = (...on: string[]): Drawing =>
@@ -256,10 +256,10 @@ const wall = (...on: string[]): Drawing =>
     }),
   ]);
 
-/** Behind the places to fight at. */
+/** The background for the selection of stages. */
 export const boards: Drawing = wall();
 
-/** Where the friends' drawers stand. */
+/** The background for the drawers of the assists. */
 export const shelf: Drawing = wall(
   inked(1.8, [0, -2.4], (ink) => {
     for (const y of [130, 210, 290, 370]) ink.shape(box(-HALF, y, 2 * HALF, 8), tone(WOOD.drawer));

@@ -1,15 +1,15 @@
 import type { Drawing } from '../art/Drawing';
 import { Ink, n, Path, type Pt } from '../art/Ink';
 
-/** Vector text, or a drawing with names of its own inside. */
+/** SVG text, or a drawing. */
 export type Layer = string | Drawing;
 
-/** Layers one over another, cut out at exactly this size. */
+/** Puts layers one over another and cuts them to exactly this size. */
 export function collage(width: number, height: number, layers: readonly Layer[], x = 0, y = 0): Drawing {
   return { svg: pile(layers), x, y, width, height };
 }
 
-/** Drawings name their gradients and clips alike: side by side each needs names of its own. */
+/** Joins layers and makes their ids unique, since drawings use the same ids for their gradients and clips. */
 export function pile(layers: readonly Layer[]): string {
   return layers
     .map((layer, i) =>
@@ -27,7 +27,7 @@ export const inked = (line: number, light: Pt, draw: (ink: Ink) => void): string
   return ink.drawing().svg;
 };
 
-/** Corners cut in steps, like the town's stairs. */
+/** A box whose corners are cut in steps. */
 export function notched(x: number, y: number, width: number, height: number, cut: number): Path {
   const [right, bottom] = [x + width, y + height];
   return Path.polygon([

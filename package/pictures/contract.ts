@@ -1,9 +1,9 @@
 import type { Drawing } from '../art/Drawing';
 
 /**
- * What every module of this folder exports as `pictures`. Its name is the shared sheet that holds them: "RES" for what
- * fights and menus share, "ui" for the menus. What stands in "preload" becomes files of its own, there before all else;
- * a name that ends in "_jpg" becomes a photograph without transparency.
+ * What every module of this folder exports as `pictures`. The module has the name of the shared sheet: "RES" for fights
+ * and menus, "ui" for menus only. Pictures in "preload" become files of their own, which are loaded first; there, a
+ * name that ends in "_jpg" becomes a JPEG without transparency.
  */
 export interface Pictures {
   readonly density: number;

@@ -6,7 +6,7 @@ import { GOLD, INK, lettering } from '../hud/lettering';
 
 const at = (x: number, y: number, svg: string): string => `<g transform="translate(${x} ${y})">${svg}</g>`;
 
-/** A circle drawn in one breath, thin where the brush lifts. */
+/** A circle like a single brush stroke, thin where the brush lifts. */
 function ring(radius: number, width: number, color: string, turn: number): string {
   const stroke = (grow: number, shade: string) =>
     `<path d="${arc(radius, turn, turn + 6.6, width + grow).d}" fill="${shade}"/>`;
@@ -18,8 +18,8 @@ function ring(radius: number, width: number, color: string, turn: number): strin
 }
 
 /**
- * A round button for a thumb: one word, and the colour by which it is found without looking. It is felt on all of its
- * size and seen on less, and whoever fights behind it shows through.
+ * A round button for a thumb, with one word, and a colour by which players find it at a glance. It reacts on its full
+ * size, but is drawn smaller and half transparent, so that fighters behind it stay visible.
  */
 export function button(size: number, word: string, color: string): Drawing {
   const middle = size / 2;
@@ -39,7 +39,7 @@ export function button(size: number, word: string, color: string): Drawing {
   return { svg, x: 0, y: 0, width: size, height: size };
 }
 
-/** Two bars in a small ring. */
+/** The pause button: two bars in a small ring. */
 export function pauseButton(size: number): Drawing {
   const middle = size / 2;
   const svg = at(
@@ -54,8 +54,8 @@ export function pauseButton(size: number): Drawing {
 const STICK = 260;
 
 /**
- * The joystick; held, it leans upwards, and the game turns it to where the thumb is. Its empty rim feels the thumb too,
- * and reaches past the corner of the screen.
+ * The joystick. When held, it leans upwards, and the game turns it towards the thumb. Its empty rim reacts to the
+ * thumb, too, and reaches past the corner of the screen.
  */
 export function stick(held: boolean): Drawing {
   const middle = STICK / 2;

@@ -18,14 +18,12 @@ import {
   TIMBER,
 } from './paper';
 
-/*
- * What is asked and told over a menu: notices on boards that hang from ropes, and small lanterns for the answers.
- */
+/* Dialogs over a menu: notices on boards that hang from ropes, with small lanterns as answers. */
 
 const title = (text: string, width: number, height: number, size: number): Drawing =>
   collage(width, height, [brushed(text, { size, color: '#ffcf6a', rim: 4 })], -width / 2, -height / 2);
 
-/** An answer, with its light when the next tap gives it. */
+/** An answer, lit when the next tap chooses it. */
 const answer = (text: string, isLit: boolean): Drawing =>
   collage(160, 100, [isLit ? rings([0, 0], [54, 24], { step: 7 }) : '', smallLantern(text, isLit)], -80, -50);
 
@@ -38,12 +36,12 @@ const says = (text: string): Drawing =>
     -12,
   );
 
-/** Hints hang at the edge of the screen. It is stretched to its text, so nothing on it may mind that. */
+/** The background of hints at the edge of the screen. The game stretches it to the text, so it has no details. */
 const hints: Drawing = collage(190, 140, [
   `<rect x="1" y="1" width="188" height="138" fill="${INK}"/><rect x="3.5" y="4" width="183" height="132" fill="#33245a"/><rect x="3.5" y="4" width="183" height="4" fill="${GOLD}"/><rect x="3.5" y="132" width="183" height="4" fill="${GOLD}"/>`,
 ]);
 
-/** A board on two ropes, with room for a sheet of paper. */
+/** A board with room for a sheet of paper. */
 export const noticeBoard = (width: number, height: number, color = TIMBER): string =>
   inked(2.4, [-2, -3], (ink) => {
     const [x, y] = [-width / 2, -height / 2];
@@ -67,7 +65,7 @@ const sheetOfPaper: Drawing = collage(
 
 const ok = (text: string): Drawing => board(text, 120, 44, SEAL, 28);
 
-/** Closes whatever it hangs on. */
+/** The button that closes a dialog. */
 const cross: Drawing = collage(
   44,
   44,
@@ -121,7 +119,7 @@ const rules = (): Drawing =>
     -180,
   );
 
-/** Who made all this: a long sheet on the back of the stall. */
+/** The credits, on a long sheet of paper. */
 const credits = (): Drawing =>
   collage(
     600,
@@ -137,7 +135,7 @@ const credits = (): Drawing =>
     -200,
   );
 
-/** Two ropes, out of sight. */
+/** Two ropes that end above the screen. */
 const ropes = (top: number): string =>
   inked(2, [0, 0], (ink) => {
     for (const x of [-130, 130])
@@ -147,10 +145,10 @@ const ropes = (top: number): string =>
       ]);
   });
 
-/** Under a question. */
+/** The background of a question. */
 const question: Drawing = collage(470, 460, [ropes(-130), noticeBoard(470, 260, '#5c2438')], -235, -230);
 
-/** What is said is written on it by the game, in its middle. */
+/** The background of a message, which the game writes in the middle. */
 const message: Drawing = collage(
   420,
   450,
@@ -163,7 +161,7 @@ const message: Drawing = collage(
   -225,
 );
 
-/** A string of coins, money of the town; and paper money, of the makers. */
+/** The two kinds of money: coins and notes. */
 const coin: Drawing = collage(
   48,
   48,
@@ -193,7 +191,7 @@ const note: Drawing = collage(
   -24,
 );
 
-/** Gives breath for another fight. */
+/** The picture of an energy reward. */
 const teapot: Drawing = collage(
   48,
   48,
@@ -216,7 +214,7 @@ const teapot: Drawing = collage(
   -24,
 );
 
-/** A tray on which somebody brings what was won. */
+/** A tray with the thing that was won. */
 function reward(thing: Drawing | null): Drawing {
   const tray = inked(2.6, [-2, -3], (ink) => {
     ink.shape(notched(-106, -92, 212, 184, 12), tone('#6a2f4c'));

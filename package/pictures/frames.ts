@@ -4,7 +4,7 @@ import { GOLD, INK } from '../hud/lettering';
 
 const path = (points: readonly Pt[]): string => `M${points.map(([x, y]) => `${n(x)} ${n(y)}`).join('L')}Z`;
 
-/** The frame of a face beside its health bar; the face itself is cut to the same shape. */
+/** The frame of a portrait beside its health bar. The portrait is cut to the same shape. */
 const FACE: readonly Pt[] = [
   [3, 3],
   [104, 3],
@@ -13,11 +13,11 @@ const FACE: readonly Pt[] = [
   [3, 50],
 ];
 
-/** Where the frame lies on the face, and how much smaller it is shown. */
+/** The offset of the frame on the portrait, and the scale at which it is shown. */
 const [DOWN, SCALE] = [6, 0.95];
 export const faceShape: string = path(FACE.map(([x, y]) => [x * SCALE, y * SCALE + DOWN]));
 
-/** The same shape as a mask, for who cuts faces on the screen; there it is shown at this share of its size. */
+/** The same shape as a mask, for code that cuts portraits on the screen, and the scale at which it is shown there. */
 const [WIDE, HIGH] = [0.39 / 0.8, 0.42 / 0.8];
 export const faceMask: Drawing = {
   svg: `<path d="${path(FACE.map(([x, y]) => [(x * SCALE) / WIDE, ((y - 3) * SCALE) / HIGH]))}" fill="#ffffff"/>`,
@@ -39,7 +39,7 @@ export const faceFrame: Drawing = {
   height: 66,
 };
 
-/** Around the friend's icon. */
+/** The frame of the assist's icon. */
 export const friendFrame: Drawing = {
   svg: edge('M2.5 2.5H41.5V39.5H2.5Z'),
   x: 0,

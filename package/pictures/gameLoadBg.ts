@@ -3,7 +3,7 @@ import { lampLight } from './theatre';
 
 const MOMENTS = 8;
 
-/** The paper of the shadow theatre, and the lamp that burns behind it. */
+/** The paper of the shadow theatre, with the lamp that flickers behind it. */
 export const pictures: Pictures = {
   density: 1.5,
   drawings: Object.fromEntries(

@@ -19,14 +19,12 @@ import { WOOD } from './chest';
 import { at, collage, inked, notched } from './collage';
 import { crowd } from './townsfolk';
 
-/*
- * The gate at the top of the steps. Whoever wins lights the first lantern under it, and the town stands below and cheers.
- */
+/* The gate at the top of the steps. The winner lights the first lantern under it, and the town cheers below. */
 
 const disc = (y: number, radius: number, color: string, alpha = 1): string =>
   `<circle cy="${y}" r="${radius}" fill="${color}"${alpha < 1 ? ` opacity="${alpha}"` : ''}/>`;
 
-/** Rock on both sides; the middle is for the winner. */
+/** Rocks on both sides. The middle stays free for the winner. */
 function gorge(air: string): Drawing {
   const rocks = new Brush(4, { color: air, depth: 0.25 });
   for (const [x, top, width] of [
@@ -59,7 +57,7 @@ function lanes(air: string, lit?: string): Drawing {
   return town.cut(-320, 0, 320, 480);
 }
 
-/** A lantern that still waits for its light. */
+/** An unlit lantern. */
 const dark = (x: number, y: number): string =>
   at(
     x,
@@ -113,7 +111,7 @@ function ropes(isLit: boolean): Drawing {
   return collage(640, 480, [svg + waiting.join('')], -320);
 }
 
-/** One that has got its light: it hides the dark one. */
+/** A lit lantern, which hides the unlit one. */
 export function laneLamp(): Drawing {
   const brush = new Brush(1);
   lantern(brush, 0, -26, 12, '#ff8a3c');
@@ -151,7 +149,7 @@ const tassel = (x: number, y: number, long: number): string =>
       );
   });
 
-/** What holds the great lantern above and below the winner's picture. */
+/** The mounts of the great lantern, above and below the winner's portrait. */
 const mounts = (): string =>
   inked(2.4, [1.5, -1.1], (ink) => {
     const roof: Pt[] = [
@@ -187,7 +185,7 @@ const posts = (): string =>
     ink.shape(box(-346, -20, 692, 34), tone('#7c2f2c'), { lit: [0, -5] });
   });
 
-/** What frames the view where nothing else does. */
+/** The posts alone, for views without another frame. */
 export const gatePosts = (): Drawing => collage(700, 480, [posts()], -350);
 
 const NEIGHBOURS = [zepon, folem, dodes, lepor, gotis, fosox, sofu, vesix, dervo, fitu];
@@ -205,7 +203,7 @@ const townBelow = (): string =>
 const window = (layers: string): string =>
   `<clipPath id="gate"><rect x="-320" width="640" height="480"/></clipPath><g clip-path="url(#gate)">${layers}</g>`;
 
-/** The light of the first lantern, in rings over all that stands there. */
+/** The light of the first lantern, in rings over the view. */
 const glow = (blend: string, rings: readonly (readonly [radius: number, color: string])[]): string =>
   `<g style="mix-blend-mode:${blend}">${rings.map(([radius, color]) => disc(258, radius, color)).join('')}</g>`;
 
@@ -238,7 +236,7 @@ export const gate = (): Drawing => {
   );
 };
 
-/** The lane when all have gone home, or when somebody lights it once more: 800 by 600, told from its middle. */
+/** The lane at night, or lit again in the colour `lit`. 800 by 600, with x measured from the middle. */
 export const darkLane = (lit?: string): Drawing => {
   const ground =
     '<path d="M-400 505H400V600H-400Z" fill="#2c1c3c"/><path d="M-400 505H400V512H-400Z" fill="#4c3458"/>';
@@ -248,7 +246,7 @@ export const darkLane = (lit?: string): Drawing => {
   return collage(800, 600, [`${sky}<g transform="scale(1.25)">${view}</g>${ground}`], -400);
 };
 
-/** Nothing is dark any more: behind what is told at the end of the road. */
+/** The town with all its lanterns lit, as the background of the ending. */
 export const litTown = (): Drawing => {
   const sky = `<rect x="-320" width="640" height="480" fill="#241a4c"/>${disc(300, 340, '#4a2a5c')}${disc(320, 250, '#84405c')}${disc(340, 170, '#c06450')}`;
   const lamps = new Brush(21);
@@ -270,7 +268,7 @@ export const litTown = (): Drawing => {
 
 const PANE = notched(-97, -127, 194, 254, 12).d;
 
-/** Around the winner's picture: the sides of the great lantern. */
+/** The frame of the winner's portrait: the sides of the great lantern. */
 export const lanternFrame: Drawing = collage(
   216,
   276,
@@ -284,7 +282,7 @@ export const lanternFrame: Drawing = collage(
   -138,
 );
 
-/** The lit paper behind whoever has won: his picture has no ground of its own. */
+/** The lit paper behind the winner's portrait, which has no background of its own. */
 export const lanternPaper: Drawing = collage(
   200,
   260,
@@ -297,7 +295,7 @@ export const lanternPaper: Drawing = collage(
 
 const BUBBLE = 'M-176 -86L-170 -88H172L177 -84L174 -46L168 -40H16L0 -1L-8 -40H-170L-177 -46Z';
 
-/** Somebody who stands below speaks up into it. */
+/** The speech bubble of a neighbour who stands below it. */
 export const bubble: Drawing = collage(
   360,
   90,
@@ -309,7 +307,7 @@ export const bubble: Drawing = collage(
   -90,
 );
 
-/** A paper lantern lying on its side: lit when it is the answer that a tap gives. */
+/** An answer on a paper lantern, lit when a tap chooses it. */
 export function answer(text: string, isLit: boolean): Drawing {
   const body = (x: number) => {
     const half: Pt[] = [

@@ -6,11 +6,9 @@ import type { Pictures } from './contract';
 import { pointing } from './lobby';
 import { board, brushed, paper, plank, printed, rings, SLIP, TIMBER } from './paper';
 
-/*
- * What teaches a newcomer: a sign above the fight, and a hand that shows where the thumbs go.
- */
+/* The tutorial: a sign above the fight, and a hand that shows where to press. */
 
-/** It hides the friends' faces, and leaves free the buttons on which the hand will point. */
+/** Covers the assists' faces, but not the buttons to which the hand will point. */
 const sign: Drawing = collage(
   540,
   52,
@@ -24,7 +22,7 @@ const sign: Drawing = collage(
   -26,
 );
 
-/** A button's name as it stands on a keyboard, as large as the round ones for thumbs. */
+/** A key of the keyboard, as large as the round buttons. */
 const key = (name: string): Drawing =>
   collage(
     110,
@@ -39,7 +37,7 @@ const key = (name: string): Drawing =>
     -55,
   );
 
-/** Where the thumb goes on the stick: degrees clockwise from the right. */
+/** A direction of the joystick. `turn` is in degrees clockwise from the right. */
 const direction = (turn: number): Drawing =>
   collage(
     110,
@@ -67,7 +65,7 @@ const direction = (turn: number): Drawing =>
     -55,
   );
 
-/** The tip of its finger lies 36 to the right of its corner and 84 below. Pressing, it is a little nearer. */
+/** The fingertip is 36 from the left edge and 84 from the top. It is a little higher while it doesn't press. */
 function hand(isPressing: boolean): Drawing {
   const ring = isPressing ? `<ellipse rx="17" ry="11" fill="none" stroke="${GOLD}" stroke-width="3.4"/>` : '';
   return collage(72, 100, [ring, isPressing ? pointing : at(0, -6, pointing)], -36, -84);

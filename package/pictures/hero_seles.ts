@@ -1,5 +1,5 @@
 import type { Pictures } from './contract';
 import { fill } from './plates';
 
-/** Stands for the bodies on the selection podium, which no screen shows yet: the group itself is always loaded. */
+/** A placeholder: the group is always loaded, but no screen shows the figures on the podium yet. */
 export const pictures: Pictures = { density: 1, drawings: { podium: fill(4, 4, '#000000') } };

@@ -6,8 +6,8 @@ import { house, lantern, rope } from '../stages/scenery/town';
 import { collage } from './collage';
 
 /*
- * The lane behind every screen: it climbs between the houses to the ring, on the evening on which somebody lights the
- * first lantern. Everything is told from the middle, so wide screens only show more of it.
+ * The background of every screen: a lane at dusk that climbs between the houses to the ring. x is measured from the
+ * middle, so wide screens only show more of it.
  */
 
 const [LEFT, WIDTH, HEIGHT] = [-534, 1068, 480];
@@ -22,7 +22,7 @@ const BANDS: readonly (readonly [top: number, color: string])[] = [
   [312, '#dc8468'],
 ];
 
-/** Flat bands of dusk, each with the edge of a cloud. */
+/** Flat bands of dusk with clouds along their edges. */
 function sky(): Drawing {
   const brush = new Brush(31);
   const { dice } = brush;
@@ -61,7 +61,7 @@ function rocks(): Drawing {
 const FALL = -352;
 const FOAM = '#ece4ff';
 
-/** Tonight the river runs uphill: the fall rises, and its drops go on into the sky. */
+/** The river runs uphill: the waterfall rises, and its drops go on into the sky. */
 function risingWater(): Drawing {
   const brush = new Brush(21, { color: HAZE, depth: 0.22 });
   const { dice } = brush;
@@ -98,7 +98,7 @@ function risingWater(): Drawing {
   return cut(brush);
 }
 
-/** Where the steps lie, from their top at 0 to their foot at 1. */
+/** Returns the middle and the half width of the steps, from their top at 0 to their foot at 1. */
 const stepAt = (share: number) => ({
   x: Math.sin((1 - share) ** 1.6 * 7) * 30 * (1 - share) ** 0.7,
   y: 236 + 180 * share ** 1.5,
@@ -106,7 +106,7 @@ const stepAt = (share: number) => ({
 });
 const STEPS = 40;
 
-/** Ten thousand steps, up to the last lane. */
+/** The long stairs up to the last lane. */
 function stairs(): Drawing {
   const brush = new Brush(5, { color: '#6a4272', depth: 0.25 });
   const hill: Pt[] = [
@@ -151,7 +151,7 @@ function stairs(): Drawing {
   return cut(brush);
 }
 
-/** Beside the steps, the larger the nearer. */
+/** A lamp beside the steps. The nearer it is, the larger. */
 function lamp(brush: Brush, way: number, share: number): void {
   const foot = stepAt(share);
   const [x, y, tall] = [foot.x + way * (foot.half + 2 + share * 4), foot.y, 6 + share * 26];
@@ -213,7 +213,7 @@ function houses(): Drawing {
 
 const JOINTS = [412, 424, 443, 470, 500];
 
-/** The ring: slabs of stone, worn brightest in the middle. */
+/** The ring: slabs of stone, worn and brightest in the middle. */
 function ring(): Drawing {
   const brush = new Brush(12);
   const { dice } = brush;

@@ -5,7 +5,7 @@ import { SIDES } from './chest';
 import { at, collage, inked, notched } from './collage';
 import { podium } from './podium';
 
-/** A board above the drum: a tap on it asks for somebody else. */
+/** A sign above the drum, which players tap to choose another fighter. */
 const sign = (text: string, color: string): Drawing =>
   collage(
     150,
@@ -24,7 +24,7 @@ const sign = (text: string, color: string): Drawing =>
 export const changeMine = sign('换个人上', SIDES[0]);
 export const changeOther = sign('换个对手', SIDES[1]);
 
-/** The other side's drum is blue. */
+/** The opponent's drum is blue. */
 export const otherPodium: Drawing = { ...podium, svg: podium.svg.replace('#8c2f2a', SIDES[1]) };
 
 /** A hand whose finger points down to 0, 0. */
@@ -69,10 +69,10 @@ export const pointing: string = inked(2.6, [-2, -1.6], (ink) => {
   );
 });
 
-/** Points at the sign that a newcomer should tap. */
+/** The hand that points new players to the sign. */
 export const hand: Drawing = collage(52, 64, [at(20, 24, pointing, ' rotate(-40) scale(.62)')], -26, -34);
 
-/** A wooden disc on a rope that comes down from the edge of the screen: the way back. */
+/** The back button: a wooden disc on a rope from the edge of the screen. */
 export const wayBack: Drawing = collage(
   60,
   120,

@@ -30,14 +30,14 @@ import {
 import { words } from './plates';
 
 /*
- * Somebody far away comes to fight: a rope with two lanterns, one for each of them, and a counter at which one says whom
- * one is looking for.
+ * The screens on which players find each other over a network: a rope with one lantern for each, and a counter where a
+ * player asks for an opponent.
  */
 
 const painted = (text: string, size = 46) =>
   words(text, size, '#ffcf6a', { brush: true, fill: ['#ffe9a4', '#ffc04c'], weight: 0.16 });
 
-/** From one edge of the lane to the other, lowest in the middle. */
+/** The rope from one edge of the lane to the other, lowest in the middle. */
 const rope: Drawing = collage(
   1068,
   80,
@@ -55,7 +55,7 @@ const rope: Drawing = collage(
 
 const [RX, RY] = [56, 47];
 
-/** One of the two: dark as long as nobody is there. It hangs by its top. */
+/** The lantern of one player, dark until that player is there. 0, 0 is its top. */
 function lamp(text: string, light: 'out' | 'on', side: 1 | 2 = 1): Drawing {
   const isLit = light === 'on';
   const colors = isLit ? LIT : UNLIT;
@@ -98,7 +98,7 @@ function lamp(text: string, light: 'out' | 'on', side: 1 | 2 = 1): Drawing {
   return collage(190, 176, [glow, svg, letters], -95, -6);
 }
 
-/** Carries word from one lantern to the other. */
+/** A pigeon that carries messages from one lantern to the other. */
 function pigeon(wing: readonly Pt[], far: readonly Pt[]): Drawing {
   const svg = inked(1.8, [-1, -1.6], (ink) => {
     ink.shape(Path.blob(far, 0.14), tone('#8c9cc0'));
@@ -168,13 +168,13 @@ const pigeonDown = pigeon(
 
 const SEEN = 178;
 
-/** Whoever keeps the line stands behind the counter, which hides the rest of him. */
+/** A figure behind the counter, which hides the lower part of the body. */
 function keeper(look: Look, stance: Pose, size: number): Drawing {
   const { svg, x, y, width } = actor(look, stance, { size, wind: [-1, 0] }).drawing;
   return collage(width, SEEN, [svg], x, y);
 }
 
-/** His flock is out on the rope; one has stayed on his head. */
+/** The pigeon keeper, with one pigeon on his head. The others are out on the rope. */
 const pigeonKeeper = () =>
   keeper(
     { ...falol, parts: falol.parts.filter((part) => part.after !== 'behind' && part.after !== 'front') },
@@ -184,7 +184,7 @@ const pigeonKeeper = () =>
 const embroiderer = () =>
   keeper(vuves, pose([0, -30], 4, -8, [12, 0], [15, 5], [6, 0], [-4, 0], -62, 'smile'), 3.7);
 
-/** The counter at which one says whom one is looking for. */
+/** The counter where a player asks for an opponent. */
 const counter: Drawing = collage(
   700,
   222,
@@ -201,7 +201,7 @@ const counter: Drawing = collage(
   -350,
 );
 
-/** A brass key with a number; it wears a little where it is pressed most. */
+/** A brass key with a digit. */
 const key = (text: string, color = '#f0b43a', size = 30): Drawing =>
   collage(
     58,
@@ -245,7 +245,7 @@ const backspace: Drawing = collage(
   -25,
 );
 
-/** Room for one sign of a number. */
+/** Room for one digit of a number. */
 const slot: Drawing = collage(
   48,
   54,
@@ -258,7 +258,7 @@ const slot: Drawing = collage(
   -27,
 );
 
-/** A choice among others in a row: lit when it is the one. */
+/** One of several options in a row, lit when it is chosen. */
 const chip = (width: number, isLit: boolean): Drawing =>
   collage(
     width + 6,
@@ -275,7 +275,7 @@ const chip = (width: number, isLit: boolean): Drawing =>
     -23,
   );
 
-/** Hangs from two ropes; what can be set is written on it by the game. */
+/** A board on two ropes, on which the game writes the settings. */
 const table: Drawing = collage(
   600,
   480,

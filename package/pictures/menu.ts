@@ -12,7 +12,7 @@ const ENTRIES = [
   ['互联网联机', '局域网联机'],
 ];
 
-/** Who has something to say to the makers puts it into the letter that hangs beside the menu. */
+/** The feedback button: a letter that hangs beside the menu. */
 const letter: Drawing = collage(60, 60, [
   at(
     30,
@@ -43,7 +43,7 @@ const letter: Drawing = collage(60, 60, [
   ),
 ]);
 
-/** The string of lanterns that is the main menu. */
+/** The main menu, a string of lanterns. */
 export const pictures: Pictures = {
   density: 2,
   drawings: {

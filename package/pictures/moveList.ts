@@ -5,7 +5,7 @@ import { at, collage, inked } from './collage';
 import { noticeBoard } from './dialogs';
 import { brushed, paper, plank, printed, SLIP } from './paper';
 
-/** A thumb's button: its colour, its key, and the keys of two who share a keyboard. */
+/** The colour of each button, its key, and its keys for two players who share a keyboard. */
 const BUTTONS = {
   砍: ['#e8622c', 'J', 'J', '1'],
   跳: ['#3c9c5c', 'K', 'K', '2'],
@@ -16,15 +16,15 @@ const BUTTONS = {
   变: ['#9440c0', 'P', 'J K', '1 2'],
 } as const;
 
-/** A direction that is held: which way its arrow turns, and the same keys. */
+/** The held directions, with the angle of their arrow and the same keys. */
 const WAYS = { 上: [-90, 'W', 'W', '↑'], 下: [90, 'S', 'S', '↓'], 前: [0, 'D', 'D', '→'] } as const;
-/** When nobody holds one. */
+/** Situations that stand in place of a direction. */
 const MOMENTS = { 空: '空中', 挨: '挨打', 倒: '倒地' } as const;
 
 type Button = keyof typeof BUTTONS;
 type Held = keyof typeof WAYS | keyof typeof MOMENTS | '';
 
-/** What everybody can do, by the button that does it. */
+/** Moves that every fighter has, with the buttons that start them. */
 const MOVES: readonly (readonly (readonly [name: string, held: Held, button: Button | ''])[])[] = [
   [
     ['连砍', '', '砍'],
@@ -84,7 +84,7 @@ function thumb(button: Button): string {
   return disc + brushed(button, { size: 23, color: '#ffffff' });
 }
 
-/** 1: the keys of somebody who has the keyboard to himself; 2 and 3: those of two. */
+/** `player` is 1 for a player alone at the keyboard, 2 and 3 for two who share it. */
 function keys(held: Held, button: Button | '', player: 1 | 2 | 3, color: string): string {
   const names = [isWay(held) ? WAYS[held][player] : '', button && BUTTONS[button][player]].filter(Boolean);
   return printed(names.join(' '), { size: 15, color });
@@ -111,7 +111,7 @@ const cell = (column: number, row: number, name: string, how: string): string =>
     printed(name, { size: 20, color: INK, anchor: 'start' }) + how,
   );
 
-/** A notice with everything that can be asked for. The way back hangs below. */
+/** The board with all moves. The back button hangs below it. */
 const notice = (how: (move: Move) => string, more = ''): Drawing =>
   collage(780, 560, [
     at(390, 226, noticeBoard(776, 448)),
@@ -129,7 +129,7 @@ const notice = (how: (move: Move) => string, more = ''): Drawing =>
     more,
   ]);
 
-/** A small board under the list. The way back is written on it, where the fight would show through. */
+/** A small board under the list, on which the back button stays readable over the fight. */
 const below = [
   inked(2.4, [0, 0], (ink) => {
     for (const x of [310, 478]) ink.line(plank(x, 448, 0.6, 26, { corner: 0, off: 0 }), '#f2c27c', 3);
@@ -137,10 +137,10 @@ const below = [
   at(394, 515, noticeBoard(240, 88)),
 ].join('');
 
-/** For two thumbs; small beside them the keys. */
+/** For two thumbs, with the keys in small letters. */
 export const moveList = notice(byThumb, below);
 
-/** For two who share a keyboard. */
+/** For two players who share a keyboard. */
 export const moveListForTwo = notice(
   byKeys,
   cell(

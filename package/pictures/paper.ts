@@ -6,18 +6,18 @@ import { box } from '../stages/scenery/land';
 import { collage, inked } from './collage';
 
 /*
- * What the evening is made of, wherever a menu opens: paper with a light behind it, lacquer, wood and rope. Light falls in
- * flat rings with hard edges. What is lit is chosen, what is dark isn't.
+ * The materials of all menus: paper with a light behind it, lacquer, wood and rope. Light falls in flat rings with hard
+ * edges. What is chosen is lit, everything else is dark.
  */
 
 export const LACQUER = '#7c2430';
 export const TIMBER = '#8a5434';
 export const LIT = { edge: '#f0962f', paper: '#ffc04c', heart: '#ffe09a' };
 export const UNLIT = { edge: '#3a2a5c', paper: '#4c3a74', heart: '#58458a' };
-/** Writing on what is dark, and a slip of paper. */
+/** The colours of text on dark ground, and of a slip of paper. */
 export const [PALE, SLIP] = ['#ffe9c4', '#fff0c4'];
 
-/** A colour pair painted as paper is: its shade below, hardly an outline of its own. */
+/** Returns the tones of paper, with `shade` at its lower edge. */
 export const paper = (base: string, shade: string): Tone => ({ base, shade, light: '#ffffff', line: INK });
 
 interface Writing {
@@ -26,18 +26,18 @@ interface Writing {
   readonly x?: number;
   readonly y?: number;
   readonly anchor?: 'start' | 'middle' | 'end';
-  /** Of a rim in ink around the letters. */
+  /** Width of a dark outline round the letters. */
   readonly rim?: number;
 }
 
-/** Brush writing; its middle lies on the place. */
+/** Writes text with the brush font. `x`, `y` is its middle, unless `anchor` says otherwise. */
 export const brushed = (
   text: string,
   { size, color, x = 0, y = 0, anchor = 'middle', rim = 0 }: Writing,
 ): string =>
   written(text, 'font-family="Ma Shan Zheng"', { size, color, x, y: y + size * 0.34, anchor, rim }, 0.022);
 
-/** Printed writing, for names, values and speech; its middle lies on the place. */
+/** Writes text with the printed font, for names, values and speech. It is placed in the same way. */
 export const printed = (
   text: string,
   { size, color, x = 0, y = 0, anchor = 'middle', rim = 0 }: Writing,
@@ -59,7 +59,7 @@ function written(
   return `<text ${place} fill="${INK}" stroke="${INK}" stroke-width="${n(rim * 2)}" stroke-linejoin="round">${text}</text>${letters}`;
 }
 
-/** A box whose sides are not quite straight, as cut by hand. */
+/** A box whose sides are slightly uneven, as if cut by hand. */
 export function plank(
   x: number,
   y: number,
@@ -84,7 +84,7 @@ export function plank(
   ]);
 }
 
-/** Light without a blur: rings round a lamp, each a little fainter. */
+/** Light without blur: rings round a lamp, fainter towards the outside. */
 export function rings(
   [x, y]: Pt,
   [rx, ry]: Pt,
@@ -100,7 +100,7 @@ export function rings(
   }).join('');
 }
 
-/** Two strands of hemp. */
+/** A rope of two strands. */
 export function cord(ink: Ink, points: readonly Pt[], width = 3): void {
   const path = Path.stroke(points);
   ink.line(path, INK, width + 2.4);
@@ -111,7 +111,7 @@ export function cord(ink: Ink, points: readonly Pt[], width = 3): void {
   );
 }
 
-/** A red tassel under a golden knot, hung at its top. */
+/** A red tassel under a golden knot, which lies on the given point. */
 export function tassel(ink: Ink, [x, y]: Pt, size: number): void {
   const at = (px: number, py: number): Pt => [x + px * size, y + py * size];
   const threads = [at(-7, 5), at(7, 5), at(12, 41), at(4, 38), at(0, 44), at(-5, 38), at(-11, 42)];
@@ -126,7 +126,7 @@ export function tassel(ink: Ink, [x, y]: Pt, size: number): void {
 const LONG = 230;
 const TALL = 48;
 
-/** A long lantern between two blocks of lacquer, 230 by 56 without its light. */
+/** A long lantern between two lacquered blocks, 230 by 56 without its light. */
 export function lanternSign(text: string, isLit: boolean): Drawing {
   const colors = isLit ? LIT : UNLIT;
   const [end, right, foot] = [14, LONG / 2, TALL / 2];
@@ -167,7 +167,7 @@ export function lanternSign(text: string, isLit: boolean): Drawing {
     : collage(236, 56, [svg, words], -118, -28);
 }
 
-/** A lantern that lies on its side, `width` by 44 around its middle, with an answer on it. */
+/** A small lantern with an answer on it, `width` by 44, centred on 0, 0. */
 export function smallLantern(text: string, isLit: boolean, width = 100): string {
   const colors = isLit ? LIT : UNLIT;
   const end = width / 2;
@@ -194,7 +194,7 @@ const heart: Pt[] = [
   [-83, 7],
 ];
 
-/** A slip of paper that hangs below, 190 by 40 without its strings. */
+/** A hanging slip of paper, 190 by 40 without its strings. */
 export function hangingSlip(text: string, isLit: boolean): Drawing {
   const [width, height] = [188, 38];
   const svg = inked(2.2, [0, -3.2], (ink) => {
@@ -223,13 +223,13 @@ export function hangingSlip(text: string, isLit: boolean): Drawing {
   return collage(196, 76, [svg, words], -98, -38);
 }
 
-/** The first lantern of the evening, with the name of the game on it; its middle lies on 0, 0. */
+/** The great lantern with the name of the game, centred on 0, 0. */
 export function greatLantern(rx: number, ry: number, letters: number): string {
   const k = rx / 172;
   const line = 3.4 * k;
   const oval = (share: number, x = 0, y = 0): Path => {
     const dice = new Dice(5);
-    // Fuller than an oval, as paper over hoops is.
+    // Fuller than an oval, like paper over hoops.
     const full = (value: number) => Math.sign(value) * Math.abs(value) ** 0.86;
     return Path.blob(
       Array.from({ length: 18 }, (_, i): Pt => {
@@ -279,7 +279,7 @@ export function greatLantern(rx: number, ry: number, letters: number): string {
   });
 }
 
-/** A plank with a word on it, in the colour of its wood. */
+/** A plank with a word on it. `color` is that of the wood. */
 export function board(text: string, width: number, height: number, color: string, size: number): Drawing {
   const svg = inked(2.2, [0, -3.4], (ink) => {
     ink.shape(

@@ -2,12 +2,10 @@ import type { Drawing } from '../art/Drawing';
 import { collage, inked } from './collage';
 import { cord, PALE, printed, rings, smallLantern } from './paper';
 
-/*
- * The fight holds its breath: three lanterns come down on a rope. Drawn for a screen that is 600 high.
- */
+/* The pause menu: three lanterns on a rope. Drawn for a screen that is 600 high. */
 
 const [WIDE, HIGH] = [190, 46];
-/** From one lantern to the next. */
+/** Distance from one lantern to the next. */
 const APART = 87.5;
 const RING = 10;
 
@@ -31,7 +29,7 @@ const says = (text: string): Drawing => {
   );
 };
 
-/** Begins above the screen, told from the first lantern's corner. */
+/** The rope begins above the screen. 0, 0 is the corner of the first lantern. */
 const rope: Drawing = collage(
   WIDE,
   2 * APART + 160,
@@ -48,7 +46,7 @@ const rope: Drawing = collage(
   -150,
 );
 
-/** The light around the lantern that is chosen. */
+/** The light round the chosen lantern. */
 const light: Drawing = collage(
   WIDE + 8 * RING,
   HIGH + 8 * RING,

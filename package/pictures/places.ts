@@ -8,7 +8,7 @@ import { collage, inked, notched } from './collage';
 import type { Pictures } from './contract';
 import { postcard } from './postcard';
 
-/** Nobody knows yet where: a folded map with the question on it. */
+/** The random choice: a folded map with a question mark. */
 const anywhere: Drawing = collage(450, 240, [
   `<rect width="450" height="240" fill="#e8cf9c"/>`,
   [75, 225, 375].map((x) => `<rect x="${x}" width="75" height="240" fill="#d8b67c"/>`).join(''),
@@ -17,7 +17,7 @@ const anywhere: Drawing = collage(450, 240, [
   `<text font-family="Ma Shan Zheng" font-size="150" text-anchor="middle" x="225" y="172" fill="#8c3a30" stroke="#fff0c4" stroke-width="10" stroke-linejoin="round" paint-order="stroke">?</text>`,
 ]);
 
-/** The board on which the picture hangs. */
+/** The board behind the picture of a stage. */
 const board: Drawing = collage(
   480,
   270,
@@ -31,7 +31,7 @@ const board: Drawing = collage(
   -135,
 );
 
-/** Its edge lies over the picture. */
+/** The frame, which covers the edge of the picture. */
 const edge: Drawing = collage(
   480,
   270,
@@ -76,7 +76,7 @@ const plate: Drawing = collage(
   -22,
 );
 
-/** Where one can fight, in the order of the arrows. */
+/** The pictures of the stages, in the order of the arrows. */
 const views = [
   anywhere,
   ...(await Promise.all(

@@ -1,13 +1,13 @@
 import type { Drawing } from '../art/Drawing';
 import { GOLD, INK, type Letters, lettering } from '../hud/lettering';
 
-/** One colour from edge to edge: the game stretches it over whatever it has to cover. */
+/** A single colour, which the game stretches to any size. */
 export function fill(width: number, height: number, color: string, alpha = 1): Drawing {
   const svg = `<rect width="${width}" height="${height}" fill="${color}" opacity="${alpha}"/>`;
   return { svg, x: 0, y: 0, width, height };
 }
 
-/** A dark plate with a golden rim and something written on it. */
+/** A dark plate with a golden rim, and text if given. */
 export function plate(width: number, height: number, text = '', size = height * 0.5): Drawing {
   const rim = `<rect x="2" y="2" width="${width - 4}" height="${height - 4}" rx="${Math.min(8, height / 4)}" fill="${INK}" stroke="${GOLD}" stroke-width="2"/>`;
   const written =
@@ -16,7 +16,7 @@ export function plate(width: number, height: number, text = '', size = height * 
   return { svg: rim + written, x: 0, y: 0, width, height };
 }
 
-/** Words whose picture begins at its own corner. */
+/** Text whose picture begins at 0, 0. */
 export function words(text: string, size: number, color = '#ffffff', letters: Letters = {}): Drawing {
   const { svg, x, y, width, height } = lettering(text, size, color, letters);
   return { svg: `<g transform="translate(${-x} ${-y})">${svg}</g>`, x: 0, y: 0, width, height };

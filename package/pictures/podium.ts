@@ -20,7 +20,7 @@ export const podium: Drawing = {
   height: HEIGHT,
 };
 
-/** Grows and fades round whatever a beginner should look at. */
+/** A ring that grows and fades round something that a new player should notice. */
 export const ripple: Drawing = {
   svg:
     `<circle cx="150" cy="150" r="132" fill="none" stroke="${INK}" stroke-width="30" opacity=".5"/>` +

@@ -4,10 +4,10 @@ import { type Piece, STAGE, type Stage } from '../stages/Stage';
 import { collage } from './collage';
 
 const [WIDTH, HEIGHT] = [450, 240];
-/** What a fight sees of the ground between two blows. */
+/** The part of the ground that a fight usually shows. */
 const VIEW = { left: 530, width: 540, bottom: 452 };
 
-/** A place to fight at as one sees it from the middle of its ground, in the light of one of its skies. */
+/** Draws a stage as seen from the middle of its ground, under one of its skies. */
 export function postcard(stage: Stage, variant = 0): Drawing {
   const sky = stage.skies[variant === 0 ? '' : variant] ?? Object.values(stage.skies)[0];
   const heaven = `<g transform="scale(${WIDTH / 800} ${n(HEIGHT / 480)})">${sky.svg}</g>`;
@@ -15,7 +15,7 @@ export function postcard(stage: Stage, variant = 0): Drawing {
   return collage(WIDTH, HEIGHT, [heaven, ...pieces.map((piece) => seen(piece, variant))]);
 }
 
-/** Far things move less than near ones, and are seen less enlarged. */
+/** Places a piece as the camera of the fight does: distant things move less than near ones, and are enlarged less. */
 function seen(piece: Piece, variant: number): string {
   const { x = 0, y = 0, scale = 1, alpha = 1, depth = 1, blend, variants } = piece;
   const drawing = variants?.[variant] ?? piece.drawing;
@@ -30,7 +30,7 @@ function seen(piece: Piece, variant: number): string {
   ];
   if (right < 0 || foot < 0 || left + drawing.x * size > WIDTH || top + drawing.y * size > HEIGHT) return '';
   const mixed = blend ? ` style="mix-blend-mode:${blend === 'add' ? 'screen' : blend}"` : '';
-  // The renderer cannot bear a layer of its own for what lies outside: single shapes do without.
+  // The renderer crashes on a transparent layer outside the picture. Single shapes have a transparent filling instead.
   const svg = drawing.svg.replace(/(<(?:path|ellipse|rect)\b[^>]*?) opacity="/g, '$1 fill-opacity="');
   return `<g transform="translate(${n(left)} ${n(top)}) scale(${size.toFixed(4)})"${alpha < 1 ? ` opacity="${alpha}"` : ''}${mixed}>${svg}</g>`;
 }

@@ -5,7 +5,7 @@ import { laneAtDusk } from './lane';
 import { board, TIMBER } from './paper';
 import { plate, words } from './plates';
 
-/** A paper windmill, which turns while one waits. */
+/** A paper windmill that turns while the game loads. */
 const windmill: Drawing = {
   svg: `${['#f0643c', '#ffc23c', '#58b8d8', '#6fcf8c']
     .map(
@@ -21,7 +21,7 @@ const windmill: Drawing = {
 
 const BAR = [420, 22] as const;
 
-/** Two soft lights, a bar's length apart: as one leaves the bar, the next one enters. */
+/** Two soft lights, a bar's length apart: when one leaves the bar, the next one enters. */
 function glints([length, height]: typeof BAR): Drawing {
   const reach = 70;
   const light = (x: number) =>
@@ -34,7 +34,7 @@ function glints([length, height]: typeof BAR): Drawing {
   return { svg, x: 0, y: 0, width, height };
 }
 
-/** What is seen while the rest is still on its way. */
+/** Pictures that are shown while the game loads. */
 export const pictures: Pictures = {
   density: 1.5,
   drawings: {

@@ -7,7 +7,7 @@ import { words } from './plates';
 const painted = (text: string, size: number) =>
   words(text, size, '#ffcf6a', { brush: true, fill: ['#ffe9a4', '#ffc04c'], weight: 0.16 });
 
-/** Only its letters are opaque: a gleam runs over them. */
+/** Only the letters are opaque, so that the gleam runs over them alone. */
 const endTitle: Drawing = collage(
   400,
   120,
@@ -26,7 +26,7 @@ const gleam: Drawing = {
   height: 140,
 };
 
-/** What comes after a fight. */
+/** Pictures of the screens after a fight. */
 export const pictures: Pictures = {
   density: 2,
   drawings: {

@@ -3,7 +3,7 @@ import type { Pictures } from './contract';
 
 const MOMENTS = 16;
 
-/** A lantern swings above the stall; its light falls in rings and swings with it. */
+/** The light of a lantern that swings above the stall. It falls in rings. */
 function swing(share: number): Drawing {
   const x = 160 + Math.sin(share * Math.PI * 2) * 34;
   const ring = (radius: number, alpha: number) =>
@@ -11,7 +11,7 @@ function swing(share: number): Drawing {
   return { svg: ring(178, 0.07) + ring(124, 0.09) + ring(72, 0.11), x: 0, y: 0, width: 320, height: 240 };
 }
 
-/** The light above the chest. It has no edges that one could see, so few pixels do. */
+/** The light above the chest. Few pixels are enough, since it has no visible edges. */
 export const pictures: Pictures = {
   density: 1,
   drawings: Object.fromEntries(

@@ -11,13 +11,11 @@ import { at, collage, inked } from './collage';
 import type { Pictures } from './contract';
 import { brushed, cord, LACQUER, PALE, paper, plank, printed, TIMBER } from './paper';
 
-/*
- * The till of the stall: who wants it otherwise has to ask the fee collector. Drawn for a screen that is 600 high.
- */
+/* The settings: the booth of the fee collector. Drawn for a screen that is 600 high. */
 
 interface Row {
   readonly title: string;
-  /** Of the strip of paper with the value on it. */
+  /** Width of the paper strip with the value. */
   readonly wide: number;
   readonly values: readonly (readonly [value: string, says: string])[];
 }
@@ -81,7 +79,7 @@ const ROWS: readonly Row[] = [
 const SAVE = 5;
 const HIGH = 45;
 
-/** A bead of his abacus: one end of a row says less, the other more. */
+/** A bead of the abacus as a button: "-" at one end of a row, "+" at the other. */
 const bead = (x: number, sign: '-' | '+'): string =>
   at(
     x,
@@ -143,7 +141,7 @@ function stripOf({ wide, values }: Row, i: number, value: number): Drawing {
   return collage(wide, HIGH, [strip, words, bead(wide - 21, '+')]);
 }
 
-/** What he says to it, ending where the row ends. */
+/** The collector's remark on a value, which ends where the row ends. */
 function remark(text: string): Drawing {
   const wide = text.length * 20 + 8;
   return collage(wide, 28, [
@@ -153,7 +151,7 @@ function remark(text: string): Drawing {
 
 const JOINTS = [-320, -274, -188, -112, -24, 56, 132, 204, 272, 320];
 
-/** His booth: planks between two posts, an awning above. In stage pixels around the middle. */
+/** The booth: planks between two posts. In stage pixels, with x measured from the middle. */
 function booth(): string {
   const dice = new Dice(8);
   return inked(2, [-2, -2], (ink) => {
@@ -235,7 +233,7 @@ const BEADS = [
   [-0.3, 1.5, 3.3],
 ];
 
-/** So large that one can read off it what everything costs. */
+/** The collector's abacus, large enough to be read. */
 function abacus(ink: Ink, { hand }: Body): void {
   const frame = (edge: number) =>
     hand.polygon([
@@ -287,10 +285,10 @@ const collector = (): Drawing => {
   return actor({ ...pozus, parts }, pose, { size: 8, wind: [-1, 0], rim: [0, 0] }).drawing;
 };
 
-/** He leans in from the right, as far as the counter lets him. */
+/** The collector, who leans in from the right. */
 const settingBgR = (): Drawing => {
   const { svg, x, width } = collector();
-  // His abacus begins where the picture does.
+  // Mirrored, so that the picture begins with the abacus.
   return collage(500, 600, [at(x + width, 800, svg, ' scale(-1 1)')]);
 };
 

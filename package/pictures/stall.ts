@@ -17,7 +17,7 @@ import { words } from './plates';
 const painted = (text: string, size: number) =>
   words(text, size, '#ffcf6a', { brush: true, fill: ['#ffe9a4', '#ffc04c'], weight: 0.16 });
 
-/** The stall at which fighters, friends and places are chosen. */
+/** The stall where players choose fighters, assists and stages. */
 export const pictures: Pictures = {
   density: 2,
   drawings: {

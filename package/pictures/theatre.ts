@@ -15,14 +15,14 @@ import { collage, inked, notched } from './collage';
 import { crowd } from './townsfolk';
 
 /*
- * A shadow theatre: who is about to fight hangs over the lit paper, the friends stand on the ledge below it.
- * Everything is told from the middle of the stage.
+ * The screen before a fight, a shadow theatre: the fighters hang over the lit paper, and their assists stand on the
+ * ledge below it. x is measured from the middle.
  */
 
-/** The lit paper. */
+/** The lit paper: its left edge, top, width and lower edge. */
 const [LEFT, TOP, WIDE, LOW] = [-306, 30, 612, 320];
 
-/** A disc cut out of paper by hand: light falls through it in steps. */
+/** A disc of light with an uneven edge, as if cut by hand. */
 function lightDisc(y: number, radius: number, color: string, seed: number): string {
   const edge = Array.from({ length: 22 }, (_, i): Pt => {
     const turn = (i / 22) * Math.PI * 2;
@@ -40,7 +40,7 @@ const paperHouse = (x: number, y: number, half: number): string =>
     .map((share) => `<path d="${notched(x + share * half - 6, y + 22, 12, 16, 2.5).d}" fill="#f8cf86"/>`)
     .join('');
 
-/** One moment of the lamp behind the paper: it breathes, and the cut-out town stands before it. */
+/** One phase of the lamp that flickers behind the paper, with the cut-out town in front of it. */
 export function lampLight(share: number): Drawing {
   const breath = Math.sin(share * Math.PI * 2);
   const grow = 1 + 0.035 * breath + 0.014 * Math.sin(share * Math.PI * 6);
@@ -59,7 +59,7 @@ export function lampLight(share: number): Drawing {
     `<path d="M${LEFT} 306${'q4.25 -5 8.5 0t8.5 0'.repeat(36)}V${LOW}H${LEFT}Z" fill="#5a2a2c"/>`,
   ];
   const svg = `<clipPath id="paper"><rect x="${LEFT}" y="${TOP}" width="${WIDE}" height="${LOW - TOP}"/></clipPath><g clip-path="url(#paper)">${layers.join('')}</g>`;
-  // Shown at one and a half times its size.
+  // The game shows it at one and a half times its size.
   return { svg: `<g transform="scale(${2 / 3})">${svg}</g>`, x: -213.5, y: 0, width: 427, height: 320 };
 }
 
@@ -129,7 +129,7 @@ const seat = (look: typeof dodes, x: number, foot: number) => ({
   way: x < 0 ? (1 as const) : (-1 as const),
 });
 
-/** Heads in front of the stall, seen from behind the last row. */
+/** The audience in front of the stall, seen from behind. */
 const audience = (): string =>
   crowd(
     [
@@ -146,7 +146,7 @@ const audience = (): string =>
     false,
   );
 
-/** The stall around the paper. It is open where the light shines. */
+/** The stall round the paper. It is open where the light shines. */
 export const theatre = (): Drawing =>
   collage(
     900,
@@ -187,7 +187,7 @@ export const sign: Drawing = collage(
   -30,
 );
 
-/** It hangs between the two and is struck when all are ready. */
+/** The gong between the two fighters, which is struck when all are ready. */
 export const gong: Drawing = collage(
   130,
   130,
@@ -206,7 +206,7 @@ export const gong: Drawing = collage(
   -65,
 );
 
-/** A strip of cloth with something written on it. */
+/** A strip of cloth with a word on it. */
 function ribbon(width: number, height: number, text: string, color: string): Drawing {
   const [w, h] = [width / 2 - 1.5, height / 2 - 1.5];
   const cloth: Pt[] = [
@@ -236,7 +236,7 @@ export const orderRibbons = ['先锋', '中坚', '压轴'].map((text, i) =>
   ribbon(44, 30, text, mix(GOLD, '#ffffff', 0.35 - i * 0.15)),
 );
 
-/** Points at the row to be filled, from the side on which it stands: in gold, for a red curtain hangs behind it. */
+/** An arrow to the row that the player on this side fills next. Golden, as the curtain behind it is red. */
 export function pointer(side: 1 | 2): Drawing {
   const way = side === 1 ? 1 : -1;
   const hand: Pt[] = [

@@ -7,7 +7,7 @@ import { at, pile } from './collage';
 
 export interface Neighbour {
   readonly look: Look;
-  /** Where the feet stand, and which way the face looks. */
+  /** The place of the feet, and the direction of the face. */
   readonly x: number;
   readonly foot: number;
   readonly way: 1 | -1;
@@ -21,10 +21,10 @@ const FILTERS =
   matrix('rim', '0 0 0 0 .96  0 0 0 0 .6  0 0 0 0 .3  0 0 0 1 0');
 
 const CHEERING: Pose = { ...POSES.call, face: 'shout' };
-/** Seen from behind, heads up. */
+/** Seen from behind, looking up. */
 const WATCHING: Pose = { ...POSES.stand, near: [2, 16], far: [2, 16], arm: 100 };
 
-/** People against the light, nearly shadows: a warm line runs round whoever stands there. */
+/** People against the light: nearly black, with a warm line round each. */
 export function crowd(people: readonly Neighbour[], size: number, cheers: boolean): string {
   const pose = cheers ? CHEERING : WATCHING;
   return pile([

@@ -3,7 +3,7 @@ import { button } from './controls';
 import { wayBack } from './lobby';
 import { podium, ripple } from './podium';
 
-/** What only the menus show. */
+/** Pictures that only the menus show. */
 export const pictures: Pictures = {
   density: 2,
   drawings: {

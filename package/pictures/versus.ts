@@ -1,7 +1,7 @@
 import type { Pictures } from './contract';
 import { friendRibbon, gong, orderRibbons, pointer, sign, theatre } from './theatre';
 
-/** What stands before a fight while it is on its way. */
+/** Pictures of the screen before a fight, while the fight loads. */
 export const pictures: Pictures = {
   density: 2,
   drawings: {

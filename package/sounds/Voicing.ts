@@ -1,16 +1,16 @@
 import type { Syllable } from './synth/throat';
 
-/** How somebody sounds. It stands beside his look. */
+/** How a fighter or assist sounds. Exported beside the look. */
 export interface Voicing {
   readonly body: 'man' | 'woman' | 'child';
   readonly age: number;
-  /** How his voice differs from others of his kind. */
+  /** How the voice differs from others of the same body. */
   readonly sound: readonly (Height | Colour)[];
-  /** How he cries out. */
+  /** How the fighter cries out. */
   readonly temper: readonly Temper[];
-  /** Any numbers: the first makes his throat his own, from 0 to 999, the second his syllables. Families share them. */
+  /** Any two numbers: the first, from 0 to 999, varies the throat, the second the syllables. Families share them. */
   readonly seeds: readonly [throat: number, cries: number];
-  /** Where he cries otherwise than they would have it. */
+  /** Cries that replace the generated ones. */
   readonly cries?: Cries;
 }
 

@@ -1,7 +1,7 @@
 import { after, air, drum, GONG, mixed, pressed, RATE, ring, softer } from './synth/parts';
 import { type Speaker, type Syllable, say } from './synth/throat';
 
-/** The fire watch calls the rounds: an old man with a big voice, who beats the drum himself. */
+/** The announcer of the rounds: an old man of the fire watch with a big voice, who also beats the drum. */
 const CALLER: Speaker = { pitch: 118, throat: 0.95, breath: 0.1, rough: 0.25, force: 16, shake: 0.008 };
 
 const HIGH = [1.35, 1.35, 1.32] as const;
@@ -36,10 +36,10 @@ const CALLS: Readonly<Record<string, readonly Syllable[]>> = {
   l_131: [{ onset: 'h', vowels: 'o', pitch: FALLING, length: 0.5 }],
 };
 
-/** Sticks on a drum's skin. */
+/** Sticks on the skin of a drum. */
 const hide = (seed: number) => air({ from: 1900, to: 700, q: 0.6, decay: 0.02, gain: 1.4, seed });
 
-/** Three strokes that call everybody to the ring. */
+/** Three drum strokes that call everybody to the ring. */
 const summons = () =>
   pressed(
     1.6,

@@ -400,7 +400,7 @@ const RECIPES: Readonly<Record<string, Recipe>> = {
   ],
 };
 
-/** Everything that is no voice, ready to be rendered: null for a name that nobody has described. */
+/** Returns a function that renders a sound other than a voice, or null for an unknown name. */
 export function noiseOf(name: string): (() => Float32Array) | null {
   const recipe = RECIPES[name];
   if (!recipe) return null;

@@ -2,14 +2,14 @@ import { EFFECT_SOUNDS, FIGHT_UI_SOUNDS, INTERFACE_SOUNDS } from '../../src/foun
 import type { PackageSource, SoundSource } from '../maker/sources';
 import { soundOf } from './index';
 
-/** Where the game looks for the sounds of its catalogue. */
+/** The folders in which the game looks for the sounds of its catalogue. */
 const FOLDERS: Readonly<Record<string, readonly string[]>> = {
   'RES/effect': EFFECT_SOUNDS,
   'RES/fightui': FIGHT_UI_SOUNDS,
   sounds: INTERFACE_SOUNDS,
 };
 
-/** Played like the others, but on no list: they come with their group. */
+/** Sounds that aren't in the catalogue, but are loaded with their group. */
 const GROUPED = ['snd_hit11', 'continue0', 'gameover0', 'acradeEnd', 'capsule_item'];
 
 export function sharedSounds(): PackageSource {

@@ -17,7 +17,7 @@ const CHILD: Throat = { pitch: 285, throat: 1.26 };
 
 const BODIES = { man: MAN, woman: WOMAN, child: CHILD };
 
-/** How much higher than others a voice is, and how much narrower the throat. */
+/** Factors for the pitch of a voice and for its resonances. */
 const HEIGHTS: Readonly<Record<Height, readonly [higher: number, narrower: number]>> = {
   deep: [0.74, 0.91],
   low: [0.9, 0.97],
@@ -32,7 +32,7 @@ const COLOURS: Readonly<Record<Colour, Partial<Speaker>>> = {
   breathy: { breath: 0.5, force: 5 },
 };
 
-/** From this age on a voice trembles. */
+/** Age from which a voice trembles. */
 const OLD = 60;
 
 export function speakerOf({ body, age, sound, seeds }: Voicing): Speaker {
@@ -45,7 +45,7 @@ export function speakerOf({ body, age, sound, seeds }: Voicing): Speaker {
       [pitch, throat] = [pitch * higher, throat * narrower];
     }
   }
-  // Everybody differs a little even when described in the same words.
+  // Voices with the same description still differ a little.
   const own = seeds[0] / 1000;
   return {
     pitch: pitch * (0.94 + own * 0.12),
@@ -58,7 +58,7 @@ export function speakerOf({ body, age, sound, seeds }: Voicing): Speaker {
   };
 }
 
-/** How a temper shouts: length and height of a cry against the usual. */
+/** Factors for the length and the pitch of cries. */
 const TEMPERS: Readonly<Record<Temper, readonly [length: number, height: number]>> = {
   brisk: [0.78, 1.05],
   slow: [1.3, 0.93],
@@ -71,7 +71,7 @@ const ONSETS = ['h', 'x', 'd', 'k', 'j', 'zh', 'sh', undefined] as const;
 const OPEN = ['a', 'o', 'ia', 'ao', 'ei', 'ua', 'ai', 'ea'] as const;
 const CLOSED = ['e', 'u', 'ei', 'o', 'ou', 'v', 'en', 'i'] as const;
 
-/** The cries of one person: his own syllables, their length and tune. */
+/** Returns the cries of one fighter or assist, with their syllables, length and tune. */
 export function criesOf({ temper, seeds, cries }: Voicing): Cries {
   const dice = new Dice(seeds[1]);
   let [long, high] = [dice.between(0.85, 1.18), dice.between(0.95, 1.08)];
@@ -114,7 +114,7 @@ export function criesOf({ temper, seeds, cries }: Voicing): Cries {
   };
 }
 
-/** The family of a sound whose exact name is a fighter's own affair. */
+/** Returns the cry that fits a sound name, since each fighter's table may use names of its own. */
 const criedLike = (name: string): string => {
   if (/^snd_(call[1-4]|shout|hurt[12]|hurtfly|die|laugh)$/.test(name)) return name;
   if (/hurtfly/.test(name)) return 'snd_hurtfly';
@@ -131,10 +131,10 @@ const CASTS: Readonly<Record<number, string>> = {
 
 const BLADES: readonly number[] = [HitType.KAN, HitType.KAN_HEAVY];
 
-/** Less than this apart, two landings would be one noise. */
+/** Frames below which two landings would be heard as one. */
 const APART = 15;
 
-/** When a super move sets down: with its first blow or what it lets go, and again with its worst. */
+/** Returns the frames on which a super move lands: its first hit or launch, and its strongest hit. */
 function landings({ hits, cues }: MoveBrief): number[] {
   const blows = hits.filter(({ power }) => power > 0);
   const first = blows[0]?.from ?? cues.find(({ what }) => what === 'shot' || what === 'call')?.at;
@@ -143,7 +143,7 @@ function landings({ hits, cues }: MoveBrief): number[] {
   return worst - first < APART ? [first] : [first, worst];
 }
 
-/** Strikes are heard before they land; only some of them are worth a shout. */
+/** Returns the sounds of a move. A swing is heard before its hit; only some attacks have a cry. */
 function heardIn(brief: MoveBrief): { at: number; sound: string }[] {
   const { label, hits, cues } = brief;
   const heard: { at: number; sound: string }[] = [];
@@ -167,7 +167,7 @@ function heardIn(brief: MoveBrief): { at: number; sound: string }[] {
   const isSuper = cues.some(({ what }) => what === 'super');
   if (kindOf(brief)) heard.push(...landings(brief).map((at) => ({ at, sound: 'snd_super' })));
   const digit = Number(/\d+/.exec(label)?.[0] ?? 1);
-  // In a chain every second blow is silent work.
+  // In a chain, every second attack has no cry.
   if (first !== undefined && !isSuper && (digit % 2 === 1 || /招|摔|跳/.test(label))) {
     const loud = hits.some(({ away }) => away) ? 4 : 1 + ((label.charCodeAt(0) + digit) % 3);
     heard.push({ at: Math.max(0, first - 2), sound: `snd_call${loud}` });

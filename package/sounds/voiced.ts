@@ -4,7 +4,7 @@ import type { MoveBrief } from '../figure/contract';
 import type { SoundSource } from '../maker/sources';
 import type { Voice } from './contract';
 
-/** The sounds of one timeline, as a movie stores them. */
+/** Returns the sounds of one timeline in the format of a movie. */
 export function soundsAt(
   voice: Voice,
   scenes: readonly { readonly from: number; readonly brief: MoveBrief }[],
@@ -20,7 +20,7 @@ export function soundsAt(
   return Object.keys(frames).length > 0 ? { soundObj: frames } : {};
 }
 
-/** Every sound that a movie or its fighter asks for, under the name that the game looks for. */
+/** Returns every sound that a movie or its fighter needs, under the name by which the game loads it. */
 export function soundsOf(
   movie: string,
   symbols: Readonly<Record<string, SymbolData>>,
@@ -29,7 +29,7 @@ export function soundsOf(
 ): { sounds: SoundSource[]; faults: string[] } {
   const played = Object.values(symbols).flatMap(({ soundObj }) => Object.values(soundObj ?? {}).flat());
   const all = new Set([...more, ...played.map(({ libName }) => libName)]);
-  // What sounds alike whoever does it is one file for all.
+  // Sounds of the catalogue are the same for everybody, and made only once.
   const names = [...all].filter((name) => !EFFECT_SOUNDS.includes(name));
   const sources = names.map((name) => voice.sound(name));
   return {

@@ -8,7 +8,7 @@ import { bamboo, grass } from './scenery/plants';
 import { dummy } from './scenery/things';
 import { house, roof } from './scenery/town';
 
-/* The practice yard in the bamboo, before breakfast: every trade sends its beginners here to fall over quietly. */
+/* The practice yard in the bamboo, on an early morning, where beginners learn to fall. */
 
 const HAZE = '#bce49c';
 const PLASTER = '#fbf3dc';
@@ -55,7 +55,7 @@ const rays = () => {
   return { drawing: brush.cut(0, 0, 280, 110), x: 380, y: 80, scale: 3, depth: 0.3 };
 };
 
-/** The round gate of the yard, with the grove in it: who can walk through it upright after a lesson has passed. */
+/** The round gate of the yard, through which the grove is visible. */
 const gate = () => {
   const brush = new Brush(8, { color: HAZE, depth: 0.06 });
   const [middle, round, half] = [800, 47, 74];
@@ -74,7 +74,7 @@ const gate = () => {
   brush.line(Path.open(rim), '#7c9c7c', 6).line(Path.open(rim), '#dce8c0', 2.4);
   for (let x = 100; x < 1600; x += 200) {
     if (Math.abs(x - middle) < half) continue;
-    // Lattice windows, each a leaf.
+    // Lattice windows in the shape of leaves.
     const leaf = Path.blob(
       [
         [x - 26, 362],

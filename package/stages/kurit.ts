@@ -7,7 +7,7 @@ import { onlookers } from './scenery/people';
 import { steam } from './scenery/things';
 import { house, hung, roof } from './scenery/town';
 
-/* The long roof above the sleeping town: only sweeps, roofers and rat catchers have business here, all at once. */
+/* The long roof above the sleeping town, at night. */
 
 const HAZE = '#5f78c4';
 const NIGHT = { wall: '#6c7cac', wood: '#2c2c54', roof: '#2c4080', lit: '#ffc85c' };
@@ -27,7 +27,7 @@ const mountains = () => {
   return { drawing: brush.cut(0, -120, 800, 204), scale: 2, depth: 0.12 };
 };
 
-/** Roof behind roof. In the middle they duck, and leave the moon its place. */
+/** Rows of roofs. They are lower in the middle, so that the moon stays visible. */
 const town = (seed: number, foot: number, width: number, duck: number, depth: number, haze: number) => {
   const brush = new Brush(seed, { color: HAZE, depth: haze });
   const step = width * 1.12;
@@ -45,7 +45,7 @@ const town = (seed: number, foot: number, width: number, duck: number, depth: nu
   return { drawing: brush.cut(0, 40, 800, 204), scale: 2, depth };
 };
 
-/** Who sleeps by day sits up here by night. */
+/** A cat that sits on a roof. */
 function cat(brush: Brush, x: number, foot: number, size: number): void {
   const at = (dx: number, dy: number): Pt => [x + dx * size, foot - dy * size];
   const coat = '#1c2050';
@@ -64,7 +64,7 @@ function cat(brush: Brush, x: number, foot: number, size: number): void {
   }
 }
 
-/** One roof stands against the moon, with its eaves up and its keeper on the crest. */
+/** A single roof against the moon, with raised eaves and a cat on its crest. */
 const lookout = () => {
   const brush = new Brush(4, { color: HAZE, depth: 0.1 });
   roof(brush, 400, 204, 190, 42, '#2c3c7c');
@@ -111,7 +111,7 @@ const ridgeline = () => {
       3,
     );
   }
-  // The crest on which everybody sits who cannot sleep.
+  // The crest of the long roof.
   brush.wash(box(0, 389, 1600, 18), '#8c92c0', '#5c6298');
   brush.flat(box(0, 387, 1600, 3.4), '#d0d4f0');
   for (let x = 6; x < 1600; x += 23) {
@@ -128,7 +128,7 @@ const ridgeline = () => {
   return { drawing: brush.strip(150, 408) };
 };
 
-/** Corners of the next roof down, with a bell in the wind. */
+/** Corners of the next roof below, each with a bell. */
 const near = () => {
   const brush = new Brush(6);
   [130, 400, 676, 924, 1200, 1470].forEach((x, i) => {
@@ -165,7 +165,7 @@ const near = () => {
   return { drawing: brush.cut(0, 450, 1600, 496), depth: 1.5 };
 };
 
-/** What the lamps leave on the tiles. */
+/** The light of the lamps on the tiles. */
 const lamplight = () => {
   const brush = new Brush(8);
   for (const x of LAMPS) brush.glow(x + 18, 428, 120, '#ffc878', 0.5, 22);

@@ -10,7 +10,7 @@ import { tree } from './scenery/plants';
 import { steam } from './scenery/things';
 import { archway, house, hung, railing } from './scenery/town';
 
-/* A landing on the ten thousand steps, seen at noon, in the evening, on the night of the lanterns and at daybreak. */
+/* A landing on the long stairs, by day, in the evening, on the night of the lanterns and at daybreak. */
 
 interface Hour {
   readonly air: Air;
@@ -18,13 +18,13 @@ interface Hour {
   readonly stone: string;
   readonly joint: string;
   readonly light: string;
-  /** What the air right behind the fight looks like. */
+  /** Colour of the air right behind the fight. */
   readonly veil: string;
-  /** In which the fighters stand. */
+  /** The light on the fighters. */
   readonly shine: Light;
 }
 
-/** By the ground's number. */
+/** The times of day, by the number of their ground. */
 const HOURS: Readonly<Record<number, Hour>> = {
   1: {
     air: { color: '#dcf0e0', depth: 0 },
@@ -53,7 +53,7 @@ const HOURS: Readonly<Record<number, Hour>> = {
     veil: '#a4b4ec',
     shine: { tint: '#d0d8ff', edge: '#ffe0a8d0' },
   },
-  // The steps are swept, the last lanterns still burn: whoever wants to learn comes now.
+  // Daybreak, for the lesson. The last lanterns still burn.
   9: {
     air: { color: '#f8c0c4', depth: 0.2 },
     lamps: true,
@@ -65,7 +65,7 @@ const HOURS: Readonly<Record<number, Hour>> = {
   },
 };
 
-/** The same place under each light; noon is also what the stage shows when nobody chose. */
+/** Draws a piece at each time of day. The first one is the default. */
 function throughTheDay(paint: (hour: Hour) => Piece): Piece {
   const hours = Object.entries(HOURS).map(([ground, hour]) => [ground, paint(hour)] as const);
   return {
@@ -93,7 +93,7 @@ const mountains = (hour: Hour): Piece => {
   return { drawing: brush.cut(0, -170, 800, 204), scale: 2, depth: 0.12 };
 };
 
-/** Lane above lane, each on its own wall; the steps run up through the middle to the red gate. */
+/** Lanes above one another, each on a wall of its own. The steps run up through the middle to the red gate. */
 const lanes = (hour: Hour): Piece => {
   const brush = inAir(6, hour, 0.08);
   const hill = Path.blob(
@@ -123,7 +123,7 @@ const lanes = (hour: Hour): Piece => {
   return { drawing: brush.cut(0, 40, 800, 206), scale: 2, depth: 0.28 };
 };
 
-/** Houses as wide as `width`, and a tree here and there, on both sides of a gap for the steps. */
+/** Houses about as wide as `width` and a few trees, on both sides of a gap for the steps. */
 function lane(brush: Brush, foot: number, width: number, gap: number, { lamps }: Hour): void {
   for (const from of [0, 400 + gap]) {
     brush.wash(box(from, foot - 4, 400 - gap, 30), '#c0b898', '#8c9080');
@@ -145,7 +145,7 @@ function lane(brush: Brush, foot: number, width: number, gap: number, { lamps }:
   }
 }
 
-/** From the highest step, which is the narrowest, down to the eye. */
+/** Drawn from the highest step, which is the narrowest, down to the nearest. */
 function stairs(brush: Brush): void {
   const steps = 26;
   for (let i = steps - 1; i >= 0; i--) {
@@ -178,7 +178,7 @@ const landing = (hour: Hour): Piece => {
 
 const lamp = (x: number) => throughTheDay(({ lamps }) => hung(x, 303, 6.5, '#f0503c', { burns: lamps }));
 
-/** Somebody always sells dumplings where people have to stop for breath. */
+/** A dumpling stall. */
 const stall = (hour: Hour): Piece => {
   const brush = inAir(3, hour, 0.12);
   for (const x of [4, 66]) brush.flat(box(x, -56, 3, 56), '#8c5040');

@@ -8,7 +8,7 @@ import { boat } from './scenery/things';
 import { house, hung, rope } from './scenery/town';
 import { river } from './scenery/water';
 
-/* The wharf below the town, in the last light: boats come home, porters argue over who lifts the heaviest. */
+/* The wharf below the town, in the last light of the day. */
 
 const HAZE = '#ffc890';
 const HOUSE = { wall: '#d8a87c', wood: '#6b3440', roof: '#5a3c5c', lit: '#ffd878' };
@@ -31,7 +31,7 @@ const coast = () => {
   return { drawing: brush.cut(0, -75, 800, 196), scale: 2, depth: 0.14 };
 };
 
-/** The sun lays a road over the water, straight to the fight. */
+/** The reflection of the sun runs over the water towards the fight. */
 const water = () => {
   const brush = new Brush(6, { color: HAZE, depth: 0.05 });
   river(brush, 180, 204, '#a04c74', '#ffb074', 0, 800);
@@ -45,7 +45,7 @@ const water = () => {
   return { drawing: brush.cut(0, 178, 800, 204), scale: 2, depth: 0.25 };
 };
 
-/** Boats rock where they lie. */
+/** A boat that rocks in its place. */
 const rocking = (x: number, y: number, size: number, sail: string, way: 1 | -1, depth: number): Piece => {
   const brush = new Brush(7, { color: HAZE, depth: 0.1 });
   boat(brush, 0, 0, size, sail, way);

@@ -9,7 +9,7 @@ import { grass, pine, tree } from './scenery/plants';
 import { house, hung, railing } from './scenery/town';
 import { river, spray, waterfall } from './scenery/water';
 
-/* The foot of the great fall, on a clear morning: where the river is loudest, the town washes, argues and fights. */
+/* The foot of the great waterfall, on a clear morning. */
 
 const HAZE = '#a4d8d4';
 const STONE = '#c4b596';
@@ -34,7 +34,7 @@ const mountains = () => {
   return { drawing: brush.cut(0, -100, 800, 204), scale: 2, depth: 0.14 };
 };
 
-/** A block of the great rock: broken into faces, the ones to the right in the sun, with moss on every ledge. */
+/** A block of the great rock, broken into faces. Those on the right are mostly sunlit, and moss grows on the ledges. */
 function block(brush: Brush, from: number, to: number, top: number): void {
   const { dice } = brush;
   const [lit, base, dark, moss] = ROCK;
@@ -87,7 +87,7 @@ function block(brush: Brush, from: number, to: number, top: number): void {
   }
 }
 
-/** One great rock, split by the water, with the upper lanes of the town on its shoulders. */
+/** The great rock, split by the waterfall, with the upper lanes of the town on both sides. */
 const gorge = () => {
   const brush = new Brush(5, { color: HAZE, depth: 0.1 });
   for (const [x, top, width] of [
@@ -98,7 +98,7 @@ const gorge = () => {
   ] as const) {
     pillar(brush, x, 208, top, width, ROCK);
   }
-  // Behind the water the rock is wet and dark: there the fall shines.
+  // Dark, wet rock behind the water, against which the waterfall shines.
   brush.wash(box(336, -160, 128, 366), '#2c6470', '#3c7c84');
   for (const [from, to, top] of [
     [168, 206, 146],
@@ -132,7 +132,7 @@ const gorge = () => {
   return { drawing: brush.cut(0, -235, 800, 206), scale: 2, depth: 0.3 };
 };
 
-/** Where the water strikes a ledge on its way, and goes on wider. */
+/** The ledge on which the water breaks. Below it the waterfall is wider. */
 const ledge = () => {
   const brush = new Brush(3, { color: HAZE, depth: 0.08 });
   for (const [x, size] of [
@@ -147,7 +147,7 @@ const ledge = () => {
   return { drawing: brush.drawing(), x: 690, y: 268, scale: 2, depth: 0.3 };
 };
 
-/** Between the fall and the terrace the river runs over stones. */
+/** The river runs over stones between the waterfall and the terrace. */
 const rapids = () => {
   const brush = new Brush(21, { color: HAZE, depth: 0.12 });
   river(brush, 188, 204, '#3c9cb4', '#d4f4f0', 0, 800);

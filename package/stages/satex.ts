@@ -8,7 +8,7 @@ import { tree } from './scenery/plants';
 import { cloth, frame, scaffold, steam, vat } from './scenery/things';
 import { house } from './scenery/town';
 
-/* The dyers' yard at noon: last week's colours dry in the wind, this week's are still arguing in the vats. */
+/* The dyers' yard at noon, with cloth that dries in the wind. */
 
 const HAZE = '#f4dcae';
 const HOUSE = { wall: '#f4e4c0', wood: '#7c4c44', roof: '#4c5c84' };
@@ -38,13 +38,13 @@ const street = () => {
   return { drawing: brush.cut(0, 90, 800, 206), scale: 2, depth: 0.28 };
 };
 
-/** Seven lengths of cloth, one of each colour, hang in many places. */
+/** A length of cloth. Only seven different ones are drawn, one of each colour, and hung in many places. */
 const length = (x: number, y: number, count: number, depth?: number): Piece => {
   const dye = count % DYES.length;
   return cloth(x, y, 56, 78 + ((dye * 37) % 34), DYES[dye], dye + 1, depth);
 };
 
-/** The week's work, hung so high that it dries over everybody's head. */
+/** Cloth that hangs high above the yard. */
 const lines = (): Piece[] => {
   const brush = new Brush(3, { color: HAZE, depth: 0.08 });
   for (const x of [60, 326, 592, 1008, 1274, 1540]) {
@@ -76,12 +76,12 @@ const yard = () => {
   return { drawing: brush.strip(120, 410) };
 };
 
-/** Hung cloth is strong in colour, so it hangs beside the middle and ends above the fighters' heads. */
+/** Strong colours would hide the fighters, so this cloth hangs beside the middle and ends above their heads. */
 const washing = [0, 1, 2, 3, 4, 5, 6, 7].map((i) =>
   length((i < 4 ? 306 : 1016) + (i % 4) * 71, 231, i * 5 + 1),
 );
 
-/** From up here the cloth is hung, and whoever is up here already has the better of a quarrel. */
+/** The scaffolds on which fighters can stand. */
 const walks = [
   { x: 310, y: 335, length: 270 },
   { x: 1020, y: 335, length: 270 },

@@ -9,7 +9,7 @@ import { fence, steam } from './scenery/things';
 import { house, hung, rope } from './scenery/town';
 import { river } from './scenery/water';
 
-/* The bath house above the hot springs, in autumn: the maples burn, the water smokes, the towels crack. */
+/* The bath house above the hot springs, in autumn. */
 
 const HAZE = '#f4c4a4';
 const HOUSE = { wall: '#fbe4bc', wood: '#8c3c30', roof: '#2c5c64', lit: '#ffd070' };
@@ -30,7 +30,7 @@ const slopes = () => {
   return { drawing: brush.cut(0, -100, 800, 204), scale: 2, depth: 0.1 };
 };
 
-/** The house stands in the middle of its wood, lamps lit, a blue curtain in the door: the water is hot. */
+/** The bath house in the middle of its trees, with lit lamps and a blue curtain in the door. */
 const baths = () => {
   const brush = new Brush(9, { color: HAZE, depth: 0.1 });
   for (let i = 0; i < 20; i++) {
@@ -90,7 +90,7 @@ const deck = () => {
 
 const lamps: Piece[] = [30, 80, 130, 180, 1420, 1470, 1520, 1570].map((x) => hung(x, 316, 7, '#f0643c'));
 
-/** Buckets and towels of those who are in the water. */
+/** Buckets and towels of the bathers. */
 const near = () => {
   const brush = new Brush(19);
   [100, 400, 676, 926, 1200, 1500].forEach((x, i) => {

@@ -15,7 +15,7 @@ import { spawnChild } from '../fighter/spawnChild';
 import type { MivraClip } from '../foundation/MivraClip';
 import type { Assister } from './Assister';
 
-/** An assist as his own scripts see him. */
+/** What the scripts of an assist can call. */
 export class AssisiterCtrler extends LooseCtrler implements AssistScriptOps {
   readonly hitModel: FighterHitModel;
   readonly effect: FighterEffectCtrl;
@@ -48,7 +48,7 @@ export class AssisiterCtrler extends LooseCtrler implements AssistScriptOps {
     this._assister.isApplyG = on;
   }
 
-  /** Ends the summon, as a rule in a puff of smoke. */
+  /** Removes the assist, by default in a puff of smoke. */
   finish(puff = true): void {
     if (puff) fightWorld().effects.assisterEffect(this._assister);
     this._assister.removeSelf();
@@ -84,7 +84,7 @@ export class AssisiterCtrler extends LooseCtrler implements AssistScriptOps {
     return isFighter(target) && target.suffersFrom(hitId, withGuard);
   }
 
-  /** A shot carries the hit of exactly its own name. */
+  /** Fires a child of the movie as a projectile, with the hit of exactly the same name. */
   fire(childName: string, params: FireParams | null = null): MivraClip | null {
     return this.spawn(FighterEvent.FIRE_BULLET, childName, params, (name) => this.hitModel.getHitVO(name));
   }

@@ -1,11 +1,11 @@
 import type { AssistCommand, Rows } from '../fighter/script/commands';
 import type { HitRow, LooseClip, Part } from '../fighter/script/FighterTable';
 
-/** An assist, whole: his hits, and what he does on which frame of his one movie. */
+/** The complete rules of an assist: its hits, and its rows by frame. */
 export interface AssistTable {
   readonly id: string;
   readonly hits: readonly HitRow[];
-  /** Frames of the movie; he rests on the first and leaves on the last. */
+  /** Number of frames. The assist waits on the first one and leaves on the last one. */
   readonly length: number;
   readonly labels?: Readonly<Record<string, number>>;
   readonly frames: Rows<AssistCommand>;

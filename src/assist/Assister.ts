@@ -13,7 +13,7 @@ import { AssisiterCtrler } from './AssisiterCtrler';
 import type { AssistTable } from './AssistTable';
 import { ASSIST_LANGUAGE, type AssistScript } from './language';
 
-/** A friend who comes in for one short attack. He has no body: nothing can touch him, and nobody aims at him. */
+/** An assist: it comes in for one short attack. It has no body, so nothing can hit it or choose it as a target. */
 export class Assister extends LooseSprite implements AttackOwner {
   onRemove: ((assist: Assister) => void) | null = null;
   stroke: Stroke | null = null;
@@ -69,7 +69,7 @@ export class Assister extends LooseSprite implements AttackOwner {
   }
 
   removeSelf(): void {
-    // A rush that has missed is broken off: he would come in with it, and its trail, at his next call.
+    // Stops a rush that has missed: its speed and its trail would still be there at the next call.
     this.setVelocity();
     this._ctrler.effect.endShadow();
     this.isAttacking = false;
@@ -82,7 +82,7 @@ export class Assister extends LooseSprite implements AttackOwner {
     if (!this._destoryed) this._ctrler.render();
   }
 
-  /** The last frame is never shown: he is gone in a puff. */
+  /** Removes the assist on the last frame, in a puff of smoke. */
   protected override afterStep(clip: MivraClip): void {
     if (clip.getCurrFrame() === clip.totalFrame - 1) this._ctrler.finish(true);
   }
@@ -93,7 +93,7 @@ export class Assister extends LooseSprite implements AttackOwner {
     return GameConfig.QI_ADD_HIT_ASSISTER_RATE;
   }
 
-  /** Leaving the stage keeps the assist for his next call; only the end of the match destroys him. */
+  /** Destroys the assist at the end of the match. With `full` false it only leaves the stage, for the next call. */
   override destory(full = true): void {
     if (!full) return;
     this._ctrler.destory();

@@ -1,7 +1,7 @@
 import { type Box, box, hit } from '../fighter/script/FighterTable';
 import type { AssistTable } from './AssistTable';
 
-/** How far the boar runs by each of its blows: they drive whoever is struck before it. */
+/** Hit box along the path that the boar has run so far: its earlier hits push the target ahead of it. */
 const run = (far: number): Box => [0, -110, far, 110];
 
 export const dodes: AssistTable = {

@@ -49,7 +49,7 @@ const called = [
   zepes,
 ];
 
-/** Every assist that can be called, by id. The other tables of this folder are ready, but nobody can choose them yet. */
+/** The assists that can be chosen, by id. The other tables in this folder are ready, but not offered yet. */
 export const ASSISTS: Readonly<Record<string, AssistTable>> = Object.fromEntries(
   called.map((table) => [table.id, table]),
 );

@@ -8,7 +8,7 @@ import type { MivraClip } from '../foundation/MivraClip';
 import type { AssisiterCtrler } from './AssisiterCtrler';
 import type { Assister } from './Assister';
 
-/** What the rows of an assist speak to. */
+/** What the rows of an assist can use. */
 export interface AssistScript {
   readonly assist: AssisiterCtrler;
   readonly self: Assister;
@@ -29,7 +29,7 @@ export const ASSIST_LANGUAGE: Language<AssistScript> = {
   receivers: { '': (s) => s.assist, 'fx.': (s) => s.assist.effect },
   test,
   special: {
-    // Too much health lasts a moment: the owner's next frame cuts it back to his full.
+    // The health may exceed its maximum for a moment: the owner's next frame cuts it back.
     healOwner:
       ([, hp]) =>
       ({ assist }) => {

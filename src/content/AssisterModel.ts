@@ -2,7 +2,7 @@ import { assist_conf } from './assist_conf';
 import { readRoster } from './FighterModel';
 import type { FighterVO } from './FighterVO';
 
-/** The roster of assists, by id. */
+/** The records of all assists, by id. */
 export class AssisterModel {
   private static instance: AssisterModel | null = null;
   private _assisterObj = new Map<string, FighterVO>();

@@ -4,7 +4,7 @@ import { UNLOCK } from './DefHero';
 export interface AssistRow {
   readonly NAME: string;
   readonly NAME_CN: string;
-  /** As for heroes. */
+  /** One of `UNLOCK`. */
   readonly UNLOCK_TYPE: number;
   readonly UNLOCK_NUM: number;
 }
@@ -19,7 +19,7 @@ export class DefAssist {
     return DefAssist.data[index].NAME;
   }
 
-  /** 0 for a name that no row has. */
+  /** Returns the row of an assist; 0 for an unknown name. */
   static getAssisIndex(name: string): number {
     return Math.max(
       0,
@@ -27,7 +27,7 @@ export class DefAssist {
     );
   }
 
-  /** Whom the computer brings along: always the same helper until the player has some ranked fights behind him. */
+  /** Returns the computer's assist: always the same one in the player's first ranked fights, later a random one. */
   static getRandAssis(rankTimes: number, opponent: number): string {
     if (rankTimes + opponent < 10) return 'dodes';
     return DefAssist.getAssisName(Math.floor(Math.random() * DefAssist.data.length));

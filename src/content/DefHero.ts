@@ -1,13 +1,13 @@
 import { sdkConfig } from '../platform/sdkConfig';
 import { type Fighter, fighters, type FighterId as Hero, inOrder } from './characters';
 
-/** How somebody is won; `UNLOCK_NUM` is the number of videos, or the price. */
+/** How a fighter or an assist is unlocked. `UNLOCK_NUM` is the number of videos, or the price. */
 export const UNLOCK = { FREE: 0, VIDEOS: 1, GOLD: 2, CASH: 3, GIFT: 4, CODE: 5 } as const;
 
 export interface HeroRow {
   readonly NAME: Hero;
   readonly NAME_CN: string;
-  /** Where the chosen fighter's clip leaves standing for his opening, and where it comes back. */
+  /** Frames of the selection clip: the opening begins at FRAME1, the standing pose comes back at FRAME2. */
   readonly FRAME1: number;
   readonly FRAME2: number;
   UNLOCK_TYPE: number;
@@ -15,8 +15,8 @@ export interface HeroRow {
 }
 
 /**
- * The fighters that can be chosen, in the order of the grid, as the cast numbers them.
- * A player's progress is stored by row number: rows never move, new ones go to the end.
+ * The fighters that can be chosen, in the order of the grid, which is that of `row` in the cast.
+ * Progress is stored by row number: rows never move, new ones go to the end.
  */
 export class DefHero {
   static readonly DEF_SPIN_HERO: Hero = 'zivex_3';
@@ -30,7 +30,7 @@ export class DefHero {
 
   static readonly DEF_MAX_HEROS = DefHero.data.length;
 
-  /** Fits the table to the edition; once, before any progress is read. Gives the row of the week's free hero. */
+  /** Adapts the table to the edition. Call it once, before progress is read. Returns the row of the week's hero. */
   static init(storedWeekHero: number): number {
     const { data } = DefHero;
     for (const hero of data) {
@@ -38,7 +38,7 @@ export class DefHero {
       if (sdkConfig.channel === 'tt' && CODES.has(hero.NAME)) hero.UNLOCK_TYPE = UNLOCK.CODE;
     }
     if (sdkConfig.channel === 'tt') {
-      // This edition opens with a hero of its own; row 21 makes room, so that all later rows keep their number.
+      // This edition has another first hero. Row 21 is removed for it, so that all later rows keep their number.
       data.splice(21, 1);
       data.unshift(row('reze', { ...fighters.reze, price: ['VIDEOS', 3] }));
     }
@@ -51,7 +51,7 @@ export class DefHero {
     return DefHero.data[index].NAME;
   }
 
-  /** 0 for a name that no row has. */
+  /** Returns the row of a hero; 0 for an unknown name. */
   static getHeroIndex(name: string): number {
     return Math.max(
       0,
@@ -59,7 +59,7 @@ export class DefHero {
     );
   }
 
-  /** By the full id of a clip, "hero_zivex". */
+  /** Returns FRAME1 and FRAME2 for the id of a clip, such as "hero_zivex". */
   static getHeroFrame(id: string): [number, number] {
     const hero = DefHero.data.find(({ NAME }) => `hero_${NAME}` === id);
     return hero ? [hero.FRAME1, hero.FRAME2] : [26, 126];

@@ -1,16 +1,16 @@
 import { type PlaceId, places, whereIs } from './places';
 
-/** Columns of an arcade stage; a team's three fighters stand in the last three. */
+/** Columns of an arcade stage. TZ is the ground; TARGET is the first of three columns for a team. */
 export const PVE_SEG = { MAP: 0, SKY: 1, TZ: 2, DEGREE: 3, TARGET: 4 } as const;
 
-/** A stage of a ladder: where it is, how hard, and whom one meets there, as rows of `DefHero`. */
+/** Returns a stage of a ladder: its place, its difficulty, and its opponents as row numbers of `DefHero`. */
 const at = (place: PlaceId, degree: number, ...targets: readonly number[]): readonly number[] => [
   ...whereIs(places[place]),
   degree,
   ...targets,
 ];
 
-/** The two arcade ladders. */
+/** The arcade ladders for single fighters and for teams. */
 export class DefPve {
   static readonly singleData: readonly (readonly number[])[] = [
     at('stepsAtDawn', 0, 2),
@@ -46,10 +46,10 @@ export class DefPve {
     at('waterfall', 5, 15, 5, 55),
   ];
 
-  /** The computer's level, by the level of the settings plus the stage's degree. */
+  /** The computer's level, indexed by the level of the settings plus the stage's difficulty. */
   static readonly customData: readonly number[] = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10];
 
-  /** Stages won on each ladder; the main menu starts both anew. */
+  /** Number of stages won on each ladder. The main menu resets both. */
   static pve_single = 0;
   static pve_team = 0;
 }

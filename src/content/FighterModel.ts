@@ -2,7 +2,7 @@ import { FighterVO } from './FighterVO';
 import { figher_conf } from './figher_conf';
 import type { XmlElement } from './tag';
 
-/** The roster of fighters, by id. */
+/** The records of all fighters, by id. */
 export class FighterModel {
   private static instance: FighterModel | null = null;
   private _fighterObj = new Map<string, FighterVO>();

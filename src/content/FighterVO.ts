@@ -1,11 +1,11 @@
 import { _heroSays } from './heroSays';
 import type { XmlElement } from './tag';
 
-/** One entry of the roster. */
+/** The record of one fighter or assist. */
 export class FighterVO {
   id = '';
   name = '';
-  /** 0 from the mountain, 1 from the harbour; some rules ask for it. */
+  /** 0 from the mountain, 1 from the harbour. Decides how a fighter escapes a combo, and who inherits qi in a team. */
   comicType = 0;
   fileUrl: string | null = null;
   startFrame = 0;
@@ -18,7 +18,7 @@ export class FighterVO {
   bgm: string | null = null;
   bgmRate = 1;
 
-  /** Assists end with their faces; fighters go on to quotes and music. */
+  /** Reads an entry of the roster. Assists have no bar face, no quotes and no music. */
   initByXML(entry: XmlElement): void {
     const [file, face, , says, bgm] = entry.children;
     this.id = entry.attribute('id') ?? '';

@@ -1,4 +1,4 @@
-/** The mode being played, and what the fight asks of it. */
+/** The game modes, the current one, and checks for groups of modes. */
 export class GameMode {
   static readonly TEAM_ACRADE = 10;
   static readonly TEAM_VS_PEOPLE = 11;
@@ -39,7 +39,7 @@ export class GameMode {
   static isAcrade(): boolean {
     return isOneOf('TEAM_ACRADE', 'SINGLE_ACRADE', 'SURVIVOR');
   }
-  /** Over a line. Two at one device do not count. */
+  /** True when the players fight over a connection, not at the same device. */
   static isRealPersonBattle(): boolean {
     return GameMode.isNetwork() || GameMode.isLan();
   }

@@ -1,4 +1,4 @@
-/** The kinds of hits: what a fighter feels, and which spark flies. */
+/** Types of hits. They decide the sparks, the sounds and the target's reaction. */
 export class HitType {
   static readonly KAN = 1;
   static readonly DA = 2;

@@ -2,7 +2,7 @@ import type { MessionStageVO } from './MessionStageVO';
 import { MessionVO } from './MessionVO';
 import { misson_conf } from './misson_conf';
 
-/** What a running chain asks of the fight it is played in. */
+/** What a chain of stages needs from the fight in which it is played. */
 export interface MissionFight {
   readonly comicType: number;
   readonly isTeam: boolean;
@@ -14,7 +14,7 @@ export interface MissionFight {
   resetScore(): void;
 }
 
-/** The arcade chains, and how far the running one has come. */
+/** The arcade chains, and the current stage of the running one. */
 export class MessionModel {
   private static instance: MessionModel | null = null;
   AI_LEVEL = 6;

@@ -20,7 +20,7 @@ export class MessionStageVO {
     this.hpRate = rate(node.attribute('hpRate'));
   }
 
-  /** Teams have three places; those without a fighter stay empty. */
+  /** Returns the ids of the opponents. A team always has three entries, with null for a missing fighter. */
   getFighters(): (string | null)[] {
     if (this.mession.gameMode !== 0) return this.fighters;
     const team: (string | null)[] = [...this.fighters];

@@ -1,7 +1,7 @@
 import { MessionStageVO } from './MessionStageVO';
 import type { XmlElement } from './tag';
 
-/** A chain of arcade stages for one kind of fighter and one form of fight: 0 teams, 1 single fighters. */
+/** A chain of arcade stages for one `comicType`. `gameMode` is 0 for teams, 1 for single fighters. */
 export class MessionVO {
   comicType = 0;
   gameMode = 0;

@@ -1,7 +1,7 @@
 import { type Assist, assists, inOrder } from './characters';
 import { tag, type XmlElement } from './tag';
 
-/** The helpers whom a side can call into a fight. */
+/** The records of all assists, as XML elements. */
 export class assist_conf {
   static readonly xml = tag('assist_config', {}, ...inOrder(assists, 'record').map(recordOf));
 }

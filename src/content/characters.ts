@@ -14,34 +14,34 @@ import { lanes } from './cast/lanes';
 import type { UNLOCK } from './DefHero';
 
 /**
- * One entry of the cast. Above it stands who somebody is; looks, quotes and voices are made from that. The next free
- * numbers are for whoever comes next: taken ones never change.
+ * One entry of the cast. The comment above an entry describes the character; looks, quotes and voices are made from it.
+ * A new character gets the next free numbers. Numbers in use never change.
  */
 export interface Character {
-  /** What players call them. Of one person in several trades, the first half is the name. */
+  /** The name that players see. For a person with several trades, the part before the dot is the name. */
   readonly name: string;
   /** 0 from the mountain, 1 from the harbour. */
   readonly comicType: 0 | 1;
-  /** Place among the records that a fight reads. Without one they stand in no list: only who knows the id meets them. */
+  /** Position among the records that a fight reads. A character without one is in no list, but can be loaded by id. */
   readonly record?: number;
-  /** Place among those who can be chosen; what a player has won is stored under it. */
+  /** Position among the characters that can be chosen. Progress is stored under this number. */
   readonly row?: number;
   readonly price?: readonly [how: keyof typeof UNLOCK, much: number];
-  /** Where the files are not called by the id. */
+  /** Names of files that are not called by the id. */
   readonly files?: Partial<Readonly<Record<'movie' | 'face' | 'big' | 'bar' | 'win', string>>>;
 }
 
 export interface Fighter extends Character {
-  /** Where the clip in the selection leaves standing for the opening, and where it comes back: 29 and 90 as a rule. */
+  /** Frames of the selection clip where the opening begins and the standing pose comes back; by default 29 and 90. */
   readonly opening?: readonly [number, number];
-  /** And how loud, in percent. */
+  /** Name of the music, and its volume in percent. */
   readonly music?: readonly [name: string, rate: number];
-  /** After a fight that was won. */
+  /** Quotes after a won fight. */
   readonly says: readonly string[];
 }
 
 export interface Assist extends Character {
-  /** Two have their records under another id. */
+  /** Id of the record, for the two assists where it is another one. */
   readonly recordId?: string;
 }
 
@@ -49,10 +49,10 @@ const everybody = { ...lanes, ...families, ...apprentice, ...actress };
 export type FighterId = keyof typeof everybody;
 
 export const fighters: Readonly<Record<string, Fighter>> = everybody;
-/** Some fighters also come to help others. */
+/** Some fighters are also assists. */
 export const assists: Readonly<Record<string, Assist>> = helpers;
 
-/** Those who have such a number, by it. */
+/** Returns the characters that have this number, sorted by it. */
 export const inOrder = <T extends Character>(cast: Readonly<Record<string, T>>, number: 'record' | 'row') =>
   Object.entries(cast)
     .filter(([, who]) => who[number] !== undefined)

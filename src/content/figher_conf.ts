@@ -1,7 +1,7 @@
 import { type Fighter, fighters, inOrder } from './characters';
 import { tag, type XmlElement } from './tag';
 
-/** Every fighter that can enter a fight: where he comes from, his pictures, what he says after a win, his music. */
+/** The records of all fighters, as XML elements: movie, faces, quotes after a win, and music. */
 export class figher_conf {
   static readonly xml = tag('fighter_config', {}, ...inOrder(fighters, 'record').map(recordOf));
 }

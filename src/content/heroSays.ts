@@ -1,2 +1,2 @@
-/** What each fighter says after a won fight; the roster fills it. */
+/** Quotes of each fighter after a won fight, by id. `FighterVO` fills it. */
 export const _heroSays: Record<string, readonly string[]> = {};

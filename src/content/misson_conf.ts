@@ -1,8 +1,8 @@
 import { tag, type XmlElement } from './tag';
 
 /**
- * Chains of arcade stages of an earlier edition: whom one meets, with whose help, and where. They are read, and nobody
- * starts one: what the arcade plays stands in `DefPve`.
+ * Chains of arcade stages of an earlier edition: opponents, assist and stage. They are read but never started: the
+ * arcade plays the ladders in `DefPve`.
  */
 export class misson_conf {
   static readonly xml = tag(

@@ -1,16 +1,16 @@
-/** What `package/stages` holds. The numbers of these travel over the line: a new one comes last. */
+/** The stages in `package/stages`. Devices send each other the position in this list: add new ones at the end. */
 export const stages = ['mazir', 'loti', 'satex', 'pubu', 'kurit', 'wenquan', 'guide'] as const;
 
 export interface Place {
-  /** Without one nobody can choose it. */
+  /** A place without a name can't be chosen. */
   readonly name?: string;
   readonly stage: (typeof stages)[number];
-  /** Which of the stage's skies and grounds, from 1; 0 for its only one. */
+  /** Numbers of the stage's sky and ground, from 1; 0 when it has only one. */
   readonly sky: number;
   readonly ground: number;
 }
 
-/** Everywhere one fights, in the order in which the selection shows it. */
+/** All places for fights, in the order of the selection. */
 export const places = {
   stepsAtDawn: { name: '万级石阶·清晨', stage: 'loti', sky: 1, ground: 1 },
   stepsAtDusk: { name: '万级石阶·黄昏', stage: 'loti', sky: 2, ground: 2 },
@@ -21,16 +21,16 @@ export const places = {
   waterfall: { name: '飞瀑石台', stage: 'pubu', sky: 0, ground: 0 },
   roofRidge: { name: '守月屋脊', stage: 'kurit', sky: 0, ground: 0 },
   bathhouse: { name: '红叶汤馆', stage: 'wenquan', sky: 0, ground: 0 },
-  /** The steps at daybreak, which only newcomers see. */
+  /** The steps at daybreak, only for the tutorial. */
   lesson: { stage: 'loti', sky: 14, ground: 9 },
 } as const satisfies Readonly<Record<string, Place>>;
 
 export type PlaceId = keyof typeof places;
 
-/** Those among which a player chooses. */
+/** The places that a player can choose. */
 export const choosable = Object.values<Place>(places).filter(({ name }) => name);
 
-/** Number of the stage, its sky and its ground, as a fight is told them. */
+/** Returns the numbers of the stage, its sky and its ground, as `FightSetup` needs them. */
 export const whereIs = ({ stage, sky, ground }: Place): readonly [number, number, number] => [
   stages.indexOf(stage),
   sky,

@@ -1,4 +1,4 @@
-/** A piece of the tables that tell who is there: a fighter, his faces, a stage of the arcade. */
+/** An element in the tables of fighters, assists and arcade stages. */
 export interface XmlElement {
   readonly name: string;
   readonly children: readonly XmlElement[];

@@ -1,13 +1,13 @@
 import type { FighterQueries } from '../fighter/IFighterActionCtrl';
 import type { InputPack } from '../fighter/InputPack';
 
-/** Which buttons mean which move: the same for thumbs, for keys, and over a line. */
+/** Translates buttons into moves, in the same way for touch, keyboard and remote players. */
 export abstract class Buttons implements FighterQueries {
-  /** In classic mode a second jump waits until the first is near its top. */
+  /** In classic mode the second jump has to wait until the first one is near its top. */
   abstract classicMode: boolean;
 
   protected abstract isHeld(key: keyof InputPack): boolean;
-  /** Of a button that starts a move: now, where its being held is not enough. */
+  /** Like `isHeld`, for buttons that start a move. A subclass may count them only shortly after they were pressed. */
   protected abstract isPressed(key: keyof InputPack): boolean;
 
   private get isLevel(): boolean {

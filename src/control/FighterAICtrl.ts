@@ -3,7 +3,7 @@ import type { IFighterActionCtrl } from '../fighter/IFighterActionCtrl';
 import { FighterAIExpert } from './FighterAIExpert';
 import { FighterAILogic } from './FighterAILogic';
 
-/** Drives a fighter for the computer: his wishes are those of the logic. */
+/** Controls a fighter for the computer. `FighterAILogic` makes the decisions, from level 6 on `FighterAIExpert`. */
 export class FighterAICtrl implements IFighterActionCtrl {
   private _AIlogic: FighterAILogic | null = null;
   private _enabled = true;

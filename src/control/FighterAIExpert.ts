@@ -10,13 +10,13 @@ import { type Combo, FighterAILogic } from './FighterAILogic';
 import { Habit } from './Habit';
 import { MoveMemory } from './MoveMemory';
 
-/** What practice gives to each level from 6 to 10. */
+/** What each level from 6 to 10 is better at. */
 interface Practice {
-  /** In so many of ten moments he has his mind on the fight; else he does as the levels below. */
+  /** Chance, out of 10, of full attention for the next second; otherwise the fighter plays like the levels below. */
   readonly alert: number;
-  /** So many ticks shorter is his first look at the other. */
+  /** Ticks by which the first movement and the first attack come earlier. */
   readonly hurry: number;
-  /** So much health he loses by waiting, or by going in, before he tries the other. */
+  /** The fighter changes between waiting and attacking when `patience` is further from 0 than this. */
   readonly doubt: number;
 }
 const PRACTICE: readonly Practice[] = [
@@ -26,54 +26,54 @@ const PRACTICE: readonly Practice[] = [
   { alert: 8.5, hurry: 20, doubt: 150 },
   { alert: 10, hurry: 25, doubt: 100 },
 ];
-/** Ticks of a moment, of noticing that the other stands open, and of seeing ahead where he walks. */
+/** In ticks: time between two rolls of `alert`, delay in noticing an opening, prediction of the target's walk. */
 const [MOMENT, NOTICE, FORESIGHT] = [30, 2, 3];
 
-/** Against somebody who does the same again and again: in with a blow, or out of his. */
+/** What to do against a target that repeats its attacks: attack now, or wait for a gap. */
 type Plan = 'strike' | 'wait' | null;
-/** As far as an arm reaches, and the ticks that the quickest blow and a throw take. */
+/** Reach of an attack in pixels, and the ticks until the quickest attack and a throw hit. */
 const [ARM, BLOW, THROW] = [60, 5, 2];
-/** Ticks that a move may take until it strikes, before he has used it. */
+/** Ticks until a move hits, assumed as long as the fighter has not used the move. */
 const LONG_MOVE = 25;
-/** Ticks after which waiting becomes dull; each of them weighs like so much lost health. */
+/** Ticks of waiting before the fighter dashes in, and how much each tick lowers `patience`. */
 const [PATIENCE, DULLNESS] = [45, 0.6];
-/** Ticks before a blow at which a guard is up in time; whoever falls cannot raise one until he has landed. */
+/** Ticks before a hit at which the fighter reacts. In the air it reacts earlier: it can't guard before it lands. */
 const [GUARD, LANDING] = [5, 12];
 
-/** Near enough to strike first. */
+/** Distance at which the fighter can hit before a slow attack does, and at which a shot is near. */
 const CLOSE = 110;
-/** Nearer than this nobody needs to run through shots. */
+/** Beyond this distance the fighter runs through shots to get near the target. */
 const AT_HAND = 130;
 const { DASH_ENERGY } = GameConfig;
-/** With that much energy he also dashes when nothing flies at him. */
+/** Energy needed to dash without a shot to avoid, and to get up quickly when the target repeats its attacks. */
 const FRESH = 70;
 const DASH_AHEAD: Chances = [1, 1, 1, 1, 1];
-/** Less than this is no breath for a guard. */
+/** Energy below which a guard may break. */
 const BREATH = 30;
-/** Whoever moves further in a tick does not walk. */
+/** Pixels a tick. Faster movements are not walking, and are not predicted. */
 const FASTEST_WALK = 40;
 
 /**
- * The computer opponent from level 6 on. He learns the other's moves from being attacked with them, strikes into those
- * that have missed or take long, and goes through shots instead of waiting behind his guard. The same blow again and
- * again surprises him no more.
+ * The computer opponent from level 6 on. It learns when the target's moves hit, attacks during moves that have missed
+ * or take long, and runs through shots instead of guarding. When the target repeats its attacks, the next hit is
+ * predicted: the fighter then attacks before that hit, or waits until it is over.
  */
 export class FighterAIExpert extends FighterAILogic {
   private readonly practice = PRACTICE[Math.min(10, this.AILevel) - 6];
   protected override readonly hurry = this.practice.hurry;
   private readonly memory = new MoveMemory();
   private readonly habit = new Habit();
-  /** How soon his own moves strike, as far as he has used them. */
+  /** When the fighter's own moves hit, for those that it has used. */
   private readonly practised = new MoveMemory();
   private plan: Plan = null;
-  /** What waiting has won him, less what going in has. */
+  /** Health won by waiting, minus health won by attacking. */
   private patience = 0;
-  /** Waiting has not helped: he goes in whatever comes. */
+  /** Waiting has not paid off: the fighter attacks without looking for a gap. */
   private isBold = false;
   private hp = 0;
   private targetHp = 0;
   private waited = 0;
-  /** What the other side has in the air. */
+  /** Number of projectiles and attack animations of the other side. */
   private shots = 0;
   private openTicks = 0;
   private targetX = 0;
@@ -92,14 +92,14 @@ export class FighterAIExpert extends FighterAILogic {
     super.render();
     const target = this._target;
     if (!(target instanceof FighterMain)) return;
-    // On the ground he gets his breath back, and the next blow is sure to come.
+    // The next hit is certain, so the fighter stays down to recover energy.
     if (this.habit.isKnown && this._fighter.energy < FRESH) this.dashJump = false;
     if (this.plan === 'strike') this.closeIn(target);
     else if (this.plan === 'wait') this.waitOut(target);
     else if (this.isAlert || this.habit.isKnown) this.braveShots(target);
   }
 
-  /** Who stands open is seen like somebody at the end of his move. */
+  /** Returns FREEZE for a target that is open to an attack, so that `aiTables` treats it like one in that state. */
   protected override stateOf(target: FighterMain): number {
     const walked = target.x - this.targetX;
     this.targetSpeed = Math.abs(walked) < FASTEST_WALK ? walked : 0;
@@ -131,7 +131,7 @@ export class FighterAIExpert extends FighterAILogic {
     return isBehind && !movie.getCurrentHitArea();
   }
 
-  /** A blow is aimed at where the other will be when it lands. */
+  /** Checks the range at the place where the target will be when the hit lands. */
   protected override targetInRange(range: string): boolean {
     const body = this._target?.getBodyArea();
     if (!body || this._isConting || !this.isAlert) return super.targetInRange(range);
@@ -140,7 +140,7 @@ export class FighterAIExpert extends FighterAILogic {
     return this._fighter.getHitRange(range)?.intersects(ahead) ?? false;
   }
 
-  /** Whoever loses by waiting goes in, and the other way round. */
+  /** Changes from waiting to attacking, or back, when the current choice costs too much health. */
   private weigh(target: FighterMain): void {
     const { hp } = this._fighter;
     if (this.habit.isKnown) {
@@ -156,24 +156,24 @@ export class FighterAIExpert extends FighterAILogic {
     const { actionState, speed, x } = this._fighter;
     const isBusy = FighterActionState.isInMove(actionState) || FighterActionState.isHurting(actionState);
     if (isBusy || !this.habit.isKnown) return null;
-    // Whoever stands ready to answer a blow is left alone.
+    // No plan against a target that is stunned or ready to counter: the usual decisions are better.
     const { HURT_ACT_ING, HURT_ING } = FighterActionState;
     if (target.actionState === HURT_ING || target.actionState === HURT_ACT_ING) return null;
     const distance = this.distanceX(target);
     if (this.habit.shoots && distance > AT_HAND) return null;
     if (this.isBold) return 'strike';
     const needed = Math.max(0, distance - ARM) / (speed * 1.5) + BLOW;
-    // Who is nearly there need not come any closer.
+    // A fighter that is nearly in reach attacks from where it stands.
     const spot = distance < 1.5 * ARM ? x : target.x + (x < target.x ? -ARM : ARM);
     return this.habit.ticksLeft(spot) > needed ? 'strike' : 'wait';
   }
 
-  /** While he waits nothing tempts him, except a blow on his way down. He begins nothing long if he is struck first. */
+  /** The plan to wait allows only `attackAIR`; the plan to attack allows `attack` and moves that hit first. */
   protected override isSlotOpen(id: Combo): boolean {
     if (!super.isSlotOpen(id)) return false;
     if (this._isConting && this.habit.isKnown && !this.isTargetReeling()) return this.comesFirst(id);
     if (this.plan === null || id === 'attackAIR') return true;
-    // Among shots there is no time to turn around first.
+    // The fighter turns to the target first, except among shots, where there is no time for it.
     if (this.showsBack() && !this.habit.shoots) return false;
     return this.plan === 'strike' && (id === 'attack' || this.comesFirst(id));
   }
@@ -191,7 +191,7 @@ export class FighterAIExpert extends FighterAILogic {
   private closeIn(target: FighterMain): void {
     const { actionState, energy, x } = this._fighter;
     this.defense = false;
-    // The other may have got behind him.
+    // The target may have got behind the fighter.
     if (this.showsBack()) {
       this.walkTo(target, 0);
       return;
@@ -202,7 +202,7 @@ export class FighterAIExpert extends FighterAILogic {
     this.dash = this.distanceX(target) > 200 && energy > 2 * DASH_ENERGY;
   }
 
-  /** As near as he can get unhurt. What reaches him is guarded, or dashed through where a guard would not hold. */
+  /** Keeps as near as is safe. Guards against hits that reach the fighter, or dashes through if a guard would fail. */
   private waitOut(target: FighterMain): void {
     this.patience -= DULLNESS;
     const { actionState, energy, isInAir, x } = this._fighter;
@@ -244,7 +244,7 @@ export class FighterAIExpert extends FighterAILogic {
     this.waited = 0;
   }
 
-  /** Nobody gets near a shooter behind a guard: he walks up, and dashes through what reaches him. */
+  /** Walks up to a target that shoots, and dashes through near shots: guarding would not bring the fighter closer. */
   private braveShots(target: FighterMain): void {
     const movie = target.getMC();
     const { BISHA_ING, BISHA_SUPER_ING } = FighterActionState;

@@ -11,7 +11,7 @@ import type { ByClass, Decision } from './aiTables';
 import * as table from './aiTables';
 import { FighterAILogicBase } from './FighterAILogicBase';
 
-/** Follow-ups of which only one is wanted at a time. */
+/** Moves that can continue a combo. Only one of them is wanted at a time. */
 export type Combo =
   | 'attack'
   | 'attackAIR'
@@ -31,14 +31,14 @@ export type Combo =
 
 interface Skill {
   readonly id: Combo;
-  /** The hit that shows what the move does to a guard, and how it leaves the opponent. */
+  /** Id of the hit that tells whether the move breaks a guard, and whether it knocks away. */
   readonly hit: string;
   readonly range: string;
 }
 
 interface Super extends Skill {
   readonly id: keyof typeof GameConfig.SUPER_QI;
-  /** How much it is wanted as a follow-up. */
+  /** Priority as a follow-up. */
   readonly order: number;
 }
 
@@ -58,20 +58,22 @@ const SUPERS: readonly Super[] = [
   { id: 'bishaAIR', hit: 'kbs', range: FighterHitRange.BISHA_AIR, order: 210 },
 ];
 
-/** Walking stops this close to the target, closer still for a throw. */
+/** Distance in pixels at which the fighter stops walking to the target, usually and for a throw. */
 const MOVE_KEEP = 30;
 const CATCH_KEEP = 10;
+/** Distance beyond which the fighter dashes more often. */
 const DASH_KEEP = 200;
+/** Difference in height beyond which the target is on another floor. */
 const JUMP_KEEP = 50;
-/** With less breath than this he hardly dashes any more. */
+/** Energy below which the fighter hardly dashes any more. */
 const TIRED = 40;
-/** A burst of walking. */
+/** Ticks for which a decision to walk lasts. */
 const WALK_FRAMES = 30;
-/** A fight begins with a look at the other. */
+/** Ticks before the first attack, and before the first movement. */
 const ATTACK_WAIT = 44;
 const MOVE_WAIT = 33;
 
-/** Decides, once a tick, what the computer opponent wants. His wishes stand until the next tick. */
+/** Decides once a tick what the computer opponent does. The decisions are valid until the next tick. */
 export class FighterAILogic extends FighterAILogicBase<Combo> {
   moveLeft = false;
   moveRight = false;
@@ -98,7 +100,7 @@ export class FighterAILogic extends FighterAILogicBase<Combo> {
   catch2 = false;
   assist = false;
 
-  /** Ticks that this opponent's first look is shorter. */
+  /** Ticks by which the first movement and the first attack come earlier. */
   protected readonly hurry: number = 0;
   private _moveFrame = 0;
   private _waitSecond = 0;
@@ -155,7 +157,7 @@ export class FighterAILogic extends FighterAILogicBase<Combo> {
     if (!this.moveLeft && !this.moveRight) this.standOff(target);
   }
 
-  /** He walks in bursts: one decision, then a second of steps. */
+  /** Each decision to walk lasts for a second. */
   private feelsLikeWalking(): boolean {
     if (this._moveFrame < WALK_FRAMES) {
       this._moveFrame++;
@@ -171,7 +173,7 @@ export class FighterAILogic extends FighterAILogicBase<Combo> {
     this.moveRight = this._fighter.x < target.getx() - keep;
   }
 
-  /** Close enough, or no mind to walk: only somebody who shows his back is turned to. */
+  /** For a fighter that doesn't walk: turns to the target if both face the same way. */
   private standOff(target: IGameSprite): void {
     this._moveFrame = WALK_FRAMES;
     if (this._fighter.direct !== target.getdirect()) return;
@@ -260,7 +262,7 @@ export class FighterAILogic extends FighterAILogicBase<Combo> {
 
   getSkillAI({ id, hit, range }: Skill): boolean {
     if (!this.wants(table.SKILL, hit, range)) return false;
-    // What leaves the opponent standing lets the combo go on.
+    // Moves that don't knock the target away are preferred, so that the combo can go on.
     if (this._isConting) this.addContOrder(id, this.isHitDownAct(hit) ? 10 : 110);
     return true;
   }

@@ -7,17 +7,17 @@ import type { HitVO } from '../fighter/HitVO';
 import type { IGameSprite } from '../fighter/IGameSprite';
 import { type Chances, chanceAt, type Decision } from './aiTables';
 
-/** What every decision of the computer opponent needs: his fighter, the target, the dice, and one follow-up at a time. */
+/** Base of the computer opponent's decisions: finds the target, rolls the chances and chooses one follow-up. */
 export abstract class FighterAILogicBase<Id extends string> {
   protected _fighterAction: FighterAction | null = null;
   protected _target: IGameSprite | null = null;
-  /** The fighter is attacking: what comes next is part of a combo. */
+  /** True while the fighter attacks: its next move continues a combo. */
   protected _isConting = false;
-  /** What the target is doing, as this opponent sees it. */
+  /** The target's action state as the computer opponent sees it, or -1 without a target. */
   protected seenState = -1;
   private readonly _breakActCache = new Map<string, boolean>();
   private readonly _hitDownActCache = new Map<string, boolean>();
-  /** Follow-ups wanted since the last choice, and how much; their places are used again in every frame. */
+  /** Follow-ups wanted since the last choice, and their priorities. The first `wanted` entries are valid. */
   private readonly _contOrder: Id[] = [];
   private readonly priorities: number[] = [];
   private wanted = 0;
@@ -60,7 +60,7 @@ export abstract class FighterAILogicBase<Id extends string> {
     this.priorities[place] = order;
   }
 
-  /** Of all follow-ups wanted, the most important stays; among equals one that can start now, else the first. */
+  /** Keeps the follow-up with the highest priority; among equals one that can start now, or else the first. */
   private updateContOrder(): void {
     let best = 0;
     for (let i = 1; i < this.wanted; i++) {

@@ -16,11 +16,11 @@ const KEYS: readonly (readonly [code: string, button: keyof InputPack])[] = [
   ['KeyP', '_wankai'],
 ];
 
-/** A player at the keyboard. */
+/** Controls a fighter with the keyboard. */
 export class FighterKeyCtrl_pack extends PlayerCtrl {
   protected listen(): void {
     Keyboard.events.addEventListener('change', this.check, this);
-    // A key may be held from before, for the fighter whose place this one takes.
+    // Keys may still be held from the previous fighter's time.
     this.check();
   }
   protected unlisten(): void {

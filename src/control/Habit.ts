@@ -5,25 +5,25 @@ import type { FighterMain } from '../fighter/FighterMain';
 import { HitVO } from '../fighter/HitVO';
 import type { IGameSprite } from '../fighter/IGameSprite';
 
-/** Once is chance, twice is a habit, unless he stops for so many ticks. */
+/** Rounds that make a habit, and ticks without a move after which it doesn't count until the next move. */
 const [TIMES, PAUSE] = [2, 25];
-/** Among so many openings in a row a habit has no more than so many different ones. */
+/** Number of latest openings that are compared, and how many different ones a habit may have among them. */
 const [OPENINGS, KINDS] = [5, 2];
 /**
- * Only what has struck in so many of the last rounds of it still counts. Whom he meets halfway stops him: one round
- * doesn't show how far he goes.
+ * A predicted hit must have occurred in one of this many latest rounds. The last round alone is not enough: an attack
+ * that is stopped halfway doesn't show how far it can reach.
  */
 const ROUNDS = 5;
-/** So far ahead it can be foreseen, in ticks. */
+/** Ticks for which hits are predicted. */
 const FORESIGHT = 45;
-/** The ground before and behind him is remembered in strips; a body is wider than the point it stands on. */
+/** Hits are stored by strips of the ground: width of a strip, number of strips, and half the width of a body. */
 const [STRIP, STRIPS, BODY] = [20, 1000, 20];
-/** Whoever is so much further on after a tick has leapt to his opponent, wherever that one stood. */
+/** A fighter that moves further than this in one tick leaps to its opponent. The move then hits at any distance. */
 const LEAP = 60;
-/** What strikes so far from him has a place of its own. */
+/** Distance from the fighter beyond which an attack animation doesn't move along with it. */
 const FAR = 150;
 
-/** What one press of a button does: how long it takes, how far it carries him, and what follows. */
+/** What is known of a move: its length in ticks, how far it carries the fighter, which move follows, what it hits. */
 class Move {
   rounds = 0;
   length = 0;
@@ -32,23 +32,23 @@ class Move {
   leaps = false;
   shoots = false;
   breaksGuard = false;
-  /** By tick and strip, the last round in which something struck there. */
+  /** The last round in which something hit there, by tick and strip. */
   readonly score = new Map<number, number>();
 }
 
-/** Whoever begins with the same blows again and again can be read like a score: what strikes when, and how far it goes. */
+/** Learns the attacks that a fighter repeats, and predicts when and where they hit. */
 export class Habit {
   private readonly moves = new Map<string, Move>();
-  /** What he has begun with, the last first. */
+  /** First moves of the latest attacks, the last one first. */
   private readonly openings: Move[] = [];
   private kinds = 0;
   private move: Move | null = null;
   private serial = 0;
-  /** Ticks since the move began, since the last one ended, and between two rounds. */
+  /** Ticks since the current move began, ticks since the last move ended, and the pause before the last opening. */
   private ticks = 0;
   private pause = 0;
   private rest = 0;
-  /** Where he began, and which way he looked. */
+  /** Position and direction of the fighter when the current move began. */
   private x = 0;
   private direct = 1;
   private lastX = 0;
@@ -58,7 +58,7 @@ export class Habit {
     if (!opening || opening.rounds < TIMES || this.kinds > KINDS || this.pause >= PAUSE) return false;
     return opening.shoots || opening.score.size > 0 || opening.rounds > ROUNDS;
   }
-  /** Something flies or runs ahead of him: nobody far off needs to fear it before it is there. */
+  /** The move releases attacks that travel on their own. They are no danger until they are near. */
   get shoots(): boolean {
     return (this.move ?? this.openings[0])?.shoots ?? false;
   }
@@ -66,12 +66,12 @@ export class Habit {
     return (this.move ?? this.openings[0])?.breaksGuard ?? false;
   }
 
-  /** Takes in one tick of a fighter and of all that is on his side. */
+  /** Records one tick of a fighter and of all sprites on the fighter's side. */
   watch(fighter: FighterMain, side: readonly IGameSprite[]): void {
     this.ticks++;
     const isOn = FighterActionState.isInMove(fighter.actionState);
     const isHurt = FighterActionState.isHurting(fighter.actionState);
-    // One move may follow on another, or on itself, without a tick between them.
+    // A move may follow another one, or itself, without a tick between them.
     const isNew = isOn && (!this.move || fighter.moveSerial !== this.serial);
     this.serial = fighter.moveSerial;
     if (isNew || !isOn) {
@@ -117,7 +117,7 @@ export class Habit {
     const isLoose =
       sprite instanceof FighterAttacker && (sprite.getVecX() !== 0 || Math.abs(sprite.x - this.lastX) > FAR);
     move.shoots ||= isLoose || sprite instanceof Bullet;
-    // It strikes where it meets somebody, and that is never the same place.
+    // It hits where it meets its target, and that is a different place each time.
     if (isLoose) return;
     for (const hit of sprite.getCurrentHits() ?? []) {
       if (!hit.currentArea) continue;
@@ -135,7 +135,7 @@ export class Habit {
     return (x - this.x) * this.direct;
   }
 
-  /** Ticks until something strikes here, if he goes on like this. */
+  /** Ticks until the next hit at `x` if the fighter goes on like this, or `FORESIGHT` if none is expected. */
   ticksLeft(x: number): number {
     const [opening] = this.openings;
     let move = this.move ?? opening;

@@ -1,20 +1,20 @@
 import type { FighterMC } from '../fighter/FighterMC';
 
-/** When a move strikes, in ticks since its label began. */
+/** First and last tick at which a move hits, counted from the start of its label. */
 interface Blow {
   first: number;
   last: number;
   shoots: boolean;
 }
 
-/** Whoever strikes within so many ticks is too late to be stopped. */
+/** Ticks before a hit in which no other attack can stop it any more. */
 const TOO_LATE = 4;
 
-/** What a watchful opponent has seen of the other's moves: he knows a blow once it has been struck at him. */
+/** Remembers when a fighter's moves hit. A move is known once it has been used. */
 export class MoveMemory {
   private readonly blows = new Map<string, Blow>();
 
-  /** Takes in one tick of an attack. `shoots` when something has just left it. */
+  /** Records one tick of an attack. `shoots` is true when the attack has just released something. */
   watch(movie: FighterMC, shoots: boolean): void {
     if (!shoots && !movie.getCurrentHitArea()) return;
     const { currentFrameName: label, currentFrameCount: at } = movie;
@@ -25,19 +25,19 @@ export class MoveMemory {
     this.blows.set(label, blow);
   }
 
-  /** The blow is over, and its owner still stands in it. */
+  /** Whether the last hit of the current move is over, while the move still plays. */
   isSpent({ currentFrameName, currentFrameCount }: FighterMC): boolean {
     const blow = this.blows.get(currentFrameName);
     return !!blow && currentFrameCount > blow.last;
   }
 
-  /** The blow takes so long to come that another one gets there first. */
+  /** Whether the current move takes so long to hit that another attack can hit first. */
   isFarOff({ currentFrameName, currentFrameCount }: FighterMC): boolean {
     const blow = this.blows.get(currentFrameName);
     return !!blow && currentFrameCount < blow.first - TOO_LATE;
   }
 
-  /** Ticks until a move strikes that has been seen. */
+  /** Ticks from the start of a move to its first hit, or undefined if the move is not known yet. */
   ticksTo(label: string): number | undefined {
     return this.blows.get(label)?.first;
   }

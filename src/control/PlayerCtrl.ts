@@ -2,31 +2,31 @@ import type { IFighterActionCtrl } from '../fighter/IFighterActionCtrl';
 import { emptyPack, type InputPack, PACK_KEYS } from '../fighter/InputPack';
 import { Buttons } from './Buttons';
 
-/** Where a player sits: at this device, or behind a line that brings his buttons. */
+/** A player, who uses this device or sends the buttons over a connection. */
 export interface Seat {
   readonly id: string;
-  /** His fingers or keys are here. */
+  /** The player uses this device. */
   readonly isLocal: boolean;
-  /** In fights over a line the buttons go out first and count when they come back. */
+  /** Sends the buttons in online fights. They take effect when they come back from the room. */
   readonly send: ((pack: Readonly<InputPack>) => void) | null;
 }
 
-/** Of these a thumb holds one at a time. */
+/** Directions. A new one replaces those that were only tapped. */
 const WAYS: readonly (keyof InputPack)[] = ['_up', '_down', '_left', '_right'];
-/** Of these the last tap counts. A super move waits, however much is tapped after it. */
+/** Of these buttons only the last tap counts. A tapped super move is never replaced. */
 const MOVES: readonly (keyof InputPack)[] = ['_attack', '_jump', '_skill', '_dash'];
 
-/** A player's buttons, and what a fighter reads from them: always what is held, never an event. */
+/** Holds the state of a player's buttons. The fighter reads which of them are held; there are no events. */
 export abstract class PlayerCtrl extends Buttons implements IFighterActionCtrl {
   classicMode = true;
   private _enabled = false;
-  /** What fingers or keys say. */
+  /** The buttons that are held on this device. */
   private readonly held = emptyPack();
-  /** What the fighter sees. */
+  /** The buttons that the fighter reads. */
   private readonly b = emptyPack();
-  /** Pressed, and the fight has not moved since. */
+  /** Pressed since the fight last moved. */
   private readonly unseen = new Set<keyof InputPack>();
-  /** Let go before that: released as soon as it has been seen, so that no tap is too short. */
+  /** Released before the fight has moved. They stay pressed for one frame, so that no tap is too short. */
   private readonly toRelease = new Set<keyof InputPack>();
 
   constructor(readonly seat: Seat) {
@@ -43,7 +43,7 @@ export abstract class PlayerCtrl extends Buttons implements IFighterActionCtrl {
     return this._enabled;
   }
   initlize(): void {
-    // What was pressed for the fighter whose place this one takes may still be on its way.
+    // Buttons that were sent for the previous fighter may still arrive: this releases them.
     this.sendHeld();
     if (this.seat.isLocal) this.listen();
   }
@@ -55,7 +55,7 @@ export abstract class PlayerCtrl extends Buttons implements IFighterActionCtrl {
   protected abstract listen(): void;
   protected abstract unlisten(): void;
 
-  /** Takes over what fingers or keys hold now. Only a change is told. */
+  /** Updates the buttons that are held on this device, and sends them if any of them has changed. */
   protected hold(now: Partial<InputPack>): void {
     let isNew = false;
     for (const key of PACK_KEYS) {
@@ -66,14 +66,14 @@ export abstract class PlayerCtrl extends Buttons implements IFighterActionCtrl {
     if (isNew) this.sendHeld();
   }
 
-  /** All that is held, once more: for a line that may have lost the last word. */
+  /** Sends all buttons. Also called after a reconnect, as the last message may have been lost. */
   sendHeld(): void {
     if (!this.seat.isLocal) return;
     if (this.seat.send) this.seat.send(this.held);
     else this.setvalue(this.held);
   }
 
-  /** What is held from now on. Between two frames a button may well be pressed and let go. */
+  /** Sets the buttons that are held from now on. A button may be pressed and released between two frames. */
   setvalue(pack: Partial<InputPack> | null): void {
     if (!pack) return;
     for (const key of PACK_KEYS) if (pack[key] === false) this.release(key);
@@ -87,16 +87,16 @@ export abstract class PlayerCtrl extends Buttons implements IFighterActionCtrl {
 
   private press(key: keyof InputPack): void {
     if (this.b[key] && !this.toRelease.has(key)) return;
-    // A thumb that goes another way has left the last one, whether that was seen or not.
+    // The thumb has left the last direction, whether the fight has seen it or not.
     if (WAYS.includes(key)) this.forget(WAYS);
-    // With a tap goes the way that was held for it, unless a super move needs it too.
+    // A tap that is replaced takes its direction with it, unless a super move needs that, too.
     if (MOVES.includes(key) && this.forget(MOVES) && !this.unseen.has('_superSkill')) this.forget(WAYS);
     this.toRelease.delete(key);
     this.unseen.add(key);
     this.b[key] = true;
   }
 
-  /** Once in each frame in which the fight moves, before the fighter reads his buttons. */
+  /** Called in each frame in which the fight moves, before the fighter reads the buttons. */
   render(): void {
     for (const key of this.toRelease) {
       if (this.unseen.has(key)) continue;
@@ -106,13 +106,13 @@ export abstract class PlayerCtrl extends Buttons implements IFighterActionCtrl {
     this.unseen.clear();
   }
 
-  /** What was tapped while the fight could not see it is not made up for; what is still held counts. */
+  /** Drops the taps that were made while the fight was paused. Buttons that are still held count. */
   forgetTaps(): void {
     this.forget(PACK_KEYS);
     this.unseen.clear();
   }
 
-  /** Of these, whatever has been tapped; false when nothing has. */
+  /** Drops the taps of these buttons. Returns whether there were any. */
   private forget(keys: readonly (keyof InputPack)[]): boolean {
     const tapped = keys.filter((key) => this.toRelease.delete(key));
     for (const key of tapped) {

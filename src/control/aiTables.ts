@@ -17,8 +17,8 @@ const {
 } = FighterActionState;
 
 /**
- * Chances in tenths, a column a level: 0 and 1, 2, 3, 4, 5, then 6 to 10, which only come up late in the arcade.
- * Where those have none of their own they do as level 5 does.
+ * Chances out of 10, one column for each level. Levels 0 and 1 share the first column. Levels 6 to 10 only appear late
+ * in the arcade; they use the column of level 5 where they have none of their own.
  */
 export type Chances = readonly [
   c1: number,
@@ -37,7 +37,7 @@ export function chanceAt(level: number, chances: Chances): number {
   return chances[column] ?? chances[4];
 }
 
-/** A decision: a row for what the opponent is doing, or the usual one. */
+/** Chances of one decision, by the target's action state. `usual` is for all states without a row. */
 export interface Decision {
   readonly usual: Chances;
   readonly states?: Readonly<Record<number, Chances>>;
@@ -64,7 +64,7 @@ export const JUMP_IN_COMBO: Decision = {
   usual: [1, 2, 3, 2, 1, 1, 0.5, 0, 0, 0],
   states: { [HURT_ING]: [0, 1, 2, 3, 3, 2.5, 2, 1, 0.5, 0] },
 };
-/** Up to an opponent above, and down to one below. */
+/** Jumping up to a target above, and dropping down to one below. */
 export const CHANGE_FLOOR: Decision = { usual: [2, 3, 4, 5, 6], states: CLIMB_SUPERS };
 export const JUMP_IDLY: Decision = { usual: [0.01, 0, 0, 0, 0], states: IDLE_SUPERS };
 
@@ -134,7 +134,7 @@ export const ATTACK: Decision = {
   states: { ...ATTACK_STATES, [ATTACK_ING]: [0.5, 1, 1, 0, 0, 0.5, 1, 2, 3, 4] },
 };
 
-/** Moves that break a guard, and all others; in a combo and without one. */
+/** Decisions for moves that break a guard and for all others, each in a combo and outside of one. */
 export interface ByClass {
   readonly breaking: { readonly combo: Decision; readonly open: Decision };
   readonly other: { readonly combo: Decision; readonly open: Decision };
@@ -172,7 +172,7 @@ const BISHA_STATES = {
   [BISHA_ING]: AGAINST_SUPER,
   [BISHA_SUPER_ING]: AGAINST_SUPER,
 } as const;
-/** Better players keep their qi for whoever cannot guard any more: he reels, or has struck and missed. */
+/** Higher levels keep their qi for targets that can't guard: those that are stunned, or end a move that missed. */
 export const BISHA: ByClass = {
   breaking: {
     combo: {

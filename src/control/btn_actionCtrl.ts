@@ -18,10 +18,10 @@ interface ButtonRow {
   readonly key: Button;
   readonly texture: string;
   readonly flag: keyof InputPack;
-  /** The lower right corner, from the right edge (positive: from the left one) and from the foot of the screen. */
+  /** Lower right corner, from the right edge of the screen (from the left one if positive) and from the bottom. */
   readonly x: number;
   readonly y: number;
-  /** The step of the tutorial that brings it; none: never. */
+  /** The first step of the tutorial that shows the button. With Infinity none does. */
   readonly guideStep: number;
 }
 
@@ -72,23 +72,23 @@ const BUTTONS: readonly ButtonRow[] = [
 
 const BUTTON_SCALE = 0.8;
 const STICK_SCALE = 0.9;
-/** How clear a control is over a fighter, and the share of the way that it fades in a frame. */
+/** Opacity of a control that covers a fighter, and the share of the difference by which it fades in a frame. */
 const [PALE, FADING] = [0.35, 0.2];
-/** The share of a control's picture that hides a fighter; its rim doesn't. */
+/** Share of a control's width that counts as covering a fighter. The rim of the control doesn't. */
 const HIDING = 0.65;
 
 const FLAGS = { up: '_up', right: '_right', down: '_down', left: '_left' } as const;
 
-/** A player's thumbs: a joystick on the left, buttons on the right. */
+/** Controls a fighter by touch: a joystick on the left, buttons on the right. */
 export class btn_actionCtrl extends PlayerCtrl {
-  /** Whose controls were built last; the pause menu hides them. */
+  /** The controls that were built last. The pause menu hides them. */
   static instance: btn_actionCtrl | null = null;
 
   readonly control_btn = new Map<Control, Bitmap>();
   private _arrow1: Bitmap | null = null;
   private _arrow2: Bitmap | null = null;
   private _centerPoint = { x: 0, y: 0 };
-  /** How clear each control is, from 0 to 1; a new one fades in. */
+  /** Opacity of each control, from 0 to 1. A new control fades in. */
   private readonly clearness = new Map<Control, number>();
   private readonly touched = new Set<Control>();
   private readonly listeners: [Bitmap, string, (event: TouchEvent) => void][] = [];
@@ -101,14 +101,14 @@ export class btn_actionCtrl extends PlayerCtrl {
     super(seat);
   }
 
-  /** All at once: which of them wait for their gauge stays as it is. */
+  /** Shows or hides the layer of all controls. Buttons that are hidden until they can be used stay hidden. */
   static gameButton(on: boolean): void {
     if (btn_actionCtrl.instance) btn_actionCtrl.instance._stage.visible = on;
   }
 
-  /** Called each frame. Controls over a fighter turn pale; `isBare` fades all of them out. */
+  /** Called in each frame. Fades the controls that cover a fighter; `isBare` fades all of them out. */
   makeWay(bodies: readonly Rectangle[], isBare: boolean): void {
-    // The player's own setting may be pale enough.
+    // The layer's opacity, which the player can set, may already be low enough.
     const pale = Math.min(1, PALE / this._stage.alpha);
     for (const [key, control] of this.control_btn) {
       const place = control.getTransformedBounds(this._stage, spot);
@@ -125,7 +125,7 @@ export class btn_actionCtrl extends PlayerCtrl {
     this.paint(key);
   }
 
-  /** A button is half as clear under a thumb; of the stick's two pictures one is seen. */
+  /** Applies the opacity. A touched button has half of it; the joystick shows another image instead. */
   private paint(key: Control): void {
     const isTouched = this.touched.has(key);
     const clear = this.clearness.get(key) ?? 0;
@@ -213,7 +213,7 @@ export class btn_actionCtrl extends PlayerCtrl {
     this.hold(Object.fromEntries(Object.entries(FLAGS).map(([way, flag]) => [flag, way === allowed])));
   }
 
-  /** A super move needs a full level, a transformation all three. In the lesson the others come one by one. */
+  /** A super move needs one full level of qi, a transformation three. The tutorial adds the buttons step by step. */
   showButtons(qi: number, canTransform: boolean, canCall: boolean): void {
     this.reveal('wankai', qi >= GameConfig.WAN_KAI_QI && canTransform);
     if (DataGuide.isGuiding) {
@@ -231,7 +231,7 @@ export class btn_actionCtrl extends PlayerCtrl {
     if (!control || control.visible === on) return;
     control.visible = on;
     if (!on) return;
-    // Eyes are on the fighters: a button that comes has to catch them.
+    // The player watches the fighters, so a new button shrinks into place to be noticed.
     control.setScale(BUTTON_SCALE * 1.7);
     Tween.get(control).to({ scaleX: BUTTON_SCALE, scaleY: BUTTON_SCALE }, 300, Ease.backOut);
   }
@@ -239,7 +239,7 @@ export class btn_actionCtrl extends PlayerCtrl {
 
 const spot = new Rectangle();
 
-/** Whether a control hides a body. Both are taken as ovals. */
+/** Whether a control covers a body. Both count as ovals. */
 function isUnder(body: Rectangle, { x, y, width }: Rectangle): boolean {
   const ring = width * HIDING;
   const dx = x + width / 2 - (body.x + body.width / 2);

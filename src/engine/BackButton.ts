@@ -1,16 +1,16 @@
-/** Marks the entry in the browser's history that the game puts on top of its own. */
+/** State of the extra history entry that the next press of the back button removes. */
 const HELD = 'held';
 
 /**
- * The browser's back button; on phones a swipe from the edge, where the thumb lies on its stick. While it is held it
- * leads nowhere, and the game hears of it instead.
+ * The browser's back button; on phones also a swipe from the edge of the screen, close to the thumb on the stick. While
+ * it is held, a press calls `onPress` instead of leaving the page.
  */
 export class BackButton {
   static onPress: () => void = () => {};
 
   private static isListening = false;
   private static isHeld = false;
-  /** The game itself goes back, off its own entry. */
+  /** True while `history.back()` removes the extra entry: the next 'popstate' is no press then. */
   private static isLettingGo = false;
 
   static hold(on: boolean): void {
@@ -29,7 +29,7 @@ export class BackButton {
     BackButton.settle();
   }
 
-  /** A press takes the entry away: there is another one before the next. */
+  /** Makes sure that the extra history entry exists exactly while the button is held. Every press removes it. */
   private static settle(): void {
     if (!BackButton.isListening || BackButton.isLettingGo) return;
     if (BackButton.isHeld === (history.state === HELD)) return;

@@ -5,14 +5,14 @@ import type { Rectangle } from './Rectangle';
 import { type Bend, SoftSprite } from './SoftSprite';
 import type { Texture } from './Texture';
 
-/** Shows one picture; without a texture it draws nothing and has no size. */
+/** Shows one texture. Without a texture it draws nothing and has no size. */
 export class Bitmap extends Display {
   private shown: Texture | null = null;
   private sprite: Sprite | SoftSprite | null = null;
-  /** The window through which it is seen, and what of it lies within. */
+  /** The visible part as set by `cutTo`, and the texture cut to it. */
   private cut: Rectangle | null = null;
   private piece: CutTexture | null = null;
-  /** Enlarged, it stays as sharp as what is drawn in lines and flat colours should. */
+  /** Whether edges are sharpened when the texture is enlarged. For drawings in lines and flat colours. */
   keepsEdges = false;
 
   constructor(texture: Texture | null = null) {
@@ -35,7 +35,7 @@ export class Bitmap extends Display {
     this.draw();
   }
 
-  /** The picture itself is cut: masks cost a phone more than pictures. */
+  /** Cuts the texture instead of adding a mask, because masks are slow on phones. */
   override cutTo(window: Rectangle | null): void {
     this.cut = window;
     this.draw();
@@ -51,8 +51,8 @@ export class Bitmap extends Display {
   }
 
   /**
-   * Lets the picture be seen bent, as cloth is, each time as `bend` wants it then, and `isFar` through air; its size stays
-   * what it is.
+   * Draws the texture on a grid whose points `bend` moves each time it is drawn. `isFar` draws it in haze. The size of
+   * the display doesn't change.
    */
   bend(bend: Bend, isFar: boolean): void {
     if (!Display.draws || !this.shown) return;

@@ -1,50 +1,58 @@
 import type { Texture } from './pixi';
 
-/** The light of a place, as hex colours. */
+/** The light on a stage, as hex colours. */
 export interface Light {
-  /** Lies over a whole body, as glass would. */
+  /** Multiplies the colours of the whole body. */
   readonly tint: string;
-  /** Catches the edge that looks towards the light; a fourth pair of digits says how much. */
+  /** Colour of the edges that face the light. An optional fourth pair of digits is its strength. */
   readonly edge: string;
 }
 
-/** Sixteen bits hold a share of a sheet, or a sixteenth of it more finely. */
+/**
+ * Factors that turn a share of a sheet into 16 bits. `FINE_SHARE` is for shares below 1/16, which need more precision.
+ */
 const [SHARE, FINE_SHARE] = [0xffff, 0xffff * 16];
 
-/** Air before somebody hides so much of him, and is so bright itself. */
+/** Haze in front of distant bodies: the share of their colour that it hides, and its own brightness. */
 const [HIDDEN, PALE] = [0.36, 0.27];
 
-/** What the tint takes away and how strong the edge is, then the colour of the edge; without one, that of the air. */
+/**
+ * The light on near and on distant bodies, in bytes: what the tint removes from red, green and blue, the strength of
+ * the edge light, and its colour. For distant bodies the strength is 0 and the colour is that of the haze.
+ */
 const [near, far] = [new Uint8Array(8), new Uint8Array(8)];
 const words = new Uint32Array(4);
 const bytes = new Uint8Array(words.buffer);
 const shares = new Uint16Array(words.buffer);
 
 /**
- * The light in which bodies stand. Every corner of what is drawn carries its own, four words long: so bodies are drawn in
- * one go with all else.
+ * The light on fighters and assists. Every vertex carries its light in four 32-bit words, so that bodies are drawn in
+ * the same batch as everything else.
  */
 export const BodyLight = {
-  /** Of whatever is no body. */
+  /** For everything that isn't a body. */
   NONE: new Uint32Array(4),
 
-  /** From now on bodies stand in this light. */
+  /** Sets the light for all bodies. */
   shine({ tint, edge }: Light): void {
     const kept = channels(tint).slice(0, 3);
     near.set(kept.map((channel) => 255 - channel));
     BodyLight.flash(edge);
-    // Air is deep, and so it has more of the tint than he. In the dark it is not seen.
+    // Haze takes the tint twice, because it is deep. Without an edge light, as in the dark, there is none.
     const air = kept.map((channel) => (near[3] > 0 ? (channel ** 2 / 255) * PALE : 0));
     far.set([...kept.map((channel) => 255 - channel * (1 - HIDDEN)), 0, ...air]);
   },
 
-  /** Until it shines again, the edges of those who are near catch this colour. */
+  /** Changes the edge colour of near bodies until the next `shine`. */
   flash(edge: string): void {
     const [red, green, blue, strength] = channels(edge);
     near.set([strength, red, green, blue], 3);
   },
 
-  /** On one picture: the light, how large a pixel is in its sheet, and where it ends to the right and above. */
+  /**
+   * Returns the four words for a texture: the light, the size of a stage pixel in its sheet, and the texture's right
+   * and top border there.
+   */
   on({ orig, textureMatrix, uvs }: Texture, isFar: boolean): Uint32Array {
     const { a, d } = textureMatrix.mapCoord;
     bytes.set(isFar ? far : near);

@@ -6,14 +6,16 @@ import type { ResourceFiles } from './ResourceFiles';
 import { type Sound, Sounds } from './Sounds';
 import { stage } from './Stage';
 
-/** Milliseconds until a font that has not come is asked for again; twice as many each time. */
+/** Milliseconds before a missing font is requested again. The delay doubles each time. */
 const FONT_AGAIN = 1000;
 
 export class BrowserFiles implements ResourceFiles {
-  /** Readies a picture for drawing as it arrives, so that no blow has to wait for it. */
+  /**
+   * Uploads a texture to the graphics memory when it is loaded, so that the fight doesn't stall when it is first drawn.
+   */
   static onPicture: (picture: PixiTexture) => void = () => {};
 
-  /** Files may be fetched before there is anything to draw with: pictures wait for it. */
+  /** Resolves when the renderer is ready. Files can be fetched earlier, but textures wait for it. */
   static opening: Promise<unknown> = Promise.resolve();
 
   async json(url: string): Promise<unknown> {
@@ -21,8 +23,9 @@ export class BrowserFiles implements ResourceFiles {
   }
 
   /**
-   * Unpacked beside the game and handed to the graphics memory; the page keeps only the packed picture, in case the
-   * phone takes that memory away. Both unpacked would be too much for many.
+   * Loads an image, decodes it in the background and uploads it, or leaves both to the first drawing if it `canWait`.
+   * The page keeps only the compressed image, to upload it again when the graphics memory was lost: many phones have no
+   * room for a second decoded copy.
    */
   async picture(url: string, density: number, canWait = false): Promise<PixiTexture> {
     const file = await (await BrowserFiles.fetch(url)).blob();
@@ -34,7 +37,7 @@ export class BrowserFiles implements ResourceFiles {
     return pixels ? BrowserFiles.upload(pixels, density, packed) : BrowserFiles.show(packed, density);
   }
 
-  /** Hands pixels over to the graphics memory, and what to draw again should it lose them. */
+  /** Uploads pixels. `packed` is uploaded instead when the texture has left the graphics memory and is drawn again. */
   static upload(
     pixels: ImageBitmap,
     density: number,
@@ -55,8 +58,8 @@ export class BrowserFiles implements ResourceFiles {
   }
 
   /**
-   * Shown at less than half its size, a picture loses pixels of its outlines. The graphics chip keeps a half-sized one
-   * beside it then. None below that: they would mix pictures that lie side by side in a sheet.
+   * Adds one mipmap of half the size, because textures shown at less than half their size would lose parts of their
+   * outlines. Smaller mipmaps would mix neighbouring textures of a sheet.
    */
   private static addHalf(source: ImageSource): void {
     source.autoGenerateMipmaps = true;
@@ -69,14 +72,14 @@ export class BrowserFiles implements ResourceFiles {
   }
 
   /**
-   * Never fails: texts can be read without it, and the device's own serves until it comes. It is asked for as long as it
-   * takes, but more and more rarely, since somebody may have forbidden it.
+   * Loads a font. Never rejects: texts use a font of the device until this one is there. Tries again without end, but
+   * more and more rarely, because the browser may block fonts.
    */
   async font(url: string, family: string, wait = FONT_AGAIN): Promise<void> {
     try {
       const file = await (await BrowserFiles.fetch(url)).arrayBuffer();
       document.fonts.add(await new FontFace(family, file).load());
-      // Those of the device's own may have been taken until now.
+      // Until now texts may have been measured with a font of the device.
       CanvasTextMetrics.clearMetrics();
     } catch (error) {
       Log.warn('A font is missing:', url, error);
@@ -84,7 +87,10 @@ export class BrowserFiles implements ResourceFiles {
     }
   }
 
-  /** A line may die without a word. Then the file counts as failed, and whoever wants it asks again. */
+  /**
+   * Fetches a file. Rejects when no data arrives for `PATIENCE` milliseconds, because a dead connection may raise no
+   * error.
+   */
   private static async fetch(url: string): Promise<Response> {
     const request = new AbortController();
     let silence: ReturnType<typeof setTimeout> | undefined;

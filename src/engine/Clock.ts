@@ -14,16 +14,22 @@ interface Timer {
   due: number;
 }
 
-/** The one clock of the game: frames, timers and tweens tick on it, on the page by itself, in a test by hand. */
+/**
+ * The game's only clock: it runs frame handlers, timers and tweens. `Page` steps it in the browser, tests step it
+ * themselves.
+ */
 export class Clock {
   static readonly FPS = 30;
   static readonly FRAME_MS = 1000 / Clock.FPS;
 
-  /** Milliseconds of game time since the run began; stands still while the application is paused. */
+  /** Game time in milliseconds since the start. It stops while the clock is paused. */
   static now = 0;
   static frame = 0;
 
-  /** Told of whoever fails in a frame, while all others go on. Thrown behind the frame it is seen wherever errors are. */
+  /**
+   * Called when a handler, timer or tween throws; the others still run. By default it throws the error again outside of
+   * the frame, where it is reported like any other.
+   */
   static onError: (error: unknown) => void = (error) =>
     queueMicrotask(() => {
       throw error;
@@ -34,7 +40,7 @@ export class Clock {
   private static lastTimer = 0;
   private static paused = false;
 
-  /** Handlers run once a frame in the order in which they came. */
+  /** Calls `fn` once per frame. Handlers run in the order in which they were added; the same one is added only once. */
   static onFrame(fn: Handler, owner: unknown = null): void {
     if (Clock.handlers.some((h) => h.fn === fn && h.owner === owner)) return;
     Clock.handlers = [...Clock.handlers, { fn, owner, live: true }];
@@ -95,7 +101,7 @@ export class Clock {
 
   private static runTimers(): void {
     if (Clock.timers.length === 0) return;
-    // Half a millisecond of grace: a timer of ten frames runs on the tenth, whatever the rounding.
+    // Half a millisecond of tolerance for rounding, so that a timer of ten frames runs on the tenth.
     const due = Clock.timers.filter((timer) => timer.due <= Clock.now + 0.5).sort((a, b) => a.due - b.due);
     for (const timer of due) {
       if (!Clock.timers.includes(timer)) continue;

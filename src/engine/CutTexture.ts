@@ -1,12 +1,12 @@
 import { Rectangle as PixiRectangle, Texture } from './pixi';
 import { Rectangle } from './Rectangle';
 
-/** What is seen of a picture through a window: it lies where it does in the whole. */
+/** The part of a texture that lies in a window. It is drawn at the place that it has in the whole texture. */
 export class CutTexture extends Texture {
   constructor(readonly whole: Texture) {
     const [frame, trim] = [new PixiRectangle(), new PixiRectangle()];
     super({ source: whole.source, orig: whole.orig, frame, trim, dynamic: true });
-    // The sheet would hold on to whoever shows the picture.
+    // Otherwise the sheet would keep this texture in memory.
     whole.source.off('resize', this.update, this);
   }
 

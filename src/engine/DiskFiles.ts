@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import type { ResourceFiles } from './ResourceFiles';
 import { SILENCE, type Sound } from './Sounds';
 
-/** Resources for a game without a page: descriptions and sizes from the disk, no pixels, no sound. */
+/** Loads resources from the disk for a game in Node: descriptions and sizes, no pixels and no sound. */
 export class DiskFiles implements ResourceFiles {
   constructor(private readonly folder: string) {}
 

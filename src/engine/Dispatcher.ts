@@ -4,7 +4,7 @@ export interface EngineEvent {
   readonly type: string;
 }
 
-// biome-ignore lint/suspicious/noExplicitAny: a listener names the event class that its type brings.
+// biome-ignore lint/suspicious/noExplicitAny: each listener declares the event class of its type.
 export type Listener = (event: any) => void;
 
 interface Entry {
@@ -13,7 +13,10 @@ interface Entry {
   live: boolean;
 }
 
-/** Synchronous and re-entrant; whoever is removed during a dispatch is no longer called by it. */
+/**
+ * Calls listeners synchronously. A listener may add or remove listeners and dispatch events; removed ones are no longer
+ * called.
+ */
 export class Dispatcher {
   readonly hashCode = nextHashCode();
   private readonly listeners = new Map<string, Entry[]>();
@@ -21,7 +24,7 @@ export class Dispatcher {
   addEventListener(type: string, fn: Listener, owner: unknown = null): void {
     const entries = this.listeners.get(type) ?? [];
     if (entries.some((entry) => entry.fn === fn && entry.owner === owner)) return;
-    // A new list: a dispatch that is under way keeps the one it started with.
+    // Copies the list, so that a running dispatch is not affected.
     this.listeners.set(type, [...entries, { fn, owner, live: true }]);
   }
 

@@ -9,22 +9,26 @@ import { Rectangle } from './Rectangle';
 
 const DEGREES = 180 / Math.PI;
 
-/** The base of everything on the display tree. */
+/** Base class of everything on the display tree. */
 export class Display extends Container {
-  /** Whether anything is drawn at all: on the page, not in Node. Read when pictures are made. */
+  /** Whether anything is drawn: true in the browser, false in Node. Set it before the first display is created. */
   static draws = false;
 
   readonly hashCode = nextHashCode();
   declare parent: Display | null;
 
-  /** A touch meets a display by its rectangle when this is set; otherwise it goes through. */
+  /** Whether the display takes touches within its rectangle. Otherwise they pass through. */
   touchEnabled = false;
-  /** Cleared, no child of this display can be touched. */
+  /** When false, no child of this display takes touches. */
   touchChildren = true;
-  /** What `scrollRect` leaves out lies beyond the screen: it need not be hidden, and masks cost a phone more than pictures. */
+  /**
+   * Set when `scrollRect` fills the whole screen. Then nothing has to be hidden, which saves a mask; masks are slow on
+   * phones.
+   */
   fillsScreen = false;
 
-  // A display that is first given these in the middle of a fight makes the browser compile again whatever shows displays.
+  // These fields are set from the start: adding them during a fight would make the browser compile the drawing code
+  // again.
   override sortableChildren = false;
   override sortDirty = false;
 
@@ -41,7 +45,7 @@ export class Display extends Container {
 
   constructor() {
     super();
-    // The same happens when a number that was always whole is a fraction for the first time.
+    // The browser also compiles again when a field that held only whole numbers gets its first fraction.
     this.alpha = 0.5;
     this.alpha = 1;
   }
@@ -75,7 +79,10 @@ export class Display extends Container {
     super.rotation = value / DEGREES;
   }
 
-  /** The point, in own unscaled coordinates, that is placed at x and y and about which the display scales and turns. */
+  /**
+   * The point, in the display's own unscaled coordinates, that lies at `x` and `y` and around which it scales and
+   * rotates.
+   */
   get anchorOffsetX(): number {
     return this.pivot.x - this.windowX;
   }
@@ -94,7 +101,7 @@ export class Display extends Container {
     this.scale.set(scale, scale);
   }
 
-  /** Moves the anchor to the middle of what the display shows now. */
+  /** Moves the anchor to the middle of the current content. */
   centerAnchor(): void {
     this.anchorOffsetX = this.width / 2;
     this.anchorOffsetY = this.height / 2;
@@ -112,7 +119,9 @@ export class Display extends Container {
     return this.children.length;
   }
 
-  /** Touches and stage events of this display: 'touchBegin', 'touchMove', 'touchEnd', 'touchReleaseOutside', 'added', 'removed'. */
+  /**
+   * Dispatches the display's events: 'touchBegin', 'touchMove', 'touchEnd', 'touchReleaseOutside', 'added', 'removed'.
+   */
   get events(): Dispatcher {
     this.dispatcher ??= new Dispatcher();
     return this.dispatcher;
@@ -129,12 +138,12 @@ export class Display extends Container {
     this.tint = tint ? [...tint] : 0xffffff;
     this.filters = tint || !filters?.length ? (null as never) : filters.map((filter) => filter.native);
   }
-  /** The filters as they were set; replaced as a whole. */
+  /** The filters as they were set. To change one, set a new list. */
   get filterList(): readonly Filter[] {
     return this.ownFilters;
   }
 
-  /** Only what lies under the mask is seen; the mask itself is not. A picture masks by its alpha. */
+  /** Shows only what lies under the mask. The mask itself is not drawn. A bitmap masks by its alpha. */
   override get mask(): Container | null {
     return this.cover;
   }
@@ -148,7 +157,7 @@ export class Display extends Container {
     return this;
   }
 
-  /** Shows only this part of the content, its corner drawn where that of the whole would be. */
+  /** Shows only this part of the content. Its top left corner is drawn where that of the whole content would be. */
   get scrollRect(): Rectangle | null {
     return this.window;
   }
@@ -161,7 +170,7 @@ export class Display extends Container {
     this.pivot.set(anchorOffsetX + this.windowX, anchorOffsetY + this.windowY);
   }
 
-  /** Hides all that lies outside of a window. */
+  /** Hides everything outside of a rectangle; null shows everything again. */
   cutTo(rect: Rectangle | null): void {
     if (rect) {
       if (!this.windowMask) {
@@ -204,14 +213,14 @@ export class Display extends Container {
     return children[0];
   }
 
-  /** What the display itself is drawn with stays. */
+  /** Removes child displays, but not the PixiJS objects with which this display draws itself. */
   override removeChildren(begin = 0, end = this.children.length): Container[] {
     const leaving = this.children.slice(begin, end).filter((child) => child instanceof Display);
     for (const child of leaving) this.removeChild(child);
     return leaving;
   }
 
-  /** From now on, what sinks into it is drawn below all children, whichever of them it belongs to. */
+  /** Opens a backdrop below all children. Descendants that call `sinkToBackdrop` are drawn there. */
   openBackdrop(): void {
     if (!Display.draws || this.backdrop) return;
     this.backdrop = new RenderLayer({ sortableChildren: true });
@@ -219,8 +228,8 @@ export class Display extends Container {
   }
 
   /**
-   * Is drawn in the nearest backdrop around it, the deeper the farther behind. It still goes where its parent goes, but
-   * adds nothing to its size: a fight goes by sizes, not by scenery.
+   * Draws this display in the backdrop of its nearest ancestor that has one; a higher `depth` is farther behind. It
+   * still moves with its parent, but doesn't count for the parent's size, because the rules of a fight use sizes.
    */
   sinkToBackdrop(depth: number): void {
     this.isScenery = true;
@@ -233,7 +242,7 @@ export class Display extends Container {
     }
   }
 
-  /** Takes the display out of its parent, if it has one. */
+  /** Removes the display from its parent, if it has one. */
   detach(): void {
     this.parent?.removeChild(this);
   }
@@ -243,18 +252,18 @@ export class Display extends Container {
     return null;
   }
 
-  /** Runs when the display reaches the stage, inside the call that brings it there. */
+  /** Called when the display reaches the stage, before the call that adds it returns. */
   protected onAdded(): void {}
 
-  /** Runs when the display leaves the stage, inside the call that takes it away. */
+  /** Called when the display leaves the stage, before the call that removes it returns. */
   protected onRemoved(): void {}
 
   protected enterStage(): void {
     if (this.onStage) return;
     this.onStage = true;
-    // Whoever sank before he came, or was taken elsewhere, finds the backdrop only now.
+    // A display that sank before it was on the stage, or that has moved, finds its backdrop only now.
     if (this.isScenery) this.sinkToBackdrop(-this.zIndex);
-    // What a child does as it arrives may take others away again.
+    // A child may remove its siblings when it is added.
     for (const child of [...this.children]) {
       if (child instanceof Display && child.parent === this && this.onStage) child.enterStage();
     }
@@ -272,17 +281,22 @@ export class Display extends Container {
     this.dispatcher?.dispatchEvent({ type: 'removed' });
   }
 
-  /** What the display itself draws, in its own coordinates; a plain container draws nothing. */
+  /**
+   * Writes the rectangle that the display itself draws, in its own coordinates, to `_out`. Returns false if it draws
+   * nothing.
+   */
   protected ownContent(_out: Rectangle): boolean {
     return false;
   }
 
-  /** The rectangle that encloses all that is drawn, in own coordinates; of no size when nothing is. */
+  /**
+   * The rectangle around everything that is drawn, in the display's own coordinates; without size if nothing is drawn.
+   */
   getContentBounds(out = new Rectangle()): Rectangle {
     return this.getTransformedBounds(this, out);
   }
 
-  /** The same in the coordinates of another display above or beside this one. A marker has no size but a place. */
+  /** The same in the coordinates of another display of the same tree. An empty display has a position but no size. */
   getTransformedBounds(space: Display, out = new Rectangle()): Rectangle {
     const matrix = matrixBetween(this, space, matrixAt(0));
     reach.clear();
@@ -291,7 +305,10 @@ export class Display extends Container {
     return out.set(reach.left, reach.top, reach.right - reach.left, reach.bottom - reach.top);
   }
 
-  /** Adds what this display and those within draw; its way to the asked space lies at that depth of the stack. */
+  /**
+   * Adds what this display and its descendants draw to `reach`. `matrixAt(depth)` holds the transform to the target
+   * coordinates.
+   */
   private collect(depth: number): void {
     const matrix = matrixAt(depth);
     if (this.window) {
@@ -307,7 +324,10 @@ export class Display extends Container {
     }
   }
 
-  /** Whether a point, given in the coordinates of the stage, lies in the display's rectangle, or in another of its own. */
+  /**
+   * Whether a point in stage coordinates lies within the display's content, or within other `bounds` in its own
+   * coordinates.
+   */
   containsStagePoint(x: number, y: number, bounds: Rectangle = this.getContentBounds(touched)): boolean {
     let root: Display = this;
     while (root.parent) root = root.parent;

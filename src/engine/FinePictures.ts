@@ -5,30 +5,30 @@ import { Resources } from './Resources';
 import { EDGE, type SheetData, type SpriteSheet } from './SpriteSheet';
 import { stage } from './Stage';
 
-/** Pictures of a movie to be drawn again, `factor` times as fine each way. */
+/** Tells the worker to draw a movie's textures again, at `factor` times the resolution. */
 export interface PaintOrder {
   readonly movie: string;
   readonly frames: SheetData['frames'];
   readonly density: number;
   readonly factor: number;
-  /** How much more than the sheet holds is drawn round each, in its pixels. */
+  /** Width of the border drawn around each texture, in pixels of the sheet. */
   readonly edge: number;
-  /** So many bytes may they take together; what comes later keeps its sheet. */
+  /** Limit in bytes for all textures of the movie. Those beyond it are not drawn again. */
   readonly room: number;
 }
 
-/** One of them, as soon as it is ready; after the last comes nothing. */
+/** One finished texture. After the last one the worker sends null. */
 export interface Painted {
   readonly name: string;
   readonly pixels: ImageBitmap;
 }
 
-/** Up to this many pixels of the screen to each one of the stage, sheets hold enough. */
+/** Up to this many screen pixels per stage pixel, the sheets are sharp enough. */
 const ENOUGH = 1.4;
-/** How much closer than that the camera comes. */
+/** The largest zoom of the camera. */
 const CLOSEST = 2.5;
 
-/** So many times as fine at most, and so many bytes for each movie. */
+/** The highest `factor`, and the limit in bytes for each movie. */
 interface Means {
   readonly most: number;
   readonly room: number;
@@ -37,18 +37,21 @@ const LARGE_SCREEN: Means = { most: 2, room: Number.POSITIVE_INFINITY };
 const PHONE: Means = { most: 1.5, room: 48 * 2 ** 20 };
 
 /**
- * On a large screen fighters, friends and sparks are drawn again, from their own drawing code and in as many pixels as it
- * can show; on a good phone the two fighters are, not quite as fine. A worker does it beside the fight, picture by picture:
- * nobody waits for one, and where anything is amiss the sheets go on serving.
+ * Replaces textures of the current fight by sharper ones, drawn with the code that made the sheets. Large screens get
+ * the fighters, assists and effects at the screen's resolution, good phones only the two fighters at a lower one. A
+ * worker draws them one by one during the fight. The sheets are shown until then, and also if it fails.
  */
 export class FinePictures {
-  /** Who draws; the page says so. */
+  /** Creates the worker; set by the page. Without it the sheets are kept. */
   static painter: (() => Worker) | null = null;
 
   private static worker: Worker | null = null;
   private static readonly drawn = new Map<TextureSource, () => void>();
 
-  /** Of these movies, one after the other. A phone has no room for more than the fighters. */
+  /**
+   * Draws the textures of these movies again, one movie after the other. Phones leave out `others`, which need too much
+   * memory.
+   */
   static async draw(fighters: readonly string[], others: readonly string[] = []): Promise<void> {
     FinePictures.drop();
     const { painter } = FinePictures;
@@ -65,7 +68,7 @@ export class FinePictures {
     worker.terminate();
   }
 
-  /** Leaves the graphics memory to others. */
+  /** Frees the sharper textures and shows the sheets again. */
   static drop(): void {
     FinePictures.worker?.terminate();
     FinePictures.worker = null;
@@ -76,10 +79,13 @@ export class FinePictures {
     FinePictures.drawn.clear();
   }
 
-  /** Small machines keep their sheets: finer pictures take 300 MB on a large screen, and a core for seconds. */
+  /**
+   * Returns the limits for this device, or null if it keeps the sheets. Sharper textures take 300 MB on a large screen,
+   * and one processor core for seconds.
+   */
   private static means(): Means | null {
     const isPhone = window.matchMedia('(pointer: coarse)').matches;
-    // A phone that doesn't tell how much memory it has may have little.
+    // A phone that doesn't report its memory may have little.
     const told = navigator as Navigator & { deviceMemory?: number };
     const { hardwareConcurrency, deviceMemory = isPhone ? 0 : 8 } = told;
     if (stage.scaleX <= ENOUGH || hardwareConcurrency < 4 || deviceMemory < 8) return null;
@@ -99,7 +105,7 @@ export class FinePictures {
     return new Promise((resolve, reject) => {
       worker.onerror = reject;
       worker.onmessage = ({ data }: MessageEvent<Painted | null>) => {
-        // What was on its way when the fight ended comes too late.
+        // Textures that arrive after the fight has ended are ignored.
         if (!data || worker !== FinePictures.worker) return resolve();
         const sheet = sheets.find((each) => each.getTexture(data.name));
         if (sheet) FinePictures.show(sheet, data, density * factor);
@@ -109,7 +115,7 @@ export class FinePictures {
   }
 
   private static show(sheet: SpriteSheet, { name, pixels }: Painted, density: number): void {
-    // It is kept nowhere but in the graphics memory.
+    // The pixels are kept only in the graphics memory: the canvas is a placeholder.
     const { source } = BrowserFiles.upload(pixels, density, new OffscreenCanvas(1, 1));
     source.autoGarbageCollect = false;
     sheet.refine(name, source);

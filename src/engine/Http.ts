@@ -1,4 +1,4 @@
-/** Requests to servers outside the game. One that fails, or has no network, answers with nothing. */
+/** Sends requests to servers outside of the game. Returns null if a request fails. */
 export class Http {
   static get(url: string): Promise<string | null> {
     return Http.send(url);

@@ -1,6 +1,6 @@
 import { Dispatcher } from './Dispatcher';
 
-/** Which keys are held, by their place on the keyboard ("KeyA"). Raises 'change' when that has changed. */
+/** The keys that are held, by their position on the keyboard ("KeyA"). Dispatches 'change' whenever they change. */
 export class Keyboard {
   static readonly events = new Dispatcher();
   private static readonly held = new Set<string>();
@@ -19,7 +19,7 @@ export class Keyboard {
     if (Keyboard.held.delete(code)) Keyboard.events.dispatchEvent({ type: 'change' });
   }
 
-  /** A window that has lost the focus hears of no release. */
+  /** Called when the window loses the focus, because it gets no 'keyup' event afterwards. */
   static releaseAll(): void {
     if (Keyboard.held.size === 0) return;
     Keyboard.held.clear();

@@ -14,8 +14,8 @@ import { SoftSprite } from './SoftSprite';
 import { stage } from './Stage';
 
 /**
- * What a corner carries, in words of four bytes: its place, its place in the sheet, colour, sheet, then its light, half a
- * pixel of the sheet, and how much too large it is seen.
+ * Layout of a vertex in 32-bit words: position (2), texture coordinates (2), colour, texture id, then from `LIGHT_AT`
+ * the light (4), half a pixel of the sheet (2) and the enlargement beyond `LARGE`. `SIZE` is the number of words.
  */
 const [LIGHT_AT, SIZE] = [6, 13];
 const ADDED: readonly (readonly [name: string, format: VertexFormat])[] = [
@@ -26,7 +26,7 @@ const ADDED: readonly (readonly [name: string, format: VertexFormat])[] = [
   ['aLarge', 'float32x3'],
 ];
 
-/** Enlarged no more than this, a picture can stay as it is. */
+/** Textures enlarged by no more than this factor are not sharpened. */
 const LARGE = 1.05;
 
 interface Drawn extends DefaultBatchElements {
@@ -43,7 +43,10 @@ interface Corners {
 
 let shader: LitShader | null = null;
 
-/** Lays out the corners of all that is drawn, those of bodies in their light. */
+/**
+ * Writes the vertices of everything that is drawn, with the light on bodies and the values that sharpen enlarged
+ * textures.
+ */
 export class LitBatcher extends DefaultBatcher {
   private readonly quad = { positions: new Float64Array(8), uvs: new Float32Array(8), from: 0, count: 4 };
 
@@ -99,7 +102,7 @@ export class LitBatcher extends DefaultBatcher {
   }
 }
 
-/** How much larger than it is stored somebody is seen whose edges must stay sharp. */
+/** How far a texture with `keepsEdges` is enlarged beyond `LARGE`. 0 for all others. */
 function excessOf({ renderable, texture, transform: { a, b, c, d } }: Drawn): number {
   if (!(renderable?.parent instanceof Bitmap && renderable.parent.keepsEdges)) return 0;
   const enlarged = (Math.sqrt(Math.abs(a * d - b * c)) * stage.scaleY) / texture.source.resolution;

@@ -5,10 +5,10 @@ interface Inside {
   readonly _batchersByInstructionSet: Record<number, Record<string, Batcher>>;
 }
 
-/** Pictures of so many sheets are drawn in one go: as many as a fight shows at once, since each costs every pixel something. */
+/** Number of sheets in one batch: as many as a fight shows at once. Each one makes every pixel slower. */
 const SHEETS = 12;
 
-/** Through here goes all that is drawn. */
+/** Lets PixiJS draw everything with `LitBatcher`. */
 export class LitBatches extends BatcherPipe {
   static override readonly extension = {
     ...BatcherPipe.extension,
@@ -17,7 +17,7 @@ export class LitBatches extends BatcherPipe {
 
   override buildStart(instructions: InstructionSet): void {
     const { _batchersByInstructionSet: batchers } = this as unknown as Inside;
-    // The library begins with a kind of its own where there is none.
+    // Where no batcher exists, PixiJS would create its default one.
     batchers[instructions.uid] ??= {
       default: new LitBatcher({ maxTextures: SHEETS }),
     };

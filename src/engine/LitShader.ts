@@ -6,7 +6,7 @@ import {
   roundPixelsBitGl,
 } from './pixi';
 
-/** Does it with the sheet on which the picture is. */
+/** Returns GLSL that runs `act` with the sheet that holds the texture. */
 const inSheet = (textures: number, act: (sheet: string) => string): string =>
   Array.from({ length: textures }, (_, i) => {
     const condition = i < textures - 1 ? `if (vTextureId < ${i}.5) ` : '';
@@ -14,8 +14,9 @@ const inSheet = (textures: number, act: (sheet: string) => string): string =>
   }).join(' else ');
 
 /**
- * Enlarged, the edge between two tones is a soft stair. Half a pixel of the sheet around there are both: between them it is
- * made steep again, and runs as evenly as the mean of all. So no tone comes up that isn't there, and no rim either.
+ * Sharpens the edges of enlarged textures, which are blurred and look like stairs. Of five samples, half a pixel of the
+ * sheet apart, it takes the darkest, the brightest and the mean, and moves the mean towards one of the two. So edges
+ * get smooth and steep, without new colours or halos.
  */
 const edgeBit = (textures: number) => ({
   name: 'edge-bit',
@@ -68,9 +69,9 @@ const edgeBit = (textures: number) => ({
 });
 
 /**
- * Where the picture ends a little further on, towards the light, is its edge: that lies before a body and above him, as
- * in his shading. Ink stays dark, and so he keeps his outline. What lies beside the picture in its sheet doesn't count.
- * Whoever has no such edge has its colour all over, as air that lies before him.
+ * Lights the edges of bodies. A pixel belongs to a lit edge if the texture ends a few pixels in front of it and above,
+ * where the light comes from. Neighbouring textures of the sheet don't count, and dark ink stays dark to keep the
+ * outlines. Bodies without an edge light get its colour everywhere, as haze.
  */
 const lightBit = (textures: number) => ({
   name: 'light-bit',
@@ -115,7 +116,7 @@ const lightBit = (textures: number) => ({
   },
 });
 
-/** Draws everything, and bodies in their light. */
+/** The shader for everything that is drawn. It sharpens enlarged textures and lights bodies. */
 export class LitShader extends DefaultShader {
   constructor(maxTextures: number) {
     super(maxTextures);

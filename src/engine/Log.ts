@@ -1,4 +1,4 @@
-/** Plain console lines. `quiet` silences what is no error, as a match in Node wants it. */
+/** Writes to the console. `quiet` silences everything but errors, for matches in Node. */
 export class Log {
   static quiet = false;
 
@@ -6,7 +6,7 @@ export class Log {
     if (!Log.quiet) console.log(...words);
   }
 
-  /** What is told on every frame. Browsers hide it until somebody asks for it. */
+  /** For messages on every frame. Browsers hide them by default. */
   static debug(...words: unknown[]): void {
     if (!Log.quiet) console.debug(...words);
   }

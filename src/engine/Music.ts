@@ -1,7 +1,10 @@
 import { Log } from './Log';
 import { type Sound, type SoundChannel, Sounds } from './Sounds';
 
-/** A long track: no fight waits until it has arrived, and it is unpacked, to twenty times its size, only while it plays. */
+/**
+ * A long track. It is fetched when it is first played, so that no fight waits for it, and decoded only while it plays,
+ * because that takes twenty times the memory.
+ */
 export class Music implements Sound {
   private file: Promise<ArrayBuffer> | null = null;
 
@@ -43,7 +46,7 @@ export class Music implements Sound {
   private async unpack(): Promise<Sound> {
     this.file ??= this.fetch();
     try {
-      // Unpacking uses up what it is given.
+      // Decoding empties the buffer, so it gets a copy.
       return await Sounds.decode((await this.file).slice(0), this.seconds);
     } catch (error) {
       this.file = null;

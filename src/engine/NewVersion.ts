@@ -1,9 +1,12 @@
-/** How the server answers a page of another build. */
+/** The server's error code for a page of another build. */
 export const OUTDATED = 426;
-/** Milliseconds for the page, which is small. */
+/** Milliseconds until a request for the page is given up. */
 const PATIENCE = 10_000;
 
-/** This page is older than what the server has: other players and whole parts of the game are out of its reach. */
+/**
+ * Thrown when the server has a newer build than this page, which can then no longer meet other players or load further
+ * parts of the game.
+ */
 export class NewVersion extends Error {
   readonly code = OUTDATED;
 
@@ -11,12 +14,12 @@ export class NewVersion extends Error {
     return (error as { code?: unknown } | null)?.code === OUTDATED;
   }
 
-  /** For whatever has not come: says so when that is because of a new version, and else why it has not. */
+  /** Always rejects: with `NewVersion` if the server has a newer build, otherwise with the given error. */
   static async blame(error: unknown): Promise<never> {
     throw (await NewVersion.isThere()) ? new NewVersion() : error;
   }
 
-  /** Each build names its first script otherwise. */
+  /** Whether the server has another build. The name of the page's first script differs in every build. */
   static async isThere(): Promise<boolean> {
     const own = globalThis.document?.querySelector('script[type=module][src]')?.getAttribute('src');
     if (!own) return false;
@@ -24,13 +27,13 @@ export class NewVersion extends Error {
     return page !== null && !page.includes(own);
   }
 
-  /** Fails without a line: the old page is better than none. */
+  /** Loads the new build. Rejects without a connection, and keeps the old page then. */
   static async load(): Promise<void> {
     await NewVersion.fetchPage();
     location.reload();
   }
 
-  /** Past the browser's cache, which has the new one afterwards: an old page would ask for the same old things again. */
+  /** Fetches the page and renews it in the browser's cache, from which a reload would otherwise take the old one. */
   private static async fetchPage(): Promise<string> {
     const signal = AbortSignal.timeout(PATIENCE);
     const response = await fetch(location.href, { cache: 'reload', signal });

@@ -17,17 +17,17 @@ import { Texture } from './Texture';
 import { Touches } from './Touches';
 
 export interface PageOptions {
-  /** The frames are stepped by hand, as a screenshot at an exact frame needs it. */
+  /** Frames run only when `step` is called, as for a screenshot of an exact frame. */
   readonly manual?: boolean;
-  /** Whether the picture can be read back after it was drawn. */
+  /** Whether the canvas can be read after it was drawn. */
   readonly keepPicture?: boolean;
 }
 
-/** The game's place in the browser: canvas, screen size, fingers, and the frame event 30 times a second. */
+/** Runs the game in the browser: canvas, screen size, input, and 30 frames a second. */
 export class Page {
-  /** Pixels of the picture from top to bottom at most: more costs a phone more than the eye gains. */
+  /** The canvas has no more rows of pixels than this. More would slow down phones without a visible gain. */
   private static readonly MAX_HEIGHT = 1080;
-  /** In the page's own pixels. */
+  /** Width of a fingertip in CSS pixels. */
   private static readonly FINGERTIP = 44;
 
   private readonly touches = new Touches(stage, () => Page.FINGERTIP / stage.onPage.scale);
@@ -38,7 +38,7 @@ export class Page {
     private readonly canvas: HTMLCanvasElement,
   ) {}
 
-  /** Call before the first picture is made. */
+  /** Creates the canvas and the renderer. Call it before the first display is created. */
   static open(parent: HTMLElement, options: PageOptions = {}): Promise<Page> {
     const page = Page.build(parent, options);
     BrowserFiles.opening = page;
@@ -67,7 +67,7 @@ export class Page {
     return page;
   }
 
-  /** It stops the page for a while: whatever is asked for in the same breath is on its way by then. */
+  /** Starts the renderer. This blocks the page for a while, so it waits until the first files have been requested. */
   private static async makeReady(renderer: WebGLRenderer, options: PageOptions): Promise<void> {
     await null;
     await Resources.underway();
@@ -79,25 +79,25 @@ export class Page {
       background: 0x000000,
       preserveDrawingBuffer: options.keepPicture ?? false,
       powerPreference: 'high-performance',
-      // What has not been seen for a while may be needed in the next blow.
+      // The next attack may need a texture that wasn't drawn for a while.
       gcMaxUnusedTime: 2 * 60_000,
     });
     await ready.catch(Page.sayBlind);
   }
 
-  /** No second try would end otherwise: whoever waits for the page waits for ever, and what is said stays. */
+  /** Tells the player that WebGL is missing. Never resolves: loading would fail again, and the notice must stay. */
   private static sayBlind(error: unknown): Promise<never> {
     Log.warn('Nothing can be drawn here:', error);
     const notice = document.createElement('p');
     notice.id = 'status';
     notice.textContent = '这个浏览器没有打开 WebGL，画不出擂台。换一个新一点的浏览器再来吧';
-    // Whoever still tells how the loading goes on tells it to the old one.
+    // Later loading messages go to the removed element.
     document.getElementById('status')?.remove();
     document.body.prepend(notice);
     return new Promise(() => {});
   }
 
-  /** One frame of the game, then its picture. */
+  /** Runs the frames, then draws once. */
   step(frames = 1): void {
     Clock.step(frames);
     this.draw();
@@ -135,7 +135,7 @@ export class Page {
     this.draw();
   }
 
-  /** Phones that let a page take the whole screen, lying, allow it only from within a touch. */
+  /** Switches phones to full screen in landscape. Browsers allow this only while they handle a touch. */
   private fillScreen(): void {
     window.addEventListener('pointerup', async ({ pointerType }) => {
       const root = document.documentElement;
@@ -144,7 +144,7 @@ export class Page {
         await root.requestFullscreen({ navigationUI: 'hide' });
         await (screen.orientation as unknown as { lock(way: string): Promise<void> }).lock('landscape');
       } catch {
-        // The player's browser has the last word.
+        // The browser may refuse.
       }
     });
   }
@@ -181,7 +181,8 @@ export class Page {
     window.addEventListener('blur', () => this.letGo());
     window.addEventListener('resize', () => this.resize());
     const sayReturned = () => stage.events.dispatchEvent({ type: 'return' });
-    // An upright phone shows the fight too small: turning it there counts as coming back, which pauses.
+    // A phone that is turned upright shows the fight too small. That counts as a return to the page, which pauses the
+    // fight.
     const upright = window.matchMedia('(orientation: portrait) and (pointer: coarse)');
     upright.addEventListener('change', ({ matches }) => matches && sayReturned());
     BackButton.listen();
@@ -202,7 +203,7 @@ export class Page {
   }
 }
 
-/** Draws a dot through each filter: the first glow of a fight would else wait for its shader. */
+/** Draws a dot with each filter, so that the first glow of a fight doesn't wait for its shader to compile. */
 function compileFilters(renderer: WebGLRenderer): void {
   const dot = new Bitmap(new Texture(1, 1, () => PixiTexture.WHITE));
   dot.filterList = [ColorMatrixFilter.tint(1, 1, 1), new GlowFilter(0, 1, 1, 1)];

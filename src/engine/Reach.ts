@@ -1,7 +1,7 @@
 import type { Matrix } from './pixi';
 import type { Rectangle } from './Rectangle';
 
-/** Grows to hold every rectangle that it is shown. */
+/** A bounding box that grows with every rectangle included. */
 export class Reach {
   left = Number.POSITIVE_INFINITY;
   top = Number.POSITIVE_INFINITY;

@@ -14,7 +14,7 @@ export class Rectangle {
     return this;
   }
 
-  /** Touching edges do not meet. */
+  /** Rectangles that only share an edge do not intersect. */
   intersects(other: Rectangle): boolean {
     return (
       Math.min(this.x + this.width, other.x + other.width) > Math.max(this.x, other.x) &&
@@ -22,7 +22,7 @@ export class Rectangle {
     );
   }
 
-  /** The common part of two rectangles that meet, written into `out`. */
+  /** Writes the common part of two intersecting rectangles to `out`. */
   intersection(other: Rectangle, out = new Rectangle()): Rectangle {
     const x = Math.max(this.x, other.x);
     const y = Math.max(this.y, other.y);

@@ -1,25 +1,25 @@
-/** What a "<group>.res.json" holds. Addresses are relative to the folder of the description. */
+/** The content of a "<group>.res.json". URLs are relative to its folder. */
 export interface ResourceDescription {
   resources: ResourceEntry[];
   groups: { name: string; keys: string[] }[];
 }
 
-/** `name` is the file name with the dot turned into "_". */
+/** `name` is the file name with "_" instead of the dot. */
 export interface ResourceEntry {
   name: string;
   type: 'image' | 'json' | 'sheet' | 'sound' | 'font';
   url: string;
-  /** Pictures only: their size in stage pixels, known before (and without) loading them. */
+  /** Images only: their size in stage pixels, which is known before they are loaded. */
   width?: number;
   height?: number;
-  /** Sheets only: the file with its pixels, so that both are fetched side by side. */
+  /** Sheets only: the URL of the image, so that both files are fetched at the same time. */
   picture?: string;
-  /** Pictures and sheets only: how many of their pixels make one stage pixel; 1 when absent. */
+  /** Images and sheets only: image pixels per stage pixel; 1 by default. */
   density?: number;
-  /** Pictures and sheets only: not to be seen at once, so nobody waits for its pixels. Sizes are there all the same. */
+  /** Images and sheets only: shown later, so the group doesn't wait for the pixels. Sizes are known at once. */
   late?: true;
-  /** Fonts only: the name by which texts ask for it. */
+  /** Fonts only: the font family that texts use. */
   family?: string;
-  /** Music only: the exact length after which it comes round again. */
+  /** Music only: the exact length after which it repeats. */
   seconds?: number;
 }

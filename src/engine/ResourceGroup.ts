@@ -2,7 +2,9 @@ import type { ResourceEntry } from './ResourceDescription';
 
 export type Progress = (loaded: number, total: number) => void;
 
-/** Files that did not come, by name. What did come is kept: whoever asks again waits for these only. */
+/**
+ * Thrown with the files of a group that failed to load. The others are kept, so the next attempt fetches only these.
+ */
 export class MissingFiles extends Error {
   constructor(
     readonly files: readonly string[],
@@ -12,7 +14,7 @@ export class MissingFiles extends Error {
   }
 }
 
-/** A group of one description. Whoever asks for it while it is on its way waits for the same load. */
+/** The resources of one description. Several calls of `load` at the same time share the requests. */
 export class ResourceGroup {
   private readonly arrived = new Map<string, unknown>();
   private readonly watchers = new Set<Progress>();
@@ -28,7 +30,7 @@ export class ResourceGroup {
     return [...this.arrived.keys()];
   }
 
-  /** All of it by key, when the last has arrived. */
+  /** Resolves with all resources by key when the last one is loaded. */
   load(onProgress?: Progress): Promise<ReadonlyMap<string, unknown>> {
     if (onProgress) {
       this.watchers.add(onProgress);

@@ -10,24 +10,24 @@ import { SILENCE, type Sound } from './Sounds';
 import { type SheetData, type Shown, SpriteSheet } from './SpriteSheet';
 import { Texture } from './Texture';
 
-/** Milliseconds of a frame that pictures may take on their way back. */
+/** Milliseconds per frame for uploading textures again. */
 const ROOM_IN_FRAME = 5;
 
 const folderOf = (url: string) => url.slice(0, url.lastIndexOf('/') + 1);
 
-/** Everything loaded, by key. A missing key gives nothing, never an exception. */
+/** All loaded resources by key. A missing key gives null. */
 export class Resources {
   static files: ResourceFiles = new BrowserFiles();
-  /** Of these folders a picture is in the graphics memory only once it has been drawn: a menu can wait for it, a blow can't. */
+  /** Folders whose textures are uploaded only when they are first drawn. A menu can wait for that, a fight can't. */
   static unhurried: readonly string[] = [];
 
   private static readonly loaded = new Map<string, unknown>();
-  /** By the address of their description: all call their group alike. */
+  /** Groups by the URL of their description, because all have the same name in it. */
   private static readonly groups = new Map<string, ResourceGroup>();
   private static readonly sounds = new Map<string, Promise<Sound>>();
   private static readonly pictures = new Map<string, Promise<PixiTexture | null>>();
   private static readonly described: Promise<unknown>[] = [];
-  /** What brings the pictures that nobody waits for, by their address. */
+  /** Functions that load the images marked as `late`, by URL. */
   private static readonly late = new Map<string, () => Promise<void>>();
   private static lateComing: Promise<void> | null = null;
 
@@ -54,7 +54,7 @@ export class Resources {
     return found && typeof found.play === 'function' ? found : null;
   }
 
-  /** For resources made while the game runs, and for tests. */
+  /** Adds a resource that is created at run time or in a test. */
   static put(key: string, resource: unknown): void {
     Resources.loaded.set(key, resource);
   }
@@ -68,8 +68,8 @@ export class Resources {
   }
 
   /**
-   * Loads what a "<group>.res.json" describes; its resources appear all together, when the last has arrived. One that is
-   * here or on its way costs nothing.
+   * Loads the resources of a "<group>.res.json". They become available together, when the last one is loaded. Resources
+   * that are loaded or on their way are not fetched again.
    */
   static async loadGroup(description: string, onProgress?: Progress): Promise<void> {
     let group = Resources.groups.get(description);
@@ -88,12 +88,12 @@ export class Resources {
     for (const [key, resource] of await group.load(onProgress)) Resources.loaded.set(key, resource);
   }
 
-  /** Until all files of the groups asked for so far are on their way. */
+  /** Resolves when all files of the groups requested so far are being fetched. */
   static async underway(): Promise<void> {
     await Promise.allSettled(Resources.described);
   }
 
-  /** Fetches the pictures that no group has waited for. Fails when one does not come: another call then asks for it again. */
+  /** Loads the images marked as `late`. Rejects if one fails; the next call requests it again. */
   static fetchLate(): Promise<void> {
     Resources.lateComing ??= Resources.bringLate().finally(() => {
       Resources.lateComing = null;
@@ -125,17 +125,19 @@ export class Resources {
     });
   }
 
-  /** Leaves the graphics memory to the pictures of these folders; another one comes back when it is drawn again. */
+  /**
+   * Removes all textures but those of these folders from the graphics memory. They are uploaded again when they are
+   * drawn.
+   */
   static showOnly(folders: readonly string[]): void {
     Resources.withPictures((picture, folder) => folders.includes(folder) || picture.source.unload());
   }
 
   /**
-   * Gives back all that has come from a folder, none of which may be to be seen any more, and tells by which keys it was
-   * known. Who asks for it again waits again.
+   * Frees all resources of a folder and returns their keys. None of them may still be shown. They can be loaded again.
    */
   static forget(folder: string): string[] {
-    // The drawing library lets go only of what is destroyed.
+    // PixiJS frees a texture only when it is destroyed.
     Resources.withPictures((picture, from) => from === folder && picture.destroy(true));
     const { groups, pictures, late } = Resources;
     const inFolder = (known: ReadonlyMap<string, unknown>) =>
@@ -146,12 +148,12 @@ export class Resources {
     return keys;
   }
 
-  /** Has the pictures of these folders in the graphics memory again, so that no blow has to wait for one. */
+  /** Uploads the textures of these folders again, so that the fight doesn't stall when they are drawn. */
   static bringBack(folders: readonly string[]): void {
     const pictures: PixiTexture[] = [];
     const wanted = folders.filter((folder) => !Resources.unhurried.includes(folder));
     Resources.withPictures((picture, folder) => wanted.includes(folder) && pictures.push(picture));
-    // All at once would stop the game for so long that a line to another player breaks.
+    // Uploading all at once would stop the game for so long that the connection to another player breaks.
     const bring = () => {
       const end = performance.now() + ROOM_IN_FRAME;
       while (pictures.length > 0 && performance.now() < end) BrowserFiles.onPicture(pictures.shift()!);
@@ -168,12 +170,12 @@ export class Resources {
       );
   }
 
-  /** A sound by its address. */
+  /** Loads a sound by its URL, once. */
   static loadSound(url: string): Promise<Sound> {
     return once(Resources.sounds, url, () => Resources.files.sound(url));
   }
 
-  /** A picture from anywhere, such as somebody's portrait; nothing if it does not come. */
+  /** Loads an image from any URL, such as a player's portrait. Returns null if it fails. */
   static async loadPicture(url: string): Promise<Texture | null> {
     try {
       const picture = await Resources.files.picture(url, 1);
@@ -217,7 +219,7 @@ export class Resources {
     }
   }
 
-  /** Nobody waits for a sound: it is asked for again whenever it should be heard. */
+  /** Replaces a sound that failed to load: it is silent, and requests the sound again whenever it is played. */
   private static lateSound(url: string): Sound {
     let sound = SILENCE;
     const take = (come: Sound) => {
@@ -248,7 +250,7 @@ export class Resources {
     return once(Resources.pictures, url, async () => {
       const canWait = Resources.unhurried.includes(folderOf(url));
       const picture = await Resources.files.picture(url, density, canWait);
-      // It leaves the graphics memory between fights only: what is rarely seen may be needed in the next blow.
+      // Textures leave the graphics memory only between fights, because the next attack may need a rare one.
       if (picture) picture.source.autoGarbageCollect = false;
       return picture;
     });

@@ -1,21 +1,21 @@
 import { Clock } from './Clock';
 
-/** How much of its lag each frame hands on, so that the beat settles on the screen's own refreshes. */
+/** The share of its lag that each frame passes on, so that frames settle on the refreshes of the screen. */
 const GIVE = 0.05;
 
-/** Tells at which refreshes of the screen a frame of the game is due: 30 a second, whatever the screen's rate. */
+/** Decides at which screen refreshes a frame of the game runs: 30 times a second at any refresh rate. */
 export class Rhythm {
   private last = 0;
   private next = 0;
 
-  /** `now` in milliseconds, rising from refresh to refresh. */
+  /** Call it at every refresh, with the time in milliseconds. */
   isDue(now: number): boolean {
     const refresh = now - this.last;
     this.last = now;
-    // Of two refreshes, the one nearer to the frame's time shows it.
+    // The frame runs at the refresh that is nearest to its time.
     if (now + refresh / 2 < this.next) return false;
     const lag = now - this.next;
-    // Late frames are not made up for: the game slows down rather than jump.
+    // Missed frames are not made up for: the game slows down instead of jumping ahead.
     this.next = Clock.FRAME_MS + (lag > Clock.FRAME_MS / 2 ? now : this.next + lag * GIVE);
     return true;
   }

@@ -4,25 +4,25 @@ import { NewVersion } from './NewVersion';
 
 const library = () => import('@colyseus/sdk');
 
-/** Milliseconds between two tries to find a broken line again. The first comes at once. */
+/** Milliseconds between two attempts to reconnect. The first one is made at once. */
 const RETRY = 500;
-/** What the library calls a line that is closed for another one. */
+/** Close code after which the Colyseus client reconnects. */
 const FOR_ANOTHER = 4010;
 
-/** A seat in a room of the server that has sent this page: who sits there hears and says numbered words. */
+/** A client in a room of the server. It sends and receives messages, whose types are numbers. */
 export class RoomClient {
-  /** The line is gone, whoever's fault it was. Not told to whoever leaves by himself. */
+  /** Called when the connection is lost for good. Not called after `leave`. */
   onLost: () => void = () => {};
-  /** It has broken, and a new one to the same seat is looked for. Told of each try that fails, too. */
+  /** Called when the connection breaks and the client begins to reconnect, and after each attempt that fails. */
   onBroken: () => void = () => {};
-  /** There is a new one. What was said meanwhile has been lost, on both ends. */
+  /** Called after reconnecting. Messages that either side sent meanwhile are lost. */
   onBack: () => void = () => {};
 
   private isBroken = false;
   private hasLeft = false;
 
   private constructor(private readonly room: Room) {
-    // The room says when it is too late.
+    // The client never gives up by itself: the room decides when it is too late.
     const always = {
       minUptime: 0,
       maxRetries: Infinity,
@@ -34,7 +34,9 @@ export class RoomClient {
     room.onLeave(() => this.lose());
   }
 
-  /** The library comes with the first room. Fails when there is no server, or no such room. */
+  /**
+   * Joins or creates a room. The first call loads the Colyseus library. Rejects if there is no server or no such room.
+   */
   static async enter(
     way: 'join' | 'create' | 'joinOrCreate',
     name: string,
@@ -48,12 +50,12 @@ export class RoomClient {
   get id(): string {
     return this.room.roomId;
   }
-  /** Who sits here. */
+  /** The client's id in the room. */
   get seat(): string {
     return this.room.sessionId;
   }
 
-  /** Whether a line that breaks is looked for: only where the room keeps the seat free. */
+  /** Whether the client reconnects after a break. Only useful while the room keeps its seat free. */
   set isPatient(on: boolean) {
     this.room.reconnection.enabled = on;
   }
@@ -67,8 +69,8 @@ export class RoomClient {
   }
 
   /**
-   * Nothing comes over this line any more, though nobody has closed it. Between two tries there is none to give up: whoever
-   * did it then would look for two at once.
+   * Closes a connection that no longer answers, in order to reconnect. Don't call it between two attempts to reconnect:
+   * two series of attempts would run then.
    */
   giveUpLine(): void {
     this.room.connection.close(FOR_ANOTHER);
@@ -89,7 +91,7 @@ export class RoomClient {
 
   private comeBack(): void {
     this.isBroken = false;
-    // He left while a try was under way: that seat is not his any more.
+    // `leave` was called during the attempt, so the client leaves the room again.
     if (this.hasLeft) void this.room.leave();
     else this.onBack();
   }

@@ -3,7 +3,7 @@ import { Display } from './Display';
 import { Rectangle } from './Rectangle';
 import type { TouchEvent } from './TouchEvent';
 
-/** A window on something higher than itself, drawn up and down by a finger. */
+/** Shows a part of its content, which may be higher than the view. A finger scrolls it up and down. */
 export class ScrollView extends Display {
   private readonly view: Rectangle;
   private finger = -1;
@@ -32,7 +32,7 @@ export class ScrollView extends Display {
     this.scrollRect = this.view;
   }
 
-  /** Of two fingers the later one draws. */
+  /** Of two fingers, the later one scrolls. */
   private grip({ touchId, stageY }: TouchEvent): void {
     this.finger = touchId;
     this.fingerY = stageY;

@@ -2,7 +2,7 @@ import { Display } from './Display';
 import { Graphics } from './pixi';
 import { Rectangle } from './Rectangle';
 
-/** Plain filled rectangles: shades, masks, bars. */
+/** Draws filled rectangles, for shades, masks and bars. */
 export class Shape extends Display {
   private drawn: Rectangle | null = null;
   private graphics: Graphics | null = null;

@@ -3,12 +3,12 @@ import { Clock } from './Clock';
 import type { SpriteSheet } from './SpriteSheet';
 import type { Texture } from './Texture';
 
-/** Pictures of one sheet shown in turn, over and over, as long as it is on the stage. */
+/** Plays textures of one sheet in a loop while it is on the stage. */
 export class SheetFilm extends Bitmap {
   private readonly pictures: readonly Texture[];
   private age = 0;
 
-  /** Takes the pictures whose names begin with that of the sequence, in the order in which the sheet names them. */
+  /** Plays the textures whose names begin with `sequence`, in the order of the sheet. */
   constructor(
     sheet: SpriteSheet | null,
     sequence: string,

@@ -1,15 +1,15 @@
 import { Log } from './Log';
 
-/** What an app that wraps the page offers it, as the page's global `nativeShell`. */
+/** The interface of a native app around the page, which the app provides as the global `nativeShell`. */
 interface NativeShell {
   call(name: string, message: string): void;
-  /** Set by the game: the app's own calls come in here. */
+  /** Set by the game, called by the app. */
   onCall?: (name: string, message: string) => void;
-  /** Fetches a part of the game that the app keeps apart. */
+  /** Loads a part of the game that the app stores separately. */
   loadPackage?(name: string): Promise<void>;
 }
 
-/** Named calls with a text between the game and the app around it. In a plain browser nobody hears them. */
+/** Exchanges named text messages with the native app around the game. In a plain browser they have no effect. */
 export class Shell {
   private static readonly handlers = new Map<string, (message: string) => void>();
 
@@ -21,7 +21,7 @@ export class Shell {
     }
   }
 
-  /** Done at once where nothing is kept apart. */
+  /** Resolves at once if the app stores nothing separately. */
   static async loadPackage(name: string): Promise<void> {
     await Shell.native?.loadPackage?.(name);
   }

@@ -1,16 +1,16 @@
 import { type Container, Mesh, MeshGeometry, Texture } from './pixi';
 
-/** Moves the points of a picture, x and y of each in turn, as whoever shows the picture counts. */
+/** Moves points, stored as x and y in turn. They are in the coordinates in which the bitmap is placed. */
 export type Bend = (points: Float32Array) => void;
 
-/** As fine as pictures are that the library still draws together with all others. */
+/** Size of the grid. PixiJS batches meshes of up to 100 points. */
 const [COLUMNS, ROWS] = [9, 9];
 const POINTS = (COLUMNS + 1) * (ROWS + 1);
 
-/** A picture on a grid of points: whenever it is drawn, each lies where `bend` wants it then. */
+/** Draws a texture on a grid of points that `bend` moves each time it is drawn. */
 export class SoftSprite extends Mesh {
   bend: Bend = () => {};
-  /** Air lies before him, as before what is far away. */
+  /** Whether the body is drawn in haze, as if it were far away. */
   isFar = false;
 
   constructor() {
@@ -39,7 +39,7 @@ export class SoftSprite extends Mesh {
     this.spread();
   }
 
-  /** Only the part of the picture that holds something is stored. */
+  /** The part of the texture that is stored. Sheets leave out transparent borders. */
   private get part(): { x: number; y: number; width: number; height: number } {
     const { trim, orig } = this.texture;
     return trim ?? { x: 0, y: 0, width: orig.width, height: orig.height };
@@ -54,7 +54,7 @@ export class SoftSprite extends Mesh {
     buffer.update();
   }
 
-  /** Puts every point where `bend` wants it now. */
+  /** Spreads the points over the texture again and lets `bend` move them. */
   refresh(): void {
     const { x, y } = this.parent as Container;
     const part = this.part;

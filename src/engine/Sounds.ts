@@ -3,34 +3,34 @@ import { mp3Lead } from './mp3Lead';
 /** One play of a sound. */
 export interface SoundChannel {
   stop(): void;
-  /** From 0, which is silence, to 1. */
+  /** From 0 (silent) to 1. */
   volume?: number;
-  /** Seconds into the sound. */
+  /** Current position in seconds. */
   readonly position?: number;
 }
 
-/** A loaded sound. Plays overlap; each gives a channel of its own. */
+/** A loaded sound. It can play several times at once; each play has a channel of its own. */
 export interface Sound {
-  /** Loops 0 plays without end. */
+  /** Plays from `start`, in seconds. With 0 `loops` it repeats without end. */
   play(start?: number, loops?: number): SoundChannel;
 }
 
 const SILENT_CHANNEL: SoundChannel = { stop() {} };
 export const SILENCE: Sound = { play: () => SILENT_CHANNEL };
 
-/** The browser's sound: silent until the first touch, and then the music asked for last begins. */
+/** Plays sounds in the browser. It is silent until the first touch; then the music requested last begins. */
 export class Sounds {
   private static context: AudioContext | null = null;
   private static mixer: AudioNode | null = null;
-  /** The music that the first touch will start. */
+  /** Music that begins at the first touch. */
   private static waiting: Track | null = null;
-  /** The click of that touch itself: the browser takes a moment to open its sound. */
+  /** The sound of the first touch itself, which has to wait until the browser has opened its sound output. */
   private static click: Track | null = null;
 
   static async decode(data: ArrayBuffer, seconds?: number): Promise<Sound> {
     const context = Sounds.open();
     if (!context) return SILENCE;
-    // Unpacking uses up what it is given.
+    // Decoding empties the buffer, so `mp3Lead` gets a copy.
     const file = data.slice(0);
     const buffer = await context.decodeAudioData(data);
     const lead = mp3Lead(file, buffer.duration);
@@ -38,7 +38,7 @@ export class Sounds {
     return new WebSound(Sounds.mixer, buffer, lead, seconds ?? buffer.duration - lead);
   }
 
-  /** Browsers let a page sound only from within a touch or a press of a key. */
+  /** Opens the sound output. Browsers allow this only while they handle a touch or a key. */
   static unlock(): void {
     const context = Sounds.open();
     if (!context || context.state === 'running') return;
@@ -54,7 +54,10 @@ export class Sounds {
     void Sounds.context?.resume();
   }
 
-  /** Of the sounds asked for before the first touch only the latest endless one waits for it. */
+  /**
+   * Begins a track, or keeps it until the sound output is open. Only the latest endless track and the latest other one
+   * are kept.
+   */
   static start(track: Track): SoundChannel {
     if (Sounds.context?.state === 'running') track.begin();
     else if (track.endless) Sounds.waiting = track;
@@ -82,7 +85,7 @@ export class Sounds {
   }
 }
 
-/** What is loud pushes the rest aside for a moment: several blows at once would crack. */
+/** Lowers loud moments, because several hits at once would distort the sound. */
 function mixerOf(context: AudioContext): AudioNode {
   const mixer = new DynamicsCompressorNode(context, {
     threshold: -8,
@@ -95,7 +98,7 @@ function mixerOf(context: AudioContext): AudioNode {
   return mixer;
 }
 
-/** In a flurry no blow sounds quite like the one before. */
+/** A sound that is repeated within `seconds` changes its pitch, so that fast hits don't all sound the same. */
 const FLURRY = { seconds: 0.4, pitches: [1, 0.955, 1.04, 0.98, 1.025] } as const;
 
 class WebSound implements Sound {
@@ -105,9 +108,11 @@ class WebSound implements Sound {
   constructor(
     private readonly mixer: AudioNode,
     private readonly buffer: AudioBuffer,
-    /** Silence that the file format puts before the sound: a blow would be heard too late. */
+    /**
+     * Seconds of silence that the file format adds before the sound. They are skipped, or hits would be heard too late.
+     */
     private readonly lead: number,
-    /** Exact length of the music: what the file format adds behind it would be heard as a gap. */
+    /** Exact length in seconds. Loops end there, because the file format adds silence behind it. */
     private readonly seconds: number,
   ) {}
 
@@ -122,7 +127,7 @@ class WebSound implements Sound {
 
 class Track implements SoundChannel {
   private source: AudioBufferSourceNode | null = null;
-  /** Only for who wants it softer. */
+  /** Created when the volume is first set. */
   private loudness: GainNode | null = null;
   private begun = 0;
 

@@ -1,7 +1,10 @@
 import { Rectangle as PixiRectangle, Texture as PixiTexture, type TextureSource } from './pixi';
 import { Texture } from './Texture';
 
-/** What fills a picture up to its edge goes on a little beyond it. */
+/**
+ * Width of the border around a sharper texture, in pixels of the sheet. It continues the drawing, so that edges stay
+ * clean.
+ */
 export const EDGE = 1;
 
 interface Box {
@@ -11,7 +14,7 @@ interface Box {
   h: number;
 }
 
-/** The drawing library's own sheet format. `meta.scale` says how many pixels make one stage pixel. */
+/** The sheet format of PixiJS. `meta.scale` is the number of pixels per stage pixel. */
 export interface SheetData {
   frames: Record<
     string,
@@ -25,12 +28,12 @@ export interface SheetData {
   meta: { image: string; scale: number | string; size?: { w: number; h: number } };
 }
 
-/** Where pixels are found as soon as they have come. */
+/** Holds an image as soon as it is loaded. */
 export interface Shown {
   picture: PixiTexture | null;
 }
 
-/** Pictures by name on one sheet. The sheet's own picture may come later or never: sizes are known all the same. */
+/** The textures of one sheet by name. Their sizes are known before the image is loaded, and without it. */
 export class SpriteSheet {
   private readonly textures = new Map<string, Texture>();
 
@@ -58,7 +61,7 @@ export class SpriteSheet {
     return texture;
   }
 
-  /** Shows a picture in more pixels than the sheet has of it, `EDGE` of the sheet's around it; or again as the sheet has it. */
+  /** Replaces a texture by a sharper one with a border of `EDGE`. With null it shows the sheet again. */
   refine(name: string, fine: TextureSource | null): void {
     const texture = this.getTexture(name);
     if (!texture) return;
@@ -69,11 +72,11 @@ export class SpriteSheet {
     if (shown && !fine) SpriteSheet.replace(shown, texture.native);
   }
 
-  /** Whoever holds still goes on showing a picture that has gone: it becomes the other one. */
+  /** Turns a removed texture into another one, because bitmaps that don't change still show it. */
   private static replace(gone: PixiTexture, { frame, source }: PixiTexture): void {
     gone.frame.copyFrom(frame);
     gone.source = source;
-    // The sheet would hold on to it.
+    // Otherwise the sheet would keep the removed texture in memory.
     source.off('resize', gone.update, gone);
     gone.update();
   }

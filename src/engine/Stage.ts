@@ -2,8 +2,8 @@ import { clamp } from './clamp';
 import { Display } from './Display';
 
 /**
- * The root of the display tree. Always 480 high; as wide as the screen's shape asks, within limits. It hears 'return' when
- * the player comes back to the page from elsewhere, as from a call.
+ * The root of the display tree. It is always 480 high; its width follows the shape of the screen, within limits.
+ * Dispatches 'return' when the player comes back to the page, as after a phone call.
  */
 export class Stage extends Display {
   static readonly HEIGHT = 480;
@@ -11,7 +11,7 @@ export class Stage extends Display {
   static readonly MAX_WIDTH = 1068;
   stageWidth = Stage.MIN_WIDTH;
   readonly stageHeight = Stage.HEIGHT;
-  /** Where its corner lies on the page, and how many of the page's pixels make one of its own. */
+  /** Position of the top left corner on the page, and CSS pixels per stage pixel. */
   onPage = { left: 0, top: 0, scale: 1 };
 
   constructor() {
@@ -19,7 +19,7 @@ export class Stage extends Display {
     this.enterStage();
   }
 
-  /** As wide as the lying screen asks. Chosen once: screens and fights lay themselves out by it. */
+  /** Sets the width for a screen in landscape. Call it only once, because screens and fights are laid out by it. */
   fit(screenWidth: number, screenHeight: number): void {
     const shape = Math.max(screenWidth, screenHeight) / Math.min(screenWidth, screenHeight);
     this.stageWidth = clamp(Math.round(Stage.HEIGHT * shape), Stage.MIN_WIDTH, Stage.MAX_WIDTH);

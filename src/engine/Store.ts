@@ -1,9 +1,9 @@
-/** The browser's key-value store; where there is none, or it refuses, the run's own memory. */
+/** Stores texts in `localStorage`, or in memory if that is missing or refuses. */
 export class Store {
   private static readonly memory = new Map<string, string>();
 
   static get(key: string): string | null {
-    // What the browser refused to keep is newer than what it has.
+    // A value that `localStorage` has refused is newer than the one there.
     const unkept = Store.memory.get(key);
     if (unkept !== undefined) return unkept;
     try {
@@ -27,7 +27,7 @@ export class Store {
     try {
       localStorage.removeItem(key);
     } catch {
-      // A store that cannot be reached holds nothing.
+      // Without `localStorage` nothing is stored there.
     }
   }
 }

@@ -3,10 +3,10 @@ import { Text, type TextStyleOptions } from './pixi';
 import type { Rectangle } from './Rectangle';
 import { stage } from './Stage';
 
-/** What texts are written with, unless they say otherwise. */
+/** The default fonts. */
 export const FAMILY = '"Noto Sans SC", "PingFang SC", "Microsoft YaHei", "Noto Sans CJK SC", sans-serif';
 
-/** A piece of a text with a look of its own; what it leaves out is the text's. */
+/** A part of a text with its own style. What it leaves out is taken from the text field. */
 export interface TextRun {
   readonly text: string;
   readonly size?: number;
@@ -14,13 +14,13 @@ export interface TextRun {
   readonly bold?: boolean;
 }
 
-/** A text whose size is known at once after every change. */
+/** Shows a text. Its size is up to date after every change. */
 export class TextField extends Display {
   private readonly field = Display.draws
     ? new Text({
         text: '',
         style: { fontFamily: FAMILY, fontSize: 30 },
-        // As sharp as the stage is shown.
+        // The resolution at which the stage is drawn.
         resolution: Math.max(1, stage.scaleY),
       })
     : null;
@@ -38,7 +38,7 @@ export class TextField extends Display {
     this.show(value, value);
   }
 
-  /** Pieces of the text, one after another, each with its own look. */
+  /** Sets the text in parts that follow each other, each with its own style. */
   set runs(runs: readonly TextRun[]) {
     const looks = runs.map(({ size, textColor, bold }, i) => [
       `run${i}`,
@@ -80,7 +80,7 @@ export class TextField extends Display {
   set lineSpacing(value: number) {
     if (this.field) this.field.style.leading = value;
   }
-  /** Width at which lines break; 0 for none. */
+  /** Width at which lines break; 0 for no breaks. */
   set wrapWidth(value: number) {
     if (!this.field) return;
     this.field.style.wordWrap = value > 0;
@@ -98,8 +98,8 @@ export class TextField extends Display {
   }
 
   /**
-   * Its picture leaves the graphics memory with it, and comes back when it does. The drawing library remembers whatever it
-   * has measured: nothing else may hang on that.
+   * Frees the text's texture, which is created again when the field returns. The PixiJS text is also taken out of the
+   * tree: PixiJS keeps every text that it has measured, and would keep the whole screen with it.
    */
   protected override onRemoved(): void {
     if (!this.field) return;

@@ -4,11 +4,11 @@ import type { Rectangle } from './Rectangle';
 import { stage } from './Stage';
 import { FAMILY } from './TextField';
 
-/** A field in which the player writes. The browser's own lies over the picture: it knows every keyboard and language. */
+/** A text input. It places a text area of the browser over the canvas, which supports every keyboard and language. */
 export class TextInput extends Display {
   size = 20;
   textColor = 0xffffff;
-  /** Shown while nothing is written. */
+  /** Shown while the field is empty. */
   hint = '';
   maxLength = 500;
 
@@ -41,7 +41,7 @@ export class TextInput extends Display {
     field.value = this.words;
     field.placeholder = this.hint;
     field.maxLength = this.maxLength;
-    // What is typed here is no move of a fighter.
+    // Keys typed here must not control the fighter.
     for (const type of ['keydown', 'keyup', 'selectstart', 'contextmenu', 'dblclick']) {
       field.addEventListener(type, (event) => event.stopPropagation());
     }
@@ -64,7 +64,7 @@ export class TextInput extends Display {
     return true;
   }
 
-  /** Follows the display, and the screen when it is turned or made smaller. */
+  /** Keeps the text area over the display when the display moves or the screen changes. */
   private place(): void {
     if (!this.field) return;
     const { x, y, width, height } = this.getTransformedBounds(stage);

@@ -1,9 +1,9 @@
 import { Texture as PixiTexture } from './pixi';
 
-/** A picture's handle. Its size, in stage pixels, is known before a pixel is loaded, and without any in Node. */
+/** A texture whose size, in stage pixels, is known before its pixels are loaded, and also in Node. */
 export class Texture {
   private made: PixiTexture | null = null;
-  /** The same picture in more pixels, while there is one. */
+  /** A sharper version of the texture, while there is one. */
   fine: PixiTexture | null = null;
 
   constructor(
@@ -12,7 +12,7 @@ export class Texture {
     private readonly make: (() => PixiTexture | null) | null = null,
   ) {}
 
-  /** Nothing is to be seen until the picture has come. */
+  /** The PixiJS texture. It is empty until the pixels are loaded. */
   get native(): PixiTexture {
     if (this.fine) return this.fine;
     this.made ??= this.make?.() ?? null;

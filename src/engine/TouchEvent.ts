@@ -1,7 +1,7 @@
 import type { EngineEvent } from './Dispatcher';
 import type { Display } from './Display';
 
-/** 'touchReleaseOutside' goes to the display where the touch began when it ends anywhere else. */
+/** A display on which a touch began gets 'touchReleaseOutside' instead of 'touchEnd' when the touch ends elsewhere. */
 export type TouchType = 'touchBegin' | 'touchMove' | 'touchEnd' | 'touchReleaseOutside';
 
 export class TouchEvent implements EngineEvent {

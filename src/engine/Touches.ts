@@ -2,25 +2,31 @@ import { Display } from './Display';
 import type { Rectangle } from './Rectangle';
 import { TouchEvent } from './TouchEvent';
 
-/** A finger trembles by as much and still rests. */
+/** A finger that has moved less than this, in stage pixels, counts as resting. */
 const REST = 12;
 
-/** The finger of whoever taps without one. */
+/** Touch id of a tap made by the game itself. */
 const NOBODY = -1;
 
 interface Press {
   readonly target: Display;
   readonly x: number;
   readonly y: number;
-  /** Where the target was when the finger came. */
+  /** Bounds of the target when the touch began. */
   readonly place: Rectangle;
 }
 
-/** Fingers on the stage: each belongs, from its first contact to its release, to the display it met. */
+/**
+ * Turns fingers on the stage into touch events. From its begin to its end a touch belongs to the display that it met
+ * first.
+ */
 export class Touches {
   private readonly held = new Map<number, Press>();
 
-  /** A button that is smaller than a fingertip hears it all around, as far as no other one is there. */
+  /**
+   * `fingertip` returns the width of a fingertip. Smaller buttons take all touches within a fingertip around their
+   * middle, unless another button is closer.
+   */
   constructor(
     private readonly root: Display,
     private readonly fingertip: () => number = () => 0,
@@ -40,7 +46,10 @@ export class Touches {
     target?.events.dispatchEvent(new TouchEvent('touchMove', target, x, y, id));
   }
 
-  /** A thumb that stays on its stick goes on with the one that has taken its place. A button is never pressed like that. */
+  /**
+   * If the touched display has been removed, the touch continues on a stick that has taken its place. Buttons don't
+   * listen to 'touchMove', so none is pressed this way.
+   */
   private handOver(id: number, x: number, y: number): void {
     const press = this.held.get(id);
     if (!press || press.target.parent) return;
@@ -56,7 +65,7 @@ export class Touches {
     target.events.dispatchEvent(new TouchEvent(type, target, x, y, id));
   }
 
-  /** The finger has gone without a release, as when the system takes it for a gesture: that is no tap. */
+  /** Ends a touch that is no tap, as when the system takes the finger for a gesture. */
   cancel(id: number): void {
     this.end(id, Number.NaN, Number.NaN);
   }
@@ -65,7 +74,7 @@ export class Touches {
     for (const id of [...this.held.keys()]) this.cancel(id);
   }
 
-  /** A tap on the button of that name, if a finger could reach one now; tells whether it could. */
+  /** Taps the button of this name if a finger could reach it now, and returns whether it could. */
   tap(name: string): boolean {
     for (const button of named(this.root, name)) {
       const { x, y, width, height } = button.getTransformedBounds(this.root);
@@ -78,7 +87,7 @@ export class Touches {
     return false;
   }
 
-  /** What sinks or slides away from under a finger that rests has been tapped all the same. */
+  /** Whether a touch ends on its target. It also does if the target has moved away under a resting finger. */
   private isOn({ target, place, ...from }: Press, x: number, y: number): boolean {
     if (this.meet(x, y) === target) return true;
     if (!(Math.hypot(x - from.x, y - from.y) < REST)) return false;
@@ -100,7 +109,7 @@ export class Touches {
     return nearest;
   }
 
-  /** All that take touches, wherever they are. */
+  /** All displays that take touches, wherever they are. */
   private *reachable(node: Display, x: number, y: number): Generator<Display> {
     if (!this.isOpen(node, x, y)) return;
     if (node.touchEnabled) yield node;
@@ -125,7 +134,10 @@ export class Touches {
   }
 }
 
-/** How far beside a button somebody touches; endlessly far where not even a fingertip on its middle would reach. */
+/**
+ * Distance between a touch and a button on one axis. Infinite if a fingertip on the middle of the button wouldn't reach
+ * the touch.
+ */
 function gap(at: number, start: number, length: number, fingertip: number): number {
   const far = Math.max(start - at, at - start - length, 0);
   return far <= (fingertip - length) / 2 || far === 0 ? far : Number.POSITIVE_INFINITY;

@@ -21,7 +21,7 @@ interface Step {
   readonly call: (() => void) | null;
 }
 
-/** Property animations on the game's clock, one step after another. A loop starts again from where it first began. */
+/** Animates properties on the game's clock, one step after another. A loop starts again from the first values. */
 export class Tween {
   private static running = new Set<Tween>();
   private readonly group = new Group();
@@ -81,7 +81,9 @@ export class Tween {
     this.group.update(Clock.now);
   }
 
-  /** What never ends by itself ends with its display, or it would hold a closed screen for ever. */
+  /**
+   * Whether the display of a loop has left the stage. The loop ends then, or it would keep a closed screen in memory.
+   */
   private hasLostDisplay(): boolean {
     if (!this.loop || !(this.target instanceof Display)) return false;
     const wasSeen = this.isSeen;

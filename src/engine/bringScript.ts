@@ -1,6 +1,6 @@
 import { once } from './once';
 
-/** Milliseconds in which nothing of a file has come. */
+/** Milliseconds without data after which a download counts as failed. */
 export const PATIENCE = 20_000;
 
 type Load<T> = () => Promise<T>;
@@ -9,8 +9,8 @@ const scripts = new Map<Load<unknown>, Promise<unknown>>();
 const tries = new Map<Load<unknown>, Promise<unknown>[]>();
 
 /**
- * A part of the game that is a script of its own, by the function that imports it. It counts as failed when nothing comes,
- * and whoever wants it asks again.
+ * Loads a separate script of the game with the function that imports it. Rejects if it doesn't arrive in time; the next
+ * call tries again.
  */
 export function bringScript<T>(load: Load<T>): Promise<T> {
   if (typeof document === 'undefined') return load();
@@ -22,7 +22,7 @@ function tryToBring<T>(load: Load<T>): Promise<T> {
   const coming = asked.length > 0 ? importAgain(load, asked.length) : load();
   tries.set(load, [...asked, coming]);
   return new Promise((take, fail) => {
-    // An earlier one may only have been slow.
+    // An earlier attempt may only be slow.
     for (const earlier of asked) earlier.then(take, () => {});
     coming.then(take, fail);
     setTimeout(() => fail(new Error('Nothing comes of a script')), PATIENCE);
@@ -30,8 +30,8 @@ function tryToBring<T>(load: Load<T>): Promise<T> {
 }
 
 /**
- * Browsers answer a second `import()` of the same address with what became of the first, so it gets another one. Which file
- * it is stands only in the code that the build has written.
+ * Imports a script again under another URL, because browsers answer a second `import()` of the same URL with the result
+ * of the first. Only the built code of `load` contains the name of the file.
  */
 function importAgain<T>(load: Load<T>, times: number): Promise<T> {
   const file = /import\(["'`](.+?)["'`]/.exec(String(load))?.[1];

@@ -6,9 +6,15 @@ import {
 } from './pixi';
 import { stage } from './Stage';
 
-/** A look laid over a display, its lengths in stage pixels. The shader behind it is made when it is first drawn: a fight in Node has no use for it. */
+/**
+ * A filter for displays. Lengths are in stage pixels. Its PixiJS filter is created when it is first drawn, so never in
+ * Node.
+ */
 export abstract class Filter {
-  /** The colour by which it multiplies, when that is all that it does: pictures are drawn in it at once, without a second pass. */
+  /**
+   * The colour factors of a filter that only multiplies colours. The display is tinted with them directly, without a
+   * filter pass.
+   */
   readonly tint: readonly number[] | null = null;
   private made: PixiFilter | null = null;
 
@@ -29,7 +35,7 @@ export class ColorMatrixFilter extends Filter {
     super();
   }
 
-  /** Multiplies the colours: 1 leaves a channel as it is, and less than nothing is nothing. */
+  /** Multiplies the colours. A factor of 1 leaves a channel as it is, a negative one counts as 0. */
   static tint(red: number, green: number, blue: number): ColorMatrixFilter {
     const colour = [red, green, blue].map((factor) => Math.max(0, factor));
     return new ColorMatrixFilter(
@@ -93,7 +99,7 @@ void main() {
   finalColor = own + vec4(uColor * glow, glow);
 }`;
 
-/** An even rim of colour around what the display shows. */
+/** An even coloured glow around the content of the display. */
 export class GlowFilter extends Filter {
   constructor(
     readonly color: number,

@@ -1,6 +1,6 @@
 let last = 0;
 
-/** A whole number that nothing else in this run has. */
+/** Returns a whole number that is unique in this run. */
 export function nextHashCode(): number {
   return ++last;
 }

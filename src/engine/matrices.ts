@@ -3,13 +3,16 @@ import { type Container, Matrix } from './pixi';
 const stack: Matrix[] = [];
 const fromRoot = new Matrix();
 
-/** One matrix for each level of the tree, used again and again: fights ask for bounds in every frame. */
+/** Returns the matrix for a level of the tree. Matrices are reused, because fights need bounds in every frame. */
 export function matrixAt(depth: number): Matrix {
   stack[depth] ??= new Matrix();
   return stack[depth];
 }
 
-/** From the coordinates of `from` to those of `to`, which stands above it or elsewhere on the same tree. */
+/**
+ * The transform from the coordinates of `from` to those of `to`, which is an ancestor or another display of the same
+ * tree.
+ */
 export function matrixBetween(from: Container, to: Container, out: Matrix): Matrix {
   return climb(from, to, out) ? out : out.prepend(toRoot(to).invert());
 }
@@ -19,7 +22,7 @@ function toRoot(from: Container): Matrix {
   return fromRoot;
 }
 
-/** Gathers the transforms on the way up; tells whether the way ends at `to`. */
+/** Combines the transforms from `from` up to `to`, or up to the root. Returns whether it has reached `to`. */
 function climb(from: Container, to: Container | null, out: Matrix): boolean {
   out.identity();
   let node: Container | null = from;

@@ -1,12 +1,12 @@
 const SAMPLES = 1152;
-/** What encoder and decoder put before the first sample; every one of our files has it. */
+/** Silent samples that encoder and decoder add before the sound. They are the same for all files of the game. */
 const DELAY = 576 + 529;
 const KBITS = [0, 32, 40, 48, 56, 64, 80, 96, 112, 128, 160, 192, 224, 256, 320];
 const RATES = [44100, 48000, 32000];
 
 /**
- * Seconds of silence before an MP3's sound begins, once unpacked to the given length. Some browsers leave out a part of
- * it: what they have left out is what the length lacks. 0 for a file of another kind.
+ * Seconds of silence at the start of an MP3 that was decoded to a length of `unpacked` seconds. Some browsers remove a
+ * part of the silence, and the decoded sound is shorter by that part. 0 for other files.
  */
 export function mp3Lead(file: ArrayBuffer, unpacked: number): number {
   const bytes = new Uint8Array(file);

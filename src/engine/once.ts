@@ -1,4 +1,7 @@
-/** What is asked for twice is fetched once, unless it did not come. */
+/**
+ * Calls `fetch` once for each name and returns the same promise to later calls. After a failure the next call tries
+ * again.
+ */
 export function once<K, T>(known: Map<K, Promise<T>>, name: K, fetch: () => Promise<T>): Promise<T> {
   const asked = known.get(name);
   if (asked) return asked;

@@ -1,4 +1,4 @@
 import './navigator';
 
-// The one door to the drawing library: every other file of this room imports it from here.
+// Import PixiJS from here: `navigator` has to be loaded before it.
 export * from 'pixi.js';

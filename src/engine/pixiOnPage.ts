@@ -1,4 +1,5 @@
-// What the drawing library needs to draw. It comes with the game's own script: a part that came later could stay away.
+// The parts of PixiJS that are only needed for drawing. They are in the main script, because a script loaded later
+// might not arrive.
 import 'pixi.js/filters';
 import 'pixi.js/graphics';
 import 'pixi.js/mesh';
@@ -8,7 +9,7 @@ import { BatcherPipe, extensions, GlProgram } from './pixi';
 
 extensions.remove(BatcherPipe);
 extensions.add(LitBatches);
-// A phone's short numbers miss the place in a large sheet by up to a pixel: pictures would be drawn in steps.
+// With lower precision, phones miss the position in a large sheet by up to a pixel, and textures look stepped.
 GlProgram.defaultOptions.preferredFragmentPrecision = 'highp';
 
 export { WebGLRenderer } from 'pixi.js';

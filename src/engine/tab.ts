@@ -1,13 +1,14 @@
 const KEY = 'tab';
 
 /**
- * The same for a page and whoever reloads it, so that the old one can be told from another player. While the page is open
- * nobody else finds it: browsers copy what a tab keeps into its double. Empty where nothing can be kept.
+ * An id of this browser tab that survives a reload, so that the server can tell a reloaded page from another player. It
+ * is taken out of `sessionStorage` while the page is open, because browsers copy that into a duplicated tab. Empty
+ * where nothing can be stored.
  */
 export const tab = take();
 
 function take(): string {
-  // Another player's page may run in this process, too.
+  // In Node, several players may run in one process.
   if (typeof document === 'undefined') return '';
   try {
     const id =

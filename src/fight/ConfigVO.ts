@@ -2,11 +2,11 @@ import { Setting } from '../foundation/Setting';
 import { VondUtils } from '../foundation/VondUtils';
 import type { KeyConfigVO } from './KeyConfigVO';
 
-/** The settings that a fight is played with. What lasts is kept by the settings screen, so nothing is stored here. */
+/** Settings of the current fight. The settings screen stores the lasting ones; nothing is stored here. */
 export class ConfigVO {
   /** Factor on health. */
   fighterHP = Setting._life;
-  /** Seconds of a round; -1 for no limit. */
+  /** Length of a round in seconds; -1 for no limit. */
   fightTime = Setting._time;
   /** 1 classic, 0 normal. */
   keyInputMode = 1;
@@ -19,7 +19,7 @@ export class ConfigVO {
   select_config: object | null = null;
   extendConfig: object | null = null;
 
-  /** What somebody else has said for one fight counts no longer. */
+  /** Returns to the player's own settings, after a fight that used those of another player. */
   followSettings(): void {
     this.fighterHP = Setting._life;
     this.fightTime = Setting._time;
@@ -31,7 +31,7 @@ export class ConfigVO {
   toSaveObj(): null {
     return null;
   }
-  /** A value of another kind than the setting's is turned into that; what is no setting is ignored. */
+  /** Converts the value to the setting's type. Ignores unknown keys. */
   setValueByKey(key: string, value: unknown): void {
     if (Object.hasOwn(this, key)) VondUtils.setValueByObject(this, { [key]: value });
   }

@@ -15,11 +15,11 @@ import { GameLogic } from './GameLogic';
 import type { GameState } from './GameState';
 import { Sparks } from './Sparks';
 
-/** A substitution and an energy burst end on this frame; until then the fight stands still. */
+/** A substitution and an energy burst hold the fight until this frame. */
 const REPLACE_FRAMES = 31;
 const BURST_FRAMES = 21;
 
-/** Tells two copies of the same fighter apart. */
+/** Tint of side 2's fighter when both sides play the same one. */
 const MIRROR_TINT = ColorMatrixFilter.tint(238 / 255, 18 / 255, 137 / 255);
 
 interface CutIn {
@@ -28,16 +28,16 @@ interface CutIn {
 }
 
 /**
- * The effects of a fight as far as they decide: hit-stop, slow motion, and the cut-ins that hold everybody but their
- * cause. What they look like is told to a view.
+ * Effects that influence the fight: hit stop, slow motion, and cut-ins, which hold every sprite except their caster.
+ * A view draws them.
  */
 export class EffectCtrl implements FightEffects {
   private static instance: EffectCtrl | null = null;
-  /** A device that can't keep up may do without trails and shakes: neither decides anything. */
+  /** Trails and shakes. Slow devices can switch them off, because neither influences the fight. */
   static SHADOW_ENABLED = true;
   static SHAKE_ENABLED = true;
 
-  /** Cleared, no hit-stop begins and none runs on. */
+  /** While false, no hit stop begins, and the current one is paused. */
   freezeEnabled = true;
   private _freezeFrame = 0;
   private _slowDownFrame = 0;
@@ -74,7 +74,7 @@ export class EffectCtrl implements FightEffects {
     EffectCtrl.instance = null;
   }
 
-  /** One frame, also while the fight stands still. */
+  /** Runs every frame, also while the fight is held. */
   render(): void {
     if (this.freezeEnabled) this.renderFreeze();
     this.renderSlowDown();
@@ -168,7 +168,7 @@ export class EffectCtrl implements FightEffects {
     display.filterList = null;
   }
 
-  /** Holds the fight for a blow to be felt. A new one replaces what is left of the last. */
+  /** Starts a hit stop. It replaces the rest of an earlier one. */
   freeze(ms: number): void {
     if (!this.freezeEnabled) return;
     const frames = (ms / 1000) * GameConfig.FPS_GAME;
@@ -187,7 +187,7 @@ export class EffectCtrl implements FightEffects {
     this.fight.letGo('hitStop');
   }
 
-  /** Without a time it lasts until it is called off. */
+  /** With `ms` 0 it lasts until `slowDownResume`. */
   slowDown(rate: number, ms = 1000): void {
     this.fight.slow(rate);
     this._slowDownFrame = (ms / 1000) * GameConfig.FPS_GAME;
@@ -202,7 +202,7 @@ export class EffectCtrl implements FightEffects {
     this._slowDownFrame = 0;
   }
 
-  /** While the fight stands still, these go on: the first animates, the second also moves. */
+  /** Lets sprites go on while the fight is held: `animTarget` is animated, `renderTarget` moved. null clears a list. */
   justRender(animTarget: IGameSprite | null = null, renderTarget: IGameSprite | null = null): void {
     this._justRenderAnimateTargets = animTarget ? withSprite(this._justRenderAnimateTargets, animTarget) : [];
     this._justRenderTargets = renderTarget ? withSprite(this._justRenderTargets, renderTarget) : [];
@@ -252,13 +252,13 @@ export class EffectCtrl implements FightEffects {
 
   private begin(kind: CutIn['kind'], caster: IGameSprite): void {
     this.cutIn = { kind, caster };
-    // The fight stands still before it can show where he has just leapt to.
+    // A caster who has moved on this frame would otherwise be shown in the old place while the fight is held.
     if (caster instanceof FighterMain) caster.updatePosition();
     this.justRender(caster);
     this.fight.hold(kind === 'ghostStep' ? kind : 'cutIn');
   }
 
-  /** Of two that began on the same frame, the first to end ends both. */
+  /** Ends all cut-ins: when two began on the same frame, the first to end ends both. */
   private end(): void {
     this.cutIn = null;
     this.justRender();
@@ -270,11 +270,11 @@ export class EffectCtrl implements FightEffects {
     this.state.getMap()?.setVisible(true);
   }
 
-  /** A cut-in lives no longer than the move that began it, however that ends. */
+  /** Ends the caster's cut-in, if one runs: a cut-in must not outlast the move that began it. */
   endCutInOf(caster: IGameSprite): void {
     if (this.cutIn?.caster === caster) this.endCutIn();
   }
-  /** A ghost step ends itself. */
+  /** Ends the cut-in of a super move or a transformation. A ghost step ends by itself. */
   endCutIn(): void {
     if (this.cutIn?.kind === 'bisha') this.endBisha();
     else if (this.cutIn?.kind === 'wanKai') this.endWanKai();

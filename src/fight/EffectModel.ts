@@ -10,7 +10,7 @@ const SHOCK_SHINE = { color: 0x8288d2, alpha: 0.2 };
 const shove = (pow: number) => ({ pow, time: 400 });
 const ELEMENT_SHAKE = { x: 5, y: 5, time: 400 };
 
-/** Effects that are called by name. */
+/** Effects that are played by id. */
 const NAMED: readonly (readonly [id: string, clip: string, row?: Row])[] = [
   ['bisha', 'XG_bs', { sound: 'snd_bs', blendMode: 'add' }],
   ['bisha_super', 'XG_cbs', { sound: 'snd_cbs', blendMode: 'add' }],
@@ -39,7 +39,7 @@ const NAMED: readonly (readonly [id: string, clip: string, row?: Row])[] = [
   ['kobg', 'kobg_effect_mc'],
 ];
 
-/** Sparks of hits, by the kind of hit. */
+/** Sparks of hits, by hit type. */
 const HITS: readonly (readonly [type: number, clip: string, row: Row])[] = [
   [HitType.CATCH, 'xg_catch_hit', { sound: 'snd_hit_cache', freeze: 400 }],
   [HitType.KAN, 'XG_kan2', { sound: 'snd_kan1', blendMode: 'add', freeze: 50 }],
@@ -74,7 +74,7 @@ function element(
   return { sound, blendMode, freeze: 400, shine, shake: ELEMENT_SHAKE, specialEffectId };
 }
 
-/** Sparks of guards, by the kind of hit. */
+/** Sparks of guarded hits, by hit type. */
 const GUARDS: readonly (readonly [type: number, clip: string, row: Row])[] = [
   [HitType.KAN, 'XG_fykan', { sound: 'snd_fykan', freeze: 50 }],
   [HitType.KAN_HEAVY, 'XG_fykanx', { sound: 'snd_fykanx', freeze: 400, shine: white(0.1), shake: shove(8) }],
@@ -87,7 +87,7 @@ const GUARDS: readonly (readonly [type: number, clip: string, row: Row])[] = [
   [HitType.ELECTRIC, 'XG_dian_fy', { sound: 'snd_defx', freeze: 400, shine: SHOCK_SHINE, shake: shove(8) }],
 ];
 
-/** States that follow a hurt fighter until he recovers. */
+/** Effects that follow a burning, frozen or shocked fighter until the fighter recovers. */
 const STATES: readonly (readonly [id: string, clip: string, tint: [number, number, number]])[] = [
   ['fire_ing', 'xg_fire_ing', [-255, -255, -255]],
   ['ice_ing', 'xg_ice_ing', [0, 0, 255]],
@@ -144,7 +144,7 @@ export class EffectModel {
     return this.getEffect(`hit_${hitType}`);
   }
 
-  /** What has no sparks of its own shows those of heavy magic. */
+  /** Hit types without sparks of their own use those of heavy magic. */
   getDefenseEffect(hitType: number): EffectVO {
     return (
       this.getEffect(`defense_${hitType}`) ?? (this.getEffect(`defense_${HitType.MAGIC_HEAVY}`) as EffectVO)

@@ -2,24 +2,24 @@ import type { FighterMain } from '../fighter/FighterMain';
 import type { IFighterActionCtrl } from '../fighter/IFighterActionCtrl';
 import type { FightViews } from './FightViews';
 
-/** What a fight asks of whoever has opened it: who drives the fighters, what shows them, and what comes after. */
+/** What the code that opens a fight provides: controllers, views, and callbacks for what happens around the fight. */
 export interface FightHost {
   readonly views: FightViews;
-  /** Where the fight's random draws begin: the same number gives the same fight. */
+  /** Seed of the random numbers. The same seed and the same inputs give the same fight. */
   readonly seed: number;
-  /** Side 1 is driven by the computer too. */
+  /** True when the computer plays side 1 too. */
   readonly isEve: boolean;
-  /** A player at this device, or far away: his buttons, or those that the network brings. */
+  /** Controller of a player, at this device or a remote one. */
   playerController(side: number): IFighterActionCtrl;
   computerController(side: number, fighter: FighterMain): IFighterActionCtrl;
-  /** Whether a player at this device plays this side. */
+  /** Returns whether the player at this device plays this side. */
   isLocalSide(side: number): boolean;
-  /** Takes the touch buttons away before another fighter brings his own. */
+  /** Removes the touch buttons, before those of the next fighter are added. */
   clearButtons(): void;
-  /** The other player's phone is gone. */
+  /** Called when the connection to the other player is lost in a fight on the local network. */
   readonly lineLost: () => void;
-  /** Whoever has fallen may be offered to go on; true when he is, and `giveUp` then ends the round if he will not. */
+  /** Offers to revive a fallen fighter; returns whether it does. If the player declines, `giveUp` ends the round. */
   offerRevival?(fallen: FighterMain, giveUp: () => void): boolean;
-  /** The match is over; its sprites are gone by then. */
+  /** Called when the match is over and its sprites are removed. */
   showResult(localPlayerWon: boolean): void;
 }

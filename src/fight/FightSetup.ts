@@ -1,20 +1,20 @@
 import { stages } from '../content/places';
 
-/** The fight that is to come: who fights, with whose help, and where. Screens write it, the fight reads it. */
+/** Fighters, assists and stage of the next fight. Screens write them, the fight reads them. */
 export class FightSetup {
   static hero1 = 'vilax_xz';
   static hero2 = 'zivex_xl';
   static teamHero1: [string, string, string] = ['zemux', 'lizux', 'pimux'];
   static teamHero2: [string, string, string] = ['zepes', 'dusel', 'garis'];
-  /** Empty for a side that fights without. */
+  /** Empty for a side without an assist. */
   static assist1 = 'dodes';
   static assist2 = 'dodes';
 
   static readonly map_lst: readonly string[] = stages;
   static map_id = stages.indexOf('pubu');
-  /** Which sky the stage shows; 0 for its only one. */
+  /** Number of the stage's sky; 0 when it has only one. */
   static map_sky_id = 0;
-  /** Which of its floors the stage "loti" shows. */
+  /** Number of the ground that the stage "loti" shows. */
   static map_tz_id = 0;
 
   static setFightData(

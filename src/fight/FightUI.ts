@@ -15,19 +15,19 @@ import { GameStartCtrl } from './GameStartCtrl';
 import type { GameState } from './GameState';
 import { BANNER, type BannerHooks, type BannerLabel, endOf, RoundBanner } from './RoundBanner';
 
-/** How a round has ended, as its end tells the HUD. */
+/** How a round has ended. */
 export interface RoundEndParams {
   readonly winner?: FighterMain;
   readonly loser?: FighterMain;
   readonly drawGame?: true;
 }
 
-/** A fall of this many frames counts as long: its winner need not wait as long to be shown. */
+/** After a fall of at least this many frames the winner is shown sooner. */
 const LONG_FLIGHT = 60;
-/** From the winner's banner to the next round. */
+/** Frames from the winner's banner to the next round. */
 const NEXT_ROUND_FRAMES = 45;
 
-/** The HUD as far as it decides: banners, the wait for the loser, the winner's turn. A view shows it. */
+/** The part of the HUD that influences the fight: banners, and when the winner is shown. A view draws it. */
 export class FightUI {
   readonly _startKOmc = new RoundBanner();
   _startKOmcAnimate = false;
@@ -45,7 +45,7 @@ export class FightUI {
     readonly view: HudView,
     private readonly state: GameState,
   ) {
-    // For a first round without an intro: a `GameStartCtrl` puts its own in their place.
+    // For a first round without an intro. In all other rounds `GameStartCtrl` replaces these hooks.
     this._startKOmc.setHooks(
       new Map([
         ...this.restHooks(),
@@ -56,7 +56,7 @@ export class FightUI {
     if (GameMode.isAcrade()) GameEvent.addEventListener(GameEvent.SCORE_UPDATE, this.updateScore, this);
   }
 
-  /** Frames on which the banner rests, in the first round and in all others. */
+  /** Hooks that all rounds use: they show the winner and stop the banner. */
   restHooks(): BannerHooks {
     const banner = this._startKOmc;
     return new Map([
@@ -81,7 +81,7 @@ export class FightUI {
     return this.view.display;
   }
 
-  /** One frame, also while the fight stands still. */
+  /** Runs every frame, also while the fight is held. */
   render(): void {
     if (this._endParam) this.renderEnd();
     if (this._startKOmcAnimate) this._startKOmc.nextFrame();
@@ -153,7 +153,7 @@ export class FightUI {
     this.view.fadOutQi();
   }
 
-  /** The knock-out has been shown: the fight goes on to its last fall. */
+  /** Lets the fight go on after the knock-out banner, so that the loser falls to the ground. */
   koBack(): void {
     EffectCtrl.I.freezeEnabled = true;
     this._startKOmc.play('stop');
@@ -182,12 +182,12 @@ export class FightUI {
     this._startKOmc.clear();
   }
 
-  /** The loser of a knock-out has not come to rest yet. */
+  /** True while the end of a round waits for the loser to come to rest. */
   get isWaitingForLoser(): boolean {
     return this._endParam !== null && !this._drawGame && this._showWinnerDelay === 0;
   }
 
-  /** The winner is shown next, wherever the loser is. */
+  /** Shows the winner on the next frame, even if the loser is still in the air. */
   stopWaiting(): void {
     this._showWinnerDelay = 1;
     this.endSlowMotion();
@@ -198,7 +198,7 @@ export class FightUI {
     this._isSlowDown = false;
   }
 
-  /** What is left of a round's end does not reach into the next. */
+  /** Discards the rest of a round's end, so that it does not affect the next round. */
   dropEnd(): void {
     this._endParam = null;
     this._showWinnerDelay = 0;
@@ -235,7 +235,7 @@ export class FightUI {
     banner.isPerfect = winner.hp >= winner.hpMax;
     this.playBanner('winner');
     GameStartCtrl.forceRoundTowSecond = NEXT_ROUND_FRAMES;
-    // It stays there: later banners only move up and down.
+    // x keeps this value: later banners only set y.
     banner.x = 30;
     if (GameMode.isSingleMode()) {
       this.view.showWins(winner.getteam()?.id ?? 1, this.fight.gameRunData.getWins(winner));

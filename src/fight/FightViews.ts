@@ -5,50 +5,50 @@ import type { EffectVO } from './EffectVO';
 import type { GameRunFighterGroup } from './GameRunFighterGroup';
 import type { GameState } from './GameState';
 
-/** How sparks are seen where the rules give them no way of their own; `turn` leads off the level, in degrees downwards. */
+/** Where and in which direction the sparks of a hit fly. `turn` is their angle below the horizontal, in degrees. */
 export interface Spray {
   readonly x: number;
   readonly y: number;
   readonly direct: number;
   readonly turn: number;
-  /** Who or what has struck. */
+  /** The sprite that dealt the hit. */
   readonly by: IGameSprite | null;
   readonly isSuper: boolean;
 }
 
-/** What shows the effects of a fight. It is told of them and decides nothing. */
+/** Shows the effects of a fight, without influence on the fight itself. */
 export interface EffectsView {
-  /** One frame, also while the fight stands still. */
+  /** Runs every frame, also while the fight is held. */
   render(): void;
-  /** The camera has moved. */
+  /** Called after the camera has moved. */
   followCamera(): void;
   play(effect: EffectVO, x: number, y: number, direct: number, spray: Spray | null): void;
-  /** A state that follows a hurt fighter: fire, ice, shock. */
+  /** Plays an effect that follows a hit fighter: fire, ice or shock. */
   follow(effect: EffectVO, fighter: FighterMain): void;
-  /** Over the whole screen for so many seconds. */
+  /** Plays an effect over the whole screen for this many seconds; -1 for the length of its clip. */
   playBackground(effect: EffectVO, seconds: number): void;
   shake(x: number, y: number, ms: number): void;
   shine(color: number, alpha: number): void;
   startShadow(display: Display, r: number, g: number, b: number): void;
   endShadow(display: Display): void;
-  /** What hides the stage while somebody has the world to himself; a super move's reaches above the screen. */
+  /** Covers the stage while a cut-in or burst holds the fight. `raised` moves the cover up, for super moves. */
   showBackdrop(owner: IGameSprite, behindHud: boolean, raised: boolean): void;
   hideBackdrop(): void;
   showFace(side: number, face: Display): void;
   destory(): void;
 }
 
-/** What shows the bars, faces, clock, counters and banners of a fight. */
+/** Shows the bars, faces, clock, counters and banners of a fight. */
 export interface HudView {
   readonly display: Display;
-  /** New fighters for the bars and faces. */
+  /** Sets the fighters that the bars and faces show. */
   setFighters(side1: GameRunFighterGroup, side2: GameRunFighterGroup): void;
   render(): void;
   fadIn(): void;
   fadOut(): void;
   fadOutQi(): void;
   removeAssistIcons(): void;
-  /** The banner's movie stands on this frame, at this place. */
+  /** Shows this frame of the banner's movie at this position. */
   showBanner(frame: number, x: number, y: number): void;
   showRoundNumber(round: number): void;
   showWinner(isPerfect: boolean): void;
@@ -59,7 +59,7 @@ export interface HudView {
   destory(): void;
 }
 
-/** Makes the pictures of a fight; without one it runs unseen. */
+/** Creates the views of a fight. `UNSEEN` is for fights without a screen. */
 export interface FightViews {
   effects(state: GameState): EffectsView;
   hud(): HudView;

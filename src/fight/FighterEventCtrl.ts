@@ -13,9 +13,9 @@ import { EffectCtrl } from './EffectCtrl';
 import type { GameCtrl } from './GameCtrl';
 import { GameLogic } from './GameLogic';
 
-/** What the fight does about the events of its sprites. */
+/** Handles the events of the fight's sprites. */
 export class FighterEventCtrl {
-  /** The running fight's. */
+  /** The instance of the running fight. */
   static instance: FighterEventCtrl;
 
   private readonly _attackers: FighterAttacker[] = [];
@@ -88,13 +88,13 @@ export class FighterEventCtrl {
     return this._attackers.some((attacker) => attacker.isSpawnOf(owner, move));
   }
 
-  /** What a sprite has loosed leaves the fight with it. */
+  /** Removes the bullets and attackers that a sprite has spawned, when it leaves the fight. */
   removeSpawnsOf(owner: IGameSprite): void {
     for (const bullet of [...this.bullets]) if (bullet.owner === owner) bullet.removeSelf();
     for (const attacker of [...this._attackers]) if (attacker.getOwner() === owner) attacker.removeSelf();
   }
 
-  /** The side's assist comes in behind the fighter who has called him. */
+  /** Brings in the side's assist, behind the fighter who called it. */
   addAssister({ fighter }: FighterEvent): void {
     if (!(fighter instanceof FighterMain)) return;
     const assist = this.fight.gameRunData.groupOf(sideOf(fighter)).fuzhu;
@@ -109,7 +109,7 @@ export class FighterEventCtrl {
     assist.goFight();
   }
 
-  /** He may be called again: he only leaves the stage. */
+  /** Takes the assist off the stage. It can be called again. */
   removeAssister(assist: IGameSprite): void {
     this.fight.removeGameSprite(assist);
   }
@@ -134,7 +134,7 @@ export class FighterEventCtrl {
     if (fighter instanceof BaseGameSprite) this.removeHits(fighter.id);
   }
 
-  /** The count goes when its target is free again, or lies down. For the rules a combo may last longer: `actions/combo`. */
+  /** Clears the HUD counter when the target recovers or lies down. For `actions/combo` a combo can last longer. */
   private removeHits(targetId: string): void {
     const side = GameLogic.getHitsObjByTargetId(targetId)?.uiID;
     if (side) this.fight.ui?.hideHits(side);

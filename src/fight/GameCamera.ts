@@ -7,23 +7,23 @@ interface Point {
   y: number;
 }
 
-/** What is drawn beyond each edge of the view, for when the screen shakes. */
+/** Pixels drawn beyond each edge of the view, so that a shake shows no gap. */
 export const MARGIN = 16;
-/** How far a head stands above its feet, and some air. */
+/** Height of a fighter, with some space above the head. */
 const BODY = 90;
 
-/** Follows the fighters: moves and scales the layer that holds the stage, easing towards its aim. */
+/** Follows the fighters: moves and scales the layer that holds the stage, easing towards its target. */
 export class GameCamera {
   focusX = true;
   focusY = true;
   offsetX = 0;
   offsetY = 0;
-  /** Chooses the zoom from the distance of the two it follows. */
+  /** Chooses the zoom by the distance between the two fighters. */
   autoZoom = false;
   autoZoomMin = 1;
   autoZoomMax = 3;
   stop = false;
-  /** Each frame covers one part in so many of the way; 1 or less jumps. */
+  /** Each frame covers 1/tweenSpd of the remaining distance; at 1 or less the camera jumps. */
   tweenSpd = 0;
 
   private _zoom = 1;
@@ -33,10 +33,10 @@ export class GameCamera {
   private _stageBounds = new Rectangle();
   private _point: Point | null = null;
   private _focus: readonly Display[] | null = null;
-  /** Half of what the view shows. */
+  /** Half the size of the visible area. */
   private _foffsetX = 0;
   private _foffsetY = 0;
-  /** How far the corner of the view may go; nothing for a camera that is free. */
+  /** Limits for the view's top left corner; null for a camera without limits. */
   private readonly _fbR: { left: number; top: number; right: number; bottom: number } | null;
   private readonly shown = new Rectangle();
 
@@ -94,7 +94,7 @@ export class GameCamera {
     if (now) this.updateNow();
   }
 
-  /** Shows the aim at once. */
+  /** Jumps to the target without easing. */
   updateNow(): void {
     const speed = this.tweenSpd;
     this.tweenSpd = 0;
@@ -126,7 +126,7 @@ export class GameCamera {
     this._stage.position.set(-MARGIN * scale, -MARGIN * scale);
   }
 
-  /** Both fill four fifths of the width at most, and the height with room for who is up there. */
+  /** Zooms so that both fighters fit: in at most four fifths of the width, and with room above the upper one. */
   private renderTwo(a: Display, b: Display): void {
     const [dx, dy] = [Math.abs(a.x - b.x), Math.abs(a.y - b.y)];
     const point = this._point as Point;
@@ -156,7 +156,7 @@ export class GameCamera {
 
   private renderZoom(): void {
     if (this._zoom <= 0) throw new Error('zoom 不能 <= 0 !');
-    // As the view's corner does: else what is seen before and after would be lost on the way.
+    // Eases the view's size, as its corner is eased. Easing the scale itself could move a fighter out of view.
     this._stageScale = 1 / this.ease(1 / this._stageScale, 1 / this._zoom);
     this._rect.width = this._screenSize.x / this._stageScale + 1;
     this._rect.height = this._screenSize.y / this._stageScale + 1;

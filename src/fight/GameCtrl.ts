@@ -27,24 +27,24 @@ import { TeamMap } from './TeamMap';
 import { TeamVO } from './TeamVO';
 import { TrainingCtrler } from './TrainingCtrler';
 
-/** What can make a fight stand still. */
+/** Reasons to hold the fight. */
 export type Hold = 'player' | 'hitStop' | 'ghostStep' | 'cutIn' | 'substitution' | 'burst' | 'knockOut';
 
-/** So short that what is tapped meanwhile is meant for right after it. */
+/** Holds so short that a button tapped during them counts right after them. */
 const MOMENTS: readonly Hold[] = ['hitStop', 'ghostStep'];
 
-/** One match: builds it, brings its sprites in and out, and runs it frame by frame. */
+/** One match: builds it, adds and removes its sprites, and runs it frame by frame. */
 export class GameCtrl {
   private static instance: GameCtrl | null = null;
 
   gameState!: GameState;
   host!: FightHost;
   readonly gameRunData = new GameRunDataVO();
-  /** Set in a fight that began without an intro, until its first round ends. Nothing asks it yet. */
+  /** True in a fight that began without an intro, until its first round ends. Nothing reads it yet. */
   actionEnable = false;
   autoStartAble = true;
   autoEndRoundAble = true;
-  /** What runs on every frame of the display while this fight lasts. */
+  /** The callback that runs this fight on every frame of the display. */
   renderfun: renderFun | null = null;
   private readonly _teamMap = new TeamMap();
   private random = new Random(0);
@@ -53,7 +53,7 @@ export class GameCtrl {
   private readonly rounds = new Rounds(this);
   private _trainingCtrl: TrainingCtrler | null = null;
   private _gameRunning = false;
-  /** While any of them lasts the fight stands still: only effects, camera and HUD go on. */
+  /** Current holds. While there is one, only effects, camera and HUD go on. */
   private readonly holds = new Set<Hold>();
   private _renderAnimateGap = 0;
   private _renderAnimateFrame = 0;
@@ -78,7 +78,7 @@ export class GameCtrl {
   get isDecided(): boolean {
     return this.rounds.isMatchDecided;
   }
-  /** The frame that comes next: the one whose buttons a line has to bring. */
+  /** Number of the next frame. A fight over a connection needs both sides' buttons for it. */
   getRunid(): number {
     return this._framerunid;
   }
@@ -110,7 +110,7 @@ export class GameCtrl {
     this._framerunid = 1;
   }
 
-  /** The fight as its sprites see it. */
+  /** The part of the fight that its sprites can use. */
   private world(): FightWorld {
     const ctrl = this;
     const events = this._fighterEventCtrl;
@@ -136,7 +136,7 @@ export class GameCtrl {
     };
   }
 
-  /** Begins the match once stage, fighters and assists are there. */
+  /** Starts the match. Stage, fighters and assists have to be loaded. */
   startGame(frame: () => void = this.render): void {
     if (this.autoStartAble) this.doStartGame(frame);
   }
@@ -165,7 +165,7 @@ export class GameCtrl {
       this._trainingCtrl = new TrainingCtrler([p1, p2]);
       this.gameRunData.gameTimeMax = -1;
     }
-    // Side 1 comes last and so stands in front.
+    // Side 1 is added last, so that its fighter is drawn in front.
     this.addFighter(p2, 2);
     this.addFighter(p1, 1);
     map.initlize();
@@ -235,7 +235,7 @@ export class GameCtrl {
     return this._teamMap.teams;
   }
 
-  /** A decided round listens to no player. The computer needs no telling. */
+  /** Disables the players' controllers when a round is decided. Those of the computer are left alone. */
   disablePlayers(): void {
     for (const fighter of this.currentFighters()) {
       const controller = fighter.owerKeyBoardMode;
@@ -247,12 +247,12 @@ export class GameCtrl {
     if (this._mainLogicCtrl) this._mainLogicCtrl.renderHit = on;
   }
 
-  /** Until a round runs, what the last one has left lying hurts nobody. */
+  /** While on, no hit lands, so that attacks left over from the last round hurt nobody. */
   setTruce(on: boolean): void {
     if (this._mainLogicCtrl) this._mainLogicCtrl.isTruce = on;
   }
 
-  /** Buttons that a line has brought. Nothing new leaves a side's buttons as they are. */
+  /** Applies buttons that came over a connection. null leaves the side's buttons as they are. */
   takeButtons(side: number, pack: Partial<InputPack> | null): void {
     this.playerOf(side)?.setvalue?.(pack);
   }
@@ -260,7 +260,7 @@ export class GameCtrl {
     return this.gameRunData.groupOf(side).currentFighter?.owerKeyBoardMode ?? null;
   }
 
-  /** Whatever holds the fight for longer is answered by what is held at its end. */
+  /** Drops buttons that were tapped during a longer hold: only those still held at its end count. */
   private forgetTaps(): void {
     for (const hold of this.holds) {
       if (MOMENTS.includes(hold)) continue;
@@ -319,7 +319,7 @@ export class GameCtrl {
     if (--data.gameTime <= 0) this.timeover();
   }
 
-  /** A player who pauses the fight is told so; a blow that holds it for a moment says nothing. */
+  /** Pauses the fight. With `showUI` it also dispatches `PAUSE_GAME`. */
   pause(showUI = false): void {
     if (!this._gameRunning) return;
     if (showUI) GameEvent.dispatchEvent2(GameEvent.PAUSE_GAME);
@@ -330,7 +330,7 @@ export class GameCtrl {
     if (showUI) GameEvent.dispatchEvent2(GameEvent.RESUME_GAME);
     this.letGo('player');
   }
-  /** Each hold lasts until it is let go itself, whatever else comes and goes meanwhile. */
+  /** Holds the fight until `letGo` is called with the same reason, whatever other holds begin and end meanwhile. */
   hold(by: Hold): void {
     this.holds.add(by);
   }
@@ -354,7 +354,7 @@ export class GameCtrl {
     this.slow(1);
   }
 
-  // What becomes of a round is decided by `Rounds`.
+  // `Rounds` decides how rounds end and what follows.
 
   gameEnd(winner: FighterMain, loser: FighterMain): void {
     this.rounds.gameEnd(winner, loser);
@@ -382,7 +382,7 @@ export class GameCtrl {
     const { p1FighterGroup, p2FighterGroup, continueLoser } = this.gameRunData;
     p1FighterGroup.destoryFighters(continueLoser);
     p2FighterGroup.destoryFighters(null);
-    // He himself is kept; nobody drives him any more.
+    // The loser is kept, but no longer needs a controller.
     continueLoser?.owerKeyBoardMode?.destory();
     GameLogic.clear();
     this._fighterEventCtrl.destory();
@@ -396,7 +396,7 @@ export class GameCtrl {
   }
 }
 
-/** Shots ask for the pace of the fight themselves. */
+/** Sets a sprite's speed to that of the fight. Bullets read `SPEED_PLUS` themselves. */
 function keepPace(sprite: IGameSprite): void {
   if (sprite instanceof BaseGameSprite) sprite.setSpeedRate(GameConfig.SPEED_PLUS);
 }

@@ -1,14 +1,14 @@
 import { ConfigVO } from './ConfigVO';
 import { SelectVO } from './SelectVO';
 
-/** What the player brings into a fight and takes out of it. Lives for the whole run and is never stored. */
+/** Settings, choices and score that outlast a fight. Kept until the page is closed, never stored. */
 export class GameData {
   private static instance: GameData | null = null;
 
   readonly config = new ConfigVO();
   p1Select = new SelectVO();
   p2Select = new SelectVO();
-  /** The arcade score of this run. */
+  /** The current arcade score. */
   score = 0;
   selectMap: string | null = null;
   isFristRun = true;

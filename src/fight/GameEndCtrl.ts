@@ -6,19 +6,19 @@ import type { FightUI } from './FightUI';
 import type { GameCtrl } from './GameCtrl';
 import { StateCtrl } from './StateCtrl';
 
-/** Holds run down by this much a frame. */
+/** Subtracted from `_holdFrame` every frame. */
 const HOLD_STEP = 8;
-/** How the round has ended is told for so long, unless the banner is done before; and so long the winner bows. */
+/** Longest hold for the end banner, and hold for the winner's pose. */
 const [TELL_HOLD, BOW_HOLD] = [15 * GameConfig.FPS_GAME, 3 * GameConfig.FPS_GAME];
-/** So long the end waits for a loser who is still in the air. */
+/** Frames that the end waits for a loser who is still in the air. */
 const FALL_FRAMES_MAX = 120;
-/** And so long for a busy winner: some super moves go round until a button ends them, and by now none does. */
+/** Frames that the end waits for a busy winner. Some super moves loop until a button ends them, and buttons are off. */
 const BUSY_FRAMES_MAX = 15 * GameConfig.FPS_GAME;
 
-/** What the end does next. */
+/** Steps of a round's end. */
 const Step = { TELL: 0, BOW: 1, CUT: 2, CLEAR: 3 } as const;
 
-/** The end of one round, from the blow that decides it until the match may go on. */
+/** Runs the end of one round, from the hit that decides it until the match can go on. */
 export class GameEndCtrl {
   _isRender = false;
   private _winner: FighterMain | null = null;
@@ -102,14 +102,14 @@ export class GameEndCtrl {
           this.ui.stopWaiting();
         }
         this._isRender = false;
-        // The winner's banner moves the match on by itself, and his mark stands beside the clock: both are to be seen.
+        // The winner's banner and the mark beside the clock stay visible. The banner starts the next round by itself.
         if (this.fight.isCountingDown || this.ui._showWinnerDelay > 0) break;
         this.ui.clearStartAndEnd();
         this.ui.fadOut();
     }
   }
 
-  /** A team's winner recovers by the share of the time he has left. */
+  /** In team and survival fights the winner recovers 5 to 20 % of full health, more when more time is left. */
   private addBonus(): void {
     const data = this.fight.gameRunData;
     const winner = data.lastWinner;
@@ -131,12 +131,12 @@ export class GameEndCtrl {
     this._winner = this._loser = null;
   }
 
-  /** Cuts the winner's pose short. */
+  /** Skips the rest of the winner's pose. */
   skip(): void {
     if (this._step === Step.CUT) this.hurry();
   }
 }
 
-/** In the middle of a super move, or thrown off his feet by a last shot of the loser's. */
+/** True during a super move or a transformation, and while the winner is still hurt by a late hit. */
 const isBusy = ({ actionState }: FighterMain): boolean =>
   !FighterActionState.isAllowWinState(actionState) || FighterActionState.isHurting(actionState);

@@ -16,11 +16,11 @@ import { GameData } from './GameData';
 import type { GameRunDataVO } from './GameRunDataVO';
 import type { MapMain } from './MapMain';
 
-/** One attacker's running combo. */
+/** Combo counter of one attacker. */
 export interface HitCounter {
   hits: number;
   targetID: string | null;
-  /** Which side's counter shows it. */
+  /** Side whose counter in the HUD shows it. */
   uiID: number | null;
 }
 
@@ -48,7 +48,7 @@ export class GameLogic {
     GameLogic._hitsObj.clear();
   }
 
-  /** Whether a sprite has nothing under its feet; one that stands is put exactly on what holds it. */
+  /** Returns whether a sprite is in the air. A sprite that stands is moved exactly onto its floor. */
   static isInAir(sprite: BaseGameSprite): boolean {
     const map = GameLogic._map;
     if (!map) return false;
@@ -74,7 +74,7 @@ export class GameLogic {
       GameLogic._floorContact.delete(sprite.hashCode);
       return true;
     }
-    // Whoever falls far in a frame would leap over the floor: it also catches him from the whole of that way.
+    // A fast fall could skip the floor between two frames, so the whole distance of the last frame is searched.
     const way = Math.max(0, sprite.fallStep - tolerance) / 2;
     const floor = map.getFloorHitTest(sprite.x, sprite.y - way, tolerance + way);
     if (!floor) return true;
@@ -87,13 +87,13 @@ export class GameLogic {
     return !!GameLogic._map && sprite.gety() > GameLogic._map.playerBottom;
   }
 
-  /** Far enough off the stage, sideways or below, to be forgotten. */
+  /** True when a sprite is so far off the stage, sideways or below, that it can be removed. */
   static isOutRange(sprite: IGameSprite): boolean {
     const map = GameLogic._map;
     if (!map) return false;
     const [x, y] = [sprite.getx(), sprite.gety()];
     if (y > map.bottom + 20) return true;
-    // Most sprites are well inside: only at the edges does their width matter.
+    // Most sprites are well inside the stage: their width matters only at the edges.
     if (x <= map.right + 20 && x >= map.left - 20) return false;
     const width = sprite.getDisplay()?.width ?? 0;
     return x - width > map.right + 20 || x < map.left - 20 - width;
@@ -118,7 +118,7 @@ export class GameLogic {
     return GameMode.currentMode !== GameMode.TRAINING && fighter.hp <= 0;
   }
 
-  /** Tells of a hit that has really hurt: a guarded one has not. */
+  /** Dispatches `HIT_TARGET` for a hit that has hurt its target. Guarded hits do not count. */
   static hitTarget(hit: HitVO, attacker: IGameSprite | null, target: IGameSprite | null): void {
     if (!(attacker instanceof FighterMain) || !(target instanceof FighterMain)) return;
     const { HURT_ING, HURT_FLYING } = FighterActionState;
@@ -152,7 +152,7 @@ export class GameLogic {
     }
   }
 
-  /** No combo outlasts its round. */
+  /** Clears all combo counters before a new round. */
   static clearAllHits(): void {
     GameLogic._hitsObj.clear();
   }
@@ -179,7 +179,7 @@ export class GameLogic {
     GameData.I.score += points * (GameData.I.config.keyInputMode === 0 ? 1 : 0.8);
   }
 
-  /** Full health for a new round. */
+  /** Gives a fighter full health for a new round. */
   static resetFighterHP(fighter: FighterMain): void {
     const stage = GameMode.isAcrade() ? MessionModel.I.getCurrentMessionStage() : null;
     const base = fighter.customHpMax > 0 ? fighter.customHpMax : GameConfig.FIGHTER_HP_MAX;
@@ -198,7 +198,7 @@ export class GameLogic {
     if (counter) Object.assign(counter, { hits: 0, targetID: null, uiID: null });
   }
 
-  /** A team that has needed only its first fighter gets more. */
+  /** A team that has needed only its first fighter gets more points. */
   static addScoreByPassMission(): void {
     const group = GameLogic._match?.p1FighterGroup;
     const isFirst =
@@ -206,7 +206,7 @@ export class GameLogic {
     GameLogic.addScore(isFirst ? 15000 : 5000);
   }
 
-  /** Opponents of the arcade strike as hard as their stage says. */
+  /** Sets an arcade opponent's attack to the rate of the stage. */
   static setMessionEnemyAttack(fighter: FighterMain): void {
     const stage = MessionModel.I.getCurrentMessionStage();
     if (stage) fighter.attackRate = stage.attackRate;

@@ -13,21 +13,21 @@ interface Shares {
   b: number;
 }
 
-/** Overlaps narrower than this do not push. */
+/** Bodies that overlap by less than this many pixels do not push each other. */
 const PUSH_OVERLAP = 2;
 const PUSH = 5;
 
-/** Takes all sprites through one frame: bounds, ground, their own step, and what they do to each other. */
+/** Runs one frame of all sprites: bounds, ground, their own step, pushes and hits. */
 export class GameMainLogicCtrler {
-  /** Cleared, nobody pushes and nobody is hit. */
+  /** While false, bodies do not push each other and no hit lands. */
   renderHit = true;
-  /** Nobody is hit, though bodies still push. */
+  /** While true, no hit lands, but bodies still push each other. */
   isTruce = false;
-  /** Nothing asks it yet. */
+  /** Nothing reads it yet. */
   _gameState: GameState | null = null;
   private _teamMap = new TeamMap();
   private _renderAnimate = false;
-  /** The side that steps first in the coming frame. */
+  /** Index of the side that steps first in the next frame. */
   private first = 0;
   private readonly step = (sprite: IGameSprite): void => this.renderGameSprite(sprite);
   private readonly shares: Shares = { a: 0, b: 0 };
@@ -39,7 +39,7 @@ export class GameMainLogicCtrler {
     this._teamMap = teamMap;
   }
 
-  /** The coming walk is a step of the animation too. */
+  /** Makes the next `render` step the animations and exchange hits, too. */
   renderAnimate(): void {
     this._renderAnimate = true;
   }
@@ -48,7 +48,7 @@ export class GameMainLogicCtrler {
     this.renderMainLogic();
   }
 
-  /** Everybody steps before anybody meets, and the sides take turns in stepping first: no side is ahead of the other. */
+  /** All sprites step before pushes and hits are checked. The sides take turns in stepping first, for fairness. */
   private renderMainLogic(): void {
     const teams = this._teamMap.teams;
     for (let i = 0; i < teams.length; i++) teams[(i + this.first) % teams.length].walk(this.step);
@@ -88,11 +88,11 @@ export class GameMainLogicCtrler {
     const bodyB = bodyA && b.getBodyArea();
     if (!bodyA || !bodyB?.intersects(bodyA)) return;
     const [va, vb] = [a.getVecX(), b.getVecX()];
-    // Away from the other: to the left for whoever stands on the left.
+    // The direction in which `a` moves away from `b`.
     const away = a.x < b.x ? -1 : 1;
     const partByThemselves = va * away > vb * away;
     if (partByThemselves) return;
-    // What they run into each other is taken back below: pushed farther apart than that, they would tremble.
+    // The bodies' approach in this frame is undone below, so it is subtracted: a larger push makes them tremble.
     const closing = (vb - va) * away;
     const rest = bodyA.intersection(bodyB, this.overlapA).width - closing - PUSH_OVERLAP;
     if (rest > 0) {
@@ -100,7 +100,7 @@ export class GameMainLogicCtrler {
       a.move(push.a * away);
       b.move(-push.b * away);
     }
-    // A walker takes along whom he runs into, and is slowed by it.
+    // A moving sprite pushes the other along and is slowed by it.
     if (va !== 0) {
       const push = this.getVec(a, b, va);
       a.move(-push.a);
@@ -127,7 +127,7 @@ export class GameMainLogicCtrler {
     return shares;
   }
 
-  /** Both sides' hits are found before either lands: a trade hurts both. */
+  /** Finds the hits of both sprites before either lands, so that a trade hurts both. */
   checkHit(a: IGameSprite, b: IGameSprite): void {
     if (!this.renderHit || this.isTruce) return;
     const hitsA = a.getCurrentHits();
@@ -154,7 +154,7 @@ function bodyToHit(sprite: IGameSprite): Rectangle | null {
   return sprite instanceof BaseGameSprite && !sprite.isAllowBeHit ? null : sprite.getBodyArea();
 }
 
-/** The first in the list that meets the target's body; where they meet goes into `overlap`. */
+/** Returns the first hit that touches the target's body box, and writes the area of contact to `overlap`. */
 function getHitObj(hits: readonly IHit[], target: IGameSprite, overlap: Rectangle): IHit | null {
   const body = bodyToHit(target);
   if (!body) return null;

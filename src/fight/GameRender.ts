@@ -1,7 +1,7 @@
 import { Clock } from '../engine/Clock';
 import { Log } from '../engine/Log';
 
-/** What runs once a frame, and the object it runs on. */
+/** A callback that runs once a frame, and its `this`. */
 export interface renderFun {
   readonly _Fun: () => void;
   readonly _This: unknown;
@@ -9,24 +9,24 @@ export interface renderFun {
 
 const ANYONE = 'anyone';
 
-/** Drives the fight, and whatever else has registered: one call a frame, and an exception ends only that frame. */
+/** Calls the registered callbacks, such as that of the fight, once a frame. An exception ends only that frame. */
 export class GameRender {
-  /** Cleared while the pause menu is open: nothing of the fight moves, not even its effects. */
+  /** False while the pause menu or the offer of a revival is open: nothing in the fight moves, not even effects. */
   static isRender = true;
-  /** Hears of every exception; a match that nobody watches ends at the first. */
+  /** Receives every exception. A match without a screen replaces it, to end at the first one. */
   static onError: (error: unknown) => void = (error) => Log.error(error);
-  /** One for each key. Replaced by every change, so that a frame under way is not disturbed. */
+  /** Callbacks by key. Every change replaces the map, so that a running frame is not affected. */
   private static _fucs: ReadonlyMap<unknown, renderFun> = new Map();
   private static _stageChip: object | null = null;
 
-  /** Runs on the frames of this scene, and of no other. */
+  /** Starts rendering on the frames of this scene, and stops it for an earlier one. */
   static initlize(stage: object): void {
     GameRender.destory();
     GameRender._stageChip = stage;
     Clock.onFrame(GameRender.render, stage);
   }
 
-  /** Takes the place of what stood under the key. */
+  /** Registers a callback in place of the key's previous one. */
   static add(fun: renderFun, key: unknown = ANYONE): void {
     GameRender._fucs = new Map(GameRender._fucs).set(key || ANYONE, fun);
   }
@@ -49,7 +49,7 @@ export class GameRender {
     }
   }
 
-  /** No more frames; what has registered stays registered. */
+  /** Stops rendering. The callbacks stay registered. */
   static destory(): void {
     Clock.offFrame(GameRender.render, GameRender._stageChip);
     GameRender._stageChip = null;

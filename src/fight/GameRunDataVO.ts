@@ -6,7 +6,7 @@ import { GameRunFighterGroup } from './GameRunFighterGroup';
 import type { MapMain } from './MapMain';
 import type { TeamVO } from './TeamVO';
 
-/** The running match: who fights, where, the clock, and what the last round has left behind. */
+/** State of the running match: fighters, stage, clock, and results of the last round. */
 export class GameRunDataVO {
   readonly p1FighterGroup = new GameRunFighterGroup();
   readonly p2FighterGroup = new GameRunFighterGroup();
@@ -14,7 +14,7 @@ export class GameRunDataVO {
   p1Wins = 0;
   p2Wins = 0;
   round = 1;
-  /** Seconds; -1 without a limit. */
+  /** Seconds left; -1 without a limit. */
   gameTime = 0;
   gameTimeMax = 0;
   isTimeRuning = false;
@@ -22,7 +22,7 @@ export class GameRunDataVO {
   isDrawGame = false;
   lastWinnerTeam: TeamVO | null = null;
   lastWinner: FighterMain | null = null;
-  /** The health with which a team's winner goes on. */
+  /** Health with which the winner of a team round starts the next one. */
   lastWinnerHp = 1000;
   lastLoserData: FighterVO | null = null;
   lastLoserQi = 0;
@@ -53,10 +53,10 @@ export class GameRunDataVO {
     this.isTimerOver = false;
   }
 
-  /** Does nothing: a round that has been decided still costs health. */
+  /** Does nothing: hits cost health even after a round is decided. */
   setAllowLoseHP(_allow: boolean): void {}
 
-  /** Whoever goes on after his fall gets a whole round's time again. */
+  /** Gives the round its full time again after a revival. */
   reviveAddTime(): void {
     this.gameTime = this.gameTimeMax = GameData.I.config.fightTime;
     Log.info('reviveAddTime ', this.gameTime);

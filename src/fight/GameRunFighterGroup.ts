@@ -1,7 +1,7 @@
 import type { Assister } from '../assist/Assister';
 import type { FighterMain } from '../fighter/FighterMain';
 
-/** One side's fighters, its assist, and who of them is on stage. */
+/** One side's fighters, its assist, and the fighter who is on stage. */
 export class GameRunFighterGroup {
   fighter1: FighterMain | null = null;
   fighter2: FighterMain | null = null;

@@ -12,7 +12,7 @@ import type { GameState } from './GameState';
 import { endOf } from './RoundBanner';
 import { StateCtrl } from './StateCtrl';
 
-/** Holds of the intro, in seconds. */
+/** Pauses after the steps of the intro, in seconds. */
 const FOCUS_HOLD = 0.5;
 const INTRO_HOLD = 0.3;
 const BACK_HOLD = 0.1;
@@ -20,7 +20,7 @@ const SKIP_HOLD = 0.5;
 
 const BOTH = -1;
 
-/** What the intro does next. */
+/** Steps of the intro. */
 const Step = {
   LOOK_AT_1: 0,
   INTRO_1: 1,
@@ -33,10 +33,10 @@ const Step = {
 
 /** Opens a round: the fighters introduce themselves, then the banner gives them control and starts the clock. */
 export class GameStartCtrl {
-  /** Counts down to the next round once the winner is shown; 0 while idle. */
+  /** Frames until the next round, counted down after the winner is shown; 0 while idle. */
   static forceRoundTowSecond = 0;
 
-  /** The banner runs: from here on only its hooks act. */
+  /** True once the banner plays. From then on only its hooks act. */
   _uiPlaying = false;
   private _p1: FighterMain | null = null;
   private _p2: FighterMain | null = null;
@@ -57,7 +57,7 @@ export class GameStartCtrl {
     ui._startKOmc.setHooks(this.bannerHooks());
   }
 
-  /** What happens on which frame of the banner, from the call of the round to the end of a knock-out. */
+  /** Callbacks by banner frame, from the announcement of the round to the end of a knock-out. */
   private bannerHooks(): Map<number, () => void> {
     const { ui } = this;
     const banner = ui._startKOmc;
@@ -100,7 +100,7 @@ export class GameStartCtrl {
     Log.info('runid ', this.fight.getRunid());
   }
 
-  /** Both fighters introduce themselves, or only the one who has just come in. */
+  /** Starts a round with the intro of both fighters, or only of the side `introTeamId`, whose fighter is new. */
   start1v1(p1: FighterMain, p2: FighterMain, introTeamId = BOTH): void {
     for (const fighter of [p1, p2]) fighter.owerKeyBoardMode?.setenabled(false);
     this.ui.view.display.visible = false;
@@ -111,7 +111,7 @@ export class GameStartCtrl {
     this.preRenderStart();
   }
 
-  /** The picture opens on the newcomer; where both are new, on the whole stage. */
+  /** Points the camera at the new fighter, or at both when both are new. */
   preRenderStart(): void {
     const side = this._introTeamId;
     const newcomer = side === BOTH ? null : side === 1 ? this._p1 : this._p2;
@@ -129,7 +129,7 @@ export class GameStartCtrl {
     this._state.cameraFocusOne(fighter.getDisplay() as Display);
   }
 
-  /** Only the banner. */
+  /** Starts a round without an intro: only the banner plays. */
   startNextRound(): void {
     this._isStartNextRound = true;
     this._uiPlaying = true;
@@ -137,7 +137,7 @@ export class GameStartCtrl {
     this.ui.showStart();
   }
 
-  /** Tells whether the banner has still to come. */
+  /** Returns true until the banner plays. */
   render(): boolean {
     if (this._isStart1v1) this.renderStart1v1();
     else if (!this._isStartNextRound) return false;
@@ -196,7 +196,7 @@ export class GameStartCtrl {
     this._p1 = this._p2 = null;
   }
 
-  /** Cuts the intro short: soon after comes the banner. */
+  /** Skips the rest of the intro. The banner follows half a second later. */
   skip(): void {
     const { _p1: p1, _p2: p2 } = this;
     if (this._step >= Step.BANNER || !p1 || !p2) return;

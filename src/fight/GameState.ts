@@ -15,7 +15,7 @@ import { GameLogic } from './GameLogic';
 import type { GameRunFighterGroup } from './GameRunFighterGroup';
 import type { MapMain } from './MapMain';
 
-/** One fighter fills the view at this zoom. */
+/** Zoom at which one fighter fills the view. */
 const CLOSE_UP = 3.5;
 
 /** The fight on the display tree: sky, stage, sprites, camera and HUD. */
@@ -30,7 +30,7 @@ export class GameState extends Display {
   private host: FightHost | null = null;
   private effectsView: EffectsView | null = null;
 
-  /** Links the fight's parts before anything of it is loaded. */
+  /** Links the parts of the fight, before stage and fighters are added. */
   build(host: FightHost): void {
     const fight = GameCtrl.I;
     fight.initlize(this, host);
@@ -151,7 +151,7 @@ export class GameState extends Display {
     if (display) display.visible = visible;
   }
 
-  /** Once a frame, also while the fight stands still: shows where the sprites stood after the last one. */
+  /** Runs every frame, also while the fight is held. Shows the sprites where the last frame left them. */
   render(): void {
     this.uncover();
     this.camera?.render();
@@ -160,14 +160,14 @@ export class GameState extends Display {
     if (this.camera) this._map?.render(-this.camera.getScreenRect(true).x);
   }
 
-  /** While two stand in one spot, the smaller one is drawn in front. */
+  /** Draws the smaller of two fighters in front while both stand in the same spot. */
   private uncover(): void {
     for (const one of this._gameSprites)
       for (const other of this._gameSprites)
         if (isFighter(one) && isFighter(other) && one.hides(other)) other.standBefore(one);
   }
 
-  /** Everybody has been put somewhere else: that is seen at once, before anything moves. */
+  /** Shows the new positions at once, without easing, after a new round has moved the fighters. */
   cut(): void {
     this.camera?.updateNow();
     this.effectsView?.render();
@@ -176,14 +176,14 @@ export class GameState extends Display {
     if (this.camera) this._map?.render(-this.camera.getScreenRect(true).x);
   }
 
-  /** Where a point of a sprite is to be seen, in this display's own coordinates. */
+  /** Returns where a sprite, or a point at `dx`, `dy` from it, is seen, in this display's coordinates. */
   getGameSpriteGlobalPosition(sprite: IGameSprite, dx = 0, dy = 0): { x: number; y: number } {
     const camera = this.camera as GameCamera;
     const [view, zoom] = [camera.getScreenRect(true), camera.getZoom(true)];
     return { x: (sprite.getx() + dx - view.x) * zoom, y: (sprite.gety() + dy - view.y) * zoom };
   }
 
-  /** Works once: by a second call another fight may be running, and must not end. */
+  /** Works only once: by a second call the next fight may be running, and must not end. */
   destory(): void {
     if (!this.host) return;
     this.host.clearButtons();
@@ -209,7 +209,7 @@ export class GameState extends Display {
   }
   afterBuild(): void {}
 
-  /** For looking at bodies and hit boxes while developing. The game draws none. */
+  /** Meant for drawing body boxes and hit boxes in debugging. Does nothing. */
   drawGameRect(_area: Rectangle, _color = 0xff0000, _alpha = 0.5, _clear = false): void {}
   clearDrawGameRect(): void {}
 }

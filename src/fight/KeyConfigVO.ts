@@ -1,6 +1,6 @@
 import { VondUtils } from '../foundation/VondUtils';
 
-/** The keys of one player, by their codes. */
+/** Key codes of one player. */
 export class KeyConfigVO {
   up = 0;
   down = 0;
@@ -16,7 +16,7 @@ export class KeyConfigVO {
   /** Keys that confirm a choice in a menu. */
   selects: number[] = [];
 
-  /** 0 menu, 1 and 2 the sides of a fight. */
+  /** `id` is 0 for the menu, 1 and 2 for the sides of a fight. */
   constructor(public id = 0) {}
 
   setKeys(

@@ -15,10 +15,10 @@ interface Place {
   readonly y: number;
 }
 
-/** How far above the lower edge of the view the stage's bottom line lies. */
+/** Distance of the stage's bottom line from the lower edge of the view. */
 const BOTTOM_MARGIN = 30;
 
-/** The stage of a fight: its layers, its floors, and the lines that sprites stand between. */
+/** The stage of a fight: its layers, its floors, and the lines that keep sprites inside. */
 export class MapMain implements StageLines {
   mapLayer: MivraClip | null = null;
   frontLayer: MivraClip | null = null;
@@ -30,9 +30,9 @@ export class MapMain implements StageLines {
   right = 0;
   bottom = 0;
   playerBottom = 0;
-  /** The display that shows this stage, and whose sprites may hide behind its props. */
+  /** The display of the fight, which knows the sprites that props may hide. */
   gameState: { getGameSprites(): readonly IGameSprite[] } | null = null;
-  /** Is called when the stage has been hidden or shown. */
+  /** Called after the stage has been hidden or shown. */
   onVisible: (() => void) | null = null;
   private _defaultFrontPos: Place | null = null;
   private _floors: FloorVO[] = [];
@@ -81,7 +81,7 @@ export class MapMain implements StageLines {
     return sky;
   }
 
-  /** Every layer passes here before it is shown. The stages of today need nothing done to them. */
+  /** Called for every layer before it is shown. The current stages need no change. */
   normalizeLayer(_layer: Display): void {}
 
   initFloor(offset: number): void {
@@ -110,7 +110,7 @@ export class MapMain implements StageLines {
     return this.bottom - this.playerBottom;
   }
 
-  /** The foreground slides a tenth faster than the stage; props show who stands behind them. */
+  /** Moves the foreground a tenth faster than the stage, and makes props transparent that cover a sprite. */
   render(viewX: number): void {
     if (this.frontLayer && this._defaultFrontPos) {
       this.frontLayer.x = viewX * 0.1 + this._defaultFrontPos.x;
@@ -152,7 +152,7 @@ export class MapMain implements StageLines {
 
   // Nothing calls this yet.
 
-  /** A plain picture in place of a part of the stage. */
+  /** Returns a plain bitmap with the size of a part of the stage. */
   drawBitmap(childName: string, transparent = true, color = 0): Bitmap | null {
     return VondUtils.drawDisplay(this.mapMc.getChildMovie(childName), transparent, color);
   }

@@ -1,4 +1,4 @@
-/** The fight's own generator: whole numbers only, so that every device draws the same. */
+/** Random numbers of the fight. The state is an integer, so that every device gets the same sequence. */
 export class Random {
   private state: number;
 
@@ -6,7 +6,7 @@ export class Random {
     this.state = seed >>> 0;
   }
 
-  /** From 0 up to, not including, 1. */
+  /** Returns a number from 0 up to, but not including, 1. */
   next(): number {
     this.state = (this.state + 0x6d2b79f5) >>> 0;
     let t = this.state;

@@ -1,4 +1,4 @@
-/** The frames of each text of the banner, the last not included. */
+/** First frame of each banner text, and the frame after its last one. */
 export const BANNER = {
   start: [9, 54],
   fight: [54, 87],
@@ -13,18 +13,18 @@ export const BANNER = {
 export type BannerLabel = keyof typeof BANNER;
 export type BannerHooks = ReadonlyMap<number, () => void>;
 
-/** On this frame a text has been read. */
+/** Last frame of a text. */
 export const endOf = (label: BannerLabel): number => BANNER[label][1] - 1;
 
 /**
- * The banner over a fight as a run of frames: round number, "fight", knock-out, time over, draw, winner. What happens
- * on a frame decides the fight, so it runs also where no banner is to be seen.
+ * The banner over a fight as a sequence of frames: round number, "fight", knock-out, time over, draw, winner. Its hooks
+ * influence the fight, so it also runs in a fight without a screen.
  */
 export class RoundBanner {
   frame = 0;
   x = 0;
   y = 0;
-  /** The round was won without a scratch. */
+  /** True when the winner has full health. */
   isPerfect = false;
   private held = false;
   private hooks: BannerHooks = new Map();

@@ -10,7 +10,7 @@ import type { GameRunDataVO } from './GameRunDataVO';
 import { GameStartCtrl } from './GameStartCtrl';
 import type { TeamVO } from './TeamVO';
 
-/** The rounds of a match: how each is opened, who wins it, and what follows on it. */
+/** Runs the rounds of a match: starts them, decides who wins, and chooses what follows. */
 export class Rounds {
   private start: GameStartCtrl | null = null;
   private end: GameEndCtrl | null = null;
@@ -23,36 +23,36 @@ export class Rounds {
   private get ui(): FightUI {
     return this.fight.ui as FightUI;
   }
-  /** The next round comes by itself when the winner has been shown. */
+  /** True while the next round is counted down, after the winner was shown. */
   get isCountingDown(): boolean {
     return GameStartCtrl.forceRoundTowSecond > 0;
   }
-  /** The round has been decided, though its winner may still have to be shown. */
+  /** True from the moment a round is decided until the next one begins. */
   get isEnding(): boolean {
     return this.end !== null || this.isCountingDown || (this.fight.ui?._showWinnerDelay ?? 0) > 0;
   }
 
-  /** So has the match: no button changes how it ends. */
+  /** True when the whole match is decided: no button can change the result. */
   get isMatchDecided(): boolean {
     return this.isEnding && !this.goesOn;
   }
 
-  /** Another round follows on this one. */
+  /** True when another round follows this one. */
   private get goesOn(): boolean {
     const { p1FighterGroup, p2FighterGroup, p1Wins, p2Wins, lastWinnerTeam } = this.match;
     if (!GameMode.isTeamMode()) return GameMode.isSingleMode() && p1Wins < 2 && p2Wins < 2;
     const [one, two] = [p1FighterGroup, p2FighterGroup].map((group) => group.getNextFighter() !== null);
-    // The last two of both teams fight on until one of them falls.
+    // After a draw the last fighters of both teams fight again, until one of them wins.
     return lastWinnerTeam ? (lastWinnerTeam.id === 1 ? two : one) : one === two;
   }
 
-  /** The first round of a match whose fighters introduce themselves. */
+  /** Starts the first round of a match with the intro of both fighters. */
   open(p1: FighterMain, p2: FighterMain): void {
     this.start = new GameStartCtrl(this.fight, this.ui);
     this.start.start1v1(p1, p2);
   }
 
-  /** True on the frame that brings the next round; an end that is still at work is waited for. */
+  /** Counts down to the next round and returns true on its frame. Waits while the end of the last one still runs. */
   countDown(): boolean {
     const left = GameStartCtrl.forceRoundTowSecond;
     if (left === 0 || (left === 1 && this.end)) return false;
@@ -60,7 +60,7 @@ export class Rounds {
     return left === 1;
   }
 
-  /** Cuts short what is only looked at: the fighters' introduction, the winner's pose. False in a running round. */
+  /** Skips the fighters' intro or the winner's pose. Returns false when there is nothing to skip. */
   skip(): boolean {
     const shown = this.start ?? this.end;
     shown?.skip();
@@ -90,7 +90,7 @@ export class Rounds {
     if (!this.isCountingDown && this.ui._showWinnerDelay === 0) this.runNext();
   }
 
-  /** A round ends once: whoever falls first has lost. When both strike each other down, that is side 2. */
+  /** Ends a round, once: the fighter who falls first has lost. When two knock each other out, side 2 loses. */
   gameEnd(winner: FighterMain, loser: FighterMain): void {
     if (!this.fight.autoEndRoundAble || this.isEnding) return;
     const { match } = this;
@@ -108,7 +108,7 @@ export class Rounds {
     GameEvent.dispatchEvent2(GameEvent.ROUND_END);
   }
 
-  /** Whoever has more health left has won. */
+  /** Ends a round when time is over. The fighter with more health wins; equal health is a draw. */
   timeover(): void {
     this.match.isTimeRuning = this.fight.actionEnable = false;
     this.match.isTimerOver = true;
@@ -130,7 +130,7 @@ export class Rounds {
     this.fight.actionEnable = false;
   }
 
-  /** What follows on a round: another one, or the end of the match. */
+  /** Starts the next round, or ends the match. */
   runNext(): void {
     const { match } = this;
     match.nextRound();
@@ -140,7 +140,7 @@ export class Rounds {
       return;
     }
     const isTeam = GameMode.isTeamMode();
-    // After a draw both sides bring somebody new.
+    // After a draw both sides get a new fighter.
     if (isTeam) for (const side of [1, 2]) if (match.lastWinnerTeam?.id !== side) this.nextFighter(side);
     this.buildNextRound(isTeam);
     match.lastWinner = null;
@@ -151,7 +151,7 @@ export class Rounds {
     const group = match.groupOf(side);
     const next = group.getNextFighter();
     if (!next) return;
-    // Mountain people leave their strength to one another, and so do harbour people.
+    // The next fighter inherits qi when both are from the mountain, or both from the harbour.
     if (match.lastLoserData && match.lastLoserData.comicType === next.data?.comicType) {
       next.qi = Math.min(GameConfig.QI_MAX, match.lastLoserQi + 100);
     }

@@ -1,4 +1,4 @@
-/** Whom one side has brought into the fight, by id. */
+/** Ids of the fighters and the assist that one side has chosen. */
 export class SelectVO {
   fighter1: string | null = null;
   fighter2: string | null = null;

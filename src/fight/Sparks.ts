@@ -12,16 +12,16 @@ import { EffectModel } from './EffectModel';
 import type { EffectVO } from './EffectVO';
 import type { Spray } from './FightViews';
 
-/** Armour that has been struck lights up. */
+/** Filters that brighten armour when it is hit. */
 const brighter = (blue: number) =>
   new ColorMatrixFilter([1, 0, 0, 0, 150, 0, 1, 0, 0, 150, 0, 0, 1, 0, blue, 0, 0, 0, 1, 0]);
 const [STRUCK, STRUCK_SUPER] = [brighter(150), brighter(0)];
 
-/** What a blow strikes out of a body, a guard or an armour, with all that such an effect does to the fight. */
+/** Plays the effects of hits on a body, a guard or armour, with their sparks, hit stop and shake. */
 export class Sparks {
   constructor(private readonly effects: EffectCtrl) {}
 
-  /** Of a blow that has met a body. */
+  /** Plays the effect of a hit on a body. */
   hit(hit: HitVO, rect: Rectangle, target: IGameSprite | null): void {
     const effect = EffectModel.I.getHitEffect(hit.hitType);
     if (!effect) return;
@@ -42,7 +42,7 @@ export class Sparks {
     if (isFighter(target)) this.lightUp(target);
   }
 
-  /** As long as the blow holds the fight; then the armour glows as before, if it has lasted. */
+  /** Brightens armour until the hit stop ends, then restores its glow, unless the armour has ended meanwhile. */
   private lightUp(fighter: FighterMain): void {
     const clip = fighter.mc;
     const glow = clip?.filterList ?? [];
@@ -61,7 +61,7 @@ export class Sparks {
   }
 }
 
-/** Hands that guard turn a cut into a blow. */
+/** A guard with bare hands shows the sparks of a punch when it meets a cut. */
 const BLUNT = new Map<number, number>([
   [HitType.KAN, HitType.DA],
   [HitType.KAN_HEAVY, HitType.DA_HEAVY],
@@ -78,7 +78,7 @@ function facing(effect: EffectVO, hit: HitVO): number {
   return effect.followDirect ? hit.direct : 1;
 }
 
-/** Sparks are seen to fly out of the middle of the contact, the way the blow drives the body. */
+/** Makes the sparks fly from the centre of the contact, in the direction in which the hit pushes the target. */
 const sprayOf = (hit: HitVO, rect: Rectangle): Spray => ({
   ...middleOf(rect),
   direct: hit.direct,
@@ -89,13 +89,13 @@ const sprayOf = (hit: HitVO, rect: Rectangle): Spray => ({
 
 const middleOf = ({ x, y, width, height }: Rectangle) => ({ x: x + width / 2, y: y + height / 2 });
 
-/** Degrees, downwards, by which a blow throws off the level; one that throws nowhere goes straight on. */
+/** Angle of the push below the horizontal, in degrees; 0 for a hit without a push. */
 function riseOf({ hitx, hity }: HitVO): number {
   const turn = (Math.atan2(hity, Math.abs(hitx) + 2) * 180) / Math.PI;
   return clamp(Math.round(turn), -65, 45);
 }
 
-/** Splits the power of a shake along the way the blow throws; a blow that throws nowhere shakes sideways, or not at all. */
+/** Splits the power of a shake along the knock-back. Without one it shakes sideways if `restless`, else not at all. */
 function alongKnockBack(effect: EffectVO, hit: HitVO, restless = false): EffectVO {
   const pow = effect.shake?.pow;
   if (!effect.shake || !pow) return effect;

@@ -1,4 +1,4 @@
-/** Transitions between the pictures of a fight. All of them are hard cuts: who asks for one goes on at once. */
+/** Transitions between the scenes of a fight. All are hard cuts, so the methods do nothing and call nothing back. */
 export class StateCtrl {
   private static instance: StateCtrl | null = null;
 

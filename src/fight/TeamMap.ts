@@ -1,6 +1,6 @@
 import type { TeamVO } from './TeamVO';
 
-/** The sides of a fight, by id and in the order of their ids. */
+/** The sides of a fight, by id, and as a list in the order of their ids. */
 export class TeamMap {
   teams: TeamVO[] = [];
   private readonly byId = new Map<number, TeamVO>();

@@ -15,7 +15,7 @@ export class TeamVO implements ITeam {
     if (!this.children.includes(sprite)) this.children.push(sprite);
   }
 
-  /** Makes a new list: whoever goes through the old one is not disturbed. */
+  /** Copies the list, so that running loops are not affected. */
   removeChild(sprite: IGameSprite): void {
     const index = this.children.indexOf(sprite);
     if (index < 0) return;
@@ -23,7 +23,7 @@ export class TeamVO implements ITeam {
     if (index <= this.cursor) this.cursor--;
   }
 
-  /** Visits everybody once: who joins on the way too, and nobody is missed because another leaves. */
+  /** Visits every sprite once. Sprites may be added and removed meanwhile. */
   walk(visit: (sprite: IGameSprite) => void): void {
     for (this.cursor = 0; this.cursor < this.children.length; this.cursor++) {
       const sprite = this.children[this.cursor];
@@ -32,7 +32,7 @@ export class TeamVO implements ITeam {
     this.cursor = -1;
   }
 
-  /** Whoever can still be fought. */
+  /** Returns the sprites that are still alive. Bullets always count as alive. */
   getAliveChildren(): IGameSprite[] {
     return this.children.filter((child) => !(child instanceof BaseGameSprite) || child.isAlive);
   }

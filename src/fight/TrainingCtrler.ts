@@ -8,9 +8,9 @@ interface Delays {
   qi: number;
 }
 
-/** In training, health and qi come back by themselves. */
+/** Refills health and qi in training. */
 export class TrainingCtrler {
-  /** For each fighter the frames until he is whole again; 0 while nothing is on its way. */
+  /** Frames until health and qi of each fighter are refilled; 0 when no refill is due. */
   private readonly _trainAddDelay = new Map<FighterMain, Delays>();
 
   constructor(fighters: readonly FighterMain[]) {

@@ -37,5 +37,5 @@ const unseenHud = (): HudView => ({
   destory: nothing,
 });
 
-/** For a fight that nobody watches. */
+/** Views that show nothing, for a fight without a screen. */
 export const UNSEEN: FightViews = { effects: () => UNSEEN_EFFECTS, hud: unseenHud };

@@ -4,9 +4,9 @@ import { FighterEventDispatcher } from '../fighter/FighterEventDispatcher';
 import type { FighterMain } from '../fighter/FighterMain';
 import { FightSetup } from './FightSetup';
 
-/** Tests of this room bring fighters down without a blow, and send the same teams in. */
+/** Helpers for the tests in this folder. */
 
-/** Throws a fighter up at this speed; he does not live to land. */
+/** Knocks a fighter out without a hit, and throws the body up at this speed. */
 export function knockOut(loser: FighterMain, speed = 4): void {
   loser.hp = 0;
   loser.isAlive = false;
@@ -21,6 +21,6 @@ export function setTeams(): void {
   });
 }
 
-/** Frames until side 1 may act. */
+/** Runs the fight until side 1 has control. Returns the number of frames. */
 export const untilControl = (arena: Arena): number =>
   arena.until(() => arena.one.owerKeyBoardMode?.enabled() ?? false, 900);

@@ -5,7 +5,7 @@ import { GameCtrl } from './GameCtrl';
 const number = new Float64Array(1);
 const bytes = new Uint8Array(number.buffer);
 
-/** One number for all that decides how the fight goes on. Two devices that differ in it see two different fights. */
+/** Hashes the state that decides how the fight goes on. If two devices get different hashes, their fights differ. */
 export function hashFight(): string {
   const { gameRunData: data, randomState, teams } = GameCtrl.I;
   let hash = 0x811c9dc5;
@@ -19,7 +19,7 @@ export function hashFight(): string {
   for (const { id, children } of teams) {
     add(id, children.length);
     for (const sprite of children) {
-      // Shots have nothing else.
+      // Of bullets only these values are hashed.
       add(sprite.x, sprite.y, sprite.direct);
       if (!(sprite instanceof BaseGameSprite)) continue;
       const [{ x: vx, y: vy }, { x: pushX, y: pushY }] = [sprite.getVelocity(), sprite.getVec2()];

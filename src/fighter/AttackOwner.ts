@@ -5,20 +5,20 @@ import type { FighterMain } from './FighterMain';
 import type { IGameSprite } from './IGameSprite';
 import type { Stroke } from './Stroke';
 
-/** Whoever looses projectiles and attack animations: a fighter, or an assist for the fighter who called it. */
+/** A sprite that releases projectiles and attack animations, such as a fighter or an assist. */
 export interface AttackOwner extends BaseGameSprite {
-  /** The fighter who gains by the hits. */
+  /** The fighter that the hits count for. */
   getOwnerFighter(): FighterMain | null;
   getHitModel(): FighterHitModel | null;
   getEffectCtrl(): FighterEffectCtrl;
   justHit(hitId: string): boolean;
   /** Changes whenever a move of the owner starts or ends. */
   readonly moveSerial: number;
-  /** What he strikes with now; his shots and attack animations take it along. */
+  /** The current attack. Projectiles and attack animations take it over from their owner. */
   readonly stroke: Stroke | null;
 }
 
-/** Whose blow it is that a fighter, a shot, an attack animation or an assist deals. */
+/** Returns the fighter that a sprite attacks for, such as the one who has fired a projectile. */
 export function fighterBehind(sprite: IGameSprite | null): FighterMain | null {
   if (sprite === null || !('getOwnerFighter' in sprite)) return null;
   return (sprite as Pick<AttackOwner, 'getOwnerFighter'>).getOwnerFighter();

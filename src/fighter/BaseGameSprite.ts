@@ -19,19 +19,19 @@ interface DelayedCall {
   readonly call_object: unknown;
 }
 
-/** The base of all that has health and a body in a fight. The fight loop steps it; it never steps itself. */
+/** Base class of fighters, assists and attack animations. The fight loop steps them. */
 export class BaseGameSprite extends Dispatcher implements IGameSprite {
   readonly isFighter: boolean = false;
   isInAir = false;
-  /** Stands on the ground line, not on a floor above it. */
+  /** True on the ground line, false in the air and on the floors above it. */
   isTouchBottom = false;
   isAllowBeHit = true;
-  /** Passes through bodies. */
+  /** True while the sprite can pass through the bodies of others. */
   isCross = false;
   isAlive = true;
   isAllowLoseHP = true;
   isApplyG = true;
-  /** Gravity gathered each frame of a fall. */
+  /** Added to the falling speed in each frame. A heavier sprite is also pushed less far by others. */
   heavy = 2;
   hp = 1000;
   hpMax = 1000;
@@ -51,14 +51,14 @@ export class BaseGameSprite extends Dispatcher implements IGameSprite {
   private readonly stageArea = new Rectangle();
   private _direct = 1;
   private _scale = 1;
-  /** Slow motion lowers it for all who are on the stage. */
+  /** Factor on every movement; slow motion lowers it. */
   private speedRate = GameConfig.SPEED_PLUS;
   private readonly _frameFuncs: DelayedCall[] = [];
   private readonly _frameAnimateFuncs: DelayedCall[] = [];
   private _team: ITeam | null = null;
   private readonly _velocity: Vector = { x: 0, y: 0 };
   private readonly _damping: Vector = { x: 0, y: 0 };
-  /** Knock-backs push through a channel of their own. */
+  /** A second velocity, added to the first one. Knock-backs use it where the sprite's own movement has to go on. */
   private readonly _velocity2: Vector = { x: 0, y: 0 };
   private readonly _damping2: Vector = { x: 0, y: 0 };
 
@@ -99,7 +99,7 @@ export class BaseGameSprite extends Dispatcher implements IGameSprite {
     this._mainMc?.position.set(this._x, this._y);
   }
 
-  /** 1 right, -1 left. */
+  /** 1 when the sprite faces right, -1 when it faces left. */
   get direct(): number {
     return this._direct;
   }
@@ -114,7 +114,7 @@ export class BaseGameSprite extends Dispatcher implements IGameSprite {
   get scale(): number {
     return this._scale;
   }
-  /** The clip faces right until `direct` is set again. */
+  /** Also turns the clip to the right, until `direct` is set again. */
   set scale(value: number) {
     this._scale = value;
     this._mainMc?.setScale(value);
@@ -207,7 +207,7 @@ export class BaseGameSprite extends Dispatcher implements IGameSprite {
     this.speedRate = rate;
   }
 
-  /** Slow motion covers the same way in more frames. */
+  /** Moves the sprite by the given pixels, or by less in slow motion. */
   move(dx = 0, dy = 0): void {
     if (dx !== 0) this._x += dx * this.speedRate;
     if (dy !== 0) this._y += dy * this.speedRate;
@@ -230,7 +230,7 @@ export class BaseGameSprite extends Dispatcher implements IGameSprite {
     return speed;
   }
 
-  /** How far the last frame has let him fall. */
+  /** Pixels that the sprite fell in the last frame. */
   get fallStep(): number {
     return this._g * this.speedRate;
   }
@@ -249,7 +249,7 @@ export class BaseGameSprite extends Dispatcher implements IGameSprite {
     if (!inAir) this._g = GameConfig.G_ON_FLOOR;
   }
 
-  /** A blow has thrown him through the air: nobody holds him any more. */
+  /** True while a hit has knocked the sprite away. A carry ends then. */
   get isThrown(): boolean {
     return false;
   }
@@ -258,13 +258,13 @@ export class BaseGameSprite extends Dispatcher implements IGameSprite {
     this._g = 0;
   }
 
-  /** Held in the air by somebody, he neither falls nor flies on; the longer it lasts, the faster he drops after it. */
+  /** Undoes the last step of a fall while the sprite is carried. Gravity still grows, for a faster drop afterwards. */
   catchFall(): void {
     if (this.isInAir) this._y -= this.fallStep;
     this._velocity.y = 0;
   }
 
-  /** A sprite dies below zero, not at zero; in training its health comes back. */
+  /** Takes health. The sprite dies below 0, not at 0; in training its health is refilled instead. */
   loseHp(damage: number): void {
     if (!this.isAllowLoseHP) return;
     this.hp -= damage - this.defense;
@@ -281,17 +281,17 @@ export class BaseGameSprite extends Dispatcher implements IGameSprite {
     this.hp = Math.min(this.hpMax, this.hp + n);
   }
 
-  /** Who lands a hit is drawn in front of whom it struck, if that one is still seen then. */
+  /** Draws the attacker in front of the target, unless it would hide the target. */
   hit(_hit: IHit, target: IGameSprite | null): void {
     if (!this.hides(target)) this.standBefore(target);
   }
 
-  /** Nothing would be seen of the other if this one were drawn in front of him. */
+  /** Whether this sprite would cover the given one if it were drawn in front. */
   hides(_other: IGameSprite | null): boolean {
     return false;
   }
 
-  /** Changes places with the other if he is drawn in front. */
+  /** Draws this sprite in front of the given one, by swapping their places in the layer. */
   standBefore(sprite: IGameSprite | null): void {
     const own = this.getDisplay();
     const other = sprite?.getDisplay();
@@ -305,7 +305,7 @@ export class BaseGameSprite extends Dispatcher implements IGameSprite {
 
   beHit(_hit: IHit, _rect: Rectangle | null = null): void {}
 
-  /** This hit does not touch him, wherever it is; others do. */
+  /** Whether the sprite is immune to this hit. */
   passesBy(_hit: IHit): boolean {
     return false;
   }
@@ -355,12 +355,12 @@ export class BaseGameSprite extends Dispatcher implements IGameSprite {
     runDue(this._frameAnimateFuncs);
   }
 
-  /** Runs `func` in the given number of frames. */
+  /** Runs `func` after the given number of frames. */
   delayCall(func: () => void, frames: number, owner: unknown = this): void {
     this._frameFuncs.push({ func, frame: frames, call_object: owner });
   }
 
-  /** The same, counted in steps of the animation. */
+  /** Runs `func` after the given number of animation ticks. */
   setAnimateFrameOut(func: () => void, ticks: number, owner: unknown = this): void {
     this._frameAnimateFuncs.push({ func, frame: ticks, call_object: owner });
   }
@@ -379,7 +379,7 @@ export class BaseGameSprite extends Dispatcher implements IGameSprite {
     return this._destoryed;
   }
 
-  // No sprite steps itself: the fight does it.
+  // For sprites that step themselves. None does: the fight loop steps them all.
 
   renderSelf(): void {}
   stopRenderSelf(): void {}
@@ -389,13 +389,13 @@ export class BaseGameSprite extends Dispatcher implements IGameSprite {
   }
 }
 
-/** One pass over a queue. What its calls queue themselves is counted from the next pass on. */
+/** Counts a queue down and runs the calls that are due. Calls that are added meanwhile count from the next pass on. */
 function runDue(calls: DelayedCall[]): void {
   if (calls.length === 0) return;
   for (const call of [...calls]) {
-    // A call before it may have ended the sprite, and the queue with it.
+    // An earlier call may have destroyed the sprite and emptied the queue.
     if (--call.frame >= 1 || !calls.includes(call)) continue;
-    // Out before it runs: a call that fails is not tried for ever.
+    // Removed before it runs, so that a call that throws is not repeated.
     calls.splice(calls.indexOf(call), 1);
     call.func.call(call.call_object);
   }

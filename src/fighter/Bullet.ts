@@ -17,16 +17,16 @@ import { type Stroke, strokeOf } from './Stroke';
 import type { FireParams, SpeedAxisParams } from './script/ScriptOps';
 
 const NO_LIMIT = -1;
-/** So many frames more it strikes whoever stops it against the side of the stage: he can't get away from it. */
+/** Frames left for a projectile once a cornered target has stopped it: the target can't get away from it. */
 const STOPPED_FRAMES = 50;
 
-/** How one axis of a flight goes on. */
+/** Speed along one axis, and how it changes. */
 interface Axis {
   speed: number;
   add: number;
   max: number;
   min: number;
-  /** The speed it takes after a strike; null keeps its own. */
+  /** Speed after a hit; null keeps the current speed. */
   hit: number | null;
 }
 
@@ -41,7 +41,7 @@ function axisFrom(params: number | SpeedAxisParams | undefined, start: number): 
   };
 }
 
-/** A projectile: a child clip of a movie that flies on its own until it has struck enough. */
+/** A projectile: a clip that was released from a movie and flies until its time or its number of hits is used up. */
 export class Bullet implements IGameSprite {
   readonly isFighter = false;
   readonly hashCode = nextHashCode();
@@ -85,7 +85,7 @@ export class Bullet implements IGameSprite {
     this.hp = this.hpMax = params?.hp || 100;
   }
 
-  /** Takes hit, owner, box and place; the clip still stands in its movie. */
+  /** Sets hit, owner, hit box and position. The clip must still be in its movie. */
   setHitVO(hit: HitVO): void {
     const clip = this.mc;
     const owner = hit.owner;
@@ -160,12 +160,12 @@ export class Bullet implements IGameSprite {
     axisY.speed = clamp(axisY.speed, axisY.min, axisY.max);
   }
 
-  /** With neither a time nor a number of hits only its flight can end it. */
+  /** True without a time limit and without a limit of hits: only the flight can end such a projectile. */
   private get isEndless(): boolean {
     return this.holdFrame === NO_LIMIT && this.hitTimes === NO_LIMIT;
   }
 
-  /** True when the projectile is gone; some play an end of their own first. */
+  /** Ends the projectile's time. Returns false when an end animation has to play first. */
   private timeOut(): boolean {
     if (!this.mc?.hasLabel('timeout') || !this.mc.hasLabel('hit_over')) {
       this.removeSelf();
@@ -252,7 +252,7 @@ export class Bullet implements IGameSprite {
       if (this.mc.hasLabel('hit')) {
         this.mc.gotoAndStop('hit');
       } else if (this.hasLabels) {
-        // Its labels lead nowhere from here: it would hang in the air for ever.
+        // The clip's other labels do not end it: it would stay in the air for ever.
         Log.warn('Bullet', this.mc.name, 'has no "hit"');
         this.removeSelf();
       }

@@ -4,15 +4,15 @@ import { placeOnStage } from './boxes';
 import type { FighterMain } from './FighterMain';
 import { HitVO } from './HitVO';
 
-/** The burst reaches this far around its fighter. */
+/** Hit box of the burst, relative to the fighter. */
 const BURST_BOX = new Rectangle(-100, -200, 200, 210);
 const BURST_TICKS = 10;
-/** With so many left he is free again, and it strikes. */
+/** Ticks left when the fighter can act again; from the next tick on the burst hits. */
 const BURST_OPENS = 8;
-/** How far a substitution takes him, and for how many ticks nothing touches him then. */
+/** Pixels that a substitution moves the fighter, and ticks for which the fighter can't be hit afterwards. */
 const [REPLACE_WAY, REPLACE_TICKS] = [250, 30];
 
-/** A fighter's two ways out of a combo. Whatever his moves say: nothing touches him until he is out. */
+/** The two escapes from a combo: a burst and a substitution. The fighter can't be hit until they are over. */
 export class Escape {
   private burst: HitVO | null = null;
   private burstTicks = 0;
@@ -24,12 +24,12 @@ export class Escape {
     return this.burstTicks > 0 || this.replaceTicks > 0;
   }
 
-  /** What he strikes with, once the burst has opened. */
+  /** The hit of the burst while it is active. */
   get hits(): HitVO[] | null {
     return this.burst && this.burstTicks < BURST_OPENS ? [this.burst] : null;
   }
 
-  /** With a burst that throws everybody near away. */
+  /** Escapes with a burst that knocks away all opponents nearby. */
   explode(): void {
     const { fighter } = this;
     const { x, y, direct } = fighter;
@@ -40,7 +40,7 @@ export class Escape {
     fighter.isAllowBeHit = false;
   }
 
-  /** By being somewhere else: `arrive` takes him through his first moment there. */
+  /** Escapes to a place further ahead. `arrive` steps the fighter once there. */
   replace(arrive: () => void): void {
     const { fighter } = this;
     fighter.getEffectCtrl().replaceSkill();

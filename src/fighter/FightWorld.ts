@@ -5,7 +5,7 @@ import type { FighterMain } from './FighterMain';
 import type { HitVO } from './HitVO';
 import type { IGameSprite } from './IGameSprite';
 
-/** The marker lines of the stage that sprites stand between. */
+/** Borders of the stage. Fighters stand on `playerBottom`. */
 export interface StageLines {
   readonly left: number;
   readonly right: number;
@@ -13,7 +13,7 @@ export interface StageLines {
   readonly playerBottom: number;
 }
 
-/** The fight's effects as fighters and assists call them. Some of them decide: they freeze, slow or pause the fight. */
+/** The effects that sprites can call. Some influence the fight: they freeze, slow or pause it. */
 export interface FightEffects {
   doEffectById(id: string, x: number, y: number, direct?: number, target?: IGameSprite | null): void;
   doHitEffect(hit: HitVO, rect: Rectangle, target?: IGameSprite | null): void;
@@ -37,31 +37,31 @@ export interface FightEffects {
   endGhostStep(): void;
   replaceSkill(fighter: FighterMain): void;
   energyExplode(fighter: FighterMain): void;
-  /** Ends whatever cut-in this sprite has running; nothing when it has none. */
+  /** Ends the sprite's cut-in, if one is running. */
   endCutInOf(caster: IGameSprite): void;
   /** Shows the fight HUD again after a cut-in has hidden it. */
   showHud(): void;
 }
 
-/** What the sprites of a fight ask of the fight they stand in. The fight hands itself in when it is built. */
+/** What sprites can ask the fight. The fight registers itself with `enterFightWorld`. */
 export interface FightWorld {
   readonly effects: FightEffects;
   readonly stage: StageLines | null;
-  /** The round has been decided: nobody dies a second death. */
+  /** True once the round is decided. From then on no fighter dies of the cost of a move. */
   readonly isRoundEnding: boolean;
-  /** A row of somebody's table has failed. He goes on all the same. */
+  /** Reports an error in a row of a table. The fight goes on. */
   tellFault(fault: Error): void;
-  /** The next draw of the fight's seeded generator, from 0 up to 1. */
+  /** Returns the next number of the fight's seeded generator, from 0 up to 1. */
   random(): number;
   checkFighterDie(fighter: FighterMain): boolean;
-  /** Reports a hit that has really hurt a fighter. */
+  /** Reports a hit. It counts only if it has hurt a fighter: a guarded hit does not. */
   hitTarget(hit: HitVO, attacker: IGameSprite | null, target: IGameSprite | null): void;
   isTouchBottomFloor(sprite: IGameSprite): boolean;
   isOutRange(sprite: IGameSprite): boolean;
   getAttacker(name: string, sideId: number, hashCode?: number): FighterAttacker | null;
-  /** Takes away the projectiles and attack animations of a sprite that leaves the fight. */
+  /** Removes the projectiles and attack animations of a sprite that leaves the fight. */
   removeSpawnsOf(owner: IGameSprite): void;
-  /** Whether an attack animation is live that the fighter spawned, in this move of his or in any. */
+  /** Whether the owner has attack animations on the stage: those of the given move, or any. */
   hasAttackersOf(owner: IGameSprite, move?: number): boolean;
 }
 

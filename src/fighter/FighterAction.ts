@@ -3,8 +3,8 @@ import { GameConfig } from '../content/GameConfig';
 type Slot = string | null;
 
 /**
- * What may come next for a fighter: each slot belongs to one input and names the label that the input starts now,
- * or nothing. Every started move empties them all; combos, cancels and follow-ups are slots that moves arm again.
+ * The moves that a fighter can start now. Each slot belongs to one input and holds the label that the input starts, or
+ * null. Every new move clears all slots. Its scripts arm them again for combos, cancels and follow-ups.
  */
 export class FighterAction {
   isMoving = false;
@@ -14,9 +14,9 @@ export class FighterAction {
   isHurting = false;
   isHurtFlying = false;
   isDefenseHiting = false;
-  /** Landing breaks the air move off. */
+  /** Landing ends the air move. */
   touchFloorBreakAct = false;
-  /** Steering in the air is allowed. */
+  /** The fighter can be steered in the air. */
   airMove = false;
 
   moveLeft: Slot = null;
@@ -51,7 +51,7 @@ export class FighterAction {
   bishaSUPERQi = GameConfig.SUPER_QI.bishaSUPER;
   bishaAIRQi = GameConfig.SUPER_QI.bishaAIR;
 
-  /** Jumps, and attacks in the air, left until the next landing. */
+  /** Jumps and air attacks that are left until the next landing. */
   jumpTimes = 0;
   airHitTimes = 0;
 

@@ -1,4 +1,4 @@
-/** What a fighter is doing. The gaps between the codes carry no meaning. */
+/** What a fighter is doing. The gaps between the numbers have no meaning. */
 export class FighterActionState {
   static readonly NORMAL = 0;
   static readonly ATTACK_ING = 10;
@@ -7,7 +7,7 @@ export class FighterActionState {
   static readonly BISHA_SUPER_ING = 13;
   static readonly JUMP_ING = 14;
   static readonly DASH_ING = 15;
-  /** The next hit starts a counter instead of hurting. */
+  /** The next hit starts a counter instead of hurting the fighter. */
   static readonly HURT_ACT_ING = 16;
   static readonly DEFENCE_ING = 20;
   static readonly HURT_ING = 21;
@@ -15,7 +15,7 @@ export class FighterActionState {
   static readonly HURT_DOWN = 23;
   static readonly HURT_DOWN_TAN = 24;
   static readonly DEAD = 30;
-  /** The move plays on, and nothing may follow it yet. */
+  /** The active part of the move is over: it plays on, and no other move can start yet. */
   static readonly FREEZE = 40;
   static readonly WAN_KAI_ING = 50;
   static readonly KAI_CHANG = 60;
@@ -26,7 +26,7 @@ export class FighterActionState {
     return state >= FighterActionState.ATTACK_ING && state <= FighterActionState.BISHA_SUPER_ING;
   }
 
-  /** Strikes, or still stands in what he struck with. */
+  /** True from the start of an attack to its end, also for counters and transformations. */
   static isInMove(state: number): boolean {
     const { HURT_ACT_ING, FREEZE, WAN_KAI_ING } = FighterActionState;
     const others: readonly number[] = [HURT_ACT_ING, FREEZE, WAN_KAI_ING];
@@ -37,7 +37,7 @@ export class FighterActionState {
     return state >= FighterActionState.HURT_ING && state <= FighterActionState.HURT_DOWN_TAN;
   }
 
-  /** Nobody takes his bow in the middle of a super move or a transformation. */
+  /** False during super moves and transformations: the winner's pose waits for their end. */
   static isAllowWinState(state: number): boolean {
     const { BISHA_ING, BISHA_SUPER_ING, WAN_KAI_ING } = FighterActionState;
     return state !== BISHA_ING && state !== BISHA_SUPER_ING && state !== WAN_KAI_ING;

@@ -12,7 +12,7 @@ import { LooseSprite } from './LooseSprite';
 import type { Stroke } from './Stroke';
 import type { AttackerAxisParams, AttackerParams } from './script/ScriptOps';
 
-/** Where an axis starts, and whether it goes to the target or stays with him. */
+/** Position along one axis: an offset from the owner, a jump to the target, or a place that follows the target. */
 interface Placement {
   readonly offset: number;
   readonly moveToTarget: boolean;
@@ -34,14 +34,14 @@ function placementFrom(params: number | AttackerAxisParams | undefined, own: num
 const within = (range: readonly [number, number] | null, distance: number) =>
   range ? clamp(distance, ...range) : distance;
 
-/** An attack that has left its owner's movie and plays on its own: a clone, a wave, a pillar, a cloud. */
+/** An attack animation that was released from its owner's movie and plays on its own, such as a clone or a wave. */
 export class FighterAttacker extends LooseSprite {
   onRemove: ((attacker: FighterAttacker) => void) | null = null;
   stroke: Stroke | null = null;
 
   private readonly controller = new FighterAttackerCtrler(this);
   private owner: AttackOwner | null = null;
-  /** The owner's move in which it was spawned. */
+  /** The owner's `moveSerial` when the animation was spawned. */
   private spawnedIn = -1;
   private readonly placeX: Placement;
   private readonly placeY: Placement;
@@ -106,7 +106,7 @@ export class FighterAttacker extends LooseSprite {
     if (this.isForgotten() || (this.isAllowCrossX && fightWorld().isOutRange(this))) this.removeSelf();
   }
 
-  /** Its script holds it until its owner's move sends it on, but that move is over: it would stay for ever. */
+  /** True when a script has stopped the clip and the move that would continue it is over: it would stay for ever. */
   private isForgotten(): boolean {
     if (this.advancing || !this.owner || this.owner.moveSerial === this.spawnedIn) return false;
     return !this.controller.isWaiting && this.getVecX() === 0 && this.getVecY() === 0;
@@ -125,7 +125,7 @@ export class FighterAttacker extends LooseSprite {
     this.placeX.followTarget = this.placeY.followTarget = false;
   }
 
-  /** Frames from "stop" on are never shown. */
+  /** Removes the animation on its last frame, or on the last frame before its label "stop". */
   protected override afterStep(clip: MivraClip): void {
     const next = clip.getCurrFrame() + 1;
     if (next === clip.totalFrame || clip.labelBegin('stop') === next) this.removeSelf();

@@ -10,11 +10,11 @@ import { LooseCtrler } from './LooseCtrler';
 import type { AttackerScriptOps, FireParams } from './script/ScriptOps';
 import { spawnChild } from './spawnChild';
 
-/** Nobody is called out of a blow, a transformation or a pose. */
+/** Whether an owner in this state can be sent to another move: not when hurt, transforming or posing. */
 const canFollow = (state: number) =>
   state <= FighterActionState.FREEZE && !FighterActionState.isHurting(state);
 
-/** An attack animation as its own scripts see it. */
+/** What the scripts of an attack animation can call. */
 export class FighterAttackerCtrler extends LooseCtrler implements AttackerScriptOps {
   effect!: FighterEffectCtrl;
   private readonly checks: (() => void)[] = [];
@@ -23,12 +23,12 @@ export class FighterAttackerCtrler extends LooseCtrler implements AttackerScript
     super(attacker);
   }
 
-  /** Where its clip stands, counted from 0; -1 once it is gone. */
+  /** Current frame of the clip, counted from 0; -1 once the clip is gone. */
   get frame(): number {
     return this.attacker.mc?.getCurrFrame() ?? -1;
   }
 
-  /** Null when an assist has sent it, or when its fighter has left the match. */
+  /** The owner's controller; null for an assist and for a fighter who has left the match. */
   get owner_fighter_ctrler(): FighterCtrler | null {
     const owner = this.attacker.getOwner();
     return isFighter(owner) ? owner.getCtrler() : null;
@@ -37,7 +37,7 @@ export class FighterAttackerCtrler extends LooseCtrler implements AttackerScript
     return this.owner_fighter_ctrler?.getMcCtrl() ?? null;
   }
 
-  /** Sends its owner on to a label of his, whatever he does. */
+  /** Plays a label of the owner. If the move that spawned the animation is over, the label starts as a new move. */
   sendOwner(label: string): void {
     const owner = this.attacker.getOwner();
     const moves = this.owner_mc_ctrler;
@@ -51,7 +51,7 @@ export class FighterAttackerCtrler extends LooseCtrler implements AttackerScript
     }
   }
 
-  /** Half of what the same number does to a fighter. */
+  /** Slows the animation down half as much as the same numbers slow a fighter. */
   damping(dx = 0, dy = 0): void {
     this.attacker.setDamping(dx, dy, 0.5);
   }
@@ -67,17 +67,17 @@ export class FighterAttackerCtrler extends LooseCtrler implements AttackerScript
   stopFollowTarget(): void {
     this.attacker.stopFollowTarget();
   }
-  /** Behind everybody on the stage. */
+  /** Draws the animation behind all other sprites. */
   toBack(): void {
     const clip = this.attacker.mc;
     if (clip?.parent) clip.parent.setChildIndex(clip, 0);
   }
-  /** Runs on every frame until the animation is gone. */
+  /** Runs `check` in every frame until the animation is removed. */
   onEachFrame(check: () => void): void {
     this.checks.push(check);
   }
 
-  /** A shot of its own: it pays the owner nothing and goes on when he has left. */
+  /** Fires a projectile that belongs to the animation: its hits bring no qi, and it stays when the fighter leaves. */
   fire(childName: string, params: FireParams | null = null): void {
     const clip = this.attacker.mc;
     const model = this.attacker.getHitModel();

@@ -3,7 +3,7 @@ import type { FighterCtrler } from './FighterCtrler';
 import type { FighterEffectCtrl } from './FighterEffectCtrl';
 import type { FighterMcCtrler } from './FighterMcCtrler';
 
-/** What the clip of a fighter has to offer, so that his scripts get hold of their controllers. */
+/** Methods that the clip of a fighter must have. They hand the controllers to its scripts. */
 export interface FighterClipHooks extends MivraClip {
   setFighterCtrler(controller: FighterCtrler): void;
   setEffectCtrler(effects: FighterEffectCtrl): void;

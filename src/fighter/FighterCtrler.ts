@@ -21,7 +21,7 @@ import type { IGameSprite } from './IGameSprite';
 import { isFighter } from './isFighter';
 import type { FcScriptOps, HitDefinition } from './script/ScriptOps';
 
-/** The fighter as his scripts see him: his hits, voices and tuning, his health, and his place beside the target. */
+/** What the scripts of a fighter can call about the fighter: hits, voices, tuning, health and position. */
 export class FighterCtrler implements FcScriptOps {
   hitModel!: FighterHitModel;
   private _effectCtrl!: FighterEffectCtrl;
@@ -83,13 +83,13 @@ export class FighterCtrler implements FcScriptOps {
     this._voiceCtrl.setVoice(FighterVoice.DIE, voice);
   }
 
-  /** Takes over the inner clip of a form; the first form stands, a later one makes its entrance. */
+  /** Starts a form with its inner clip. The first form stands; a later one plays its entrance. */
   initMc(innerClip: MivraClip | null): void {
     if (!innerClip) throw new Error('FighterCtrler.initMc Error :: mc is null!');
     const mc = new FighterMC();
     mc.initlize(innerClip, this._fighter, this._fighterMcCtrl);
     if (this._doingWankai) {
-      // From here on his cut-in ends with the entrance, also with one that he cannot make.
+      // Reset before `goFrame`: without an entrance it leads to `idle`, which has to end the cut-in.
       this._doingWankai = false;
       this._fighter.actionState = FighterActionState.WAN_KAI_ING;
       mc.goFrame(FighterLabel.ENTRANCE);
@@ -98,7 +98,7 @@ export class FighterCtrler implements FcScriptOps {
     }
   }
 
-  /** Between the call for the next form and its entrance. */
+  /** True from the call of `doWanKai` until the entrance of the next form. */
   get isChangingForm(): boolean {
     return this._doingWankai;
   }
@@ -163,7 +163,7 @@ export class FighterCtrler implements FcScriptOps {
   addHpPercent(part: number): void {
     this._fighter.addHp(this._fighter.hpMax * part);
   }
-  /** A move may cost him the last of his health: he falls when it ends. */
+  /** Takes health as the cost of a move. A fighter with none left dies when the move ends. */
   loseHp(n: number): void {
     this._fighter.loseHp(n);
     if (fightWorld().checkFighterDie(this._fighter)) this._fighter.die();
@@ -194,7 +194,7 @@ export class FighterCtrler implements FcScriptOps {
     if (target instanceof BaseGameSprite) target.setDamping(dx, dy);
   }
 
-  /** Distances are from here to the target, forward positive; both ends count. */
+  /** Whether the target is within both ranges, limits included. Ahead of and below the fighter is positive. */
   targetInRange(
     xRange: readonly [number, number] | null = null,
     yRange: readonly [number, number] | null = null,
@@ -223,7 +223,10 @@ export class FighterCtrler implements FcScriptOps {
     this._fighter.y += dy;
   }
 
-  /** To a place relative to the target; where the stage ends behind him, to his other side. */
+  /**
+   * Moves the fighter to an offset from the target. Near a side of the stage a positive `dx` leads away from that side,
+   * so that the fighter stays on the stage.
+   */
   moveToTarget(dx: number | null = null, dy: number | null = null, face = true): void {
     const fighter = this._fighter;
     const target = fighter.getCurrentTarget();

@@ -11,7 +11,7 @@ import type { FxScriptOps } from './script/ScriptOps';
 
 const WHITE = 0xffffff;
 
-/** The one door through which a fighter or an assist asks for effects about himself. */
+/** Effects for one fighter or assist. */
 export class FighterEffectCtrl implements FxScriptOps {
   private readonly display: Display;
   private readonly faces = new Map<string, Texture>();
@@ -28,7 +28,7 @@ export class FighterEffectCtrl implements FxScriptOps {
     return fightWorld().effects;
   }
 
-  /** Always white; the colour only says how strong. */
+  /** Flashes the screen. The flash is always white; the colour only changes its strength. */
   shine(color = WHITE): void {
     this.effects.shine(color, color === WHITE ? 0.3 : 0.2);
   }
@@ -70,7 +70,7 @@ export class FighterEffectCtrl implements FxScriptOps {
   touchFloor(): void {
     this.effects.touchFloorEffect(this.display.x, this.display.y);
   }
-  /** 0 bounce, 1 low, 2 heavy. */
+  /** Types: 0 bounce, 1 light fall, 2 heavy fall. */
   hitFloor(type: number): void {
     this.effects.hitFloorEffect(type, this.display.x, this.display.y);
   }

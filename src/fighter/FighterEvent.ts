@@ -3,7 +3,7 @@ import type { FighterMain } from './FighterMain';
 import type { HitVO } from './HitVO';
 import type { IGameSprite } from './IGameSprite';
 
-/** What the sprites of a fight announce to the fight. */
+/** An event that a sprite sends to the fight. */
 export class FighterEvent implements EngineEvent {
   static readonly FIRE_BULLET = 'FIRE_BULLET';
   static readonly ADD_ATTACKER = 'ADD_ATTACKER';
@@ -12,7 +12,7 @@ export class FighterEvent implements EngineEvent {
   static readonly HURT_RESUME = 'HURT_RESUME';
   static readonly HURT_DOWN = 'HURT_DOWN';
   static readonly DIE = 'DIE';
-  /** Sent on the fighter himself whenever a move starts. */
+  /** Sent through the fighter's own dispatcher whenever a move starts. */
   static readonly DO_ACTION = 'DO_ACTION';
 
   constructor(

@@ -4,7 +4,7 @@ import type { IGameSprite } from './IGameSprite';
 
 type FighterListener = (event: FighterEvent) => void;
 
-/** The one bus between the sprites of a fight and the fight: delivered at once, inside the call that sends. */
+/** Carries events from sprites to the fight. Listeners run at once, within `dispatchEvent`. */
 export class FighterEventDispatcher {
   private static readonly _dispatcher = new Dispatcher();
   private static readonly _addedEvents = new Map<string, FighterListener>();

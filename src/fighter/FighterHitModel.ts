@@ -21,7 +21,7 @@ export class FighterHitModel {
     return this.hits.get(id) ?? null;
   }
 
-  /** A child named "k1atm", or "k1", carries the hit "k1". */
+  /** Finds the hit of a child by the child's name: "k1atm" and "k1" both carry the hit "k1". */
   getHitVOByDisplayName(name: string): HitVO | null {
     let hit = this.byDisplayName.get(name);
     if (hit === undefined) {
@@ -31,7 +31,7 @@ export class FighterHitModel {
     return hit;
   }
 
-  /** Copies of the hits with this id: none, or one. */
+  /** Returns a copy of the hit with this id, in a list that is empty when there is none. */
   getHitVOLike(id: string): HitVO[] {
     const hit = this.getHitVO(id);
     return hit ? [hit.clone()] : [];

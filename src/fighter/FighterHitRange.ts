@@ -1,4 +1,4 @@
-/** Boxes that say where the opponent must stand for a move to reach him; the computer opponent reads them. */
+/** Names of the boxes that show how far each move reaches. The computer opponent reads them. */
 export class FighterHitRange {
   static readonly JUMP_ATTACK = 'tkanmian';
   static readonly JUMP_SKILL = 'tzmian';

@@ -1,4 +1,4 @@
-/** What a fighter's movie shows beside his own moves: everybody has these labels, though not all can spring up. */
+/** Labels that every fighter's movie has beside its own moves. Only `SPRING_UP` may be missing. */
 export const FighterLabel = {
   STAND: '站立',
   WALK: '走',
@@ -21,7 +21,7 @@ export const FighterLabel = {
   LOSE: '失败',
 } as const;
 
-/** The fight holds these on a frame for as long as they last. What is seen goes on, a picture for every two frames. */
+/** Labels that the rules hold on one frame. The drawn body still moves, by one picture every two frames. */
 export const HELD_LABELS: readonly string[] = [
   FighterLabel.RISE,
   FighterLabel.TOP,
@@ -34,14 +34,14 @@ export const HELD_LABELS: readonly string[] = [
 ];
 
 /**
- * Behind the last move of each form, under a label that nothing plays, lie pictures of how somebody looks for a moment,
- * a frame each: struck low, from behind, in the air and off his feet, and in the middle of a turn.
+ * A label behind the last move of each form, which no clip plays. Each of its frames is a pose that is shown for a
+ * moment: hit low, hit from behind, hit in the air, thrown off the feet, and turning round.
  */
 export const GLIMPSE = '一瞬';
 export const GLIMPSES = ['low', 'behind', 'aloft', 'thrown', 'turning'] as const;
 export type Glimpse = (typeof GLIMPSES)[number];
 
-/** The moves of his own that each input starts when his scripts name no other. */
+/** The label that each input starts unless a script arms another one. */
 export const DEFAULT_LABELS = {
   jump: FighterLabel.RISE,
   jumpQuick: FighterLabel.RISE,
@@ -65,5 +65,5 @@ export const DEFAULT_LABELS = {
   touchFloor: FighterLabel.LAND,
 } as const;
 
-/** A winner's last frames. They are seen back and forth, as slowly, until the match goes on. */
+/** Last frames of the winner's pose. They play back and forth until the match goes on. */
 export const ENCORE = 6;

@@ -19,14 +19,14 @@ export interface FrameFollowUp {
   readonly isPlay?: boolean;
   readonly playFrame?: number;
   readonly call?: () => void;
-  /** Ticks; nothing follows without any. */
+  /** Ticks until the follow-up. With 0 there is none. */
   delay: number;
 }
 
-/** So many frames a fighter reels. */
+/** Frames of the hurt animation that are played before it is held. */
 const HURT_FRAMES = 7;
 
-/** One form's movie: plays its moves frame by frame, and measures their boxes. */
+/** The movie of one form: plays the moves frame by frame and measures their boxes. */
 export class FighterMC {
   private _mcCtrler!: FighterMcCtrler;
   private _fighter!: FighterMain;
@@ -42,7 +42,7 @@ export class FighterMC {
   private readonly _hitCheckAreaCache = new McAreaCacher<AreaEntry>('hit_check');
   private _hitRangeObj: Map<string, Rectangle> | null = null;
   private _goFrameDelay: FrameFollowUp | null = null;
-  /** How much of the picture he covers as he stands there, in pixels. */
+  /** Area of the standing body, in square pixels. */
   stature = 0;
 
   initlize(innerClip: MivraClip, fighter: FighterMain, moveController: FighterMcCtrler): void {
@@ -57,7 +57,7 @@ export class FighterMC {
     }
     const body = innerClip.getChildMovie('body')?.getContentBounds();
     this.stature = body ? body.width * body.height : 0;
-    // At once, since the clip that holds them flickers until somebody has brought it to rest.
+    // Read at once, because this also hides the clip that holds the ranges.
     this._hitRangeObj = this.readRanges();
     moveController.setMc(this);
   }
@@ -91,7 +91,7 @@ export class FighterMC {
     return this._mc.getChildMovie(name);
   }
 
-  /** Jumps to a move. With a play count it advances one frame less than that and holds. */
+  /** Jumps to a label. With `playFrames` the movie advances by one frame less than that, then holds. */
   goFrame(label: string, play = true, playFrames = 0, followUp: FrameFollowUp | null = null): void {
     this._curFrameName = label;
     this._curFrameCount = 0;
@@ -100,10 +100,10 @@ export class FighterMC {
     const follows = followUp && (followUp.name || followUp.call) && followUp.delay > 0;
     this._goFrameDelay = follows ? { ...followUp } : null;
     if (!this.checkFrame(label)) {
-      // Some fighters have no quick get-up: nothing to report.
+      // Some fighters have no quick get-up: no warning for that.
       if (label !== FighterLabel.SPRING_UP) Log.warn(`没有找到帧标签：${label}`);
       this._mcCtrler.idle();
-      // Somebody who falls already is not shown anew by that.
+      // For a fighter who is already falling `idle` shows nothing new.
       if (this._curFrameName === label) this.goFrame(FighterLabel.STAND, play);
       return;
     }
@@ -115,7 +115,7 @@ export class FighterMC {
     this._renderMainAnimate = false;
   }
 
-  /** It stands on one frame, and nothing is to follow. */
+  /** True while the movie rests on one frame and no follow-up is due. */
   get isHeld(): boolean {
     return !this._renderMainAnimate && this._goFrameDelay === null;
   }
@@ -127,7 +127,7 @@ export class FighterMC {
     return false;
   }
 
-  /** One tick: a frame on, its boxes, the fall, and what was to follow. */
+  /** One tick: advances the movie, measures its boxes, steps a knock-down and starts a follow-up that is due. */
   renderAnimate(): void {
     if (this._renderMainAnimate) this.stepMain();
     this.renderChildren();
@@ -210,14 +210,14 @@ export class FighterMC {
     return cache.getAreaByDisplay(marker) ?? cache.cacheAreaByDisplay(marker, this.measure(marker));
   }
 
-  /** In the space of the fighter's own clip: his place, facing and scale do not count, the inner clip's place does. */
+  /** Returns the box of a marker relative to the fighter's clip: without the fighter's position, facing and scale. */
   private readonly measure = (marker: Display) => boxOf(marker, this._fighter.mc as MivraClip);
 
-  /** He reels, and then holds the last of it. */
+  /** Plays the start of the hurt animation and holds it. */
   playHurt(): void {
     this.goFrame(FighterLabel.HURT, true, HURT_FRAMES);
   }
-  /** `viaHurt` shows him struck before he flies. */
+  /** Knocks the fighter away. With `viaHurt` the hurt pose is shown first. */
   playHurtFly(vx: number, vy: number, viaHurt = true): void {
     this.knockAway.fly(vx, vy, viaHurt);
   }
@@ -228,7 +228,7 @@ export class FighterMC {
     this.knockAway.stop();
   }
 
-  /** A follow-up that waits for contact and finds none ends with its label. */
+  /** Ends a move that has found no contact, on the last frame of its label. Returns whether it has ended. */
   endSkillConnection(): boolean {
     if (this._mc.getCurrFrame() !== this._mc.endFrame) return false;
     // A dive goes on until it lands.
@@ -250,7 +250,7 @@ export class FighterMC {
     this._renderMainAnimate = true;
   }
 
-  /** The boxes themselves, whether or not a hit belongs to them. */
+  /** Returns the children that are hit boxes, with or without a hit defined for them. */
   getCurrentHitSprite(): (MivraClip | ZImage)[] {
     const boxes: (MivraClip | ZImage)[] = [];
     this._mc.eachMovieChild((child) => {
@@ -260,7 +260,7 @@ export class FighterMC {
   }
 }
 
-/** Smoke, ribbons and the like loop one frame a tick and rest on a range of their own. */
+/** Advances a decoration such as smoke by one frame. It loops, or rests on its label "stop". */
 function stepDecoration(child: MivraClip | ZImage): void {
   if (!(child instanceof MivraClip) || child.totalFrame < 2) return;
   const name = child.name;

@@ -23,21 +23,21 @@ import type { IGameSprite, ITeam } from './IGameSprite';
 import { isFighter } from './isFighter';
 import type { Stroke } from './Stroke';
 
-/** So far a newcomer goes in his first lesson. */
+/** Pixels to walk in the first step of the tutorial. */
 const LESSON_WALK = 80;
-/** Two who stand nearer than this are in one spot: whoever is so many times as big hides the other. */
+/** A fighter hides another one within `NEAR` pixels if its own body is more than `BIGGER` times as large. */
 const [NEAR, BIGGER] = [24, 1.25];
 
-/** One fighter on the stage. */
+/** A fighter on the stage. */
 export class FighterMain extends BaseGameSprite implements AttackOwner {
   override readonly isFighter = true;
   qi = 0;
   readonly qiMax = GameConfig.QI_MAX;
   energy = 100;
   energyMax = 100;
-  /** Spent below nothing: until it has recovered, armour and overdrafts fail. */
+  /** True after energy was overdrawn. Until it recovers, armour fails and energy can't be overdrawn again. */
   energyOverLoad = false;
-  /** Health that the fighter's own table asks for; 0 for the usual. */
+  /** Full health set by the fighter's own table; 0 for the usual amount. */
   customHpMax = 0;
   fzqi = 100;
   readonly fzqiMax = 100;
@@ -45,7 +45,7 @@ export class FighterMain extends BaseGameSprite implements AttackOwner {
   jumpPower = 15;
   isSteelBody = false;
   isSuperSteelBody = false;
-  /** The armour is his own, not a move's: it stays on when moves end. */
+  /** The armour stays on when a move ends. */
   keepsSteelBody = false;
   airHitTimes = 1;
   jumpTimes = 2;
@@ -66,7 +66,7 @@ export class FighterMain extends BaseGameSprite implements AttackOwner {
   private _energyPause = 0;
   private readonly escape = new Escape(this);
   private lastBody: Rectangle | null = null;
-  /** Where a newcomer stood when his lesson began. */
+  /** Where the fighter stood when the tutorial began. */
   private lessonStart: number | null = null;
 
   constructor(clip: MivraClip) {
@@ -75,7 +75,7 @@ export class FighterMain extends BaseGameSprite implements AttackOwner {
     this.data = FighterModel.I.getFighter(clip._name.slice('hero_'.length));
   }
 
-  /** Sets the fighter up: his clip hands over hits, voices, tuning and the movie of his first form. */
+  /** Builds the controllers and sets up the first form: hits, voices, tuning and movie. */
   initlize(): void {
     const clip = this._mainMc as MivraClip & Partial<FighterClipHooks>;
     if (!clip.setFighterCtrler) {
@@ -116,7 +116,7 @@ export class FighterMain extends BaseGameSprite implements AttackOwner {
   justHit(hitId: string): boolean {
     return this._fighterCtrler?.justHit(hitId) ?? false;
   }
-  /** Whether he still suffers from this hit, or, when that counts too, has just guarded it. */
+  /** Whether the fighter is still hurt by this hit or, with `countGuarded`, has just guarded it. */
   suffersFrom(hitId: string, countGuarded = false): boolean {
     if (this.hurtHit) return this.hurtHit.id === hitId;
     return countGuarded && this.defenseHit?.id === hitId;
@@ -126,7 +126,7 @@ export class FighterMain extends BaseGameSprite implements AttackOwner {
     return !!this._mainMc?.waiKai && (this._fighterCtrler?.hasNextForm() ?? false);
   }
 
-  /** For the rules a dive ends a little below the ground line, and a rush beyond the side: nobody sees it. */
+  /** Draws the fighter within the stage, even when a fast dive or dash ends outside it for a frame. */
   override updatePosition(): void {
     super.updatePosition();
     const stage = fightWorld().stage;
@@ -209,14 +209,14 @@ export class FighterMain extends BaseGameSprite implements AttackOwner {
     return 1;
   }
 
-  /** The living of all other sides, or nothing before the fighter has enemies. */
+  /** Returns the living sprites of the opposing teams, or null before the fighter has any. */
   getTargets(): IGameSprite[] | null {
     if (!this.targetTeams || this.targetTeams.length === 0) return null;
     if (this.targetTeams.length === 1) return this.targetTeams[0].getAliveChildren();
     return this.targetTeams.flatMap((team) => team.getAliveChildren());
   }
 
-  /** Whom the fighter fights: once chosen, the same one for as long as he lives. */
+  /** Returns the opponent. It is chosen once and kept for as long as it lives. */
   getCurrentTarget(): IGameSprite | null {
     const current = this._currentTarget;
     if (current instanceof BaseGameSprite && current.isAlive) return current;
@@ -254,7 +254,7 @@ export class FighterMain extends BaseGameSprite implements AttackOwner {
     this.addQi(Math.min(GameConfig.QI_ADD_HURT_MAX, hit.power * GameConfig.QI_ADD_HURT_RATE));
     const { HURT_ING, HURT_FLYING } = FighterActionState;
     if (this.actionState === HURT_ING || this.actionState === HURT_FLYING) this._currentHurtHits.push(hit);
-    // He sees his way out while the blow still holds the fight.
+    // Updated at once, so that the player sees the way out of a combo during the hit stop.
     this._fighterCtrler.getMcCtrl().showButtons();
   }
 
@@ -331,7 +331,7 @@ export class FighterMain extends BaseGameSprite implements AttackOwner {
     this._fighterCtrler?.hitModel.setPowerRate(rate);
   }
 
-  /** Only leaving the match destroys a fighter; leaving the stage keeps him whole. */
+  /** Destroys the fighter at the end of the match. With `full` false the fighter only leaves the stage and is kept. */
   override destory(full = true): void {
     if (!full) return;
     if (this._fighterCtrler) fightWorld().removeSpawnsOf(this);
@@ -352,12 +352,12 @@ export class FighterMain extends BaseGameSprite implements AttackOwner {
     if (this._mainMc) this._mainMc.filterList = null;
   }
 
-  /** He falls as soon as his move lets him. */
+  /** Ends the fighter's life. The fall follows when the current move is over. */
   die(): void {
     this.hp = 0;
     this.isAlive = false;
   }
-  /** On his feet at once, also out of the fall that killed him. */
+  /** Brings the fighter back to life, standing, even during the fall of a death. */
   relive(): void {
     this.isAlive = true;
     this.getMC()?.stopHurtFly();
@@ -366,7 +366,7 @@ export class FighterMain extends BaseGameSprite implements AttackOwner {
 
   // Nothing calls these yet.
 
-  /** Whether his movie shows a transformation. */
+  /** Whether the fighter's movie shows a transformation. */
   hasWankai(): boolean {
     return this._mainMc?.hasLabel(DEFAULT_LABELS.waiKai) ?? false;
   }

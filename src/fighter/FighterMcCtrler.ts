@@ -38,8 +38,8 @@ import type { AttackerParams, CarryParams, FireParams, McScriptOps } from './scr
 import { spawnChild } from './spawnChild';
 
 /**
- * The action state machine of one fighter: turns what his controller wants into moves, and answers the frame scripts
- * of those moves. What it remembers stands in `actions/FighterMcState`, each thing a fighter can do in a file beside it.
+ * The action state machine of one fighter: starts moves for the inputs of the controller and answers the frame scripts
+ * of those moves. Its state is in `actions/FighterMcState`, and each action of a fighter is a file beside it.
  */
 export class FighterMcCtrler implements McScriptOps {
   private readonly s: FighterMcState;
@@ -59,7 +59,7 @@ export class FighterMcCtrler implements McScriptOps {
     this.s._actionCtrler = controller;
   }
 
-  /** Takes over the movie of a form; the fighter stands. */
+  /** Sets the movie of a form and lets the fighter stand. */
   setMc(mc: FighterMC): void {
     this.s._mc = mc;
     idle(this.s);
@@ -91,12 +91,12 @@ export class FighterMcCtrler implements McScriptOps {
     else this.renderInput();
   }
 
-  /** After everybody's own step, so that whom he carries hangs in his hand instead of falling out of it. */
+  /** Moves a carried target. Runs after all sprites have stepped, so that the target does not slip out of its place. */
   renderMoveTarget(): void {
     if (this.s._moveTargetParam && !this.s._ghostStepIng) renderMoveTarget(this.s);
   }
 
-  /** One button calls the friend, and breaks out of a combo. */
+  /** Tells the controller which buttons can be used. The assist button also escapes from a combo. */
   showButtons(): void {
     const fighter = this._fighter;
     const canCall = fighter.fzqi >= fighter.fzqiMax || canEscape(this.s);
@@ -114,7 +114,7 @@ export class FighterMcCtrler implements McScriptOps {
     else renderFloorAction(s);
   }
 
-  /** One step of the animation. */
+  /** One tick of the animation. */
   renderAnimate(): void {
     const s = this.s;
     s._justIdled = false;
@@ -135,7 +135,7 @@ export class FighterMcCtrler implements McScriptOps {
     if (action.isJumping) renderJumpAnimate(s);
     if (s._doingAction !== null) s._doActionFrame++;
     if (action.isDefensing) renderDefenseAnimate(s);
-    // What a blow on armour has opened. Whoever is knocked away cannot be hit until he is up.
+    // Ends the gap after a hit on armour. A fighter who was knocked away can't be hit before getting up.
     else if (!FighterActionState.isHurting(this._fighter.actionState)) renderBeHitGap(s);
     if (s._mc.currentFrameName === FighterLabel.STAND && ++s._autoDirectFrame >= 5) {
       this._fighter.getCtrler().setDirectToTarget();
@@ -192,7 +192,7 @@ export class FighterMcCtrler implements McScriptOps {
     this.s._mc.goFrame(label);
   }
 
-  // What the scripts of a move arm: the moves that may follow it.
+  // Called by the scripts of a move, to arm the moves that may follow it.
 
   setAttack(label: string = DEFAULT_LABELS.attack): void {
     arm(this.s, 'attack', label);
@@ -263,16 +263,16 @@ export class FighterMcCtrler implements McScriptOps {
   setDefense(): void {
     armGuard(this.s);
   }
-  /** The label starts when the fighter next lands; with `breakAct` it breaks an air move off. */
+  /** Starts the label at the next landing. With `breakAct` the landing also ends an air move. */
   setTouchFloor(label: string | null = DEFAULT_LABELS.touchFloor, breakAct = true): void {
     if (arm(this.s, 'touchFloor', label)) this.s._action.touchFloorBreakAct = breakAct;
   }
-  /** The label starts when the named check box meets an opponent. */
+  /** Starts the label when the named check box touches an opponent. */
   setHitTarget(checker: string, label: string): void {
     this.s._action.hitTarget = label;
     this.s._action.hitTargetChecker = checker;
   }
-  /** The next hit taken starts the label instead of hurting. */
+  /** The next hit starts the label instead of hurting the fighter. */
   setHurtAction(label: string): void {
     this.s._action.hurtAction = label;
     this._fighter.actionState = FighterActionState.HURT_ACT_ING;
@@ -290,7 +290,7 @@ export class FighterMcCtrler implements McScriptOps {
     this.s._action.airMove = on;
   }
 
-  // How the scripts of a move drive the fighter.
+  // Called by the scripts of a move, to move and control the fighter.
 
   move(vx = 0, vy = 0): void {
     move(this.s, vx, vy);
@@ -328,11 +328,11 @@ export class FighterMcCtrler implements McScriptOps {
   addQi(n: number): void {
     this._fighter.addQi(n);
   }
-  /** Hides the opponent for as long as this move is at work, or shows him again. */
+  /** Hides the opponent until the move and its attack animations are over, or shows the opponent again. */
   showTarget(visible: boolean): void {
     showTarget(this.s, visible);
   }
-  /** Runs on every frame until the move ends, however it ends. */
+  /** Runs `check` in every frame until the move ends, also when a hit ends it. */
   onEachFrame(check: () => void): void {
     this.s._moveChecks = [...this.s._moveChecks, check];
   }
@@ -354,11 +354,11 @@ export class FighterMcCtrler implements McScriptOps {
     else if (idleIfNot) this.idle();
   }
 
-  /** Looses a child of the movie as a projectile; waits for the child when it is not on the frame yet. */
+  /** Fires a child of the movie as a projectile. If the child is on a later frame, it is fired there. */
   fire(childName: string, params: FireParams | null = null): MivraClip | null {
     return this.spawn(FighterEvent.FIRE_BULLET, childName, params);
   }
-  /** Looses a child of the movie as an attack that plays on its own. */
+  /** Releases a child of the movie as an attack animation that plays on its own. */
   addAttacker(childName: string, params: AttackerParams | null = null): MivraClip | null {
     return this.spawn(FighterEvent.ADD_ATTACKER, childName, params);
   }

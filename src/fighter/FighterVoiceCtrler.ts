@@ -2,7 +2,7 @@ import { SoundCtrl } from '../foundation/SoundCtrl';
 
 export const FighterVoice = { HURT: 0, HURT_FLY: 1, DIE: 2 } as const;
 
-/** What a fighter cries when he is hurt hard, knocked away, and at the end. */
+/** Plays a fighter's cries: after a heavy hit, when knocked away, and at death. */
 export class FighterVoiceCtrler {
   private readonly voices = new Map<number, string>();
 

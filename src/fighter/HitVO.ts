@@ -4,23 +4,23 @@ import { VondUtils } from '../foundation/VondUtils';
 import type { IGameSprite, IHit } from './IGameSprite';
 import type { HitDefinition } from './script/ScriptOps';
 
-/** One hit: what a move defines, and what then lands. */
+/** One hit: as a move defines it, and as it lands. */
 export class HitVO implements IHit {
   id: string | null = null;
   power = 0;
   powerRate = 1;
   hitType: number = HitType.KAN;
   isBreakDef = false;
-  /** Knock-back, forward from the owner. */
+  /** Knock-back speed: `hitx` forward from the owner, `hity` downward. */
   hitx = 0;
   hity = 0;
-  /** Milliseconds of stagger. */
+  /** Length of the stun, in milliseconds. */
   hurtTime = 300;
-  /** The whole stagger counts, also when its dealer has long stopped striking. */
+  /** The stun lasts for its full time. Other long stuns end soon after the attacker's last attack. */
   holds = false;
-  /** 0 staggers, 1 knocks away. */
+  /** 0 stuns, 1 knocks away. */
   hurtType = 0;
-  /** A guard that looks away from the owner does not stop it. */
+  /** The hit ignores a guard that faces away from the owner. */
   checkDirect = true;
   currentArea: Rectangle | null = null;
   owner: IGameSprite | null = null;
@@ -34,12 +34,12 @@ export class HitVO implements IHit {
     return VondUtils.cloneValue(new HitVO(), this);
   }
 
-  /** The hit of a super move. */
+  /** Whether this is a hit of a super move. */
   isBisha(): boolean {
     return this.id?.includes('bs') ?? false;
   }
 
-  /** Throws go through a guard. */
+  /** Whether this is a throw that goes through a guard. */
   isCatch(): boolean {
     return this.hitType === HitType.CATCH && this.isBreakDef;
   }
@@ -48,7 +48,7 @@ export class HitVO implements IHit {
     return this.hurtType === 1;
   }
 
-  /** The way that its owner faces. */
+  /** The direction that the owner faces. */
   get direct(): number {
     return this.owner?.getdirect() ?? 1;
   }

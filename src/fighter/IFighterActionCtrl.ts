@@ -1,6 +1,6 @@
 import type { InputPack } from './InputPack';
 
-/** What a fighter wants to do now. A move starts when its query is true and its slot is armed. */
+/** The inputs of a fighter. A move starts when its query is true and its slot is armed. */
 export interface FighterQueries {
   moveLEFT(): boolean;
   moveRIGHT(): boolean;
@@ -32,9 +32,9 @@ export interface FighterQueries {
   ghostJumpDown(): boolean;
 }
 
-/** Whoever drives a fighter: a player's fingers or keys, a distant player, the computer. */
+/** Controls a fighter: touch buttons, keys, a remote player or the computer. */
 export interface IFighterActionCtrl extends FighterQueries {
-  /** A player's way of jumping: in classic mode a second jump waits until the first is near its top. */
+  /** In classic mode the second jump has to wait until the first one is near its top. */
   classicMode?: boolean;
   _inputType(): string;
   initlize(): void;
@@ -43,12 +43,12 @@ export interface IFighterActionCtrl extends FighterQueries {
   destory(): void;
   setenabled(on: boolean): void;
   enabled(): boolean;
-  /** Controllers of players take over the buttons that a frame brings. */
+  /** Sets the held buttons. Only controllers of players have it. */
   setvalue?(pack: Partial<InputPack> | null): void;
-  /** Says once more what is held, after the line was away. */
+  /** Sends the held buttons again after a reconnect. */
   sendHeld?(): void;
-  /** Taps that the fight has not seen are not made up for. */
+  /** Forgets buttons that were pressed and released while the fight was paused. */
   forgetTaps?(): void;
-  /** Controllers with buttons on the screen show those that can be used now. */
+  /** Shows which of the touch buttons can be used now. */
   showButtons?(qi: number, canTransform: boolean, canCall: boolean): void;
 }

@@ -1,7 +1,7 @@
 import type { Display } from '../engine/Display';
 import type { Rectangle } from '../engine/Rectangle';
 
-/** One side of the fight, as its sprites see it. */
+/** One side of the fight. */
 export interface ITeam {
   id: number;
   name: string | null;
@@ -9,14 +9,14 @@ export interface ITeam {
   getAliveChildren(): IGameSprite[];
 }
 
-/** What the hit exchange hands from one sprite to the other; the fighter engine fills it. */
+/** The parts of a hit that the fight loop needs. `HitVO` is the full record. */
 export interface IHit {
   id: string | null;
   power: number;
   currentArea: Rectangle | null;
 }
 
-/** What the fight loop calls on everything that takes part in a fight. */
+/** What the fight loop needs of everything that takes part in a fight. */
 export interface IGameSprite {
   readonly hashCode: number;
   readonly isFighter: boolean;

@@ -1,4 +1,4 @@
-/** The buttons of one player at one moment: always all of them, never a change. */
+/** The state of all buttons of one player: true while a button is held. */
 export interface InputPack {
   _up: boolean;
   _down: boolean;

@@ -10,14 +10,14 @@ import type { FighterMC } from './FighterMC';
 
 const Phase = { NONE: 0, FLYING: 1, LANDED: 2, BOUNCING: 3, LYING: 4 } as const;
 
-/** The way of a fighter who was knocked away: through the air, a bounce or a heavy fall, lying, and up again. */
+/** Steps a fighter who was knocked away: the flight, a bounce or a heavy fall, lying, and getting up. */
 export class KnockAway {
   private phase: number = Phase.NONE;
   private flightFrames = 0;
   private downFrames = 0;
-  /** The highest point of the flight. */
+  /** The highest point of the flight, as a y coordinate. */
   private top = 0;
-  /** How fast the blow threw him down; such a fall is heavy and has no bounce. */
+  /** Downward speed of the hit. Above `HIT_DOWN_BY_HITY` the fall is heavy and has no bounce. */
   private thrownDown = 0;
 
   constructor(
@@ -50,7 +50,7 @@ export class KnockAway {
     this.top = fighter.y;
   }
 
-  /** Down where he stands, as the dead fall. */
+  /** Lets the fighter collapse without a flight, at death. */
   dropOnTheSpot(): void {
     this.movie.goFrame(FighterLabel.BOUNCE, false, 0, {
       call: () => this.lieDown(GameConfig.HIT_DOWN_FRAME),
@@ -105,7 +105,7 @@ export class KnockAway {
     this.movie.goFrame(FighterLabel.BOUNCE, false);
     const speed = clamp(this.fallen, GameConfig.HIT_FLOOR_TAN_Y_MIN, GameConfig.HIT_FLOOR_TAN_Y_MAX);
     this.fighter.setVecY(-speed);
-    // Whoever was carried in the air has lost the brake of his flight, and would rise for ever.
+    // Set again: a carry may have removed the damping, and without it the fighter would rise for ever.
     this.fighter.setDamping(GameConfig.HURT_FLY_DAMPING_X, GameConfig.HURT_FLY_DAMPING_Y);
     this.phase = Phase.BOUNCING;
     this.fighter.actionState = FighterActionState.HURT_DOWN_TAN;

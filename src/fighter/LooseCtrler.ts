@@ -1,6 +1,6 @@
 import type { LooseSprite } from './LooseSprite';
 
-/** What the scripts of attack animations and of assists do alike. */
+/** Script calls that attack animations and assists share. */
 export abstract class LooseCtrler {
   hitTargetChecker: string | null = null;
   hitTargetAction: string | null = null;
@@ -9,7 +9,7 @@ export abstract class LooseCtrler {
 
   constructor(private readonly sprite: LooseSprite) {}
 
-  /** It waits for the ground or for contact. */
+  /** True while a label waits for a landing or for contact with an opponent. */
   get isWaiting(): boolean {
     return this.landingLabel !== null || this.hitTargetChecker !== null;
   }
@@ -29,11 +29,11 @@ export abstract class LooseCtrler {
   gotoAndStop(frame: string | number): void {
     this.sprite.gotoAndStop(frame);
   }
-  /** Played once, at the next landing; null calls it off. */
+  /** Plays the label once, at the next landing; null cancels it. */
   setTouchFloor(label: string | null): void {
     this.landingLabel = label;
   }
-  /** Played once, when the named box meets an opponent. */
+  /** Plays the label once, when the named check box touches an opponent. */
   setHitTarget(checker: string, label: string): void {
     this.hitTargetChecker = checker;
     this.hitTargetAction = label;
@@ -59,7 +59,7 @@ export abstract class LooseCtrler {
     if (this.hitTargetChecker === null || label === null) return;
     const box = this.sprite.getHitCheckRect(this.hitTargetChecker);
     if (!box || !this.sprite.getTargets()?.some((target) => target.getBodyArea()?.intersects(box))) return;
-    // The label may show the box again, or arm it anew.
+    // Cleared before the jump, because the label's scripts may set a new check.
     this.hitTargetChecker = this.hitTargetAction = null;
     this.gotoAndPlay(label);
   }

@@ -10,11 +10,11 @@ import type { IGameSprite } from './IGameSprite';
 import { type AreaEntry, McAreaCacher } from './McAreaCacher';
 
 /**
- * Whoever plays a clip of his own on the stage and strikes with the boxes in it: an attack that has left its
- * fighter's movie, or an assist. He has no body: nothing can touch him.
+ * A sprite that plays its own clip on the stage and attacks with the hit boxes in it: an attack animation or an assist.
+ * It has no body, so nothing can hit it.
  */
 export abstract class LooseSprite extends BaseGameSprite {
-  /** The computer opponent guards against it. */
+  /** True while the computer opponent should guard against it. */
   isAttacking = false;
 
   private _advancing = true;
@@ -23,13 +23,13 @@ export abstract class LooseSprite extends BaseGameSprite {
   private readonly rects = new RectanglePool();
   private readonly currentHits: HitVO[] = [];
 
-  /** The fighter who gains by the hits. */
+  /** The fighter that the hits count for. */
   abstract getOwnerFighter(): FighterMain | null;
   abstract removeSelf(): void;
-  /** His qi for a hit, as a share of its power. */
+  /** Qi that the fighter gets for a hit, as a share of the hit's power. */
   protected abstract get qiRate(): number;
   protected abstract findHit(childName: string): HitVO | null;
-  /** The clip has gone one frame on. */
+  /** Called after the clip has advanced by one frame. */
   protected abstract afterStep(clip: MivraClip): void;
 
   /** The clip's name in the movie that it comes from. */
@@ -71,7 +71,7 @@ export abstract class LooseSprite extends BaseGameSprite {
     if (dy !== null) this.y = target.gety() + dy;
   }
 
-  /** While the clip is held, what its scripts have put off waits too. */
+  /** While the clip is stopped, delayed calls wait too. */
   override renderAnimate(): void {
     if (!this._advancing || !this._mainMc) return;
     super.renderAnimate();

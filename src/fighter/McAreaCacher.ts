@@ -2,14 +2,14 @@ import type { Display } from '../engine/Display';
 import type { Rectangle } from '../engine/Rectangle';
 import type { HitVO } from './HitVO';
 
-/** One measured box of a movie, in its owner's unmirrored space. */
+/** One measured box, relative to its owner and not mirrored. */
 export interface AreaEntry {
   readonly name: string;
   readonly area: Rectangle;
   readonly hitVO: HitVO | null;
 }
 
-/** Boxes are measured once for each frame, and once for each way a marker can stand. */
+/** Caches measured boxes by frame, and by the name, position, scale and rotation of their marker. */
 export class McAreaCacher<T extends AreaEntry | readonly AreaEntry[]> {
   private readonly byFrame: (T | null | undefined)[] = [];
   private readonly byDisplay = new Map<string, AreaEntry>();
@@ -49,7 +49,7 @@ export class McAreaCacher<T extends AreaEntry | readonly AreaEntry[]> {
 
   // Nothing calls this yet.
 
-  /** By the frame; nothing for one without boxes. */
+  /** The boxes by frame. Frames without boxes have no entry. */
   getframe(): readonly (T | null | undefined)[] {
     return this.byFrame;
   }

@@ -3,12 +3,12 @@ import { BaseGameSprite, type Vector } from './BaseGameSprite';
 import type { IGameSprite } from './IGameSprite';
 import type { CarryParams } from './script/ScriptOps';
 
-/** One carry: who is carried, after which point of the carrier, and how fast. */
+/** A carry: the target, the point of the carrier's movie that it follows, and its speed. */
 export class MoveTargetParamVO {
   readonly x: number;
   readonly y: number;
   readonly followMcName: string | null;
-  /** Null places the target on the point. */
+  /** Null moves the target to the point at once. */
   readonly speed: Vector | null;
   target: IGameSprite | null = null;
 
@@ -16,7 +16,7 @@ export class MoveTargetParamVO {
     this.x = params.x ?? 0;
     this.y = params.y ?? 0;
     this.followMcName = params.followmc ?? null;
-    // Slow motion slows the carry that begins in it, to its end.
+    // Read only here: a carry that begins in slow motion stays slow to its end.
     const rate = GameConfig.SPEED_PLUS * 0.5;
     const speed = params.speed;
     if (!speed) this.speed = null;
@@ -29,7 +29,7 @@ export class MoveTargetParamVO {
     if (target instanceof BaseGameSprite) target.setVelocity(0, 0);
   }
 
-  /** Lets the target fall again. */
+  /** Ends the carry. The target falls again. */
   clear(): void {
     if (this.target instanceof BaseGameSprite) this.target.isApplyG = true;
     this.target = null;

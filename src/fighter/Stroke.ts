@@ -1,13 +1,13 @@
 import type { IGameSprite } from './IGameSprite';
 
-/** All that one press of a button strikes with: a move, what follows on it by itself, its shots and its clips. */
+/** One attack, from the press of a button on: the move, its automatic follow-ups, projectiles and attack animations. */
 export interface Stroke {
   readonly isSuper: boolean;
-  /** The label that the button has started, or none for a friend's attack. */
+  /** The label that the button has started; empty for the attack of an assist. */
   readonly move: string;
 }
 
-/** Which stroke the blows of a fighter, a shot, an attack animation or an assist belong to. */
+/** Returns the stroke that the hits of a sprite belong to. */
 export function strokeOf(sprite: IGameSprite | null): Stroke | null {
   return sprite !== null && 'stroke' in sprite ? (sprite.stroke as Stroke | null) : null;
 }

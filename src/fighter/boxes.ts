@@ -1,11 +1,11 @@
 import type { Display } from '../engine/Display';
 import { Rectangle } from '../engine/Rectangle';
 
-/** Natural size of the marker that every box of a movie is made of. */
+/** Size of a marker at scale 1. Every box of a movie is a scaled marker. */
 export const BOX_WIDTH = 65.95;
 export const BOX_HEIGHT = 40.5;
 
-/** Where a box of a sprite's own, unmirrored space lies on the stage. */
+/** Converts a box from a sprite's own coordinates to the stage, and mirrors it when the sprite faces left. */
 export function placeOnStage(
   box: Rectangle,
   x: number,
@@ -17,7 +17,10 @@ export function placeOnStage(
   return out.set(left, y + box.y, box.width, box.height);
 }
 
-/** The box of a marker, in the space of a display above it. What is drawn decides no fight, so it does not count. */
+/**
+ * Returns the box of a marker relative to a display above it. It depends on positions and scales only, never on what is
+ * drawn, so that pictures can't influence a fight.
+ */
 export function boxOf(marker: Display, space: Display | null = marker.parent): Rectangle {
   let [x, y] = [0, 0];
   for (let node: Display | null = marker; node && node !== space; node = node.parent) {
@@ -27,7 +30,7 @@ export function boxOf(marker: Display, space: Display | null = marker.parent): R
   return new Rectangle(x, y, marker.scaleX * BOX_WIDTH, marker.scaleY * BOX_HEIGHT);
 }
 
-/** Rectangles handed out again and again, one for each purpose: nobody keeps them longer than a frame. */
+/** Reuses rectangles, one for each purpose. Callers must not keep them for longer than a frame. */
 export class RectanglePool {
   private readonly byKey = new Map<string, Rectangle>();
   private readonly byIndex: Rectangle[] = [];

@@ -5,7 +5,7 @@ import { boxOf, placeOnStage, type RectanglePool } from './boxes';
 import type { HitVO } from './HitVO';
 import type { AreaEntry, McAreaCacher } from './McAreaCacher';
 
-/** Finds the hit boxes of the clip's current frame; each frame that has some is measured once. */
+/** Finds the hit boxes of the clip's current frame and caches them. */
 export function scanHits(
   clip: MivraClip,
   cache: McAreaCacher<readonly AreaEntry[]>,
@@ -24,7 +24,7 @@ export function scanHits(
   cache.cacheAreaByFrame(frame, entries);
 }
 
-/** The hits of a frame with their places on the stage, in `out`. */
+/** Fills `out` with the hits of a frame, placed on the stage. Returns null when there are none. */
 export function collectHits(
   entries: readonly AreaEntry[] | null | undefined,
   at: { x: number; y: number; direct: number },

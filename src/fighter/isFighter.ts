@@ -1,6 +1,6 @@
 import type { FighterMain } from './FighterMain';
 import type { IGameSprite } from './IGameSprite';
 
-/** For what fighters are made of, and for their tables: neither brings the whole class along. */
+/** Whether a sprite is a fighter. Unlike `instanceof` this does not import the class `FighterMain`. */
 export const isFighter = (sprite: IGameSprite | null | undefined): sprite is FighterMain =>
   sprite?.isFighter === true;

@@ -1,14 +1,13 @@
 /**
- * Pictures that belong to no move: how somebody passes the time while he only stands there, and how he takes it when the
- * other one gathers his strength. They lie behind the last frame of his timeline, where no clip ever gets by itself, so
- * that a fight goes the same way with and without them.
+ * Animations that belong to no move: a fighter who only stands, and one who watches the opponent's cut-in. Their frames
+ * are behind the last frame of the timeline, which no clip reaches by itself, so they never influence a fight.
  */
 export const PASTIMES = {
-  /** Goes round. */
+  /** Loops. */
   leisure: { from: 0, length: 20 },
-  /** A small act of his own, for when he has to wait for long. */
+  /** A gesture of the fighter's own, shown after a long wait. */
   whim: { from: 20, length: 34 },
-  /** Looks up at what is coming; the last ones are seen back and forth. */
+  /** Looks up at the attack to come. The last frames play back and forth. */
   awe: { from: 54, length: 10 },
 } as const;
 

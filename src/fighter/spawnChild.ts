@@ -4,15 +4,15 @@ import type { BaseGameSprite } from './BaseGameSprite';
 import { FighterEventDispatcher } from './FighterEventDispatcher';
 import type { HitVO } from './HitVO';
 
-/** A request to the fight: the child clip that leaves its movie, and the hit it strikes with. */
+/** Asks the fight to release a child clip from its movie. `hitVO` is the hit that the clip deals. */
 export interface SpawnRequest {
   readonly mc: MivraClip;
   readonly hitVO: HitVO | null;
 }
 
 /**
- * Hands a child of the clip's current frame over to the fight. A child that stands on another frame is waited for, for
- * as long as the move that calls it; one that no frame holds is not.
+ * Releases a child of the clip's current frame into the fight. If the child is on another frame, this is tried again in
+ * each tick until the move ends.
  */
 export function spawnChild(
   sender: BaseGameSprite,
@@ -24,7 +24,7 @@ export function spawnChild(
 ): MivraClip | null {
   const child = clip.getChildMovie(childName);
   if (child instanceof MivraClip) {
-    // Scripts are data that every fight shares: their option bags stay as they are.
+    // Copied, because `params` belongs to a table that all fights share.
     const request: SpawnRequest = { ...params, mc: child, hitVO: findHit(childName) };
     FighterEventDispatcher.dispatchEvent(sender, type, request);
     return child;
@@ -39,5 +39,5 @@ export function spawnChild(
   return null;
 }
 
-/** An attack animation has only one. */
+/** The current move of the sender. An attack animation has only one. */
 const moveOf = (sender: BaseGameSprite) => (isAttackOwner(sender) ? sender.moveSerial : 0);

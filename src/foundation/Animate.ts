@@ -1,7 +1,7 @@
 import type { Display } from '../engine/Display';
 import { Ease, Tween } from '../engine/Tween';
 
-/** Endless movements of buttons and spinners. */
+/** Endless animations of buttons and spinners. */
 export class Animate {
   static scale(
     node: Display,

@@ -6,35 +6,40 @@ import { ZImage } from './ZImage';
 
 export type MovieChild = MivraClip | ZImage;
 
-/** Where the children of a clip come from. */
+/** What the layers of a clip need to create children. */
 export interface ClipParts {
   readonly pictures: PictureSet;
-  /** The movie's name, under which stand-ins for its pictures are looked up. */
+  /** The movie's name, by which replacement textures are found. */
   readonly fileName: string;
   readonly scale: number;
   clip(symbol: string, jumping: boolean): MivraClip;
 }
 
-/** What one layer shows at the moment. */
+/** The current state of one layer. */
 interface Slot {
   cel: number;
-  /** The one that the clip itself is at; `foresee` may show another meanwhile. */
+  /** The cel of the clip's own frame. `foresee` may show another one meanwhile. */
   own: number;
   thing: Thing | null;
   child: MovieChild | null;
-  /** The game has taken the child for its own; the place stays empty until the clip comes to its keyframe again. */
+  /**
+   * The game has moved the child elsewhere. The layer stays empty until the clip goes back or the layer shows another
+   * `Thing`.
+   */
   taken: boolean;
-  /** All pictures of the layer are shown by this one: a clip that plays all day leaves no garbage. */
+  /** Shows all textures of the layer. It is reused, so that a playing clip creates no garbage. */
   picture: ZImage | null;
 }
 
-/** What a clip shows: one child for each layer, which goes on from frame to frame as long as its thing does. */
+/**
+ * The children of a clip, one for each layer. A child stays the same from frame to frame as long as its `Thing` does.
+ */
 export class ClipLayers {
   readonly slots: readonly Slot[];
-  /** The layer that keeps its picture when the clip goes on, and the cel that it shows. */
+  /** The layer that `keep` has changed, or -1, and the cel that it still shows after the clip's next step. */
   private keptLayer = -1;
   private keptCel = 0;
-  /** How far below the clip the ground lies. */
+  /** Height of the clip above the ground. */
   private height = 0;
 
   constructor(
@@ -63,14 +68,14 @@ export class ClipLayers {
     for (const { child } of this.slots) if (child && child.parent === this.clip) visit(child);
   }
 
-  /** Lets one child be seen as it is on another frame, and still when the clip itself has gone one on. */
+  /** Shows a child as it is on another frame, also after the clip's next step. */
   keep(name: string, frame: number): void {
     this.foresee(name, frame);
     this.keptLayer = this.slots.findIndex(({ child }) => child?.name === name);
     this.keptCel = this.layers[this.keptLayer]?.celAt[frame] ?? 0;
   }
 
-  /** `again`: the clip has come back to a frame at or before the one that it showed. */
+  /** Shows a frame. `again` is true if the clip has gone back, or has jumped to the frame that it already showed. */
   show(frame: number, again: boolean, jumping: boolean): void {
     const kept = jumping ? -1 : this.keptLayer;
     this.keptLayer = -1;
@@ -87,7 +92,9 @@ export class ClipLayers {
     }
   }
 
-  /** Lets one child be seen as it is on another frame, until the clip itself jumps or has another picture for it. */
+  /**
+   * Shows a child as it is on another frame, until the clip jumps or reaches the next keyframe of the child's layer.
+   */
   foresee(name: string, frame: number): void {
     for (let i = 0; i < this.layers.length; i++) {
       if (this.slots[i].child?.name !== name) continue;
@@ -105,7 +112,7 @@ export class ClipLayers {
     if (slot.child) place(slot.child, cel, this.height);
   }
 
-  /** The clip is so high above the ground now: what stands there stays there. */
+  /** Sets the height of the clip above the ground. Grounded children stay on the ground. */
   rise(height: number): void {
     if (height === this.height) return;
     this.height = height;

@@ -1,15 +1,15 @@
 import { Math2 } from './Math2';
 
-/** A random whole number for what decides no fight, and small questions to a value. */
+/** Small helpers. Nothing that decides a fight may use `random`. */
 export class Flash {
   static readonly NUMERIC = 1;
 
-  /** A whole number from 0 to n - 1, each equally likely. */
+  /** Returns a random whole number from 0 to n - 1. */
   static random(n: number): number {
     return Math2.numberBetween(0, n - 1, true);
   }
 
-  /** Such a number stands for an argument that was not given. */
+  /** NaN stands for an argument that was not given. */
   static isNaN(value: number): boolean {
     return Number.isNaN(value);
   }
@@ -18,6 +18,6 @@ export class Flash {
     return true;
   }
 
-  /** Leaves the order as it is. */
+  /** Does nothing: the order stays as it is. */
   static sortOn(_array: readonly unknown[], _key: string, _options?: number): void {}
 }

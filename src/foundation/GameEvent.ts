@@ -1,6 +1,6 @@
 import { Dispatcher, type EngineEvent, type Listener } from '../engine/Dispatcher';
 
-/** The fight-wide bus: phases of a match and changes of the score. */
+/** Events of a match, such as a new phase or score, and the bus that dispatches them. */
 export class GameEvent implements EngineEvent {
   static readonly SCORE_UPDATE = 'SCORE_UPDATE';
   static readonly PAUSE_GAME = 'PAUSE_GAME';

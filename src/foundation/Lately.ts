@@ -5,8 +5,8 @@ import { UtilSound } from './UtilSound';
 const FIGHTS = 4;
 
 /**
- * What the last few fights have needed is kept, pictures and sounds, and so is whoever was looked at on the way to them.
- * The rest is forgotten as a fight begins: an evening is long, and a phone small.
+ * Frees the textures and sounds that none of the last four fights used, so that a long session fits into a phone's
+ * memory. Fighters that were looked at before a fight count as used by it.
  */
 export class Lately {
   private static fights: (readonly string[])[] = [];
@@ -16,7 +16,7 @@ export class Lately {
     Lately.looked.push(group);
   }
 
-  /** Nothing but the new fight may be to be seen by then. */
+  /** Call it when a fight begins and nothing else is shown any more. */
   static fight(groups: readonly string[]): void {
     Lately.fights.push([...groups, ...Lately.looked]);
     Lately.looked = [];

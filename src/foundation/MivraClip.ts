@@ -17,26 +17,26 @@ export interface FrameScript {
   readonly fun: ScriptFunction;
 }
 
-/** Label ranges of this name are where a nested clip rests. */
+/** A nested clip rests while it is on the label of this name. */
 const REST = 'stop';
 
-/** Plays one symbol of a movie: stepped frame by frame by its owner, or by itself on the clock. */
+/** Plays one symbol of a movie. Its owner steps it frame by frame, or it plays by itself on the clock. */
 export class MivraClip extends Display {
   static readonly EVENT_FRAME_COMPLETE = 'frameComplete';
 
-  /** Frame sounds and voices are played under this name; nested clips carry their parent's. */
+  /** The name that the clip's sounds begin with. Nested clips have that of their parent. */
   _name: string;
   _mcName = '';
   currFrame = 0;
-  /** The last frame of the label that the clip last jumped to by name. */
+  /** The last frame of the label that the clip jumped to last. */
   endFrame = 0;
   frameTime = 0;
   isPlay = false;
   forceStop = false;
   parentPlayTime = 0;
-  /** The clip has left its parent's control: it flies or strikes on its own. */
+  /** The clip no longer follows its parent: it is a projectile or attacks on its own. */
   unControlerFlag = false;
-  /** The first of the UI scripts runs on every step. */
+  /** Runs the first UI script on every step. */
   checkAtmAnchor = false;
   /** The fighter of this clip can transform. */
   waiKai = false;
@@ -48,15 +48,18 @@ export class MivraClip extends Display {
   private timeline!: Timeline;
   private layers!: ClipLayers;
   private loops = true;
-  /** For each frame that has any its scripts. */
+  /** The scripts of each frame that has any. */
   private frameFuncArray: FrameScript[][] = [];
   private readonly uiFrameFuncArray: FrameScript[] = [];
-  /** Grows with every frame entered: a script that jumps makes the rest of its frame obsolete. */
+  /**
+   * Counts the frames entered. If it changes during a script, the script has jumped, and the rest of its frame is
+   * skipped.
+   */
   private visits = 0;
   private runningFrame = -1;
-  /** Game code steps or plays this nested clip: its parent's steps no longer move it. */
+  /** Game code steps or plays this nested clip, so it no longer follows the steps of its parent. */
   private ownPace = false;
-  /** A step of the parent has brought this clip: it stays on its first frame for that tick. */
+  /** The clip was created by the current step of its parent, and stays on its first frame during that step. */
   private isNew = false;
 
   constructor(
@@ -106,7 +109,7 @@ export class MivraClip extends Display {
     return this.timeline.totalFrame;
   }
 
-  /** Counted from 1, as jumps to a frame number are. */
+  /** The current frame counted from 1, as `gotoAndStop` takes it. */
   get currentFrame(): number {
     return this.currFrame + 1;
   }
@@ -137,7 +140,7 @@ export class MivraClip extends Display {
     return this.timeline.childNames.has(childName);
   }
 
-  /** Whether a script waits on this frame, counted from 0. */
+  /** Whether a frame, counted from 0, has a script. */
   hasScriptAt(frame: number): boolean {
     return frame in this.frameFuncArray;
   }
@@ -150,33 +153,38 @@ export class MivraClip extends Display {
     return this.layers.find(name);
   }
 
-  /** Lets a child be seen so many frames ahead within its label, though the clip itself stays where it is. */
+  /**
+   * Shows a child as it is `ahead` frames later, but not beyond the current label. The clip itself stays on its frame.
+   */
   foresee(childName: string, ahead: number): void {
     const end = this.timeline.labelOf(this.currFrame)?.end ?? this.totalFrame;
     this.layers.foresee(childName, Math.min(this.currFrame + ahead, end - 1));
   }
 
-  /** Lets a child be seen as it is so many frames behind the last one, where the clip itself never gets. */
+  /**
+   * Shows a child as it is on an extra frame behind the clip's last one, counted from 0. The clip itself never gets
+   * there.
+   */
   foreseeBeyond(childName: string, frame: number): void {
     this.layers.foresee(childName, this.totalFrame + frame);
   }
 
-  /** So high above the ground it is drawn: scenery that stands there does not come along. */
+  /** Sets the height of the clip above the ground. Grounded children stay on the ground. */
   rise(height: number): void {
     this.layers.rise(height);
   }
 
-  /** The children that the current frame shows, lowest first, handed to `visit`; it may change them. */
+  /** Calls `visit` for each child of the current frame, from the lowest to the highest. */
   eachMovieChild(visit: (child: MovieChild) => void): void {
     this.layers.each(visit);
   }
 
-  /** Lets a child be seen as it is on a frame of another label, until the clip jumps or has gone on twice. */
+  /** Shows a child as it is on a frame of another label, until the clip jumps or takes its second step. */
   borrow(childName: string, label: string, frame: number): void {
     this.layers.keep(childName, this.labelBegin(label) + frame);
   }
 
-  /** A label name, or a frame number counted from 1. */
+  /** Jumps to a label, or to a frame number counted from 1, and stops there. */
   gotoAndStop(frame: string | number): void {
     this.ownPace = true;
     this.halt();
@@ -203,13 +211,13 @@ export class MivraClip extends Display {
     this.start();
   }
 
-  /** Exactly one frame on, whatever the time. */
+  /** Advances by exactly one frame, independent of the clock. */
   nextFrame(): void {
     this.ownPace = true;
     this.halt();
     this.parentPlayTime = 0;
     this.advance();
-    // Whoever is stepped keeps that pace, though a script of the frame has told him to play.
+    // A script of the frame may have called `play`, but a clip that is stepped doesn't play by itself.
     this.halt();
   }
 
@@ -223,7 +231,7 @@ export class MivraClip extends Display {
       this.start();
   }
 
-  /** Pairs of a frame, counted from 0, and the function that runs whenever the clip enters it. */
+  /** `list` holds pairs of a frame, counted from 0, and a function that runs whenever the clip enters it. */
   addFrameScript(owner: unknown, list: readonly (number | ScriptFunction)[]): void {
     for (let i = 0; i + 1 < list.length; i += 2) {
       const script = { mc: owner, frameIndex: list[i] as number, fun: list[i + 1] as ScriptFunction };
@@ -245,7 +253,7 @@ export class MivraClip extends Display {
     }
   }
 
-  /** Marks the fighter of the player who holds this device. */
+  /** Adds the mark over the fighter of this device's player. */
   addPoint(): void {
     this._point = this.addMark('player_pos_p1_png', 0, -75, 0.5);
   }
@@ -279,7 +287,7 @@ export class MivraClip extends Display {
     if (this._handCircle) Tween.removeTweens(this._handCircle);
   }
 
-  /** Without end, therefore on the stage only. */
+  /** Animates without end, so it may run only while the clip is on the stage. */
   private pulse(circle: Display): void {
     Tween.get(circle, { loop: true })
       .to({ scaleX: 0.35, scaleY: 0.35 }, 450)
@@ -290,7 +298,7 @@ export class MivraClip extends Display {
     this.forceStop = false;
     if (this.isPlay) return;
     this.isPlay = true;
-    // Off the stage it waits: a clip that is never shown would play for ever.
+    // Off the stage the clip waits. Otherwise a clip that is never shown would play for ever.
     if (this.isOnStage) Clock.onFrame(this.advanceTime, this);
     this.eachControlled((child) => {
       if (
@@ -309,7 +317,7 @@ export class MivraClip extends Display {
     this.eachControlled((child) => child.halt());
   }
 
-  /** One step at most for each frame of the clock. */
+  /** Takes at most one step per frame of the clock. */
   private advanceTime(): void {
     this.parentPlayTime += Clock.FRAME_MS;
     if (this.parentPlayTime < this.frameTime) return;
@@ -353,7 +361,10 @@ export class MivraClip extends Display {
     this.enter();
   }
 
-  /** Sounds, then scripts of the frame now shown. A script that jumps to its own frame does not run itself again. */
+  /**
+   * Plays the sounds of the current frame, then runs its scripts. A script that jumps to its own frame doesn't run
+   * again.
+   */
   private enter(): void {
     const visit = ++this.visits;
     const frame = this.currFrame;
@@ -375,7 +386,7 @@ export class MivraClip extends Display {
     this.checkCurrUIFrameFunc();
   }
 
-  /** Tells whether this clip is still where it was: a script of a nested one may have sent it elsewhere. */
+  /** Steps the nested clips. Returns false if one of their scripts has sent this clip to another frame. */
   private advanceNested(): boolean {
     const visit = this.visits;
     for (const { child } of this.layers.slots) {
@@ -422,7 +433,7 @@ export class MivraClip extends Display {
     return this.isPlay;
   }
 
-  /** Ends self-play; a later step still moves the clip. */
+  /** Stops playing. `nextFrame` still moves the clip. */
   STOP(): void {
     this.halt();
   }
@@ -439,7 +450,7 @@ export class MivraClip extends Display {
     this.events.dispatchEvent({ type: MivraClip.EVENT_FRAME_COMPLETE });
   }
 
-  /** As `addFrameScript`, but the first script of a frame wins and is handed its owner. */
+  /** Like `addFrameScript`, but only the first script of a frame counts, and it gets its owner as an argument. */
   addUIFrameScript(owner: unknown, list: readonly (number | ScriptFunction)[]): void {
     for (let i = 0; i + 1 < list.length; i += 2) {
       const frameIndex = list[i] as number;

@@ -1,7 +1,7 @@
-/** No movie has its pictures on more sheets: so many are looked for. */
+/** The highest number of sheets that a movie has. */
 export const MOST_SHEETS = 10;
 
-/** The movie description as it lies in the resource package: one JSON object a movie. Frames count from 0. */
+/** The description of a movie in the resource package, one JSON file for each. Frames count from 0. */
 export interface MovieData {
   fileName: string;
   version: number;
@@ -20,28 +20,28 @@ export interface MovieData {
 
 export interface SymbolData {
   totalFrame: number;
-  /** Milliseconds a frame; only self-play reads it. */
+  /** Milliseconds per frame. Used only by clips that play by themselves. */
   frameTime: number;
-  /** Drawn in list order, the first layer lowest. */
+  /** In drawing order: the first layer is the lowest. */
   layers: Keyframe[][];
   frameLabels?: Record<string, FrameLabel>;
   soundObj?: Record<string, { libName: string }[]>;
-  /** What a fight takes from it: the colour of a fighter's blows, or the light of a stage. */
+  /** The colour of a fighter's hits, or the light on a stage. */
   colors?: readonly string[];
   direction: number;
   screenH: number;
   stageHeight: number;
 }
 
-/** `end` is the first frame after the label; the last label has none and runs to the last frame. */
+/** `end` is the first frame after the label. Without it the label ends with the last frame. */
 export interface FrameLabel {
   begin: number;
   end?: number;
-  /** The label goes back to its first frame when it is over; every other label runs on into the next frames. */
+  /** The label starts again when it is over. All others continue with the next frames. */
   repeat?: true;
 }
 
-/** Without `x` and `y` nothing is shown; without `libName` the thing of the keyframe before goes on. */
+/** Without `x` and `y` the layer is empty. Without `libName` it continues to show that of the last keyframe. */
 export interface Keyframe {
   frameNum?: number;
   libName?: string;
@@ -56,9 +56,9 @@ export interface Keyframe {
   cy?: number;
   mcName?: string;
   blendMode?: string;
-  /** Drawn behind all fighters: the higher, the farther. */
+  /** Depth behind all fighters. A higher value is farther away. */
   backdrop?: number;
-  /** Stands on the ground, however high its clip rises. */
+  /** The child stays on the ground when the clip rises. */
   grounded?: true;
   filters?: MovieFilter[];
 }

@@ -2,7 +2,7 @@ import { Resources } from '../engine/Resources';
 import type { Texture } from '../engine/Texture';
 import { MOST_SHEETS } from './MovieData';
 
-/** The sheets of one movie. Picture keys such as "i_1" come back in every movie: they count only here. */
+/** The textures of one movie. Their names, such as "i_1", are unique only within the movie. */
 export class PictureSet {
   private readonly found = new Map<string, Texture | null>();
 
@@ -22,10 +22,10 @@ export class PictureSet {
   }
 }
 
-/** Keys of a movie's sheets: numbered from 0 without a gap. */
+/** Returns the keys of a movie's sheets, which are numbered from 0 without a gap. */
 export function sheetsOf(movie: string): string[] {
   const keys = Array.from({ length: MOST_SHEETS }, (_, i) => `${movie}${i}_json`);
-  // "hero_zivex1_json" may be the movie of somebody else.
+  // "hero_zivex1_json" may be the description of another movie instead of a sheet.
   const end = keys.findIndex((key) => !Resources.getSheet(key));
   return end < 0 ? keys : keys.slice(0, end);
 }

@@ -2,11 +2,11 @@ import { Resources } from '../engine/Resources';
 import { Texture } from '../engine/Texture';
 import { sheetsOf } from './PictureSet';
 
-/** Finds a resource by its key, first among the loose ones, then inside the shared sheets. */
+/** Finds a resource by its key, first among the single files, then on the shared sheets. */
 export class Ress {
   static readonly jsons = [
     ...['RES', 'effect_body', 'ui', 'pve', 'hero_icons1', 'hero_icons2', 'assist_icons'],
-    // Of single screens.
+    // Sheets of single screens.
     ...['menu', 'settings', 'dialogs', 'guide', 'stall', 'places', 'versus', 'result', 'meeting'],
   ];
 
@@ -28,7 +28,7 @@ export class Ress {
     return found instanceof Texture ? found : null;
   }
 
-  /** The portrait shown with a super move: a loose picture, or a texture of the fighter's own sheets. */
+  /** Returns the portrait for a super move, which is a single file or on the fighter's own sheets. */
   static getBishaFace(name: string, path: string): Texture | null {
     const loose = Resources.getTexture(`${name}_${path}_png`);
     if (loose) return loose;

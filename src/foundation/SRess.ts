@@ -9,13 +9,16 @@ import { UtilSound } from './UtilSound';
 
 const AT_A_TIME = 4;
 
-/** The catalogue: which sounds are loose files, and where they lie; every other one comes with a resource group. */
+/**
+ * Plays sounds by name. The listed ones are single files, loaded when they are needed. All others come with a resource
+ * group.
+ */
 export class SRess {
   static readonly effect_sound_mp3 = EFFECT_SOUNDS;
   static readonly fightui_sound_mp3 = FIGHT_UI_SOUNDS;
   static readonly sounds_sound_mp3 = INTERFACE_SOUNDS;
   static readonly hero_sele_mp3 = SELECTION_VOICES;
-  /** The same lists to look names up in; empty until the game starts. */
+  /** The same lists as sets, filled by `init`. */
   static readonly effect_sound_obj = new Set<string>();
   static readonly fightui_sound_obj = new Set<string>();
   static readonly sounds_sound_obj = new Set<string>();
@@ -47,7 +50,7 @@ export class SRess {
       const sound = UtilSound.dealMoreSameConfigSound.get(address) ?? (await SRess.load(address));
       SRess.start(name, address, sound);
     } catch {
-      // A sound that cannot be loaded is silence; the next request tries again.
+      // A sound that fails to load stays silent. The next call requests it again.
     }
   }
 
@@ -58,8 +61,8 @@ export class SRess {
   }
 
   /**
-   * Fetches what fights need, so that the first blow is heard when it is seen. Nobody waits for it: a few at a time leave
-   * the line to what somebody does wait for.
+   * Loads the sounds of fights in advance, so that the first hit is heard in time. Only a few load at once, which
+   * leaves bandwidth for files that the player is waiting for.
    */
   static async fetchAhead(): Promise<void> {
     const names = [...SRess.effect_sound_obj, ...SRess.fightui_sound_obj, ...SRess.sounds_sound_obj].values();
@@ -91,5 +94,5 @@ export class SRess {
   }
 }
 
-/** Of those only the latest is heard: a player looks at one fighter after the other. */
+/** Whether it is a voice of the selection screen. Only the latest of them is heard. */
 const isSelectionVoice = (name: string): boolean => name.indexOf('_sele_') > 0;

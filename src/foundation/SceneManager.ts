@@ -3,7 +3,7 @@ import { Clock } from '../engine/Clock';
 import type { Display } from '../engine/Display';
 import type { Scene } from './Scene';
 
-/** One current screen, and a stack of pop-ups above it. */
+/** Shows the current screen and a stack of pop-ups above it. */
 export class SceneManager {
   private static instance: SceneManager | null = null;
 
@@ -31,7 +31,7 @@ export class SceneManager {
   pushScene(scene: Scene, parent: Scene | null = null): void {
     scene.pparent = parent;
     if (parent) parent.touchEnabled = false;
-    // Listed first: a pop-up that closes itself as it enters leaves nothing behind.
+    // Added to the list first, because a pop-up may close itself when it enters the stage.
     this.layer_scene.push(scene);
     scene.index = this.layer_scene.length;
     this.rootLayer.addChild(scene);

@@ -3,10 +3,10 @@ import { UtilSound } from './UtilSound';
 
 const KEY = 'setData';
 
-/** What is set in which row, from the top. The last one saves. */
+/** The rows of the settings from the top. The last one saves them. */
 export const SettingRow = { SOUND: 0, OPACITY: 1, LEVEL: 2, LIFE: 3, TIME: 4, SAVE: 5 } as const;
 
-/** The player's settings, as the whole game reads them and as they are kept from run to run. */
+/** The player's settings. They are stored in the browser. */
 export class Setting {
   static _sound = true;
   /** Opacity of the buttons over a fight. */
@@ -18,7 +18,7 @@ export class Setting {
   /** Seconds of a round; -1 for no limit. */
   static _time = 60;
 
-  /** What can be chosen, row by row. */
+  /** The values to choose from, row by row. */
   static readonly choices = [
     [true, false],
     [0.1, 0.3, 0.5, 0.7, 1],
@@ -28,7 +28,7 @@ export class Setting {
     [true],
   ] as const;
 
-  /** Which of them is chosen in each row, from 1. */
+  /** The chosen value of each row, counted from 1. */
   static setData: readonly number[] = [1, 5, 1, 2, 2, 1];
 
   static saveSetData(data: readonly number[] = Setting.setData): void {
@@ -56,7 +56,7 @@ export class Setting {
   }
 }
 
-/** A list that could be one of ours; whatever else may stand there counts as nothing. */
+/** Reads stored settings. Returns null if the text is not a list of the right length. */
 function read(text: string | null): number[] | null {
   try {
     const data: unknown = JSON.parse(text ?? '');

@@ -19,7 +19,10 @@ export class SoundCtrl {
     if (name) SRess.playSound(name);
   }
 
-  /** A clip's frame sound sounds under the clip's name, or is everybody's; clips of effects and HUD have none. */
+  /**
+   * Plays a frame sound of a clip: a shared effect, or a sound of its fighter or assist. Other clips have no sounds of
+   * their own.
+   */
   playMivraSound(clipName: string, sound: string): void {
     if (!UtilSound.soundflag || !sound) return;
     if (SRess.effect_sound_obj.has(sound)) this.playEffectSound(sound);
@@ -32,7 +35,7 @@ export class SoundCtrl {
     if (UtilSound.soundflag) SRess.playSound(`${clipName}_${sound}`);
   }
 
-  /** One rhythm of steps for the whole fight. */
+  /** Plays the next of three footsteps. All fighters share the sequence. */
   playWalk(): void {
     if (!UtilSound.soundflag) return;
     const name = `step${this._step}`;
@@ -48,7 +51,7 @@ export class SoundCtrl {
     this.playStartSound(name);
   }
 
-  // Music belongs to the screens, which start it through UtilSound: what a fight asks for stays silent.
+  // Screens start their music with `UtilSound`. These requests of a fight have no effect.
   playAssetSound(_name?: string): void {}
   playAssetSoundRandom(_names?: readonly string[]): void {}
   BGM(_name?: string): void {}

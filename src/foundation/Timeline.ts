@@ -2,14 +2,14 @@ import type { Filter } from '../engine/filters';
 import type { FrameLabel, Keyframe, MovieData, SymbolData } from './MovieData';
 import { Util } from './Util';
 
-/** What a layer shows from one keyframe with a name to the next: it stays the same child all that time. */
+/** A symbol or texture on a layer. The same child shows it until the next keyframe that has a `libName`. */
 export interface Thing {
-  /** The nested symbol, or null for a picture. */
+  /** The nested symbol, or null for a texture. */
   readonly symbol: Timeline | null;
   readonly libName: string;
 }
 
-/** One keyframe, ready to be put on a child. */
+/** A keyframe, converted to the properties of a display. */
 export interface Cel {
   readonly thing: Thing | null;
   readonly x: number;
@@ -23,7 +23,7 @@ export interface Cel {
   readonly cy: number;
   readonly name: string;
   readonly blendMode: string;
-  /** How far behind all fighters it lies; 0 for all that goes with its own. */
+  /** Depth behind all fighters. 0 for everything that is drawn with its clip. */
   readonly backdrop: number;
   readonly isGrounded: boolean;
   readonly filters: readonly Filter[] | null;
@@ -31,7 +31,7 @@ export interface Cel {
 
 export interface Layer {
   readonly cels: readonly Cel[];
-  /** For each frame of the symbol the index of its cel. */
+  /** The index of the cel for each frame of the symbol. */
   readonly celAt: Uint16Array;
 }
 
@@ -43,7 +43,7 @@ export interface Label {
   readonly repeat: boolean;
 }
 
-/** Set on every child: one without a blend of its own would take over that of a glowing clip around it. */
+/** The default blend mode. It is set on every child, or children would take over that of their clip. */
 const PLAIN = 'normal';
 
 const EMPTY: Cel = {
@@ -64,7 +64,7 @@ const EMPTY: Cel = {
   filters: null,
 };
 
-/** Blends that the screen can do without a copy of itself; the others are drawn plainly. */
+/** The supported blend modes. All others would need a copy of the screen, and are drawn as normal. */
 const BLENDS: ReadonlyMap<string, string> = new Map([
   ['add', 'add'],
   ['screen', 'screen'],
@@ -73,10 +73,10 @@ const BLENDS: ReadonlyMap<string, string> = new Map([
 
 const symbolsOf = new WeakMap<MovieData, Map<string, Timeline>>();
 
-/** A symbol of a movie, prepared once for all the clips that play it. */
+/** A symbol of a movie, prepared once for all clips that play it. */
 export class Timeline {
   readonly totalFrame: number;
-  /** In the order of their first frames. */
+  /** Sorted by their first frame. */
   readonly labels: readonly Label[];
   readonly sounds: ReadonlyMap<number, readonly string[]>;
   private readonly labelAt: Int16Array;
@@ -118,7 +118,7 @@ export class Timeline {
     return timeline;
   }
 
-  /** Prepared at first use: symbols may hold one another by name. */
+  /** Prepared when first used, because symbols may refer to each other. */
   get layers(): readonly Layer[] {
     this.prepared ??= this.data.layers.map((keyframes) => this.prepare(keyframes));
     return this.prepared;
@@ -129,7 +129,7 @@ export class Timeline {
     return this.names;
   }
 
-  /** Nothing in it ever moves. */
+  /** Whether nothing in the symbol ever moves. */
   get isStill(): boolean {
     this.still ??=
       this.totalFrame === 1 &&
@@ -148,7 +148,7 @@ export class Timeline {
 
   private prepare(keyframes: readonly Keyframe[]): Layer {
     const cels: Cel[] = [EMPTY];
-    // A layer may go on behind the last frame: only `foresee` gets there.
+    // A layer may have extra frames behind the last one. Only `foreseeBeyond` shows them.
     const length = keyframes.reduce((sum, { frameNum = 1 }) => sum + frameNum, 0);
     const celAt = new Uint16Array(Math.max(this.totalFrame, length));
     let frame = 0;

@@ -4,7 +4,7 @@ import { Scene } from './Scene';
 import { SceneManager } from './SceneManager';
 import { UI } from './UI';
 
-/** One line across the middle of the screen that goes away by itself. */
+/** A message across the middle of the screen that disappears by itself. */
 export class TipsLayer extends Scene {
   colorbg: Bitmap | null = null;
   colorLabel: TextField | null = null;

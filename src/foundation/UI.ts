@@ -13,7 +13,7 @@ import { SceneManager } from './SceneManager';
 import { TipsLayer } from './TipsLayer';
 import { UtilSound } from './UtilSound';
 
-/** Factors on the colours of a display, each out of 255. */
+/** Factors for the colours of a display. 255 leaves a colour as it is. */
 export interface ColorTransform {
   r: number;
   g: number;
@@ -23,8 +23,8 @@ export interface ColorTransform {
 type Press = (owner: never) => void;
 
 /**
- * The helpers with which screens, HUD and effects put things on the stage. Places are stage pixels; a display is
- * placed by its corner, or by its middle when it is centred, and then scales and turns about that.
+ * Helpers that build screens, HUD and effects. A position, in stage pixels, is that of a display's top left corner, or
+ * of its middle if it is centred. The display scales and rotates around the same point.
  */
 export class UI {
   static WINSIZE_W = 0;
@@ -70,7 +70,7 @@ export class UI {
     SceneManager.Instance.pushScene(new TipsLayer(param, timeflag));
   }
 
-  /** A picture that grows a little under the finger. */
+  /** Adds a button that grows a little while it is touched. */
   static addBtn(
     node: Display,
     path: string,
@@ -88,7 +88,7 @@ export class UI {
     return button;
   }
 
-  /** A picture that takes a press and shows none. */
+  /** Adds a button that looks the same while it is touched. */
   static addBtnTouch(
     node: Display,
     path: string,
@@ -107,7 +107,7 @@ export class UI {
     return button;
   }
 
-  /** A black rectangle whose middle lies at x, y. It masks the picture, or the picture masks it. */
+  /** Adds a black rectangle with its middle at `x`, `y`. It masks `img`, or is masked by it if `falg` is false. */
   static addMask(
     parent: Display,
     img: Display,
@@ -133,7 +133,7 @@ export class UI {
     parent2.mask = band;
   }
 
-  /** A shade over the whole stage that lets no touch through. */
+  /** Adds a shade over the whole stage that blocks all touches. */
   static addShelter(node: Display): Shape {
     const shade = new Shape().fillRect(0, 0.6, 0, 0, UI.WINSIZE_W, UI.WINSIZE_H);
     shade.touchEnabled = true;
@@ -149,7 +149,7 @@ export class UI {
     return picture;
   }
 
-  /** Colour filters cost too much on the smaller platforms: only this edition tints. */
+  /** Tints a display. Only in the Android edition, because colour filters are too slow for the others. */
   static setMovieColor(image: Display, color: ColorTransform | null): void {
     if (sdkConfig.channel !== 'android' || !color) return;
     image.filterList = [ColorMatrixFilter.tint(color.r / 255, color.g / 255, color.b / 255)];
@@ -180,10 +180,10 @@ export class UI {
     return clip;
   }
 
-  /** A copy of a fighter's or an assist's clip as it stands now; nothing when it cannot be made. */
+  /** Copies the clip of a fighter or assist in its current pose. Returns null if that isn't possible. */
   static MovedShadow(clip: MivraClip, trans: boolean, color: ColorTransform | null): MivraClip | null {
     const movie = Ress.getRes(`${clip._name}_json`) as MovieData | null;
-    // This fighter casts no shadow behind him.
+    // This fighter leaves no copies behind.
     if (!movie || clip._name === 'hero_gopas_2') return null;
     const copy = new MivraClip(UI.getHeroMovieJson(clip._name), movie, 'root');
     copy.gotoAndStop(clip.getCurrFrame() + 1);
@@ -191,7 +191,7 @@ export class UI {
       const [body, own] = [copy.children[0], clip.children[0]] as unknown[];
       if (body instanceof MivraClip && own instanceof MivraClip) {
         body.gotoAndStop(own.getCurrFrame() + 1);
-        // He leaves an image of himself behind, not of his blows.
+        // The copy shows the fighter's body without the effects of an attack.
         body.eachMovieChild((part) => {
           part.visible = part.name === 'body';
         });
@@ -237,7 +237,7 @@ export class UI {
     return UI.addPic(node, `${path}_png`, x, y, anchorCenterFlag, scale);
   }
 
-  /** A backdrop from an address, when it has come. */
+  /** Adds a background from a URL when it is loaded. */
   static async addPicPath(
     node: Display,
     path: string,
@@ -257,7 +257,7 @@ export class UI {
     else node.addChild(picture);
   }
 
-  /** Somebody's portrait from an address, when it has come. */
+  /** Adds a player's portrait from a URL when it is loaded. */
   static async addIconPic(node: Display, url: string, x: number, y: number): Promise<void> {
     const texture = await Resources.loadPicture(url);
     if (!texture) return;
@@ -272,7 +272,7 @@ export class UI {
     field.size = size;
   }
 
-  /** Makes a button of a display that is there already. */
+  /** Turns an existing display into a button. */
   static addClickAction(node: Display, display: Display, listener: Press | null, mc: unknown = null): void {
     const { x, y } = display.scale;
     const owner = (mc ?? node) as never;

@@ -1,8 +1,8 @@
 import { hex_sha1 } from './sha1';
 
 /**
- * Ids of sprites: unique within a run, compared for equality and never stored. They differ from run to run, so nothing
- * that decides a fight may read or order them.
+ * Creates ids for sprites. They are unique within a run and differ from run to run, so nothing that decides a fight may
+ * depend on their value or order.
  */
 export class UUID {
   static counter = 0;

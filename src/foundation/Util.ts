@@ -1,9 +1,9 @@
 import { BlurFilter, ColorMatrixFilter, type Filter, GlowFilter } from '../engine/filters';
 import type { MovieFilter } from './MovieData';
 
-/** What clips and texts of a movie share. */
+/** Creates the filters that a movie describes. */
 export class Util {
-  /** Angles in radians, kept for the clips that once asked for them: `rr` is `r` without `lr`. */
+  /** Angles in radians that older clips needed. `rr` is `r` minus `lr`. */
   static readonly checkArr = [
     { r: 0.0887, lr: -2.8181, rr: 2.9068, zd: [2.4823, -2.1778] },
     { r: -1.5708, lr: -1.7176, rr: 0.1468, zd: [-1.0994] },

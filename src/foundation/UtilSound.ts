@@ -6,9 +6,9 @@ import { SRess } from './SRess';
 
 const MENU_TRACK = 'bgmusic_mp3';
 
-/** What all playback shares: the two caches, the global flag, and the one track that plays. */
+/** Plays the music, one track at a time, and holds the caches and the switch for all sounds. */
 export class UtilSound {
-  /** The latest channel under each address or resource key. */
+  /** The latest channel of each sound, by URL or resource key. */
   static readonly dealMoreSameConfig = new Map<string, SoundChannel>();
   static readonly dealMoreSameConfigSound = new Map<string, Sound>();
   static soundflag = true;
@@ -40,12 +40,12 @@ export class UtilSound {
     SRess.playSound(name);
   }
 
-  /** Stops the sound's last play first. */
+  /** Like `playSound`, but stops the last play of the sound first. */
   static playUISound(name = 'click'): void {
     SRess.playSound(name, true);
   }
 
-  /** The same as `playSound`, as fights call it: also what has not been heard yet. */
+  /** The same as `playSound`. Fights call it by this name. */
   static playCacheSound(name: string): void {
     SRess.playSound(name);
   }
@@ -57,7 +57,7 @@ export class UtilSound {
     channel?.stop();
   }
 
-  /** Silence, until a screen asks for its music again. */
+  /** Stops the music until a screen starts it again. */
   static stopTrack(): void {
     UtilSound.stop(UtilSound.soundingFight);
     UtilSound.bgMusicIsPlaying = false;
@@ -72,7 +72,7 @@ export class UtilSound {
     UtilSound.dealMoreSameConfig.get(key)?.stop();
   }
 
-  /** A track that is not loaded is silence and leaves no trace. */
+  /** Starts a track. Returns false if it isn't loaded, and changes nothing then. */
   private static startTrack(key: string): boolean {
     const sound = UtilSound.dealMoreSameConfigSound.get(key) ?? Resources.getSound(key);
     if (!sound) return false;

@@ -3,9 +3,9 @@ import type { Display } from '../engine/Display';
 import { MivraClip } from './MivraClip';
 import { type ColorTransform, UI } from './UI';
 
-/** Copying values into records, damping, and pictures that stand in for a display. */
+/** Helpers that copy values into records, damp a number and create copies of displays. */
 export class VondUtils {
-  /** Takes over what the record already has a value for, turned into that value's kind. */
+  /** Copies the fields for which the record already has a value, converted to the type of that value. */
   static setValueByObject(record: object, bag: object | null | undefined): void {
     if (!bag) return;
     const fields = record as Record<string, unknown>;
@@ -32,7 +32,9 @@ export class VondUtils {
     return value > 0 ? Math.max(0, value - step) : Math.min(0, value + step);
   }
 
-  /** What a display leaves behind as it moves; nothing for one without size. */
+  /**
+   * Creates the copy that a clip leaves behind as it moves. Returns null for other displays and for clips without size.
+   */
   static drawShadow(
     display: Display | null,
     transparent = true,
@@ -43,7 +45,7 @@ export class VondUtils {
       : null;
   }
 
-  /** A plain picture as large as a display; nothing for one without size. */
+  /** Creates a plain rectangle of the size of a display. Returns null if it has no size. */
   static drawDisplay(display: Display | null, transparent = true, fillColor = 0): Bitmap | null {
     return display && hasSize(display)
       ? UI.BitmapData(display.width, display.height, transparent, fillColor)
@@ -52,7 +54,7 @@ export class VondUtils {
 
   // Nothing calls this yet.
 
-  /** Effects and key settings have no stored form: there is nothing to turn them into. */
+  /** Returns null: effects and key settings have no stored form. */
   static itemToObject(_item: unknown): null {
     return null;
   }

@@ -5,12 +5,15 @@ import { Resources } from '../engine/Resources';
 import type { Texture } from '../engine/Texture';
 import { Ress } from './Ress';
 
-/** Which picture stands in for the movie's own: none, a loose file, a shared texture, or one of two selection sheets. */
+/**
+ * Where the texture comes from: the movie itself (0), a single file (1), a shared sheet (4) or a selection sheet (8,
+ * 9).
+ */
 type Substitute = 0 | 1 | 4 | 8 | 9;
 
-/** A picture of a movie. Another may stand in its place without a change to the movie. */
+/** Shows a texture of a movie, or one that replaces it without a change to the movie. */
 export class ZImage extends Display {
-  /** Which of its floors the stage "loti" shows: whoever builds the stage says it. */
+  /** The floor that the stage "loti" shows. Set it before the stage is built. */
   static map_tz_id = 0;
 
   readonly img = new Bitmap();
@@ -31,7 +34,7 @@ export class ZImage extends Display {
   ): void {
     this.heroResHome = heroResName;
     this.picResHome = picName;
-    // Stages are painted, and lie in the distance.
+    // Stages are painted and far away, so they need no sharp edges.
     this.img.keepsEdges = !heroResName?.startsWith('map_');
     this.substituted = this.isReplaceBitmap();
     this.img.texture = this.substitute() ?? texture;
@@ -50,7 +53,7 @@ export class ZImage extends Display {
     );
   }
 
-  /** Stand-ins are stored at twice their size. */
+  /** Sets the scale for the movie. Textures from single files and selection sheets are stored at twice their size. */
   setMovieScale(movieScale: number): void {
     const code = this.substituted;
     this.img.setScale((code === 1 || code === 8 || code === 9 ? 0.5 : 1) / movieScale);
@@ -70,7 +73,7 @@ export class ZImage extends Display {
     return 0;
   }
 
-  /** The name under which a stand-in for this picture would be found. */
+  /** The name of the texture that would replace this one. */
   private get key(): string {
     return `${this.heroResHome}_${this.picResHome}`;
   }

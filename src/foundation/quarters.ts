@@ -1,11 +1,11 @@
 export type Quarter = 'up' | 'right' | 'down' | 'left';
 
-/** The turn of an arrow that points there. */
+/** Rotation of an arrow that points in each direction, in degrees. */
 export const TURNS: Readonly<Record<Quarter, number>> = { up: 0, right: 90, down: 180, left: -90 };
 
 /**
- * Which way a finger points from the middle of a pad. Each way owns the quarter around it; a diagonal belongs to the
- * quarter that follows it clockwise, and the middle itself points right.
+ * Returns the direction of a finger from the middle of a pad. Each direction covers a quarter of the circle. A diagonal
+ * belongs to the next direction clockwise, and the middle itself to 'right'.
  */
 export function quarterOf(x: number, y: number): Quarter {
   if (-y > x && -y >= -x) return 'up';

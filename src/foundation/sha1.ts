@@ -1,11 +1,13 @@
 const turn = (word: number, by: number): number => (word << by) | (word >>> (32 - by));
 
-/** The constants of the four stages of twenty steps each. */
+/** The constants of the four stages, which have twenty steps each. */
 const STAGES = [0x5a827999, 0x6ed9eba1, 0x8f1bbcdc, 0xca62c1d6];
 
 const schedule = new Int32Array(80);
 
-/** The SHA-1 of a text, a byte for each character. The browser's own only answers later, and only over https. */
+/**
+ * Returns the SHA-1 of a text with one byte per character. The browser's own function is asynchronous and needs https.
+ */
 export function hex_sha1(text: string): string {
   const words = padded(text);
   let [h0, h1, h2, h3, h4] = [0x67452301, 0xefcdab89, 0x98badcfe, 0x10325476, 0xc3d2e1f0];
@@ -38,7 +40,9 @@ function mixed(stage: number, b: number, c: number, d: number): number {
   return stage === 2 ? (b & c) | (b & d) | (c & d) : b ^ c ^ d;
 }
 
-/** The text as big-endian words, a one bit behind it, and its length in bits at the end of the last block. */
+/**
+ * Returns the text as big-endian words, followed by a 1 bit and, at the end of the last block, by its length in bits.
+ */
 function padded(text: string): Int32Array {
   const words = new Int32Array((((text.length + 8) >> 6) + 1) * 16);
   const put = (at: number, byte: number) => {

@@ -1,4 +1,4 @@
-/** Sounds that lie as loose files and are loaded when they are first heard. */
+/** Sounds that are single files, loaded when they are first played. */
 export const EFFECT_SOUNDS =
   'snd_baoqi snd_baoqi1 snd_bs snd_cbs snd_dash snd_dash_air snd_def snd_defx snd_fykan snd_fykanx snd_fz snd_fzbs snd_ghost_step snd_hit1 snd_hit2 snd_hitfloor snd_hitfloor_heavy snd_hitfloor_low snd_hit_cache snd_hit_dian snd_hit_fire snd_hit_heavy snd_hit_ice snd_jump snd_kan1 snd_kan2 snd_luodi snd_mfdjx snd_xdash snd_ghost_jump snd_swing snd_swing_blade snd_swing_heavy snd_cast snd_cast_fire snd_cast_ice snd_cast_dian snd_super'.split(
     ' ',
@@ -39,7 +39,7 @@ const VOICES: Readonly<Record<string, string>> = {
   hero_zivus: 'l_1 l_2 l_26 l_210 l_216 l_219',
 };
 
-/** What they said when they were chosen, in editions that had these as loose files. Today each brings his own. */
+/** Voices of the selection screen that earlier editions had as single files. Today they come with the fighters. */
 export const SELECTION_VOICES = Object.entries(VOICES).flatMap(([fighter, sounds]) =>
   sounds.split(' ').map((sound) => `${fighter}_sele_${sound}`),
 );

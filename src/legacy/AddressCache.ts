@@ -1,4 +1,4 @@
-/** Fetches what lies at some addresses, one after another, and keeps it. */
+/** Fetches resources by address, one after another, and caches them. */
 export class AddressCache<T> {
   private readonly known = new Map<string, T>();
 
@@ -8,7 +8,7 @@ export class AddressCache<T> {
     return this.known.get(url) ?? null;
   }
 
-  /** What does not come is left out. With nothing to fetch it is done at once. */
+  /** Skips addresses that fail. When everything is cached already, it calls `back` before it returns. */
   async load(
     urls: readonly string[],
     back: (() => void) | null = null,

@@ -1,7 +1,7 @@
 import { MessageDialog } from './MessageDialog';
 import type { SetBtnEvent } from './SetBtnEvent';
 
-/** Tells something. */
+/** A message with an OK button. */
 export class AlertUI extends MessageDialog {
   closeBack: (() => void) | null = null;
 

@@ -3,11 +3,11 @@ import { Resources } from '../engine/Resources';
 import type { Texture } from '../engine/Texture';
 import { AddressCache } from './AddressCache';
 
-/** Pictures by their addresses. */
+/** Loads images and returns them by address. */
 export class BitmapAssetLoader {
   private readonly _cacheObj = new AddressCache<Texture>((url) => Resources.loadPicture(url));
 
-  /** A new picture each time; nothing when it has not been loaded. */
+  /** Returns a new bitmap, or null when the address has not been loaded. */
   getBitmap(url: string): Bitmap | null {
     const texture = this._cacheObj.get(url);
     return texture && new Bitmap(texture);

@@ -1,7 +1,7 @@
 import { Resources } from '../engine/Resources';
 import type { SpriteSheet } from '../engine/SpriteSheet';
 
-/** Fonts whose letters are pictures of a sheet. An address names its font: "assets/font/font1.xml" is "font1". */
+/** Bitmap fonts. A font's name is the file name in its address: "assets/font/font1.xml" is "font1". */
 export class BitmapFontLoader {
   private _fontObj: ReadonlyMap<string, SpriteSheet> = new Map();
 

@@ -1,7 +1,7 @@
 import { Bitmap } from '../engine/Bitmap';
 import type { SpriteSheet } from '../engine/SpriteSheet';
 
-/** A line written in the letters of a sheet. Without one it keeps its text and shows nothing. */
+/** A line of text in a bitmap font. Without a font it keeps the text but shows nothing. */
 export class BitmapFontText extends Bitmap {
   private _text = '';
 
@@ -25,7 +25,7 @@ export class BitmapFontText extends Bitmap {
     }
   }
 
-  /** Its letters have colours of their own. */
+  /** Does nothing: the letters of a bitmap font have their own colours. */
   colorTransform(_transform: unknown): void {}
 
   dispose(): void {

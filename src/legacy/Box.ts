@@ -1,6 +1,6 @@
 import { Shape } from '../engine/Shape';
 
-/** A plain panel; an offset moves it up and to the left. */
+/** A filled rectangle. `offset` moves it up and to the left. */
 export class Box extends Shape {
   constructor(width: number, height: number, color = 0, alpha = 1, offset = { x: 0, y: 0 }) {
     super();

@@ -4,7 +4,7 @@ import type { FighterMain } from '../fighter/FighterMain';
 import { EffectView } from '../presentation/effects/EffectView';
 import type { FighterBuffVO } from './FighterBuffVO';
 
-/** Follows and colours a fighter as long as something good lasts. */
+/** An effect that follows a fighter and tints it until the buff ends. */
 export class BuffEffectView extends EffectView {
   private _fighter: FighterMain | null = null;
   private _buff: FighterBuffVO | null = null;
@@ -28,7 +28,7 @@ export class BuffEffectView extends EffectView {
     else if (this._fighter) this.place(this._fighter.x, this._fighter.y);
   }
 
-  /** Round and round: it ends with what it shows. */
+  /** Loops the clip, so that the effect lasts as long as the buff. */
   override renderAnimate(): void {
     if (this.frame === this.clip.totalFrame - 1) this.frame = 0;
     super.renderAnimate();

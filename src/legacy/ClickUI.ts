@@ -6,23 +6,22 @@ import { Setting } from '../foundation/Setting';
 import { UI } from '../foundation/UI';
 import { UtilSound } from '../foundation/UtilSound';
 
-/** Called on the screen that the pad works, with that screen. */
+/** Called with the screen that the pad controls, as `this` and as argument. */
 type Press = (screen: never) => void;
-/** What up, down, left, right, OK and cancel do. */
 type Presses = readonly [up: Press, down: Press, left: Press, right: Press, choice: Press, cancel: Press];
 
 const DIRECTS: Readonly<Record<Quarter, number>> = { up: 1, down: 2, left: 3, right: 4 };
 
-/** A direction pad with two buttons, for working a menu as with arrow keys. One at a time. */
+/** An on-screen direction pad with OK and cancel, for menus made for arrow keys. Only one is in use at a time. */
 export class ClickUI {
   static _arrow1: Bitmap | null = null;
-  /** The highlight that points where the finger points. */
+  /** Highlights the pressed direction. */
   static _arrow2: Bitmap | null = null;
   static _choice: Bitmap | null = null;
   static _cancel: Bitmap | null = null;
   static _centerPoint = { x: 0, y: 0 };
   static _parent: Display | null = null;
-  /** Nothing, up, down, left or right, from 0 to 4. */
+  /** The pressed direction: 0 none, 1 up, 2 down, 3 left, 4 right. */
   static _direct = 0;
   static _funS: Press | null = null;
   static _funX: Press | null = null;
@@ -31,7 +30,7 @@ export class ClickUI {
   static _fun1: Press | null = null;
   static _fun2: Press | null = null;
 
-  /** Answers with the highlight, the pad, OK and cancel; they leave with their screen. */
+  /** Adds the pad to `screen`. Returns the highlight, the pad, the OK button and the cancel button. */
   static addClick(screen: Display, ...presses: Presses): readonly [Bitmap, Bitmap, Bitmap, Bitmap] {
     ClickUI.changePopup(screen, ...presses);
     const held = UI.addPic(screen, 'control_arrow2_png', 0, 0, true);
@@ -58,7 +57,7 @@ export class ClickUI {
     return [held, rest, ClickUI._choice, ClickUI._cancel];
   }
 
-  /** The pad now works another screen, such as a pop-up over its own. */
+  /** Lets the pad control another screen, such as a pop-up over the first one. */
   static changePopup(screen: Display, ...presses: Presses): void {
     ClickUI._parent = screen;
     [ClickUI._funS, ClickUI._funX, ClickUI._funZ, ClickUI._funY, ClickUI._fun1, ClickUI._fun2] = presses;

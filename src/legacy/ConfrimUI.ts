@@ -1,7 +1,7 @@
 import { MessageDialog } from './MessageDialog';
 import type { SetBtnEvent } from './SetBtnEvent';
 
-/** Asks something; the arrow stands at "NO". */
+/** A yes-or-no question. The arrow starts at "NO". */
 export class ConfrimUI extends MessageDialog {
   yesBack: (() => void) | null = null;
   noBack: (() => void) | null = null;

@@ -12,14 +12,19 @@ import type { MapVO } from './MapVO';
 import { VondClassLoader } from './VondClassLoader';
 import { VondSoundLoader } from './VondSoundLoader';
 
-/** Where the first face's mask lies, from the middle of the screen. Each further face stands behind and below it. */
+/**
+ * Place of the first face's mask: x from the middle of the screen, y from its top. Further faces lie further out and
+ * lower.
+ */
 const FACE = { x: 318, y: 4 };
-/** Milliseconds after which the faces that come are those of the next round. */
+/** Milliseconds after which all faces of a round are placed, and the count starts again. */
 const ALL_PLACED = 1000;
 
-/** The pictures of a fight, and what only the keyboard game asks for: letters, large faces, views of the stages. */
+/**
+ * The pictures of a fight, and what only the keyboard game needs: bitmap fonts, large faces, previews of the stages.
+ */
 export class DesktopAssets extends AssetManager {
-  /** How many faces each side's bar has been given for this round. */
+  /** Number of faces that each side's health bar has been given in this round. */
   static countXPlay1Face = 0;
   static countXPlay2Face = 0;
 
@@ -28,7 +33,7 @@ export class DesktopAssets extends AssetManager {
   readonly _bitmapLoader = new BitmapAssetLoader();
   private readonly _bitmapFontLoader = new BitmapFontLoader();
 
-  /** From then on the fight, too, takes its pictures from here. */
+  /** The first call makes these the assets of the fights, too. */
   static override get I(): DesktopAssets {
     if (AssetManager.instance instanceof DesktopAssets) return AssetManager.instance;
     const own = new DesktopAssets();
@@ -36,7 +41,10 @@ export class DesktopAssets extends AssetManager {
     return own;
   }
 
-  /** Here the screen shows only what lies in the frame, whatever picture a face is. A phone has no time for that. */
+  /**
+   * Masks the face, so that any picture fits into its frame. The game for phones doesn't: masks cost too much time
+   * there.
+   */
   override getFighterFaceBar(fighter: FighterVO, height = 64, isSide2 = false): Bitmap {
     const face = super.getFighterFaceBar(fighter, height);
     const host = GameScene.instance;
@@ -72,7 +80,7 @@ export class DesktopAssets extends AssetManager {
     return sized(this._bitmapLoader.getBitmap(map.picUrl), size);
   }
 
-  // All this is there before the first fight.
+  // These do nothing: everything is loaded before the first fight.
 
   initAssets(): void {}
   loadBasic(): void {}

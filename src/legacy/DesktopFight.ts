@@ -14,7 +14,7 @@ import { GameInputer, GameInputType } from './GameInputer';
 import { MainGame } from './MainGame';
 import { PauseDialog } from './PauseDialog';
 
-/** A fight at a keyboard, for one or for two. Escape pauses it. */
+/** A fight for one or two players at one keyboard. Escape pauses it. */
 export class DesktopFight extends GameScene {
   private match: GameRunDataVO | null = null;
   private pauseDialog: PauseDialog | null = null;
@@ -55,7 +55,10 @@ export class DesktopFight extends GameScene {
     else if (fight.isRunning && !this.isPaused && GameInputer.select(GameInputType.MENU, 1)) fight.skip();
   }
 
-  /** Escape, too: cuts short what only is looked at, else stops the fight and lets it go on. */
+  /**
+   * Called by the pause button and by Escape. Resumes a paused fight, skips an introduction or a winner's pose, or
+   * pauses.
+   */
   protected override pause(): void {
     const fight = GameCtrl.I;
     if (!fight.isRunning) return;
@@ -76,10 +79,10 @@ export class DesktopFight extends GameScene {
     this.pauseDialog?.hide();
   }
 
-  /** Between two people somebody has always lost, and is asked; alone, only who has lost himself. */
+  /** Asks for another match after every fight between two players; against the computer, only after a defeat. */
   override showResult(localPlayerWon: boolean): void {
     this._GameState = null;
-    // The next round comes while the fight is paused, too, and so does the end.
+    // A match can also end while the pause menu is open.
     this.hidePause();
     GameRender.initlize(this);
     GameCtrl.I.gameRunData.continueLoser = this.match?.continueLoser ?? null;

@@ -1,6 +1,6 @@
 import { GameConfig } from '../content/GameConfig';
 
-/** Something good that lasts a while. */
+/** A buff that ends after some seconds. */
 export class FighterBuffVO {
   finished = false;
   private hold: number;
@@ -12,7 +12,7 @@ export class FighterBuffVO {
     this.hold = seconds * GameConfig.FPS_GAME;
   }
 
-  /** One frame of the fight. */
+  /** Called once per frame of the fight. */
   render(): void {
     if (--this.hold <= 0) this.finished = true;
   }

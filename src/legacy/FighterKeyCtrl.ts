@@ -18,10 +18,10 @@ const KEYS: Readonly<Record<keyof InputPack, InputKey>> = {
   _dash: 'dash',
 };
 
-/** One of two players at a keyboard. */
+/** Controls a fighter with the keys of one of two players at the same keyboard. */
 export class FighterKeyCtrl extends Buttons implements IFighterActionCtrl {
   classicMode = false;
-  /** In classic mode a held key goes on counting; else only a press does, for a moment. */
+  /** In classic mode a key counts while it is held (0), else only shortly after it was pressed (2). */
   private _justDown: PressMode = 0;
   private _enabled = false;
 
@@ -58,6 +58,6 @@ export class FighterKeyCtrl extends Buttons implements IFighterActionCtrl {
     return GameInputer.isDown(this.inputType, KEYS[key], this._justDown);
   }
 
-  /** Here one may leap out of a guard. */
+  /** Unlike `dash`, the quick rise after a knock-down also works while down is held. */
   override dashJump = () => this.isPressed('_dash');
 }

@@ -1,6 +1,6 @@
 import { FighterKeyCtrl_pack } from '../control/FighterKeyCtrl_pack';
 
-/** Today's keys, in every fight as this device's own. */
+/** The keys of the current game, always for the player at this device. */
 export class FighterKeyCtrl_qor extends FighterKeyCtrl_pack {
   constructor() {
     super({ id: '', isLocal: true, send: null });

@@ -7,7 +7,7 @@ import type { IGameInput, InputKey } from './IGameInput';
 
 export const GameInputType = { MENU: 'MENU', P1: 'P1', P2: 'P2' } as const;
 
-/** How a key is asked for: 0 held, 1 just pressed, 2 pressed a moment ago. */
+/** How a key is queried: 0 held, 1 just pressed, 2 pressed within the last `JUST_DOWN_DELAY` seconds. */
 export type PressMode = 0 | 1 | 2;
 
 interface Listened {
@@ -16,17 +16,17 @@ interface Listened {
   readonly justDown: PressMode;
 }
 
-/** Who holds which key: the menu's keys, and those of the two players. */
+/** Reads the keys of the menu and of both players. */
 export class GameInputer {
-  /** How long a press waits for its move, in seconds. */
+  /** Seconds during which a press can still start a move. */
   static readonly JUST_DOWN_DELAY = 0.1;
   static enabled = true;
-  /** Frames of the keyboard game in a second, as it says itself. */
+  /** Frames per second of the keyboard game. */
   private static getFPS: () => number = () => 0;
   private static readonly _inputMap = new Map<string, readonly IGameInput[]>();
-  /** Presses that have been told of. */
+  /** Held keys whose press has been reported. */
   private static readonly _justDownKeys = new Set<string>();
-  /** Frames that a press still waits. */
+  /** Frames for which each press still counts. */
   private static readonly _justDownDelayKeys = new Map<string, number>();
   private static readonly _listenKeys = new Map<string, Listened>();
 
@@ -37,7 +37,7 @@ export class GameInputer {
     GameRender.add({ _Fun: GameInputer.render, _This: GameInputer }, GameInputer);
   }
 
-  /** Whoever has his devices keeps them. */
+  /** Adds the default devices for the menu and for both players, unless they have some already. */
   static initInput(): void {
     for (const name of Object.values(GameInputType)) {
       if (GameInputer._inputMap.has(name)) continue;
@@ -65,7 +65,7 @@ export class GameInputer {
     for (const device of GameInputer.devices()) device.focus();
   }
 
-  /** From now on a press of these is seen in its own frame, though nobody asks in it. */
+  /** Checks these keys in every frame, so that no press between two queries is missed. */
   static listenKeys(name: string, keys: readonly InputKey[], mode: PressMode): void {
     if (mode !== 0) GameInputer._listenKeys.set(`${name}_${mode}`, { type: name, ids: keys, justDown: mode });
   }
@@ -81,13 +81,13 @@ export class GameInputer {
     }
   }
 
-  /** Once a frame. */
+  /** Called once per frame. */
   static render(): void {
     for (const [key, left] of GameInputer._justDownDelayKeys) {
       if (left > 0) GameInputer._justDownDelayKeys.set(key, left - 1);
       else GameInputer._justDownDelayKeys.delete(key);
     }
-    // Who asks for the first time in a while finds no press that is long over.
+    // Forgets released keys, so that the next press counts as new even without a query in between.
     for (const told of GameInputer._justDownKeys) {
       const [name, key] = told.split('_') as [string, InputKey];
       if (!GameInputer.call(name, key)) GameInputer._justDownKeys.delete(told);
@@ -125,12 +125,12 @@ export class GameInputer {
     return (GameInputer._justDownDelayKeys.get(id) ?? 0) > 0;
   }
 
-  /** Two devices of one player: either will do. */
+  /** True while any device of the player holds the key. */
   static call(name: string, key: InputKey): boolean {
     return GameInputer.enabled && GameInputer.devices(name).some((device) => device[key]?.() ?? false);
   }
 
-  /** Those that are switched on, of one player or of all. */
+  /** The enabled devices of one player, or of all. */
   private static devices(name?: string): IGameInput[] {
     const all = name ? (GameInputer._inputMap.get(name) ?? []) : [...GameInputer._inputMap.values()].flat();
     return all.filter(({ enabled }) => enabled);

@@ -7,11 +7,11 @@ export interface MenuRecord {
   readonly children?: readonly MenuRecord[];
 }
 
-/** What a program that holds the game in its window may do for it. None has to. */
+/** What a program that embeds the game can do for it. Every method is optional. */
 export interface GameHost {
   getSettingMenu?(): readonly SettingRecord[] | null;
   getGameInput?(type: string): readonly IGameInput[] | null;
-  /** Says whether it has set the keys itself. */
+  /** Returns true when it has set the keys itself. */
   updateInputConfig?(): boolean;
   getConfigExtend?(): object | null;
   saveGame?(record: object): void;

@@ -5,10 +5,10 @@ import { KeyBoarder, type KeyEvent } from './KeyBoarder';
 
 const ESCAPE = 27;
 
-/** A keyboard, as one player uses it: his key record says which key is which. */
+/** The keyboard as the input device of one player. The key config says which key does what. */
 export class GameKeyInput implements IGameInput {
   enabled = true;
-  /** The frame in which a key went down, and whether it still is. */
+  /** The frame in which each key was pressed, and whether it is still held. */
   private readonly _downKeys = new Map<number, { since: number; isHeld: boolean }>();
   private _config: KeyConfigVO | null = null;
 
@@ -32,7 +32,7 @@ export class GameKeyInput implements IGameInput {
     else if (key) key.isHeld = false;
   };
 
-  /** No tap is too short: the frame after it has seen it. */
+  /** A key counts as held until the frame after its press, so that no tap is too short. */
   isDown(code: number): boolean {
     const key = this._downKeys.get(code);
     return key !== undefined && (key.isHeld || Clock.frame <= key.since + 1);

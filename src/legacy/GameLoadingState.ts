@@ -5,7 +5,7 @@ import { Subcontractor } from '../startup/Subcontractor';
 import { DesktopAssets } from './DesktopAssets';
 import type { Istage } from './Istage';
 
-/** Stands there while the letters and what every fight needs are on their way. */
+/** The loading screen: loads the fonts and the resources that every fight needs. */
 export class GameLoadingState implements Istage {
   private readonly _ui = new TextField();
   private _initBack: (() => void) | null = null;

@@ -1,4 +1,4 @@
-/** Steps of the start, for whoever wants to hear of them. */
+/** Passes messages about the start-up to a logger, if there is one. */
 export class GameLoger {
   private static _loger: ((text: string) => void) | null = null;
 

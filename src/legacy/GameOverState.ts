@@ -20,15 +20,15 @@ import { MainGame } from './MainGame';
 
 type Button = 'btn_yes' | 'btn_no' | 'btn_back';
 
-/** Of the film, whatever moves beyond its edges. */
+/** Middle of the film. The clip's own bounds are no help: parts of it move beyond the edges. */
 const MIDDLE = { x: 426, y: 320 };
 const FEET = 556;
 
-/** Asks whoever has lost for another match, or tells the score. Lies over the fight that is over. */
+/** Asks the loser for another match, or shows the score. Lies over the finished fight. */
 export class GameOverState implements Istage {
   private readonly _ui: MivraClip;
   private readonly _map = new Bitmap();
-  /** Stands where the film ends. */
+  /** The gate posts at the edges of the film. */
   private readonly frame = new Bitmap(Ress.getTexture('gatePosts_png'));
   private _char: MivraClip | null = null;
   private _arrow: Bitmap | null = null;
@@ -85,7 +85,7 @@ export class GameOverState implements Istage {
     }
   }
 
-  /** The fighter himself is gone with his fight: somebody who looks like him hangs his head. */
+  /** Shows the loser as a new clip, because the fighter's own was removed with the fight. */
   private addChar(): void {
     const loser = GameCtrl.I.gameRunData.continueLoser;
     this._char = standingHero(loser?.data?.id ?? '');
@@ -94,7 +94,7 @@ export class GameOverState implements Istage {
     this._char.position.set(MIDDLE.x, FEET);
     const body = this.body;
     if (body?.hasLabel(FighterLabel.LOSE)) {
-      // He stays as he ends.
+      // Shows the last frame of the animation.
       body.gotoAndStop(FighterLabel.LOSE);
       body.gotoAndStop(body.endFrame + 1);
     }
@@ -105,7 +105,7 @@ export class GameOverState implements Istage {
     return this._char && bodyOf(this._char);
   }
 
-  /** From right to left, the last digit first. */
+  /** Places the digits from right to left. */
   private addScore(): void {
     const digits = String(Math.max(0, Math.trunc(GameData.I.score) || 0));
     Log.info('score', digits);
@@ -121,7 +121,7 @@ export class GameOverState implements Istage {
     this._ui.addChild(row);
   }
 
-  /** The question stands. */
+  /** The film stops and waits for an answer. */
   frame50(): void {
     this._ui.stop();
     this.arm('btn_yes', this.showContYes);
@@ -197,7 +197,7 @@ export class GameOverState implements Istage {
   }
 
   render(): void {
-    // Once answered, it can't be answered again.
+    // An answer can be given only once.
     if (!this._keyEnabled || !this._arrowSelected) return;
     const { MENU } = GameInputType;
     if (this._arrowSelected !== 'btn_back') {
@@ -217,7 +217,7 @@ export class GameOverState implements Istage {
     SoundCtrl.I.sndConfrim();
   }
 
-  /** Takes the screen away, and nothing of what lies under it. */
+  /** Removes this screen, but not the fight under it. */
   removeArrow(): void {
     this._keyEnabled = false;
     GameRender.remove(this.step, this);

@@ -4,7 +4,7 @@ import { ConfrimUI } from './ConfrimUI';
 
 type Answer = (() => void) | null;
 
-/** The messages and questions of the keyboard game: one of each at a time, on the screen that is open. */
+/** Messages and questions of the keyboard game. One of each can be open, on the current screen. */
 export class GameUI {
   private static _alert: AlertUI | null = null;
   private static _confrim: ConfrimUI | null = null;

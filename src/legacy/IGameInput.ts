@@ -1,13 +1,13 @@
 import type { KeyConfigVO } from '../fight/KeyConfigVO';
 
-/** What a player may hold, whatever he holds it with. */
+/** Every key that a player can press, on any device. */
 export const INPUT_KEYS = [
   ...(['anyKey', 'back', 'select', 'up', 'down', 'left', 'right'] as const),
   ...(['attack', 'jump', 'dash', 'skill', 'superSkill', 'special', 'wankai'] as const),
 ];
 export type InputKey = (typeof INPUT_KEYS)[number];
 
-/** Something that a player holds in his hands. It need not have every key. */
+/** An input device. It need not have every key. */
 export interface IGameInput extends Partial<Record<InputKey, () => boolean>> {
   enabled: boolean;
   initlize(stage: unknown): void;

@@ -1,11 +1,11 @@
 import type { Display } from '../engine/Display';
 
-/** One view that fills the window, or lies over one that does. */
+/** A view that fills the window, or a layer over one. */
 export interface Istage {
   display(): Display | null;
   build(): void;
-  /** It can be seen. */
+  /** Called when the view can be seen. */
   afterBuild(): void;
-  /** Calls back when it is over. */
+  /** Calls `back` when the view has ended. */
   destory(back?: (() => void) | null): void;
 }

@@ -8,13 +8,13 @@ export interface KeyEvent {
 export type KeyHandler = (event: KeyEvent) => void;
 
 const letters = [...'ABCDEFGHIJKLMNOPQRSTUVWXYZ'].map((key) => [`Key${key}`, key.charCodeAt(0)] as const);
-/** Not every keyboard has a number pad: the row of digits stands in for it. */
+/** The row of digits also stands for the number pad, which many keyboards lack. */
 const digits = [...'0123456789'].flatMap((key, i) => [
   [`Numpad${key}`, 96 + i] as const,
   [`Digit${key}`, 96 + i] as const,
 ]);
 
-/** The number under which key records know each place on the keyboard. */
+/** Maps the keys of the keyboard to the key codes that key configs use. */
 const CODES: readonly (readonly [place: string, keyCode: number])[] = [
   ...letters,
   ...digits,
@@ -28,7 +28,7 @@ const CODES: readonly (readonly [place: string, keyCode: number])[] = [
   ['ArrowDown', 40],
 ];
 
-/** Hands the page's keys on to whoever listens. */
+/** Passes the key events of the page on to its listeners. */
 export class KeyBoarder {
   private static _keyHandlers: readonly KeyHandler[] = [];
   private static readonly held = new Set<string>();
@@ -37,7 +37,7 @@ export class KeyBoarder {
     Keyboard.events.addEventListener('change', KeyBoarder.onChange);
   }
 
-  /** A page has the keys as long as it has the focus. */
+  /** Does nothing: a page receives keys whenever it has the focus. */
   static focus(): void {}
 
   static listen(handler: KeyHandler): void {

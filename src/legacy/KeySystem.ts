@@ -1,6 +1,6 @@
 import { Keyboard } from '../engine/Keyboard';
 
-/** The flag of each key by its place on the keyboard. */
+/** The flag that each key sets. */
 const FLAGS = {
   Space: 'keyPressedSpace',
   ArrowLeft: 'keyPressedLeft',
@@ -15,7 +15,7 @@ const FLAGS = {
 
 type Key = keyof typeof FLAGS;
 
-/** Which keys a menu finds held. The flags keep their last value while nobody listens. */
+/** Flags for the keys that are held, for menus. They keep their last value while no menu listens. */
 export class KeySystem {
   static initialized = false;
   static keyPressedSpace = false;

@@ -1,6 +1,6 @@
 import type { MivraClip } from '../foundation/MivraClip';
 
-/** Questions to a movie clip. */
+/** Helpers for movie clips. */
 export class MCUtils {
   static hasFrameLabel(clip: MivraClip, label: string): boolean {
     return clip.hasLabel(label);

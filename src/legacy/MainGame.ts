@@ -13,19 +13,19 @@ import { setDefaultKeys } from './keySets';
 import { ResUtils } from './ResUtils';
 import { VondStageCtrl } from './VondStageCtrl';
 
-/** What the keyboard game leads to. */
+/** Opens or creates the screens of the keyboard game. */
 export interface Roads {
   title(): Istage;
-  /** Opens the fight that has been set up. */
+  /** Opens the fight that `FightSetup` describes. */
   fight(): void;
-  /** Back to the title, out of whatever is open. */
+  /** Returns to the title from any screen. */
   home(): void;
   end(): { showContinue(): void; showGameOver(): void };
 }
 
 type Callback = (() => void) | null;
 
-/** The keyboard game: how it begins, and the ways through it. */
+/** Starts the keyboard game and leads from screen to screen. */
 export class MainGame {
   static readonly VERSION = 'V3.1';
   static readonly VERSION_DATE = '2018.1.1';
@@ -42,7 +42,7 @@ export class MainGame {
     return MainGame.instance;
   }
 
-  /** Again whenever its screen is opened again; what has been made ready by then stays so. */
+  /** Called each time the game's screen opens. Its resources are loaded only once. */
   initlize(
     root: Display,
     stage: Stage,
@@ -55,7 +55,7 @@ export class MainGame {
   }
 
   private boot(root: Display, stage: Stage, back: Callback, fail: ((reason: unknown) => void) | null): void {
-    // Somebody may have left meanwhile.
+    // The screen may have been closed during the loading.
     if (!root.isOnStage) return;
     GameLoger.log('frames');
     GameRender.isRender = true;
@@ -74,7 +74,7 @@ export class MainGame {
     loading.loadGame(back, fail);
   }
 
-  /** Its screen is left: nothing of it hears keys any more. */
+  /** Called when the game's screen closes. Ends the current view, so that it no longer reacts to keys. */
   close(): void {
     this.stageCtrl?.clean();
     this.stageCtrl = null;

@@ -1,6 +1,6 @@
 import type { XmlElement } from '../content/tag';
 
-/** A stage as a list of stages describes it: its files and its music. */
+/** An entry in a list of stages: its files and its music. */
 export class MapVO {
   id = '';
   name = '';

@@ -12,13 +12,13 @@ import { UIUtils } from './UIUtils';
 
 export interface DialogForm {
   readonly height: number;
-  /** Between the lines of its text. */
+  /** Line spacing of the Chinese text. */
   readonly leading: number;
   readonly entries: readonly Entry[];
   readonly arrow: number;
 }
 
-/** A message that slides up over the screen, with its answers beside each other. */
+/** A message that slides in over the screen, with its answers side by side. */
 export abstract class MessageDialog extends Display {
   private _enTxt: BitmapFontText | null = null;
   private readonly _cnTxt = new TextField();
@@ -35,7 +35,7 @@ export abstract class MessageDialog extends Display {
     const { x: width, y: height } = GameConfig.GAME_SIZE;
     const { form } = this;
     const backdrop = this.addChild(new Box(width, height, 0, 0.3));
-    // What lies under it is not to be touched.
+    // Blocks touches on the screen below.
     backdrop.touchEnabled = true;
     const panel = this.addChild(new Box(width, form.height, 0, 0.8));
     this._enTxt = panel.addChild(new BitmapFontText(DesktopAssets.I.getFont('font1')));
@@ -64,7 +64,7 @@ export abstract class MessageDialog extends Display {
     this._cnTxt.x = (width - this._cnTxt.width) / 2;
   }
 
-  /** Whoever shows it takes it off the screen. */
+  /** Frees the dialog's parts. The caller removes it from the screen. */
   destory(): void {
     this._enTxt?.dispose();
     this._btnGroup?.events.removeEventListener(SetBtnEvent.SELECT, this.selectHandler, this);

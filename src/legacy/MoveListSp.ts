@@ -4,7 +4,7 @@ import { UI } from '../foundation/UI';
 import { SetBtnEvent } from './SetBtnEvent';
 import { SetBtnGroup } from './SetBtnGroup';
 
-/** Everything that a player can ask of his fighter, over the whole screen. Any choice leads back. */
+/** The move list, over the whole screen. Its only entry leads back. */
 export class MoveListSp extends Display {
   onBackSelect: (() => void) | null = null;
   private readonly _btns = new SetBtnGroup();

@@ -15,7 +15,7 @@ const ENTRIES = [
 ];
 const CONTINUE = 2;
 
-/** Lies over a fight that a key has paused. */
+/** The pause menu of the keyboard game. */
 export class PauseDialog extends Display {
   private readonly _btnGroup: SetBtnGroup;
   private _moveList: MoveListSp | null = null;

@@ -2,7 +2,7 @@ import { Resources } from '../engine/Resources';
 
 const DESCRIPTION = 'resource/desktop.res.json';
 
-/** Fetches what only the keyboard game shows, once. */
+/** Loads the resources that only the keyboard game uses, once. */
 export class ResUtils {
   private static _i: ResUtils | null = null;
   private _inited = false;
@@ -14,7 +14,7 @@ export class ResUtils {
     return ResUtils._i;
   }
 
-  /** Calls back when all is there; whoever asks meanwhile waits for the same. */
+  /** Calls `back` when everything is loaded. Calls during the loading wait for the same result. */
   initalize(back: (() => void) | null = null, error: ((reason: unknown) => void) | null = null): void {
     if (this._inited) {
       back?.();
@@ -34,7 +34,7 @@ export class ResUtils {
     for (const { back } of this.end()) back?.();
   }
 
-  /** Another call tries again. */
+  /** The next call of `initalize` tries again. */
   private fail(reason: unknown): void {
     for (const { error } of this.end()) error?.(reason);
   }

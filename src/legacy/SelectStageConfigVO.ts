@@ -1,7 +1,7 @@
 import type { SelectCharListConfigVO } from './SelectCharListConfigVO';
 import type { Point } from './SelectCharListItemVO';
 
-/** How the first edition laid out its selection screen. */
+/** The layout of the first edition's selection screen. */
 export class SelectStageConfigVO {
   x = 0;
   y = 0;

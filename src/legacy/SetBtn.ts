@@ -21,12 +21,12 @@ export interface Entry {
 }
 
 const font = () => DesktopAssets.I.getFont('font1');
-/** Between the parts of an entry with options. */
+/** Gaps between the label, the arrows and the value of an entry with options. */
 const [FAR, NEAR] = [50, 16];
 
-/** One entry of a list: a choice, or something that can be set. */
+/** An entry of a list: a choice, or a setting with options. */
 export class SetBtn extends Display {
-  /** Names what its options set. */
+  /** The setting that the options change. */
   optionKey: string | null = null;
   onSelect: (() => void) | null = null;
   private readonly text = this.addChild(new BitmapFontText(font()));
@@ -55,7 +55,7 @@ export class SetBtn extends Display {
     this.optionText?.dispose();
   }
 
-  /** Its picture reaches to here; the line under it runs on. */
+  /** The entry's right edge. The line under it doesn't count: it runs across the window. */
   get right(): number {
     return this.nextArrow ? this.nextArrow.x + NEAR : this.text.width;
   }

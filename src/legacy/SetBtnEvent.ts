@@ -1,6 +1,6 @@
 import type { EngineEvent } from '../engine/Dispatcher';
 
-/** What a settings button tells: the chosen entry, or the option that changed. */
+/** Tells which entry was selected, or which option changed. */
 export class SetBtnEvent implements EngineEvent {
   static readonly SELECT = 'SELECT';
   static readonly OPTION_CHANGE = 'OPTION_CHANGE';

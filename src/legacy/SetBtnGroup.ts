@@ -13,25 +13,25 @@ import { type Entry, type Option, SetBtn } from './SetBtn';
 import { SetBtnEvent } from './SetBtnEvent';
 import { KEY_ENTRIES, SETTINGS } from './settings';
 
-/** Entries beside each other stay at least so far apart. */
+/** Least gap between entries that stand side by side. */
 const SPACE = 40;
-/** Fewer always fit on the screen. */
+/** Lists with fewer entries never scroll. */
 const SCROLLS_FROM = 8;
 
-/** A list for keys and pointer: an arrow stands at one of its entries. */
+/** A list for keys and pointer. An arrow marks the selected entry. */
 export class SetBtnGroup extends Display {
-  /** In the order in which they were opened: of several only the last hears keys. */
+  /** All open lists, the newest last. Only the newest one with `keyEnable` reacts to keys. */
   private static open: readonly SetBtnGroup[] = [];
 
-  /** Cleared, it hears neither keys nor pointer. */
+  /** While this is false, the list ignores keys and pointer. */
   keyEnable = true;
   startX = 100;
   startY = 50;
-  /** How much of it is seen when it scrolls; 0 for all that its window shows. */
+  /** Height of the visible part of a scrolling list; 0 for the height of its window. */
   endY = 0;
-  /** From one entry to the next. */
+  /** Distance from one entry to the next. */
   gap = 75;
-  /** 1: one entry under another, left and right set what it offers. 0: beside each other. */
+  /** 1: entries in a column, where left and right change the options. 0: entries side by side. */
   direct = 1;
   gameInputType: string = GameInputType.MENU;
   private _btns: SetBtn[] = [];
@@ -119,7 +119,7 @@ export class SetBtnGroup extends Display {
     return this.addChild(entry);
   }
 
-  /** Where the last entry beside the others ends. */
+  /** Right edge of the last entry, for entries side by side. */
   get right(): number {
     const last = this._btns.at(-1);
     return last ? last.x + last.right : 0;
@@ -140,7 +140,7 @@ export class SetBtnGroup extends Display {
     this.setArrowIndex(index);
   }
 
-  /** Past the last entry comes the first. */
+  /** Wraps round at both ends. */
   setArrowIndex(index: number): void {
     const count = this._btns.length;
     if (index === this._arrowIndex || count === 0) return;
@@ -166,12 +166,12 @@ export class SetBtnGroup extends Display {
     Tween.get(window).to({ y: -this._arrowIndex * (step - this.gap) }, 200);
   }
 
-  /** A window that has moved shows another part. */
+  /** Applies the scroll position, which a tween changes. */
   updateScroll(): void {
     this.scrollRect = this._scrollRect;
   }
 
-  /** Once a frame. What is pressed counts for the entry at which the arrow stood before. */
+  /** Called once per frame. A press of OK selects the entry that was marked before this frame's arrow keys. */
   render(): void {
     if (this._scrollRect) this.updateScroll();
     const entry = this._btns[this._arrowIndex];
@@ -192,7 +192,7 @@ export class SetBtnGroup extends Display {
     if (GameInputer.select(type, 1)) entry.select();
   }
 
-  /** What has been set counts for the next fight. */
+  /** The new value counts from the next fight on. */
   onChangeOption({ optionKey, optionValue }: SetBtnEvent): void {
     GameData.I.config.setValueByKey(String(optionKey), optionValue);
   }

@@ -6,7 +6,7 @@ import { UIUtils } from './UIUtils';
 
 const COLOR = 0xfded65;
 
-/** The line that runs out under the chosen entry, with its Chinese text. */
+/** The line under the selected entry, with its Chinese text. */
 export class SetBtnLine extends Display {
   private readonly stroke = this.addChild(new Shape());
   private readonly caption = this.addChild(new TextField());

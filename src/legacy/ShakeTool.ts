@@ -2,12 +2,12 @@ import { Clock } from '../engine/Clock';
 import type { Display } from '../engine/Display';
 import { Tween } from '../engine/Tween';
 
-/** Shakes two displays at once. In the end both stand exactly where they stood. */
+/** Shakes two displays together, then puts both back exactly where they were. */
 export class ShakeTool {
   private static instance: ShakeTool | null = null;
 
   private timer = 0;
-  /** The shakes that are still to come. */
+  /** Number of shakes left. */
   private count = 0;
   private rate = 0;
   private maxDis = 0;
@@ -23,7 +23,7 @@ export class ShakeTool {
     return ShakeTool.instance;
   }
 
-  /** For so many seconds, so many times a second, by so many pixels at most. */
+  /** `duration` is in seconds, `rate` in shakes per second, `maxDis` in pixels. */
   shakeObj(target1: Display, target2: Display, duration: number, rate: number, maxDis: number): void {
     this.stop();
     this.count = Math.round(duration * rate);

@@ -1,6 +1,6 @@
-/** Pieces of texts. */
+/** Helpers for strings. */
 export class StringUtil {
-  /** The first or second piece of a text; whatever follows a second separator is dropped. */
+  /** Returns the first or second part of a text, by `index` 0 or 1. Text after a second separator is dropped. */
   static getKey(text: string, separator: string, index: number): string {
     return text.split(separator, 2)[index] ?? '';
   }

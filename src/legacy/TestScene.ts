@@ -2,7 +2,7 @@ import { Log } from '../engine/Log';
 import { Scene } from '../foundation/Scene';
 import { UI } from '../foundation/UI';
 
-/** For trying requests: what comes back is told in the log. */
+/** A screen for testing requests. It logs the replies. */
 export class TestScene extends Scene {
   override onEnter(): void {
     UI.addPic(this, 'bg_jpg', UI.WINSIZE_W / 2, UI.WINSIZE_H / 2, true);

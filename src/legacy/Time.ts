@@ -1,19 +1,19 @@
 const DAY = 86_400_000;
 
-/** The device's calendar. Dates are texts like 2026-03-05: their order as texts is that of the days. */
+/** The device's calendar. Dates are strings like 2026-03-05, whose alphabetical order is that of the days. */
 export class Time {
   static getDate(): string {
     return Time.getSevenDaysDate(0);
   }
 
-  /** So many calendar days from today. */
+  /** The date `days` days from today. */
   static getSevenDaysDate(days: number): string {
     const date = new Date();
     date.setDate(date.getDate() + days);
     return dateText(date);
   }
 
-  /** The coming Sunday; on a Sunday the one after. */
+  /** The next Sunday. On a Sunday it is the one a week later. */
   static getSundayDate(): string {
     const now = new Date();
     return dateText(new Date(now.getTime() + (7 - now.getDay()) * DAY));
@@ -33,7 +33,7 @@ export class Time {
     return new Date().getMonth() + 1;
   }
 
-  /** From 0 for Sunday to 6. */
+  /** From 0 for Sunday to 6 for Saturday. */
   static getDayOfWeek(): number {
     return new Date().getDay();
   }

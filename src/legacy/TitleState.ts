@@ -16,7 +16,7 @@ import { SetBtnGroup } from './SetBtnGroup';
 import { TransUI } from './TransUI';
 import { WayBack } from './WayBack';
 
-/** The arcade is the one of today, from its first choice on. */
+/** Returns a function that opens the arcade of the current game, from its fighter selection on. */
 const arcade = (mode: number) => () => {
   GameMode.currentMode = mode;
   openToday(new SelectHero(1));
@@ -27,11 +27,11 @@ function openToday(scene: Scene): void {
   WayBack.open();
 }
 
-/** The first screen of the keyboard game: the list of all that can be played. */
+/** The title screen of the keyboard game: a menu of everything that can be played. */
 export class TitleState implements Istage {
   private readonly view = new Display();
   private list: SetBtnGroup | null = null;
-  /** Of the list that is shown; a way back leads out of all but the first. */
+  /** The entry whose sub-menu is shown; null for the main menu. Sub-menus have an entry that leads back. */
   private above: MenuRecord | null = null;
 
   private readonly ways: Readonly<Record<string, () => void>> = {
@@ -114,7 +114,7 @@ export class TitleState implements Istage {
     else this.ways[selectedLabel]?.();
   }
 
-  /** The curtain falls before it. */
+  /** Returns a function that closes the curtain, then starts a fight in this mode. */
   private fight(mode: number): () => void {
     return () => {
       GameMode.currentMode = mode;
@@ -125,7 +125,7 @@ export class TitleState implements Istage {
     };
   }
 
-  /** Other games are the host's; without one there is today's. */
+  /** Shows the host's other games. Without any, it offers to open the current game. */
   private leave(): void {
     if (GameInterface.instance?.moreGames) MainGame.I.moreGames();
     else GameUI.confrim('LEAVE', '去今天的擂台？', goHome);

@@ -4,7 +4,7 @@ import type { MovieData } from '../foundation/MovieData';
 import { Ress } from '../foundation/Ress';
 import { MainGame } from './MainGame';
 
-/** A curtain that falls and rises, one frame after another. Whoever uses it hangs it up. */
+/** A curtain that closes and opens. The caller adds `ui` to the display tree. */
 export class TransUI {
   readonly ui = new MivraClip(['trans0_json'], Ress.getRes('trans_json') as MovieData, 'root');
   private _renderAnimateGap = 0;
@@ -36,7 +36,7 @@ export class TransUI {
     this.renderAnimate();
   }
 
-  /** With the last frame of its way it is done, and says so once. */
+  /** Plays one frame. After the last one it stops and calls back once. */
   renderAnimate(): void {
     if (this.ui.getCurrFrame() < this.ui.endFrame) {
       this.ui.nextFrame();

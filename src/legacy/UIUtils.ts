@@ -7,7 +7,7 @@ export interface TextFormat {
   readonly leading?: number;
 }
 
-/** The look of texts beside the letters of brass. */
+/** Formats text fields. */
 export class UIUtils {
   static formatText(field: TextField, { color, size, align, leading }: TextFormat = {}): void {
     if (color !== undefined) field.textColor = color;

@@ -1,15 +1,15 @@
 import type { Sound, SoundChannel } from '../engine/Sounds';
 
-/** One piece of music, over and over again. */
+/** Plays one piece of music in a loop. */
 export class VondBGSounder {
   private static _i: VondBGSounder | null = null;
-  /** Played last: `play` without another one begins it again. */
+  /** The sound that was played last. `play` without an argument starts it again. */
   sound: Sound | null = null;
   playing = false;
   private _snd: Sound | null = null;
   private _channel: SoundChannel | null = null;
   private _volume = 1;
-  /** Seconds into the music at which it was paused; null while it is to be heard. */
+  /** Position at which the music was paused, in seconds; null unless it is paused. */
   private pausedAt: number | null = null;
 
   static get I(): VondBGSounder {
@@ -49,7 +49,7 @@ export class VondBGSounder {
     this.pausedAt = this._channel.position ?? 0;
     this._channel.stop();
   }
-  /** Only what has been paused. */
+  /** Does nothing unless the music is paused. */
   resume(): void {
     if (this.pausedAt !== null) this.playsnd(this.pausedAt);
   }

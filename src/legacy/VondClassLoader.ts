@@ -2,7 +2,7 @@ import { Resources } from '../engine/Resources';
 import type { MovieData, SymbolData } from '../foundation/MovieData';
 import { AddressCache } from './AddressCache';
 
-/** What movies are made of, by the address of the movie and the name of the symbol. */
+/** Loads movies, and returns their symbols by name. */
 export class VondClassLoader {
   private readonly _classes = new AddressCache<MovieData>(
     (url) => Resources.files.json(url) as Promise<MovieData>,
@@ -22,7 +22,7 @@ export class VondClassLoader {
     return library.mcObjs[className];
   }
 
-  /** One address or several; the next call waits until they are there. */
+  /** Loads one address or several. Throws while another load is running. */
   load(addresses: string | readonly string[]): Promise<void> {
     if (this._loading) throw new Error('不可以在没完成加载时继续调用此方法!');
     const urls = typeof addresses === 'string' ? [addresses] : addresses;

@@ -5,7 +5,7 @@ interface Point {
   readonly y: number;
 }
 
-/** Ranges, rounding and angles, as menus and rewards need them. */
+/** Helpers for ranges, rounding and angles. */
 export class VondMath {
   static readonly DEGTORAD = 0.0174533;
 
@@ -24,7 +24,7 @@ export class VondMath {
   static average(...values: readonly number[]): number {
     return values.length === 0 ? 0 : VondMath.sum(...values) / values.length;
   }
-  /** Degrees from -180 to 180: 0 lies to the right, 90 below. A point has no direction to itself. */
+  /** Direction from `a` to `b` in degrees, from -180 to 180: 0 is right, 90 is down. NaN if both are the same point. */
   static getAngleByPoints(a: Point, b: Point): number {
     const angle = (Math.acos((b.x - a.x) / VondMath.getDistanceByPoints(a, b)) * 180) / Math.PI;
     return b.y < a.y ? -angle : angle;

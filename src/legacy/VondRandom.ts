@@ -2,7 +2,7 @@ import { Flash } from '../foundation/Flash';
 
 type Weighted<K extends string> = Readonly<Record<K, number>>;
 
-/** Choices from lists, even and weighted. */
+/** Random choices from lists, with and without weights. */
 export class VondRandom {
   static getRandomInArray<T>(array: T[] | null, remove = false): T | null {
     if (!array || array.length === 0) return null;
@@ -28,7 +28,7 @@ export class VondRandom {
     return Math.min(high, low + Math.random() * (high - low));
   }
 
-  /** An entry's field says how likely it is, in whole numbers. */
+  /** The field `key` holds an entry's weight, a whole number. */
   static getRandomByRate<T extends Weighted<K>, K extends string>(list: readonly T[], key: K): T {
     const total = list.reduce((sum, entry) => sum + Number(entry[key]), 0);
     const point = Math.min(Math.random() * total, total - 1);
@@ -41,7 +41,7 @@ export class VondRandom {
     throw new Error('无法按机率选择，请检查数据');
   }
 
-  /** One of the entries that weigh as much as the first one that reaches a random point. */
+  /** Draws a number up to `scale` and takes the first weight that reaches it. Returns any entry of that weight. */
   static getRandomByRateLite<T extends Weighted<K>, K extends string>(
     list: readonly T[],
     key: K,
@@ -52,7 +52,7 @@ export class VondRandom {
     return VondRandom.getRandomInArray(list.filter((entry) => entry[key] === first?.[key]));
   }
 
-  /** From `from` up to, not including, `to`, in random order. */
+  /** The whole numbers from `from` up to but not including `to`, in random order. */
   static getRandomInts(from: number, to: number): number[] {
     const numbers = Array.from({ length: Math.max(0, to - from) }, (_, i) => from + i);
     VondRandom.arraySortRandom(numbers);

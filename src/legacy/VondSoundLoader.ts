@@ -2,7 +2,7 @@ import { Resources } from '../engine/Resources';
 import type { Sound } from '../engine/Sounds';
 import { AddressCache } from './AddressCache';
 
-/** Sounds by their addresses. */
+/** Loads sounds and returns them by address. */
 export class VondSoundLoader {
   private readonly sounds = new AddressCache<Sound>((url) => Resources.loadSound(url));
 

@@ -3,7 +3,7 @@ import type { Display } from '../engine/Display';
 import { stage as screen } from '../engine/Stage';
 import type { Istage } from './Istage';
 
-/** How a layer comes in. */
+/** The animation with which a layer appears. */
 export interface Transition {
   fadIn(layer: Istage, back: () => void): void;
 }
@@ -24,7 +24,7 @@ export class VondStageCtrl extends Dispatcher {
     return this._layers.length === 0;
   }
 
-  /** Refuses a stage of the kind that is shown, unless that is wanted. */
+  /** Returns false and keeps the current stage if the new one is of the same class, unless `sameChange` is set. */
   goStage(stage: Istage, sameChange = false, buildAfterDestory = false): boolean {
     const old = this._curStage;
     if (!sameChange && old?.constructor === stage.constructor) return false;
@@ -50,7 +50,7 @@ export class VondStageCtrl extends Dispatcher {
     stage.afterBuild();
   }
 
-  /** A place that is no number is the middle. */
+  /** NaN as `x` or `y` centres the layer. */
   addLayer(layer: Istage, x = 0, y = 0, clearFirst = false, transition: Transition | null = null): void {
     if (clearFirst) this.removeAllLayer();
     layer.build();

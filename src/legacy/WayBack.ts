@@ -5,7 +5,7 @@ import { GameScene } from '../screens/GameScene';
 import { HomeScene } from '../screens/HomeScene';
 import { MainGame } from './MainGame';
 
-/** Today's screens hear no key: Escape leads out of them, back to the list from which they were opened. */
+/** Lets Escape lead from screens of the current game, which ignore keys, back to the menu of the keyboard game. */
 export class WayBack {
   static open(): void {
     Keyboard.events.addEventListener('change', WayBack.follow);
@@ -16,12 +16,12 @@ export class WayBack {
     Clock.offFrame(WayBack.watch);
   }
 
-  /** Today's menu may be reached by mouse, too. From there Escape leads nowhere. */
+  /** Stops at the current game's main menu, which can be reached by mouse: there Escape does nothing. */
   private static watch(): void {
     if (SceneManager.Instance.currentScene instanceof HomeScene) WayBack.close();
   }
 
-  /** A fight is not left by a slip. */
+  /** Escape doesn't leave a fight, so that none is lost by mistake. */
   private static follow(): void {
     if (Keyboard.isHeld('Escape') && !(SceneManager.Instance.currentScene instanceof GameScene))
       MainGame.I.goMenu();

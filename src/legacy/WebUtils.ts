@@ -1,20 +1,20 @@
 import { Clock } from '../engine/Clock';
 
-/** The words with which a program that holds the game has started it. */
+/** The parameters with which an embedding program has started the game. */
 export interface StartParameters {
   readonly parameters?: Readonly<Record<string, string>>;
 }
 
 const TICK = 300;
 
-/** Addresses and their parts. What a page alone can do, the page does. */
+/** Helpers for addresses. The empty methods are for things that a page does by itself. */
 export class WebUtils {
   static getURL(_url: string, _target = '_blank'): void {}
   static addJSCallBack(_functionName: string, _closure: unknown): void {}
   static refresh(): void {}
   static alert(_text: string): void {}
 
-  /** A page has no place on a disk. */
+  /** Always empty: a page has no folder on a disk. */
   static getLocalUrl(_url: string): string {
     return '';
   }
@@ -25,7 +25,9 @@ export class WebUtils {
     return '';
   }
 
-  /** Waits for one of them, so many milliseconds at most. Where there are none, nothing is to be waited for. */
+  /**
+   * Waits up to `timeout` milliseconds for the parameter `checkVar`; 0 is no limit. Without parameters it doesn't wait.
+   */
   static getParameters(
     stage: StartParameters,
     checkVar: string,
@@ -49,7 +51,9 @@ export class WebUtils {
     );
   }
 
-  /** With an empty marker a relative address is led into a folder; one that names its server stays as it is. */
+  /**
+   * Puts `insert` after `marker`. With an empty marker it adds a folder to relative addresses, and keeps absolute ones.
+   */
   static replaceUrl(url: string, marker: string, insert: string): string {
     return url.replace(marker, () => marker + insert).replace(`${insert}http://`, 'http://');
   }

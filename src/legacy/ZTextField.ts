@@ -3,12 +3,12 @@ import { TextField } from '../engine/TextField';
 import type { MovieFilter } from '../foundation/MovieData';
 import { Util } from '../foundation/Util';
 
-/** What a movie says of a text beyond its words. */
+/** The style of a text in a movie's data. */
 export interface TextForm {
   readonly tf: { readonly italic?: boolean; readonly align?: 'left' | 'center' | 'right' };
 }
 
-/** A text as a movie describes it. */
+/** A text field made from a movie's data. */
 export class ZTextField extends TextField {
   constructor(
     text: string,
@@ -32,7 +32,7 @@ export class ZTextField extends TextField {
     try {
       this.filterList = filters && Util.getFilters(filters);
     } catch (error) {
-      // A text without its glow can still be read.
+      // Without its filters the text can still be read.
       Log.error(error);
     }
   }

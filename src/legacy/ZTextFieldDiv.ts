@@ -1,10 +1,10 @@
 import { Log } from '../engine/Log';
 
-/** Cuts a marked-up text into pages of one height, by laying it out in an element of the page. */
+/** Splits marked-up text into pages of a given height. Lays the text out in `cont` to measure it. */
 export class ZTextFieldDiv {
   constructor(readonly cont: HTMLElement) {}
 
-  /** Full pages go to `pages`; what is left of the last one stays in `cont`. */
+  /** Adds full pages to `pages`. The rest stays in `cont`. */
   checkHTML(node: Node, height: number, pages: string[]): void {
     if (node.nodeType === node.TEXT_NODE) {
       const text = node.textContent ?? '';
@@ -21,7 +21,7 @@ export class ZTextFieldDiv {
     for (const child of node.childNodes) this.checkHTML(child, height, pages);
   }
 
-  /** The letter that no longer fits begins the next page. */
+  /** The first letter that doesn't fit begins the next page. */
   checkTextHeight(text: string, line: HTMLElement, height: number, pages: string[]): void {
     let current = line;
     for (const letter of text) {

@@ -1,11 +1,11 @@
 import { hero_conf } from './hero_conf';
 
-/** Number, id, a place that was never filled, unlockType, unlockNum. */
+/** Number, id, an unused field, unlockType, unlockNum. */
 type Row = readonly [number, string, null, number, number];
 
 /** The assists of the game's first edition. */
 export class assis_conf {
-  /** One more than there are: the first edition counted from 1. */
+  /** One more than the number of assists, because the first edition counted from 1. */
   static readonly MAX_ASSIS = 28;
 
   static readonly data: readonly Row[] = [

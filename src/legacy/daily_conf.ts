@@ -1,4 +1,4 @@
-/** What the first edition gave for each day of a week: number, rewardType (1 gold, 2 cash, 3 a hero), rewardNum. */
+/** Daily rewards of the first edition, for one week: number, rewardType (1 gold, 2 cash, 3 a hero), rewardNum. */
 export class daily_conf {
   static readonly data: readonly (readonly [number, number, number])[] = [
     [1, 1, 1000],

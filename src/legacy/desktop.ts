@@ -10,7 +10,7 @@ import { GameUI } from './GameUI';
 import { MainGame } from './MainGame';
 import { TitleState } from './TitleState';
 
-/** The window of the keyboard game. */
+/** The screen on which the keyboard game runs. */
 class DesktopScene extends Scene {
   override get isEntrance(): boolean {
     return true;
@@ -34,7 +34,7 @@ class DesktopScene extends Scene {
   }
 }
 
-/** The earlier form of the game, for one keyboard: "?screen=desktop" leads here. */
+/** Opens the earlier form of the game, for one keyboard: "?screen=desktop". */
 export function openDesktop(): void {
   MainGame.I.roads = {
     title: () => new TitleState(),

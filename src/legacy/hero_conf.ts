@@ -1,4 +1,4 @@
-/** Number, id, short name, whose skeleton, speed, jumpPower, heavy, unlockType, unlockNum. */
+/** Number, id, short name, id of the skeleton, speed, jumpPower, heavy, unlockType, unlockNum. */
 type Row = readonly [number, string, string, string, number, number, number, number, number];
 
 /** The heroes of the game's first edition. */

@@ -6,7 +6,7 @@ const [LEFT, UP, RIGHT, DOWN] = [37, 38, 39, 40];
 const pad = (digit: number) => 96 + digit;
 const key = (letter: string) => letter.charCodeAt(0);
 
-/** The left hand of the first player has W A S D, that of the second the arrows; their right hands strike. */
+/** Sets the keys, unless there are some already: player 1 moves with W A S D, player 2 with the arrow keys. */
 export function setDefaultKeys(config: ConfigVO): void {
   if (config.key_menu) return;
   const menu = new KeyConfigVO(0);

@@ -1,2 +1,2 @@
-/** The name under which the advertising views know the same helpers. */
+/** `Math2`, under the name that the advertising views use. */
 export { Math2 as pMath2 } from '../foundation/Math2';

@@ -7,43 +7,43 @@ import { Msg } from './Msg';
 import { COME_BACK, type FrameWord, HELD_EVERY, HERE_EVERY, HISTORY, ROOMS, SAY, WAYS } from './roomWords';
 import { ways } from './ways';
 
-/** So many signs of life without an answer, and the line counts as broken. */
+/** Unanswered signs of life after which the connection counts as broken. */
 const PATIENCE = 10;
-/** Milliseconds without a frame, after which a player wonders why his fight stands still. */
+/** Milliseconds without a frame after which the player is told why the fight is paused. */
 const STILL = 800;
 
-/** The other one has left, or one's own line is gone. */
+/** Why a match ends: the opponent has left, or this player's connection is lost. */
 export type Farewell = 'left' | 'cut';
 
-/** A player's line to a room for two, whether they have met over the network or in one house. */
+/** The player's connection to a room for two, for online matches and for those in a local network. */
 export class FightLine {
-  /** Why the last try to open one has failed, if it has. */
+  /** The error of the last call of `open`; null if it succeeded. */
   static refusal: unknown = null;
 
   onBoth: (ids: readonly [string, string]) => void = () => {};
   onAddress: (address: string) => void = () => {};
   onText: (text: string) => void = () => {};
-  /** Nobody comes to this room any more: somebody may wait in another one. */
+  /** Called when no opponent will come to this room. One may be waiting in another. */
   onMove: () => void = () => {};
-  /** Told once, and nothing comes after it. */
+  /** Called once, when the match has ended. No other event follows. */
   onLeft: (why: Farewell) => void = () => {};
 
-  /** All texts of this player, and how many have come from the other one. */
+  /** All texts that this player has sent, and the number of texts that have arrived from the opponent. */
   private readonly texts: string[] = [];
   private heardTexts = 0;
   private hearFrame: ((frame: FrameWord) => void) | null = null;
   private hearMissed: (frames: readonly FrameWord[]) => void = () => {};
-  /** The last frame that has come with all before it. */
+  /** The newest frame that was taken, and when. 0 before the first. */
   private newest = 0;
   private newestAt = 0;
   private isReady = false;
   private hasEnded = false;
   private unanswered = 0;
   private fights = 0;
-  /** When this line broke, if it has, and how long it may still be looked for. */
+  /** When the connection broke, or null, and the milliseconds that are left to reconnect. */
   private brokenAt: number | null = null;
   private patience = COME_BACK;
-  /** Says who is waited for, as long as somebody is. */
+  /** Shows which player the fight is waiting for; null while it isn't. */
   private tellWait: (() => void) | null = null;
   private holdsBlow = false;
   private readonly pulses = [
@@ -70,7 +70,7 @@ export class FightLine {
     room.onBack = () => this.comeBack();
   }
 
-  /** Fails when there is no server, or nobody to join. */
+  /** Enters a room. Fails when there is no server, or no such room to join. */
   static async open(
     way: 'join' | 'create' | 'joinOrCreate',
     room: keyof typeof ROOMS,
@@ -85,12 +85,12 @@ export class FightLine {
     return new FightLine(await coming);
   }
 
-  /** Who sits here. */
+  /** The player's id in the room. */
   get id(): string {
     return this.room.seat;
   }
 
-  /** What both sides know and nobody chose: the room's id, and how often they have fought in it. */
+  /** Seed of the random numbers, the same on both devices: made from the room's id and the number of fights in it. */
   get seed(): number {
     let seed = this.fights;
     for (const letter of this.room.id) seed = (Math.imul(seed, 31) + letter.charCodeAt(0)) | 0;
@@ -110,14 +110,14 @@ export class FightLine {
     this.room.say(SAY.missed, [begin, end]);
   }
 
-  /** Both go into a fight. */
+  /** Resets the frames for the next fight. */
   expectFight(): void {
     this.fights++;
     this.hearFrame = null;
     this.newest = 0;
     this.isReady = this.hasEnded = false;
   }
-  /** The fight stands ready here. When it does so for both the frames run, until both have seen the end. */
+  /** Tells the room that this player is ready. The frames run once both are, until both have seen the end. */
   begin(): void {
     this.isReady = true;
     this.patience = COME_BACK;
@@ -133,7 +133,7 @@ export class FightLine {
   get isInFight(): boolean {
     return this.hearFrame !== null;
   }
-  /** All stands still until somebody has come back. */
+  /** True while the fight is paused for a player to reconnect. */
   get isWaiting(): boolean {
     return this.tellWait !== null;
   }
@@ -144,7 +144,7 @@ export class FightLine {
     this.room.leave();
   }
 
-  /** Each frame once, and none before its turn: whoever has just come back has asked for those before it. */
+  /** Takes each frame once and in order. Frames too early after a reconnect come again with the missed ones. */
   private take(frame: FrameWord): void {
     const id = typeof frame === 'number' ? frame : frame[0];
     if (id !== this.newest + 1) return;
@@ -154,14 +154,14 @@ export class FightLine {
     this.hearFrame?.(frame);
   }
 
-  /** Each text once, and in its turn. */
+  /** Takes each text once and in order. */
   private takeText(id: number, text: string): void {
     if (id !== this.heardTexts + 1) return;
     this.heardTexts = id;
     this.onText(text);
   }
 
-  /** Whoever was away has not heard all of them. */
+  /** Sends all texts again, as some may have been lost with the old connection. */
   private repeatTexts(): void {
     for (const [i, text] of this.texts.entries()) this.room.say(SAY.text, [i + 1, text]);
   }
@@ -175,7 +175,7 @@ export class FightLine {
 
   private sayHere(): void {
     if (this.standsStill) this.wait(ways.awaitLine);
-    // Another screen may have opened since.
+    // Shown again each time, as another screen may have opened since.
     else this.tellWait?.();
     if (this.brokenAt !== null && performance.now() - this.brokenAt > this.patience) {
       this.lose('cut');
@@ -187,7 +187,7 @@ export class FightLine {
     }
   }
 
-  /** Nobody has said why no frame comes: then it is this line that says nothing. */
+  /** True when frames stop and the room has given no reason. Then this player's own connection hangs. */
   private get standsStill(): boolean {
     const isFighting = this.hearFrame !== null && this.newest > 0 && !this.hasEnded;
     return isFighting && !this.isWaiting && performance.now() - this.newestAt > STILL;
@@ -208,7 +208,7 @@ export class FightLine {
     this.goOn();
     this.repeatTexts();
     if (this.isReady && this.newest === 0) this.room.say(SAY.begin);
-    // Its last frames were here already.
+    // The room may not know yet that this player has seen the end.
     if (this.hasEnded) this.end();
     this.ask(this.newest + 1, this.newest + HISTORY, (frames) => {
       for (const frame of frames) this.take(frame);

@@ -1,19 +1,19 @@
 import type { FrameWord, Presses } from './roomWords';
 
 const NOTHING_NEW = [null, null] as const;
-/** A page that is one frame behind for so many frames won't draw level by itself; two behind, half as many tell. */
+/** Value of `behind` at which this page catches up: one frame behind for a second, or two for half a second. */
 const A_SECOND = 30;
 
-/** Both sides' buttons for one frame, small as they travel. */
+/** The button changes of both sides for one frame, as packed numbers. */
 export type Pair = readonly [side1: Presses, side2: Presses];
 
-/** Frames of a fight over a line that have come and have not run yet. */
+/** Frames of a fight between two devices that have arrived but have not run yet. */
 export class FromServer {
-  /** The latest: whoever leaves a match empties it. */
+  /** The newest instance. */
   static I: FromServer | null = null;
 
   private readonly _packCache = new Map<number, Pair>();
-  /** Frames by which this page was behind, added up over all frames of the display since it was level. */
+  /** Sum of the frames by which this page was behind, over all display frames since it last had caught up. */
   private behind = 0;
 
   constructor() {
@@ -29,7 +29,7 @@ export class FromServer {
     this._packCache.set(id, inputs);
   }
 
-  /** Hands a frame out once. */
+  /** Returns a frame and removes it; null if it isn't here. */
   GetOperFromServer(id: number): Pair | null {
     const inputs = this._packCache.get(id) ?? null;
     this._packCache.delete(id);
@@ -43,13 +43,13 @@ export class FromServer {
     return this._packCache.size;
   }
 
-  /** How many frames to run now: whoever has fallen behind catches up, the farther the faster. */
+  /** Returns how many frames to run now: more, the further this page is behind. */
   CongestionTest(): number {
     const waiting = this._length;
     if (waiting > 90) return 20;
     if (waiting > 30) return 5;
     if (waiting > 5) return 2;
-    // A page that has stood still for a moment would lag behind its player for the rest of the match.
+    // Otherwise a page that has stalled briefly would react late for the rest of the match.
     this.behind = waiting > 1 ? this.behind + waiting - 1 : 0;
     if (this.behind <= A_SECOND) return 1;
     if (waiting === 2) this.behind = 0;

@@ -9,19 +9,19 @@ import { type FrameWord, TAKEN } from './roomWords';
 import { readSetup, type SideSetup, takeSetups } from './SideSetup';
 import { sayGoodbye, ways } from './ways';
 
-/** What two in one house tell each other on their way through a fight. */
+/** Messages between two players in a local network: their choices, the host's mode, "loaded", and "play again". */
 export type LanMessage =
   SideSetup | { readonly mode: number } | { readonly loadOpp: boolean } | { readonly continueGame: boolean };
 
-/** Where they are on it. */
+/** The phases of such a match, in their order. */
 export const LAN_PHASE = { choosing: 1, loading: 2, fighting: 3, result: 4 } as const;
 
-/** Room numbers have four digits; one that is taken is not the last try. */
+/** Room numbers have four digits. If one is taken, this many others are tried. */
 const [LOWEST, NUMBERS, TRIES] = [1000, 9000, 5];
 const FAREWELLS: Readonly<Record<Farewell, string>> = { left: '对方已离开', cut: '断开连接' };
 const HERE_ONLY = /^(localhost|127\..*|\[::1\])$/;
 
-/** The line to another phone in the same house. */
+/** The match against a player in the same local network. */
 export class LanLine {
   private static line: LanLine | null = null;
 
@@ -30,13 +30,13 @@ export class LanLine {
     return LanLine.line;
   }
 
-  /** Who has made the room is side 1. */
+  /** True for the player who has made the room. The host is side 1. */
   isHost = false;
-  /** The other one is there. */
+  /** True while the opponent is in the room. */
   connect = false;
-  /** The newest frame for which both sides' buttons are here. */
+  /** The newest frame that has arrived. */
   fpsNum = 1;
-  /** Frames that have come over it. */
+  /** The frames that have arrived in this fight; null outside of one. */
   frames: FromServer | null = null;
   roleP1: SideSetup | null = null;
   roleP2: SideSetup | null = null;
@@ -48,7 +48,7 @@ export class LanLine {
 
   private phase: number = LAN_PHASE.choosing;
   private line: FightLine | null = null;
-  /** Counts tries to get one: whoever has got up by then is not sat down any more. */
+  /** Changes when an attempt to enter a room is given up, so that a room which opens too late is left again. */
   private tries = 0;
   private lanAddress = '';
   private farewell = '';
@@ -57,17 +57,17 @@ export class LanLine {
     return this.phase;
   }
   set type(phase: number) {
-    // What the other one still needs of the fight is on its way to him.
+    // This player needs no more frames. The opponent still gets the rest.
     if (phase === LAN_PHASE.result) this.line?.end();
     this.phase = phase;
   }
 
-  /** Where a friend in the same house finds this game; empty when nobody can. */
+  /** The game's address for other devices in the local network; empty if there is none. */
   get address(): string {
     return this.lanAddress;
   }
 
-  /** Makes a room and tells its number. Fails when there is no server. */
+  /** Makes a room and returns its number. Fails when there is no server. */
   async create(): Promise<string> {
     const current = ++this.tries;
     for (let left = TRIES; ; left--) {
@@ -81,7 +81,7 @@ export class LanLine {
     }
   }
 
-  /** False when nobody is there. */
+  /** Enters the room with this number. Returns false if there is none. */
   async join(code: string): Promise<boolean> {
     const current = ++this.tries;
     const line = await FightLine.open('join', 'lan', code).catch(() => null);
@@ -98,7 +98,7 @@ export class LanLine {
     this.line = line;
     this.isHost = isHost;
     line.onAddress = (address) => {
-      // A page that came from outside of this machine already stands where others find it.
+      // A page that isn't at localhost already has an address that other devices can open.
       this.lanAddress = HERE_ONLY.test(location.hostname) ? address : location.href.split('?')[0];
       this.onState?.();
     };
@@ -107,7 +107,7 @@ export class LanLine {
     line.onLeft = (why) => this.lose(why);
   }
 
-  /** Both are in the room. The host's mode holds for both. */
+  /** Runs when both players are in the room. They play the host's mode. */
   private meet(): void {
     this.connect = true;
     if (!this.isHost) return;
@@ -122,7 +122,7 @@ export class LanLine {
     ways.choose();
   }
 
-  /** What goes to the other one: his next buttons while they fight, else a message. */
+  /** Sends this player's buttons during a fight, or a message to the opponent. */
   set currentMsg(message: Readonly<InputPack> | LanMessage) {
     if ('_attack' in message) {
       if (this.phase === LAN_PHASE.fighting) this.line?.press(message);
@@ -144,7 +144,7 @@ export class LanLine {
     this.onMeet();
   }
 
-  /** Only the host says what is played, and only as long as nobody has chosen for it. */
+  /** Sets the mode that the host has chosen, unless this player has already chosen fighters. */
   private roleChoice(mode: unknown): void {
     const isKnown = mode === GameMode.LAN_VS || mode === GameMode.LAN_TEAM_VS;
     if (this.isHost || !isKnown || this.phase !== LAN_PHASE.choosing || this.roleP2) return;
@@ -160,7 +160,7 @@ export class LanLine {
     else this.roleP1 = setup;
   }
 
-  /** Goes on as soon as both are ready for it. */
+  /** Starts the next phase when both players are ready for it. */
   onMeet(): void {
     const { phase, roleP1, roleP2 } = this;
     if (phase === LAN_PHASE.choosing && roleP1 && roleP2) {
@@ -187,7 +187,7 @@ export class LanLine {
     this.frames = new FromServer();
     this.line?.hearFrames((frame) => this.hearFrame(frame));
     ways.fight();
-    // On the next frame: a page that sleeps is not ready.
+    // On the next frame, as a page that sleeps has none and is not ready.
     Clock.setTimeout(() => this.line?.begin(), null, 0);
   }
 
@@ -196,7 +196,7 @@ export class LanLine {
     this.frames?.hear(frame);
   }
 
-  /** Where the random draws of this fight begin, on both devices. */
+  /** Seed of the fight's random numbers, the same on both devices. */
   get seed(): number {
     return this.line?.seed ?? 0;
   }
@@ -211,7 +211,7 @@ export class LanLine {
       ways.lan();
       ways.notice(this.farewell);
     } else {
-      // A fight notices by itself, and whoever looks at its result may do so until he wants another one.
+      // A running fight notices the loss by itself. A result stays open until the player asks for another fight.
       this.onMeet();
     }
   }
@@ -221,7 +221,7 @@ export class LanLine {
     sayGoodbye(`${this.farewell}，即将回到主页`);
   }
 
-  /** As before the first choice. */
+  /** Resets the match to the choice of fighters. */
   clear(): void {
     this.phase = LAN_PHASE.choosing;
     this.roleP1 = this.roleP2 = null;

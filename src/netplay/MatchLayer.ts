@@ -13,42 +13,42 @@ const FAREWELLS: Readonly<Record<Farewell, string>> = {
   cut: '断开连接，即将回到主页',
 };
 
-/** What the two say to each other: what one has chosen, that he has loaded the fight, that he goes. */
+/** Messages between the players: the choices of one side, "I have loaded the fight", and "I am leaving". */
 const [SETUP, LOADED, LEAVING] = [1, 'res', 'leave'];
 
 export type MatchState = 'idle' | 'searching' | 'found' | 'failed';
 
-/** The match over the network that is under way, if any. */
+/** The online match, from the search for an opponent to the end. */
 export class MatchLayer {
   static player1id = '';
   static player2id = '';
-  /** What each side brings into the fight, as soon as it is known here. */
+  /** The choices of each side; null until they are known. */
   static dataP1: SideSetup | null = null;
   static dataP2: SideSetup | null = null;
-  /** The other player has loaded the fight. */
+  /** True when the opponent has loaded the fight. */
   static PVP_RES_OK = false;
   static onState: ((state: MatchState) => void) | null = null;
-  /** A friend's invitation has led here. */
+  /** True if the match began with a friend's invitation. */
   static isInvited = false;
 
   private static line: FightLine | null = null;
   private static _state: MatchState = 'idle';
-  /** Counts searches: whoever has been found for one that was given up is left alone. */
+  /** Changes when a search is given up, so that a room which is found too late is left again. */
   private static searches = 0;
   private static hasSetup = false;
-  /** Why nothing more will come. What had come until then is still fought. */
+  /** Why the connection ended in the fight; null while it lasts. Frames that have arrived are still played. */
   private static farewell: Farewell | null = null;
 
   static get state(): MatchState {
     return MatchLayer._state;
   }
 
-  /** In a room, whether somebody else is there or not. */
+  /** True in a room, with or without an opponent. */
   static get isInRoom(): boolean {
     return MatchLayer.line !== null;
   }
 
-  /** Looks for anybody, or with a number for whoever enters the same one. */
+  /** Searches for any opponent, or with a room number for a player who enters the same one. */
   static async search(code: string, isInvited = false): Promise<void> {
     MatchLayer.FinishRoom();
     GameData.I.config.followSettings();
@@ -69,12 +69,12 @@ export class MatchLayer {
     }
   }
 
-  /** A friend's invitation leads both into the same room. */
+  /** Searches for the friend who has opened the same invitation. */
   static invite(code: string): void {
     void MatchLayer.search(code, true);
   }
 
-  /** The room is complete. */
+  /** Runs when both players are in the room. */
   static getRoom([player1id, player2id]: readonly [string, string]): void {
     const { line } = MatchLayer;
     if (!line) return;
@@ -104,13 +104,13 @@ export class MatchLayer {
     return MatchLayer.player1id === Login.Battle_Player_id;
   }
 
-  /** Tells the other one what is chosen here. */
+  /** Sends this player's choices to the opponent. */
   static tellSetup(setup: SideSetup): void {
     MatchLayer.sendTarget(JSON.stringify({ type: SETUP, data: setup }));
     MatchLayer.take(setup, MatchLayer.isFirst ? 1 : 2);
   }
 
-  /** And that nobody need wait for this side any more. */
+  /** Tells the opponent that this side has loaded the fight. */
   static tellLoaded(): void {
     MatchLayer.sendTarget(LOADED);
   }
@@ -121,7 +121,7 @@ export class MatchLayer {
     MatchLayer.synchronization();
   }
 
-  /** Goes into the fight when both sides have chosen: once in a match. */
+  /** Starts to load the fight when both sides have chosen, once in a match. */
   static synchronization(): void {
     const { dataP1, dataP2, line } = MatchLayer;
     if (!dataP1 || !dataP2 || !line || MatchLayer.hasSetup) return;
@@ -131,7 +131,7 @@ export class MatchLayer {
     ways.load();
   }
 
-  /** Where the random draws of this fight begin, on both devices. */
+  /** Seed of the fight's random numbers, the same on both devices. */
   static get seed(): number {
     return MatchLayer.line?.seed ?? 0;
   }
@@ -140,12 +140,12 @@ export class MatchLayer {
     MatchLayer.line?.text(text);
   }
 
-  /** The fight stands ready here: when it does so for both, the room lets the frames run. */
+  /** Tells the room that this player is ready for the fight. The frames begin when both are. */
   static StartFrame(): void {
     MatchLayer.line?.begin();
   }
 
-  /** What the room sends from now on. Null without a room. */
+  /** Returns a queue that collects the room's frames from now on; null without a room. */
   static hearFrames(): FromServer | null {
     const { line } = MatchLayer;
     if (!line) return null;
@@ -158,23 +158,23 @@ export class MatchLayer {
     MatchLayer.line?.press(pack);
   }
 
-  /** The fight is over here: the room needs to send this player no more frames. */
+  /** Tells the room that this player has seen the end of the fight. */
   static StopFrame(): void {
     MatchLayer.line?.end();
   }
 
-  /** Leaves the room. Whoever is still in it learns of it. */
+  /** Leaves the room. The opponent is told. */
   static FinishRoom(): void {
     MatchLayer.StopFrame();
     MatchLayer.Destory();
   }
 
-  /** Gives up the search, if there is one: whoever is led home because he was left stays on his way. */
+  /** Ends a search or match. Without one it does nothing, so that a pending return to the menu isn't cancelled. */
   static CancelMatch(): void {
     if (MatchLayer.state !== 'idle') MatchLayer.FinishRoom();
   }
 
-  /** All stands still until somebody's line is whole again. */
+  /** True while the fight is paused for a player to reconnect. */
   static get isWaiting(): boolean {
     return MatchLayer.line?.isWaiting ?? false;
   }
@@ -183,7 +183,7 @@ export class MatchLayer {
     return MatchLayer.farewell !== null;
   }
 
-  /** The match can't go on: says so, and goes home. */
+  /** Ends a match that can't go on: shows the reason, then returns to the menu. */
   static doNetOut(this: void, why = MatchLayer.farewell ?? 'cut'): void {
     MatchLayer.FinishRoom();
     sayGoodbye(FAREWELLS[why]);

@@ -4,23 +4,23 @@ import { GameRender } from '../fight/GameRender';
 import type { FromServer } from './FromServer';
 import { Msg } from './Msg';
 
-/** Drives a fight over a line, through the network or in one house: a frame runs when both sides' buttons for it are here. */
+/** Runs a fight between two devices. Each frame waits until both sides' buttons for it have arrived. */
 export class Netrender {
   constructor(
     private readonly fight: GameCtrl,
     private readonly frames: FromServer,
-    /** Nothing more will come. */
+    /** True when no more frames will arrive. */
     private readonly isOver: () => boolean,
     private readonly onLost: () => void,
   ) {}
 
-  /** Once for each frame of the display. */
+  /** Runs once per display frame. */
   readonly render = (): void => {
     const { fight, frames } = this;
     if (!frames.has(fight.getRunid())) {
-      // What had come until the line broke is still fought: it may have been the end.
+      // Asked only after all frames that have arrived were played: the fight may end with them.
       if (!this.isOver()) return;
-      // Whoever has won sees it, though the other one is gone.
+      // A decided fight runs on to its result, even if the opponent has left.
       if (fight.isDecided) {
         fight.render();
         return;

@@ -6,7 +6,7 @@ import { GameData } from '../fight/GameData';
 import { Setting, SettingRow } from '../foundation/Setting';
 import { Roster } from '../roster/index';
 
-/** What one side brings into a fight over a line. Only side 1 says where, how long and with how much life. */
+/** The choices of one side for a fight between two devices. Only side 1 chooses the stage, the time and the life. */
 export interface SideSetup {
   readonly hero: string;
   readonly teamHero?: readonly string[];
@@ -37,11 +37,11 @@ const LENGTHS: Readonly<Record<string, Check>> = {
 const isPlace = ({ map_id, map_sky_id, map_tz_id }: Record<string, unknown>): boolean =>
   choosable.map(whereIs).some((at) => [map_id, map_sky_id, map_tz_id].every((value, i) => value === at[i]));
 
-/** The other player's side as it came over the line; null when such a fight could not have been chosen. */
+/** Checks the choices that the opponent has sent. Returns null if the game doesn't offer them. */
 export function readSetup(data: unknown, side: 1 | 2, withTeam: boolean): SideSetup | null {
   if (typeof data !== 'object' || data === null) return null;
   const checks: Record<string, Check> = { hero: isHero, assist: isAssist, ...(side === 1 && LENGTHS) };
-  // A team fight doesn't read the single fighter, and the other way round.
+  // A team fight doesn't use `hero`, and a single fight doesn't use `teamHero`.
   if (withTeam) {
     delete checks.hero;
     checks.teamHero = isTeam;
@@ -51,7 +51,7 @@ export function readSetup(data: unknown, side: 1 | 2, withTeam: boolean): SideSe
   return isKnown && (side === 2 || isPlace(record)) ? (data as SideSetup) : null;
 }
 
-/** Both sides are known: this is the fight. */
+/** Sets up the fight from the choices of both sides. */
 export function takeSetups(one: SideSetup, two: SideSetup, withTeam: boolean): void {
   const { map_id = 0, map_sky_id = 0, map_tz_id = 0, life = 1, time = 60 } = one;
   if (withTeam) {

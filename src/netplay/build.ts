@@ -1,4 +1,4 @@
 declare const __BUILD__: string | undefined;
 
-/** Two devices see the same fight only when they play by the same rules: players of other builds never meet. */
+/** Id of this build. Only players of the same build meet: other rules would give their devices different fights. */
 export const BUILD = typeof __BUILD__ === 'string' ? __BUILD__ : 'source';

@@ -1,4 +1,4 @@
-/** A message of the other player. Whatever else may have come counts as an empty one. */
+/** Parses a message from the opponent. Returns an empty object for anything that isn't JSON. */
 export function readMessage(text: string): object {
   try {
     return Object(JSON.parse(text));

@@ -1,64 +1,62 @@
 import { PACK_KEYS } from '../fighter/InputPack';
 
-/** What a room and its players say to each other. Numbers, for some of it is said thirty times a second. */
+/** The messages between a room and its clients. They are numbers, as some are sent 30 times a second. */
 export const SAY = {
-  /** Player: the buttons that he holds, as a number. */
+  /** Client: the buttons that the player holds, as a number. */
   press: 0,
   /** Room: a frame of the fight. */
   frame: 1,
-  /** Player: frames that never came, from and to. Room: those frames. */
+  /** Client: the first and last frame that it misses. Room: those frames. */
   missed: 2,
-  /** A text for the other player, with its number: whatever a broken line may have lost is said again. */
+  /** Both: a text for the other player, with its number. After a reconnect all texts are sent again. */
   text: 3,
-  /** Room: both are here; their ids, player 1 first. */
+  /** Room: both players are here; their ids, player 1 first. */
   both: 4,
-  /** Player: my fight stands ready. It begins when both do. */
+  /** Client: the player is ready for the fight. It begins when both are. */
   begin: 5,
-  /** Player: I have seen its end. */
+  /** Client: the player has seen the end of the fight. */
   end: 6,
-  /** Room: the other one is gone. */
+  /** Room: the other player has left. */
   left: 7,
-  /** Room: nobody comes to this one any more. Look for another. */
+  /** Room: no opponent will come to this room. The client should search for another. */
   move: 11,
-  /** Player: I am still here. The room says the same. */
+  /** Client: a sign of life. The room answers with the same. */
   here: 8,
-  /** Room: where others in the same house find this server. */
+  /** Room: the game's address for other devices in the local network. */
   address: 9,
-  /** Room: the other one has so many seconds to come back; none, and it goes on. */
+  /** Room: the seconds that the other player has to come back; 0 when the fight goes on. */
   away: 10,
-  /** Room: the other one has a new line. What was said to him over the old one may be lost. */
+  /** Room: the other player has reconnected. Messages over the old connection may be lost. */
   back: 12,
 } as const;
 
-/** What a player has said since the last frame, word by word: a tap may begin and end in one. Null for nothing. */
+/** A player's button changes since the last frame, in order: a tap may begin and end within one. Null for none. */
 export type Presses = readonly number[] | null;
 
-/** The buttons that both sides have pressed for a frame; just its id when neither has. */
+/** The id of a frame and the button changes of both sides; only the id when there are none. */
 export type FrameWord = number | readonly [id: number, side1: Presses, side2: Presses];
 
-/** Where players meet who don't know each other or share a number, and where those of one house do. */
+/** The kinds of rooms: for online matches, with or without a number, and for matches in a local network. */
 export const ROOMS = { match: 'match', lan: 'lan' } as const;
 
-/** The room's answer to whoever wants a number that somebody has. */
+/** Error code: the room number is taken. */
 export const TAKEN = 409;
-/** To whoever wants one that nobody can have. */
+/** Error code: the request has no valid build or room number. */
 export const REFUSED = 400;
-/** To whoever looks for one while the server only lets its last fights finish. */
+/** Error code: the server is closing, and only lets running fights finish. */
 export const CLOSING = 503;
 
-/** So many bits has a player's pack of buttons. */
+/** Number of buttons, and of bits in a player's packed buttons. */
 export const BUTTONS = PACK_KEYS.length;
-/** The bits of its first four, for ways and guard. All others strike. */
+/** The bits of the first four buttons: the directions, of which "down" is also the guard. */
 export const WAYS = 0b1111;
-/** Characters of a text at most. */
+/** Maximum length of a text, in characters. */
 export const LONGEST_TEXT = 1000;
-/** Frames that a room remembers: twenty seconds, longer than anybody may sleep. */
+/** Frames that a room keeps for clients that missed them: 20 seconds, longer than a client may be silent. */
 export const HISTORY = 600;
-/**
- * Milliseconds for whoever loses his line to come back: all breaks on the way into a fight together, and all in it.
- */
+/** Milliseconds that a player has to reconnect, for all breaks before a fight together, and again for all in it. */
 export const COME_BACK = 20_000;
 /** Milliseconds between two signs of life. */
 export const HERE_EVERY = 400;
-/** And while a blow is held. */
+/** Milliseconds between two signs of life while an attack button is held. */
 export const HELD_EVERY = 100;

@@ -1,38 +1,38 @@
 import { Clock } from '../engine/Clock';
 
-/** So long a farewell wants to be read, in milliseconds. */
+/** Milliseconds for which the reason is shown before the player is sent to the menu. */
 const GOODBYE = 1500;
 
-/** Where the line leads the player; the screens fill it in. */
+/** What the screens do when a match between two devices goes on, waits or ends. `openNetWays` sets these functions. */
 export const ways = {
-  /** To pick fighters: the other one is here. */
+  /** The opponent is here: both choose their fighters. */
   choose: () => {},
-  /** Both have picked. */
+  /** Both players have chosen. */
   load: () => {},
-  /** Both have loaded. */
+  /** Both players have loaded the fight. */
   fight: () => {},
-  /** All stands still: the other one isn't there, and has so many seconds to come back. */
+  /** The fight is paused: the opponent is away, and has this many seconds to reconnect. */
   awaitOther: (_seconds: number) => {},
-  /** It does so because this line has broken, and is looked for. */
+  /** The fight is paused: this player's connection is broken, and the game tries to reconnect. */
   awaitLine: () => {},
-  /** Nobody is waited for any more. What is held here may not have been heard meanwhile. */
+  /** The fight goes on. Held buttons have to be sent again, as they may have been lost meanwhile. */
   goOn: () => {},
   home: () => {},
   lan: () => {},
   meet: () => {},
-  /** Over the screen that is to be seen. */
+  /** Shows a text over the current screen. */
   notice: (_text: string) => {},
 };
 
 let wayHome = 0;
 
-/** Says why it goes no further, and leads home. */
+/** Shows why the match has ended, then returns to the menu. */
 export function sayGoodbye(why: string): void {
   ways.notice(why);
   wayHome = Clock.setTimeout(() => ways.home(), null, GOODBYE);
 }
 
-/** Whoever has gone his own way by then is not fetched. */
+/** Cancels the return to the menu, for a player who has gone elsewhere meanwhile. */
 export function stayAway(): void {
   Clock.clearTimeout(wayHome);
 }

@@ -4,14 +4,14 @@ const KEY = 'openid';
 const SCENE_KEY = 'sceneID';
 const LENGTH = 12;
 
-/** Who plays at this device. */
+/** The player at this device. */
 export class Login {
-  /** In fights over a line; empty elsewhere. */
+  /** The player's id in the last match against another device; empty before the first. */
   static Battle_Player_id = '';
-  /** Twelve letters that tell one player from another, and nothing about him. */
+  /** Random id of twelve letters. It identifies the player, and says nothing about the person. */
   static openid = '';
 
-  /** The makers' number for the way by which the player first came to the game. */
+  /** The makers' number for the way in which the player first opened the game. */
   static sceneID = '0';
 
   static setSceneID(scene: string): void {
@@ -19,7 +19,7 @@ export class Login {
     Store.set(SCENE_KEY, Login.sceneID);
   }
 
-  /** The same one in every run. */
+  /** Reads the stored id, or makes one in the first run. */
   static accessOpenID(): void {
     Login.openid = Store.get(KEY) ?? '';
     if (/^[a-z]{12}$/.test(Login.openid)) return;

@@ -1,6 +1,6 @@
 import { sdkConfig } from './sdkConfig';
 
-/** Groups with the folders that hold them; a name that ends in "_" stands for all that begin with it. */
+/** Resource groups with their folders. A name that ends in "_" stands for all groups that begin with it. */
 type Entries = readonly string[];
 
 const heros = (...ids: string[]): Entries => ids.map((id) => `heros/hero_${id}`);
@@ -15,7 +15,7 @@ const ASSISTS23 = [
 ].map((id) => `assists/assist_${id}`);
 const ALL_BUT_HEROS = ['hero_seles', 'ui', 'maps/map_guide', ...STAGES6, ...ASSISTS23];
 
-/** What an edition brings in its own package, and what its platform fetches when it is needed. */
+/** The groups in an edition's main package, and those in sub-packages, which its platform fetches on demand. */
 interface Edition {
   readonly main: Entries;
   readonly subpackages: Entries;
@@ -80,19 +80,19 @@ const EDITIONS: Readonly<Record<string, Edition>> = {
   },
 };
 
-/** Where this edition keeps its resource groups. */
+/** Finds the folders of this edition's resource groups. */
 export class SubConfig {
-  /** The place of a group in the game's own package; empty when it isn't there. */
+  /** Returns the path of a group in the main package; empty if it isn't there. */
   static getMain(group: string): string {
     return find(EDITIONS[sdkConfig.channel]?.main, group);
   }
 
-  /** The folder of the sub-package that holds a group, and is called like it; empty for none. */
+  /** Returns the path of a group's sub-package, which has the group's name; empty if it has none. */
   static getSubpackage(group: string): string {
     return find(EDITIONS[sdkConfig.channel]?.subpackages, group);
   }
 
-  /** The folder of a group, ending in a slash; empty for one of no known kind. */
+  /** Returns the URL of a group's folder, with a slash at the end; empty for an unknown kind of group. */
   static getFileUrl(group: string): string {
     const main = SubConfig.getMain(group);
     if (main) return main === 'RES' ? 'resource/assets/' : `resource/assets/subPackage/main/${main}/`;

@@ -2,21 +2,21 @@ import { Log } from '../engine/Log';
 import { Shell } from '../engine/Shell';
 import { servHttp } from './servHttp';
 
-/** Where a whole-screen advert may stand. */
+/** Places for a full-screen advert: the pause menu, and the question whether to return to the main menu. */
 export const INSERT_POS = { PAUSE: 0, RETURN: 1 } as const;
 
 const MESSAGE = 'message from js';
-/** Milliseconds. */
+/** Milliseconds in each step of the delay that the server sets. */
 const DELAY_STEP = 150;
 
-/** What the app around the page does for the game: adverts, and files that it keeps. A plain browser does nothing. */
+/** What the app around the page does for the game: adverts and sub-packages. In a plain browser nothing happens. */
 export class sdk {
-  /** Milliseconds before a whole-screen advert. */
+  /** Milliseconds before a full-screen advert. */
   static insertShowDelay = 390;
-  /** By place, whether one may stand there: 0 for none. */
+  /** Whether a full-screen advert may be shown at each place of `INSERT_POS`; 0 means no. */
   static readonly INSERT_SHOW_FLAG: number[] = [0, 0];
 
-  /** Of the film that runs now. */
+  /** The reward for the advert video that runs now. */
   private static reward: (() => void) | null = null;
 
   static showBanner(): void {
@@ -31,25 +31,25 @@ export class sdk {
     if (sdk.INSERT_SHOW_FLAG[position]) Shell.call('showInsert', MESSAGE);
   }
 
-  /** Has the platform fetch a sub-package, so that its files can be asked for. */
+  /** Lets the app fetch a sub-package, so that its files can be loaded. */
   static loadPackage(name: string): Promise<void> {
     return Shell.loadPackage(name);
   }
 
-  /** Asks for a film, and pays when the app says that it has run. */
+  /** Asks the app for an advert video. The player gets the reward when the app reports its end. */
   static callVideo(reward: (() => void) | null = null): void {
     sdk.reward = reward;
     Shell.call('callVideo', MESSAGE);
   }
 
-  /** Hears the app from the start of the game on. Nobody waits for the adverts' settings. */
+  /** Listens to the app, and fetches the settings for adverts in the background. */
   static init(): void {
     void servHttp.adverts().then(sdk.placeAdverts);
     Shell.on('sendVideoToJS', sdk.payReward);
     Shell.on('sendReturnKey', () => Shell.call('sendReturnKeyBack', MESSAGE));
   }
 
-  /** Three digits: whether an advert may stand over the pause menu, and over the way back, and how soon. */
+  /** Reads three digits: whether adverts may be shown at each of the two places, and the steps of the delay. */
   private static placeAdverts(settings: string | null): void {
     const [, pause, back, delay] = /^\s*(\d)(\d)(\d)\s*$/.exec(settings ?? '') ?? [];
     if (!delay) return;
@@ -58,7 +58,7 @@ export class sdk {
     sdk.insertShowDelay = Number(delay) * DELAY_STEP;
   }
 
-  /** One film pays once, however often the app calls. */
+  /** Gives the reward once for each video, however often the app calls. */
   private static payReward(): void {
     const reward = sdk.reward;
     sdk.reward = null;

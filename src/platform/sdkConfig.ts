@@ -1,14 +1,14 @@
-/** Settings of this build; the channel says which edition it is. */
+/** Settings of this build. `channel` is the name of its edition. */
 export class sdkConfig {
   static channel: string = 'android';
   static readonly version = 13;
 
-  // Addresses of a deployment; it does without what it has no address for.
-  /** The makers' server: it counts what is played, takes letters and says where adverts may stand. */
+  // Addresses of a deployment. The game works without them.
+  /** The makers' server, for statistics, feedback and the settings of adverts. */
   static server = '';
-  /** The store of what lies in no package; empty for the server that brings the page. */
+  /** The server with the resource groups that are in no package; empty for the page's own server. */
   static store = '';
-  /** The game's own page, and its forum. */
+  /** The game's website, and its forum. */
   static site = '';
   static forum = '';
 }

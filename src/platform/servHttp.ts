@@ -5,25 +5,25 @@ import { sdkConfig } from './sdkConfig';
 
 const RESULTS = 'pve_result_times';
 
-/** The makers' server. Without one nobody is told, and nothing answers. */
+/** Requests to the makers' server. If it has no address, nothing is sent and the answers are null. */
 export class servHttp {
-  /** Counts what is played. Nobody waits for an answer. */
+  /** Reports an event for the statistics. Doesn't wait for an answer. */
   static visit(type: string, value = 0): void {
     void servHttp.ask({ visit_type: type, value });
   }
 
-  /** A match has ended for whoever plays here. */
+  /** Reports the result of this player's match, and counts it on the device. */
   static visitResult(won: boolean): void {
     servHttp.visit(won ? 'pve_success' : 'pve_failor');
     Store.set(RESULTS, String(Number(Store.get(RESULTS) ?? 0) + 1));
   }
 
-  /** Where adverts may stand, as `sdk` reads it. */
+  /** Returns where adverts may be shown, in the form that `sdk` reads. */
   static adverts(): Promise<string | null> {
     return servHttp.ask({ scene: Login.sceneID });
   }
 
-  /** A letter from the player; nothing when it has not arrived. */
+  /** Sends the player's feedback. Returns null if it has not arrived. */
   static async write(content: string): Promise<string | null> {
     if (!sdkConfig.server) return null;
     return Http.post(`${sdkConfig.server}/serv/recommend_post.php`, signed({ content }));
@@ -34,7 +34,7 @@ export class servHttp {
   }
 }
 
-/** A request says who asks. */
+/** Encodes a request, and adds the player's id, the edition and the version. */
 function signed(what: Readonly<Record<string, string | number>>): string {
   const { channel, version } = sdkConfig;
   const request = { ...what, file: 'ad_fighter', channel, openid: Login.openid, version };

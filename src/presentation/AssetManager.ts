@@ -7,7 +7,7 @@ import { Ress } from '../foundation/Ress';
 
 const EFFECT_SHEETS = [0, 1, 2, 3, 4, 5, 6].map((i) => `effect${i}_json`);
 
-/** Pictures and clips that fights ask for by name. */
+/** Creates the effect clips and face bitmaps of a fight. */
 export class AssetManager {
   protected static instance: AssetManager | null = null;
   private readonly effectPictures = new PictureSet(EFFECT_SHEETS);
@@ -17,12 +17,12 @@ export class AssetManager {
     return AssetManager.instance;
   }
 
-  /** A new clip of the effect movie; it belongs to who asks. */
+  /** Returns a new clip of the effect movie. The caller owns it. */
   getEffect(symbol: string): MivraClip {
     return new MivraClip(this.effectPictures, this.effects, symbol);
   }
 
-  /** The part of an effect that lies behind the fighters, if it has one. */
+  /** Returns the part of an effect that is drawn behind the fighters, or null if it has none. */
   getEffectBehind(symbol: string): MivraClip | null {
     const behind = `${symbol}_behind`;
     return behind in this.effects.mcObjs ? this.getEffect(behind) : null;
@@ -32,7 +32,7 @@ export class AssetManager {
     return Ress.getRes('effect_json') as MovieData;
   }
 
-  /** The wide face beside a side's health bar, cut to the shape of its frame. */
+  /** Returns the wide portrait beside a health bar. Its texture already has the shape of the frame. */
   getFighterFaceBar(fighter: FighterVO, height = 64, _isSide2 = false): Bitmap {
     const face = new Bitmap(Ress.getTexture(`${fighter.id}_m_png`));
     if (face.height > 0) face.scaleY = height / face.height;

@@ -4,7 +4,7 @@ import { GameCtrl } from '../fight/GameCtrl';
 import { FightEffects } from './effects/FightEffects';
 import { FightHud } from './hud/FightHud';
 
-/** Everything by which a fight is seen. */
+/** Creates the views of a fight: effects and HUD. */
 export const fightViews: FightViews = {
   effects: (state) => new FightEffects(state),
   hud: () => new FightHud(GameCtrl.I.gameRunData, GameMode.isAcrade()),

@@ -3,7 +3,7 @@ import { MivraClip } from '../foundation/MivraClip';
 import type { MovieData } from '../foundation/MovieData';
 import { Ress } from '../foundation/Ress';
 
-/** The colours that a movie brings for the fight: those of whoever plays in it, or has let the clip go. */
+/** Returns the effect colours of the fighter in this clip or, for a projectile, of the fighter who created it. */
 export function ownColors(display: Display | null): readonly string[] {
   if (!(display instanceof MivraClip)) return [];
   const movie = Ress.getRes(`${display._name}_json`) as MovieData | null;

@@ -1,6 +1,6 @@
 import { UtilData } from './UtilData';
 
-/** Who of a table belongs to the player, and who of them stands for him; kept from run to run. */
+/** The rows of a table that the player has unlocked, and the selected one. Both are stored. */
 export class Belongings {
   selected = 0;
   private unlocked: number[] = [];
@@ -20,7 +20,7 @@ export class Belongings {
     return this.unlocked.includes(row);
   }
 
-  /** He is the player's from now on, and stands for him. */
+  /** Unlocks a row and selects it. */
   unlock(row: number): void {
     if (!this.has(row)) this.unlocked.push(row);
     this.selected = row;

@@ -1,11 +1,11 @@
 import { DefAssist } from '../content/DefAssist';
 import { Belongings } from './Belongings';
 
-/** The friends whom the player has. */
+/** The assists that the player has unlocked. */
 export class DataAssis {
   static readonly friends = new Belongings('assis_unlock', DefAssist.DEF_MAX_ASSIS);
 
-  /** Row of the one who comes along. */
+  /** Row of the selected assist. */
   static get select_assis_index(): number {
     return DataAssis.friends.selected;
   }

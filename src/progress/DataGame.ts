@@ -5,18 +5,18 @@ import { DataGuide } from './DataGuide';
 import { DataHero } from './DataHero';
 import { UtilData } from './UtilData';
 
-/** Stands in the store as soon as somebody has played here, with the day of his last visit beside it. */
+/** Keys in the store: MARKER is set on the first visit, DAY holds the day of the last one. */
 const MARKER = 'vavidav_idizuzuru';
 const DAY = `${MARKER}_day`;
 const DAILY_ENERGY = 5;
 
-/** What the player has earned: coins of the town, paper money of the makers, and breath for more fights. */
+/** The player's gold, cash and energy. */
 export class DataGame {
   static gold = 0;
   static cash = 0;
   static energy = 0;
 
-  /** Brings everything that is kept of the player into memory; true when he is new here. */
+  /** Loads settings and progress from the store. Returns true on the first visit. */
   static dataInitial(): boolean {
     const isNew = Store.get(MARKER) === null;
     Store.set(MARKER, '1');
@@ -31,7 +31,7 @@ export class DataGame {
     return isNew;
   }
 
-  /** Whoever comes on another day gets something for it. */
+  /** Gives energy on the first visit of a day. */
   private static greet(today: string): void {
     if (Store.get(DAY) === today) return;
     Store.set(DAY, today);

@@ -14,7 +14,7 @@ export const GUIDE_TYPE = {
   BISHA_DOWN: 8,
 } as const;
 
-/** Where the tip of a finger points to, and how the hand is turned; an x below 0 counts from the right edge. */
+/** Position of the fingertip, and rotation of the hand in degrees. A negative x counts from the right edge. */
 type Pointer = readonly [x: number, y: number, turn: number];
 
 interface GuideStep {
@@ -25,17 +25,17 @@ interface GuideStep {
 
 const KEY = 'isGuide';
 
-/** What a newcomer is shown, and how far he has come. The fight tells what he has done. */
+/** The steps of the tutorial, and the current one. The fight reports the player's actions to `hitEvent`. */
 export class DataGuide {
-  /** The tutorial's fight runs. */
+  /** True during the fight of the tutorial. */
   static isGuiding = false;
   static currGuideStep = 0;
-  /** Still new: the menus give hints. */
+  /** True while the menus show hints to a new player. */
   static isGuide = true;
-  /** Whoever shows the steps. */
+  /** The layer that shows the steps. */
   static overlay: { nextStep(): void } | null = null;
 
-  /** In the order of their kinds. Nothing is asked in the last: it ends the lesson. */
+  /** Steps in the order of `GUIDE_TYPE`. The last one asks for nothing and ends the tutorial. */
   static readonly data: readonly GuideStep[] = [
     { text: '按住方向，走到对手跟前去', hands: [[128, 400, 30]], pictures: ['guide_right'] },
     { text: '砍他！连着点，一刀接一刀', hands: [[-204, 346, -30]], pictures: ['control_attack'] },
@@ -52,7 +52,7 @@ export class DataGuide {
     DataGuide.isGuide = UtilData.getItem(KEY) === 0;
   }
 
-  /** He knows his way around. */
+  /** Ends the hints for good. */
   static endHints(): void {
     DataGuide.isGuide = false;
     UtilData.setItem(KEY, 1);
@@ -64,7 +64,7 @@ export class DataGuide {
     DataGuide.isGuiding = true;
   }
 
-  /** The player has done something; it counts once, and only when it was asked. */
+  /** Reports an action of the player. It counts once, and only when the current step asks for it. */
   static hitEvent(step: number, delay = 2000): void {
     const { isGuiding, currGuideStep, data, done } = DataGuide;
     if (!isGuiding || step !== currGuideStep || step >= data.length - 1 || done.has(step)) return;

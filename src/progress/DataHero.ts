@@ -1,13 +1,13 @@
 import { DefHero } from '../content/DefHero';
 import { Belongings } from './Belongings';
 
-/** The fighters whom the player has. */
+/** The fighters that the player has unlocked. */
 export class DataHero {
   static readonly heroes = new Belongings('hero_unlock', DefHero.DEF_MAX_HEROS);
-  /** Of the week's hero: bought for good, videos watched for it, and its row in the hero table. */
+  /** The week's free hero: whether it was bought, videos watched for it, and its row in `DefHero`. */
   static readonly weekHero_unlock: [number, number, number] = [0, 0, 0];
 
-  /** Row of the one who stands for him. */
+  /** Row of the selected fighter. */
   static get select_hero_index(): number {
     return DataHero.heroes.selected;
   }

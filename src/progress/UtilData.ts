@@ -1,8 +1,8 @@
 import { Store } from '../engine/Store';
 
-/** Numbers that outlive the run. */
+/** Reads and writes numbers in the store. */
 export class UtilData {
-  /** 0 for what was never written, and for what is no number. */
+  /** Returns 0 for a missing value, and for one that is not a number. */
   static getItem(key: string): number {
     const value = Number(Store.get(key) ?? 0);
     return Number.isFinite(value) ? value : 0;
@@ -12,7 +12,7 @@ export class UtilData {
     Store.set(key, String(value));
   }
 
-  /** Rows of a table, each once; without what can be none of them. */
+  /** Returns the stored rows of a table, without duplicates and invalid numbers. */
   static getRows(key: string, count: number): number[] {
     try {
       const stored: unknown = JSON.parse(Store.get(key) ?? '[]');

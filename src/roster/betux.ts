@@ -9,7 +9,7 @@ import {
   shot,
 } from '../fighter/script/FighterTable';
 
-/** Whom she has run past is struck too. */
+/** Also hits a target that the fighter has run past. */
 const WHIRL: Box = [-50, -62, 125, 52];
 
 export const betux: FighterTable = {

@@ -1,14 +1,13 @@
 import { type Box, box, type FighterTable, flight, hit, shot } from '../fighter/script/FighterTable';
 
-/** From the height of a jump down to a head on the ground. */
+/** Reaches from a jumping fighter down to a standing target. */
 const FROM_ABOVE: Box = [-5, -50, 70, 95];
 
-/** The hammer that comes down is as high as the forge. */
 const HAMMER: Box = [-30, -140, 200, 140];
-/** The sparks go farther. */
+/** The sparks fly farther than the hammer reaches. */
 const SPARKS: Box = [-30, -140, 380, 140];
 
-/** Only ahead of her: whoever has guarded her runs along nearer, and is not struck again. */
+/** Only ahead of the fighter: a target that guarded the charge is nearer, and is not hit again. */
 const AHEAD: Box = [96, -62, 22, 62];
 
 export const dures: FighterTable = {

@@ -9,9 +9,8 @@ import {
   shot,
 } from '../fighter/script/FighterTable';
 
-/** It hangs over whom it follows: he stands that far below it. */
+/** The clip follows the target from above, so the box lies below the clip. */
 const DOUSED: Box = [-30, 20, 130, 110];
-/** As far as the lance reaches. */
 const LANCE: Box = [5, -58, 70, 40];
 
 export const fadus_ckl: FighterTable = {

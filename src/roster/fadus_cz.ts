@@ -9,9 +9,9 @@ import {
   shot,
 } from '../fighter/script/FighterTable';
 
-/** It hangs over whom it follows: he stands that far below it, and before it. */
+/** The clip follows the target from above and behind, so the box lies below and ahead of the clip. */
 const SNUFFED: Box = [45, 40, 130, 110];
-/** He has climbed above the roofs. */
+/** Reaches down to the ground from above the roofs, where the fighter has climbed. */
 const FROM_ABOVE: Box = [-40, -110, 340, 440];
 
 export const fadus_cz: FighterTable = {

@@ -9,11 +9,10 @@ import {
   shot,
 } from '../fighter/script/FighterTable';
 
-/** Lanterns as far as the street goes. */
 const FESTIVAL: Box = [-60, -130, 420, 130];
-/** An arm, and the lantern at its end. */
+/** Reach of an arm with a lantern. */
 const LANTERNS: Box = [0, -64, 68, 52];
-/** Both fists out, round and round. */
+/** Hits on both sides of the spinning fighter. */
 const SPIN: Box = [-55, -70, 120, 150];
 
 export const fadus_ht: FighterTable = {

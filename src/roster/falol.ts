@@ -1,6 +1,6 @@
 import { attack, type Box, box, type FighterTable, hit } from '../fighter/script/FighterTable';
 
-/** As a hawk comes down on a pigeon, only the other way round. */
+/** Reaches down to a target below the diving fighter. */
 const STOOP: Box = [-30, -50, 100, 130];
 
 export const falol: FighterTable = {
@@ -82,7 +82,7 @@ export const falol: FighterTable = {
           label: '跳招',
           from: 121,
           parts: [
-            // Wings all around: each throws to its own side.
+            // The wings hit all around, and each box knocks the target away to its own side.
             box('tzatm', 126, 146, [-70, -100, 70, 60]),
             box('tz2atm', 126, 146, [0, -100, 70, 60]),
             box('tz3atm', 126, 146, [-70, -40, 70, 130]),

@@ -1,6 +1,6 @@
 import { type Box, box, type FighterTable, hit } from '../fighter/script/FighterTable';
 
-/** Down on the tray, skirts first. */
+/** Reaches below the fighter, who glides down. */
 const GLIDE: Box = [-40, -50, 90, 70];
 const SCOOP: Box = [0, -66, 100, 66];
 const FLURRY: Box = [-60, -150, 360, 150];

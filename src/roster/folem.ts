@@ -1,10 +1,10 @@
 import { attack, type Box, box, check, type FighterTable, hit } from '../fighter/script/FighterTable';
 
-/** The hooked knife, with a whole step behind it. */
+/** Reach of the hooked knife and a step forward. */
 const HARVEST: Box = [0, -66, 95, 60];
-/** He has run past whom he holds. */
+/** Reaches far back, as the fighter has run past the target that it holds. */
 const PASSED: Box = [-170, -66, 230, 66];
-/** Cut leaves come down around the opponent. */
+/** Cut leaves fall around the target. */
 const LEAVES: Box = [-55, -100, 110, 110];
 
 export const folem: FighterTable = {

@@ -2,7 +2,7 @@ import { isFighter } from '../fighter/isFighter';
 import type { MoveScript } from '../fighter/script/commands';
 import { attack, box, type FighterTable, hit } from '../fighter/script/FighterTable';
 
-/** Leaves the opponent without health: the next blow fells him. */
+/** Takes all health from the target, so that the next hit knocks it out. */
 const emptyTarget = ({ fc }: MoveScript) => {
   const target = fc.getTargetSP();
   if (isFighter(target)) target.hp = 0;

@@ -1,11 +1,10 @@
 import { type Box, box, type FighterTable, hit } from '../fighter/script/FighterTable';
 
-/** He keeps everybody at the length of his umbrella. */
 const UMBRELLA: Box = [5, -60, 75, 45];
-/** Out of a leap it strikes down at whoever stands. */
+/** Reaches down from a leap to a standing target. */
 const DOWNPOUR: Box = [0, -60, 90, 130];
 const SWEEP: Box = [0, -75, 105, 75];
-/** It brews for two seconds, so there must be no walking away from it. */
+/** Very wide, because the target has two seconds to walk away before the storm hits. */
 const STORM: Box = [-170, -190, 350, 190];
 
 export const gosil: FighterTable = {

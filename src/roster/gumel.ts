@@ -1,7 +1,7 @@
 import { attack, type Box, box, type FighterTable, flight, hit, shot } from '../fighter/script/FighterTable';
 import { favur_jw } from './favur_jw';
 
-/** Only ahead of him: whoever has guarded him runs along nearer, and is not struck again. */
+/** Only ahead of the fighter: a target that guarded the charge is nearer, and is not hit again. */
 const AHEAD: Box = [88, -62, 44, 62];
 
 export const gumel: FighterTable = {
@@ -126,7 +126,7 @@ export const gumel: FighterTable = {
         {
           label: '砍1',
           from: 146,
-          // Whether it has struck decides on 151 whether he goes on.
+          // Frame 151 checks whether this has hit: only then can 砍2 follow.
           parts: [box('k1atm', 149, 150, [5, -58, 70, 40])],
           frames: {
             151: [['if', ['justHit', 'k1', false], [['setAttack', '砍2']]]],

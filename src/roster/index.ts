@@ -4,7 +4,7 @@ import type { FighterTable } from '../fighter/script/FighterTable';
 
 type Files = Readonly<Record<string, () => Promise<Readonly<Record<string, FighterTable>>>>>;
 
-/** Each file beside this one is a fighter. The page knows them since it was built, Node looks into the folder. */
+/** One file for each fighter in this folder. Vite lists them when it builds the page; Node reads the folder. */
 const files: Files = import.meta.env
   ? import.meta.glob(['./*.ts', '!./index.ts', '!./*.test.ts'])
   : Object.fromEntries(
@@ -15,9 +15,9 @@ const files: Files = import.meta.env
         .map((file) => [`./${file}`, () => import(/* @vite-ignore */ `./${file}`)]),
     );
 
-/** Everybody who can fight. A table is heavy: it comes when its fighter is chosen. */
+/** All fighters. Their tables are large, so each one is loaded only when it is needed. */
 export class Roster {
-  /** Some of them stand in no list that a player sees. */
+  /** Ids of all fighters, including those that players can't choose. */
   static readonly ids: readonly string[] = Object.keys(files).map((path) => path.slice(2, -3));
 
   private static readonly tables = new Map<string, FighterTable>();
@@ -43,7 +43,7 @@ export class Roster {
     return Roster.tables.has(id);
   }
 
-  /** The table of a fighter who has been loaded. */
+  /** Returns the table of a fighter that has been loaded. Throws if it has not. */
   static table(id: string): FighterTable {
     const table = Roster.tables.get(id);
     if (!table) throw new Error(Roster.has(id) ? `"${id}" is not loaded.` : `There is no fighter "${id}".`);

@@ -1,7 +1,7 @@
 import type { AttackScript } from '../fighter/script/commands';
 import { attack, type Box, box, check, type FighterTable, hit, point } from '../fighter/script/FighterTable';
 
-/** While her double is at work she calls no other. Afterwards she may at once, if she stands or walks. */
+/** Allows one double at a time: blocks `bisha` until the double is done, then allows it if the fighter can walk. */
 const oneDouble = ({ attacker }: AttackScript) =>
   attacker.onEachFrame(() => {
     const owner = attacker.owner_mc_ctrler;
@@ -11,7 +11,7 @@ const oneDouble = ({ attacker }: AttackScript) =>
     else if (action.moveLeft !== null) owner.setBisha();
   });
 
-/** She catches whom she flies over. */
+/** Also hits a target that the fighter flies over. */
 const DIVE: Box = [-45, -70, 110, 110];
 
 export const mamin: FighterTable = {

@@ -10,40 +10,37 @@ import {
   point,
 } from '../fighter/script/FighterTable';
 
-/** Her oar is longer than her boat. */
 const OAR: Box = [0, -62, 90, 50];
-/** Whoever is before her goes along. */
+/** The bow of the boat, which pushes the target along. */
 const PROW: Box = [-10, -66, 85, 66];
-/** Where the water goes when she lets it. */
 const SURGE: Box = [-60, -110, 220, 110];
 const BREAKER: Box = [-60, -110, 330, 110];
-/** It comes up from below. */
 const FOUNTAIN: Box = [-60, -190, 220, 190];
 const DIVE: Box = [-20, -60, 110, 130];
 const DAM: Box = [-60, -115, 250, 115];
 const AROUND: Box = [-70, -130, 140, 150];
 const EVERYWHERE: Box = [-900, -400, 1800, 500];
 
-/** To the ferrymen's song: one long pull, one short. */
+/** Pulls at the oar, a long one and a short one in turn. */
 const PULLS = Array.from({ length: 7 }, (_, i) => 1042 + i * 16).flatMap((from) => [
   box('sbs2atm', from, from + 3, SURGE),
   box('sbsatm', from + 8, from + 9, SURGE),
 ]);
 
-/** What only shows, for so many frames; it counts as an attack up to the last number. */
+/** Returns a clip without hits, `length` frames long. It counts as an attack until frame `end`. */
 const shown = (look: string, length: number, end: number): LooseClip => ({
   length,
   look,
   frames: { [end]: [['endAct']] },
 });
-/** The same behind everybody. */
+/** Like `shown`, but drawn behind the fighters. */
 const behind = (look: string, length: number, end: number): LooseClip => ({
   length,
   look,
   frames: { 1: [['toBack']], [end]: [['endAct']] },
 });
 
-/** Whom she has on the oar stays there. */
+/** Carries the target along once `tk` has hit it. */
 const CARRY: Command = ['if', ['justHit', 'tk', false], [['moveTarget', { followmc: 'XOXO' }]]];
 
 export const mamin_2: FighterTable = {
@@ -850,7 +847,6 @@ export const mamin_2: FighterTable = {
           frames: { 50: [['endAct']] },
           parts: [box('zh33atm', 7, 8, AROUND), box('k11atm', 31, 32, AROUND)],
         },
-        /** What the dam has held back all year. */
         dam: {
           length: 182,
           frames: { 1: [['toBack']], 148: [['endAct']] },

@@ -10,7 +10,7 @@ import {
 } from '../fighter/script/FighterTable';
 
 const KNIFE: Box = [0, -58, 75, 45];
-/** She has swum past, or through. */
+/** Hits on both sides, as the fighter may have swum past the target. */
 const BOTH_SIDES: Box = [-95, -66, 190, 66];
 
 export const mamin_3: FighterTable = {

@@ -340,7 +340,7 @@ export const pefal: FighterTable = {
         {
           label: '必杀1',
           from: 650,
-          // What bursts at the end strikes hardest where it begins.
+          // The burst at the end hits hardest near the fighter.
           parts: [
             box('bs1atm', 653, 676, [-60, -110, 220, 110]),
             box('bs3atm', 680, 681, [-60, -110, 160, 110]),

@@ -1,6 +1,5 @@
 import { type Box, box, type FighterTable, hit } from '../fighter/script/FighterTable';
 
-/** The wrong note goes through the whole street. */
 const STREET: Box = [0, -120, 440, 120];
 
 export const poban: FighterTable = {

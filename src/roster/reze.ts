@@ -1,10 +1,10 @@
 import { type Box, box, type FighterTable, flight, hit, shot } from '../fighter/script/FighterTable';
 
-/** Lines between her and the kite cross half the stage. */
+/** The lines of the kite reach across half the stage. */
 const LINES: Box = [0, -110, 340, 110];
-/** What holds the kite up lifts others, too. */
+/** The wind that carries the kite also lifts the target. */
 const GUST: Box = [0, -130, 200, 130];
-/** Through the opponent, and out on his other side. */
+/** Hits while the fighter flies through the target. */
 const SWOOP: Box = [-20, -62, 75, 112];
 
 export const reze: FighterTable = {

@@ -10,14 +10,13 @@ import {
   shot,
 } from '../fighter/script/FighterTable';
 
-/** So many shots at once, a swarm from over her head down to her feet: so thin that each volley strikes only once. */
+/** Returns `count` shots between the fighter's head and feet. They arrive together, so that a volley hits only once. */
 const volley = (name: string, first: number, clip: string, count: number, ahead = 25): Part[] =>
   Array.from({ length: count }, (_, i) => {
     const high = (i * 19) % count;
     return shot(name, first, clip, ahead + (i % 10), Math.round((high * 190) / count) - 198);
   });
 
-/** A chilli is no longer than a finger. */
 const CHILLI = [box('main', 0, 13, [-8, -8, 16, 16])];
 
 const release = (name: string, count: number, y: number): Command[] =>

@@ -9,7 +9,7 @@ import {
   shot,
 } from '../fighter/script/FighterTable';
 
-/** Whoever stands around him. */
+/** Hits on both sides of the fighter. */
 const CROWD: Box = [-90, -150, 180, 150];
 
 export const sagal: FighterTable = {

@@ -1,6 +1,6 @@
 import { attack, type Box, box, type FighterTable, hit, point, shot } from '../fighter/script/FighterTable';
 
-/** What leaves his wand reaches farther than the wand. */
+/** Longer than the wand: the magic reaches farther. */
 const WAND: Box = [5, -60, 75, 45];
 const FLOURISH: Box = [0, -80, 110, 80];
 

@@ -9,7 +9,7 @@ import {
   shot,
 } from '../fighter/script/FighterTable';
 
-/** From the height of a jump down to a head on the ground. */
+/** Reaches from a jumping fighter down to a standing target. */
 const FROM_ABOVE: Box = [-5, -50, 70, 95];
 
 export const turu: FighterTable = {

@@ -10,10 +10,10 @@ import {
   shot,
 } from '../fighter/script/FighterTable';
 
-/** Shoots forward and is soon slowed. */
+/** Starts fast and soon slows down. */
 const ROLLING: Rows<AttackCommand> = { 1: [['move', 15]], 6: [['damping', 2]], 19: [['endAct']] };
 
-/** He has stepped through his opponent and strikes backwards too. */
+/** Hits on both sides, as the fighter has stepped through the target. */
 const BOTH_SIDES: Box = [-70, -80, 140, 80];
 
 export const tuzal: FighterTable = {

@@ -9,7 +9,7 @@ import {
   shot,
 } from '../fighter/script/FighterTable';
 
-/** She stands where her opponent stands: her blows go to both sides. */
+/** Hits on both sides, as the fighter stands in the same place as the target. */
 const AROUND: Box = [-100, -90, 200, 90];
 
 export const vidax: FighterTable = {

@@ -10,14 +10,13 @@ import {
   shot,
 } from '../fighter/script/FighterTable';
 
-/** As far as a thin blade reaches. */
 const SABRE: Box = [0, -62, 75, 52];
-/** Both sabres at once, before her and behind her. */
+/** Both sabres, in front of the fighter and behind. */
 const ALL_ROUND: Box = [-110, -150, 230, 150];
-/** All her birds; whom they have driven off, they follow. */
+/** All birds. They also reach a target that they have pushed away. */
 const FLIGHT: Box = [-150, -150, 680, 150];
 const DIVE: Box = [-80, -110, 170, 110];
-/** From when on she has the opponent where: she throws him from one sabre to the other. */
+/** Places between which the sabres throw the target, as [frame, x, y]. */
 const TOSSES = [
   [0, 60, -40],
   [26, -60, -70],

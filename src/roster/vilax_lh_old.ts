@@ -9,11 +9,9 @@ import {
   shot,
 } from '../fighter/script/FighterTable';
 
-/** As far as an old blade still reaches. */
 const SABRE: Box = [0, -62, 82, 52];
-/** All that comes out of the old seams. */
 const DUST: Box = [-60, -140, 230, 140];
-/** The same, over half the stage. */
+/** Like `DUST`, over half the stage. */
 const STORM: Box = [-150, -150, 680, 150];
 
 export const vilax_lh_old: FighterTable = {

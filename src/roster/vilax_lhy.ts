@@ -1,9 +1,9 @@
 import { attack, type Box, box, check, type FighterTable, hit } from '../fighter/script/FighterTable';
 
 const SLEEVE: Box = [0, -62, 78, 52];
-/** A breaker of silk over whoever stands there. */
+/** A wave of silk that breaks over the target. */
 const BREAKER: Box = [-10, -100, 175, 100];
-/** Whoever hangs in her sleeves is thrown up and caught again, before her and behind her. */
+/** Where the sleeves catch the target between two throws, in front of the fighter or behind. */
 const TOSSES = [20, -90, 30, -90, 40, -100, 40, -100, 30, -90, 20, 30] as const;
 
 export const vilax_lhy: FighterTable = {

@@ -9,7 +9,7 @@ import {
   shot,
 } from '../fighter/script/FighterTable';
 
-/** Her whole basket, from one side of the opponent to the other. */
+/** From one side of the target to the other. The clip starts 180 pixels before it. */
 const BANGS: Box = [100, -60, 160, 130];
 
 export const vilax_xiao: FighterTable = {

@@ -1,6 +1,6 @@
 import { type Box, box, check, type FighterTable, hit, point } from '../fighter/script/FighterTable';
 
-/** The spear goes right through, and so does she. */
+/** Hits on both sides, as the fighter runs through the target. */
 const CHARGE: Box = [-60, -130, 270, 130];
 
 export const vilax_xx: FighterTable = {

@@ -1,10 +1,9 @@
 import { attack, type Box, box, check, type FighterTable, hit } from '../fighter/script/FighterTable';
 
-/** As far as a stage sword reaches. */
 const SWORD: Box = [0, -62, 75, 52];
-/** Straight down on whoever is below her. */
+/** Reaches down to a target below the fighter. */
 const STOMP: Box = [-60, -45, 125, 75];
-/** The fire wheel takes in more than it stands on. */
+/** The fire reaches farther than the wheel. */
 const BLAZE: Box = [-60, -125, 300, 125];
 
 export const vilax_xz: FighterTable = {

@@ -9,11 +9,10 @@ import {
   shot,
 } from '../fighter/script/FighterTable';
 
-/** The long brand, straight before her. */
 const BRAND: Box = [0, -62, 75, 52];
-/** Fire as high as a house, all round her. */
+/** Fire around the fighter, as high as a house. */
 const PILLAR: Box = [-50, -170, 210, 170];
-/** The burning cloth of the sky, where it comes down. */
+/** Where the burning sky cloth comes down. */
 const SKY: Box = [-130, -160, 260, 160];
 
 export const vilax_yhwht: FighterTable = {

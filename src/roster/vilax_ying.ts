@@ -1,6 +1,6 @@
 import { attack, box, check, type FighterTable, hit, point } from '../fighter/script/FighterTable';
 
-/** The play is over, and its lights go out. */
+/** The clip stops counting as an attack shortly before its end. */
 const PACKS_UP = { 45: [['endAct']] } as const;
 
 export const vilax_ying: FighterTable = {

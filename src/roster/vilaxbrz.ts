@@ -9,12 +9,11 @@ import {
   shot,
 } from '../fighter/script/FighterTable';
 
-/** She never steps into a blow: it is all in the cushions. */
+/** Short, as the fighter doesn't step forward to hit. */
 const ARMS: Box = [0, -58, 58, 46];
-/** She comes down from a jump on whoever stands there. */
+/** Reaches from a jumping fighter down to a standing target. */
 const LANDING: Box = [-10, -45, 70, 95];
 
-/** All the cushions of the house. */
 const PILE: Box = [-20, -110, 210, 110];
 
 export const vilaxbrz: FighterTable = {

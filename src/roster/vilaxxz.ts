@@ -1,6 +1,6 @@
 import { attack, type Box, box, check, type FighterTable, hit, point } from '../fighter/script/FighterTable';
 
-/** She has run past whom she strikes. */
+/** Reaches far back, as the fighter has run past the target. */
 const THROUGH: Box = [-130, -62, 230, 62];
 
 export const vilaxxz: FighterTable = {

@@ -1,6 +1,6 @@
 import { type Box, box, check, type FighterTable, flight, hit, shot } from '../fighter/script/FighterTable';
 
-/** Her foot stays up: only a jumper still runs into it, and whoever has guarded it is not struck again. */
+/** The raised foot hits only targets in the air, so that a standing one that guarded the kick is not hit again. */
 const RAISED: Box = [5, -112, 65, 42];
 
 export const vuvel_xr: FighterTable = {

@@ -11,18 +11,18 @@ import {
   shot,
 } from '../fighter/script/FighterTable';
 
-/** How far body and clone have parted, for each frame that `dist` has counted down from -1. */
+/** Pixels a frame at which the clone leaves the body. `dist` counts the frames down from -1. */
 const STEP = 20 / 3;
-/** The check box that finds whom the clone has struck goes along with it. */
+/** Check boxes that move along with the clone and find the target that it hits. */
 const BESIDE_CLONE = Array.from({ length: 34 }, (_, i) =>
   check('fakem', 261 + i, 261 + i, [5 + Math.min(i, 21) * STEP, -62, 45, 52]),
 );
-/** He goes on where his clone has got to. */
+/** Moves the fighter to the place of the clone. */
 const stepToClone = ({ fc, vars }: MoveScript) => fc.moveOnce(-(vars.dist ?? -1) * STEP);
-/** Struck, he shows where his body really is. */
+/** Moves a fighter that was hit to where its real body is. */
 const stepBack = ({ fc, vars }: MoveScript) => fc.moveOnce((vars.dist ?? -1) * STEP);
 
-/** Holds whom it has struck in the air, until it shows him again. */
+/** Keeps the target at its height until frame 54, where the attack shows it again. */
 const lift = ({ fc, attacker }: AttackScript) => {
   const target = fc.getTargetSP();
   if (!isFighter(target)) return;
@@ -908,7 +908,7 @@ export const zaro: FighterTable = {
         {
           label: 'zhenshen',
           from: 342,
-          // The clone that took the blow bursts.
+          // The clone that was hit bursts.
           parts: [box('artatm', 345, 346, [-10, -110, 230, 120])],
           frames: {
             342: [['run', stepBack], ['fc.setDirectToTarget']],

@@ -3,7 +3,7 @@ import { zaro } from './zaro';
 
 const [, second] = zaro.forms;
 
-/** The rat catcher as he is after the change, from the first round on. What he learnt before it he keeps. */
+/** The transformed `zaro` as a fighter of its own. */
 export const zaro_sw: FighterTable = {
   id: 'zaro_sw',
   faces: zaro.faces,

@@ -320,7 +320,7 @@ export const zaro_xz: FighterTable = {
         {
           label: 'superFinish',
           from: 836,
-          // What bursts at the end strikes hardest where it begins.
+          // The burst at the end hits hardest near the fighter.
           parts: [
             box('tech2atm', 838, 858, [-90, -190, 340, 200]),
             box('cbsatm', 862, 863, [-75, -190, 150, 200]),

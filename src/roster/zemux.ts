@@ -1,11 +1,11 @@
 import { type Box, box, type FighterTable, hit } from '../fighter/script/FighterTable';
 
-/** He comes down with the axe before him. */
+/** Reaches ahead and down while the fighter falls with the axe. */
 const FALLING: Box = [-15, -50, 80, 75];
-/** As long as a trunk. */
+/** As long as a felled tree. */
 const FELLED: Box = [-40, -130, 290, 130];
 
-/** Only ahead of him: whoever has guarded him runs along nearer, and is not struck again. */
+/** Only ahead of the fighter: a target that guarded the charge is nearer, and is not hit again. */
 const AHEAD: Box = [70, -62, 28, 62];
 
 export const zemux: FighterTable = {

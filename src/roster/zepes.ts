@@ -1,6 +1,5 @@
 import { type Box, box, during, type FighterTable, flight, hit, shot } from '../fighter/script/FighterTable';
 
-/** The flower opens over half the square. */
 const LOTUS: Box = [-40, -140, 385, 140];
 
 export const zepes: FighterTable = {

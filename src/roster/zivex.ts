@@ -9,7 +9,7 @@ import {
   shot,
 } from '../fighter/script/FighterTable';
 
-/** A bag on its strap reaches farther than the arm that swings it. */
+/** Reach of the bag on its strap. */
 const SWUNG: Box = [0, -62, 85, 52];
 
 export const zivex: FighterTable = {

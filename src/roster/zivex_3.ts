@@ -1,10 +1,10 @@
 import { attack, type Box, box, type FighterTable, flight, hit, shot } from '../fighter/script/FighterTable';
 
-/** Whoever stands below the dive, too. */
+/** Also hits a target below the diving fighter. */
 const DIVE: Box = [-30, -50, 100, 75];
-/** A hand of hot sugar, as big as a house. */
+/** A hand of hot sugar. */
 const SUGAR: Box = [-40, -150, 240, 150];
-/** Whom the first blow has pushed along. */
+/** Wide enough for a target that the first hit has pushed away. */
 const AFTER: Box = [-20, -140, 515, 140];
 
 export const zivex_3: FighterTable = {

@@ -1,6 +1,6 @@
 import { type Box, box, type FighterTable, flight, hit, shot } from '../fighter/script/FighterTable';
 
-/** The key, as long as a sword. It comes late: whoever is struck faster than this never gets away. */
+/** Reach of the key. It hits late in the move: a target that is hit faster than this never gets away. */
 const KEY: Box = [5, -58, 75, 40];
 
 export const zivex_ldx: FighterTable = {
@@ -11,7 +11,7 @@ export const zivex_ldx: FighterTable = {
       tuning: { speed: 12, jumpPower: 16, heavy: 3, defenseType: 1 },
       voices: { hurt: 'snd_hurt2', fly: 'snd_hurt1', die: 'snd_die' },
       hits: [
-        // His 超必杀 comes for whoever is still held.
+        // Holds the target for 超必杀, which goes on only after this hit.
         { ...hit('zivex', 150, 2, 0, -5, 1000000000), holds: true },
         hit('tk', 30, 2, 2, 6, 300),
         hit('tz', 80, 5, 5, 8, 300, 1),

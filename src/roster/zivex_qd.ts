@@ -9,7 +9,6 @@ import {
   shot,
 } from '../fighter/script/FighterTable';
 
-/** The hammer strikes the string first, and then whoever stands behind it. */
 const HAMMER: Box = [0, -62, 80, 52];
 
 export const zivex_qd: FighterTable = {

@@ -1,10 +1,10 @@
 import { attack, type Box, box, type FighterTable, flight, hit, shot } from '../fighter/script/FighterTable';
 
-/** Whoever stands below the dive, too. */
+/** Also hits a target below the diving fighter. */
 const DIVE: Box = [-20, -50, 80, 75];
-/** The puppet's hand is bigger than the stage. */
+/** The hand of a giant puppet. */
 const GIANT: Box = [-40, -150, 240, 150];
-/** Whom the first blow has pushed along. */
+/** Wide enough for a target that the first hit has pushed away. */
 const AFTER: Box = [-20, -140, 380, 140];
 
 export const zivex_sw: FighterTable = {

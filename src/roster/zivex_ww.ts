@@ -1,9 +1,9 @@
 import { attack, type Box, box, type FighterTable, flight, hit, shot } from '../fighter/script/FighterTable';
 
-/** Whoever stands below the dive, too. */
+/** Also hits a target below the diving fighter. */
 const DIVE: Box = [-20, -50, 80, 75];
 
-/** A tile that flies edge on: who is struck by its whole width is never let go. */
+/** A tile that flies edge on. A wider box would hit the target again and again and never let it go. */
 const EDGE: Box = [-1, -12, 2, 24];
 
 export const zivex_ww: FighterTable = {

@@ -10,17 +10,17 @@ import {
   shot,
 } from '../fighter/script/FighterTable';
 
-/** The morning's rolling pin, at arm's length. */
+/** Reach of the rolling pin. */
 const PIN: Box = [0, -62, 80, 52];
-/** Whoever stands below the dive, too. */
+/** Also hits a target below the diving fighter. */
 const DIVE: Box = [-20, -50, 80, 75];
-/** One of him rushes past whom he strikes, and reaches back. */
+/** A double that runs past the target and also hits behind itself. */
 const HELPER: Box = [-100, -70, 160, 70];
-/** The noon shift's load, from him to whoever stands before him. */
+/** Reaches from the fighter to a target in front. */
 const LOAD: Box = [-40, -150, 240, 150];
-/** The same from the air, down to whoever stands below. */
+/** Like `LOAD`, from the air down to a target on the ground. */
 const DROP: Box = [-40, -150, 220, 260];
-/** Whom the first blow has pushed along. */
+/** Wide enough for a target that the first hit has pushed away. */
 const AFTER: Box = [-20, -140, 380, 140];
 
 export const zivex_xl: FighterTable = {

@@ -1,9 +1,8 @@
 import { attack, type Box, box, check, type FighterTable, hit } from '../fighter/script/FighterTable';
 import { zivex_ckl } from './zivex_ckl';
 
-/** The spout is as long as his arm. */
 const SPOUT: Box = [0, -62, 85, 52];
-/** All around the double whom he sends down. */
+/** Hits all around the double that comes down. */
 const AROUND: Box = [-100, -110, 200, 170];
 
 export const zivex_xr: FighterTable = {

@@ -1,11 +1,10 @@
 import { type Box, box, type FighterTable, hit } from '../fighter/script/FighterTable';
 import { zivex_sw } from './zivex_sw';
 
-/** Whoever stands below the dive, too. */
+/** Also hits a target below the diving fighter. */
 const DIVE: Box = [-20, -50, 80, 75];
-/** What comes from the prop room is bigger than the stage. */
 const PROP: Box = [-40, -150, 240, 150];
-/** The same from the air, down to whoever stands below. */
+/** Like `PROP`, from the air down to a target on the ground. */
 const DROP: Box = [-40, -150, 220, 260];
 
 export const zivex_yw: FighterTable = {

@@ -1,10 +1,9 @@
 import { attack, type Box, box, check, type FighterTable, hit, shot } from '../fighter/script/FighterTable';
 
-/** The embers have run a little past whom they caught. */
+/** Reaches far back, as the embers have run past the target. */
 const KILN: Box = [-245, -120, 350, 120];
-/** A rake that reaches to the back of the kiln. */
 const RAKE: Box = [0, -62, 95, 52];
-/** From a run it strikes whom he has passed, too. */
+/** Also hits a target that the fighter has run past. */
 const RAKE_ROUND: Box = [-50, -62, 145, 52];
 
 export const zivexjwwqt: FighterTable = {

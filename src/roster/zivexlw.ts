@@ -1,10 +1,9 @@
 import { attack, type Box, box, type FighterTable, hit } from '../fighter/script/FighterTable';
 
-/** Whoever stands below him while he hangs in the air. */
+/** Reaches down to a target below the fighter, who is in the air. */
 const BELOW: Box = [-10, -50, 90, 150];
-/** An unfinished dragon is as big as a finished one. */
 const DRAGON: Box = [-40, -150, 240, 150];
-/** The tail sweeps all that is before him. */
+/** The tail sweeps the ground in front of the fighter. */
 const TAIL: Box = [-30, -100, 135, 100];
 
 export const zivexlw: FighterTable = {

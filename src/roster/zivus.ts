@@ -1,8 +1,6 @@
 import { attack, type Box, box, check, type FighterTable, hit, shot } from '../fighter/script/FighterTable';
 
-/** Two prongs and a long shaft. */
 const FORK: Box = [-10, -62, 98, 50];
-/** The sky above the street, and all below it. */
 const STORM: Box = [-60, -150, 290, 150];
 
 export const zivus: FighterTable = {

@@ -8,7 +8,7 @@ import { backSign } from './backSign';
 import { goHome } from './goHome';
 import { LAMPLIGHT, NIGHT } from './style';
 
-/** What rolls up over the lit town; a line that goes on with the one before stands closer to it. */
+/** The closing credits. `goesOn` puts a line closer to the one before, whose sentence it continues. */
 const ROLL: readonly (readonly [text: string, size: number, goesOn?: true])[] = [
   ['恭喜！整条巷子的灯，今晚都是你点亮的。', 20],
   ['谢谢你一路打到山门，街坊们都看着呢。', 17],
@@ -26,7 +26,7 @@ const ROLL: readonly (readonly [text: string, size: number, goesOn?: true])[] = 
 ];
 const RISE = 765;
 
-/** The last stage is won: the whole town is lit. */
+/** The end of the arcade: the whole town lights up, and the credits roll. */
 export class ArcadeEnd extends Scene {
   override onEnter(): void {
     const [x, y] = [UI.WINSIZE_W / 2, UI.WINSIZE_H / 2];
@@ -43,7 +43,7 @@ export class ArcadeEnd extends Scene {
     this.after(1500, () => this.roll(title));
   }
 
-  /** It strikes white and settles. */
+  /** Shrinks the title to its normal size, in a white flash that fades. */
   private flash(title: Display): void {
     const [x, y] = [UI.WINSIZE_W / 2, UI.WINSIZE_H / 2];
     const letters = UI.addPic(this, 'endTitle_png', x, y, true, 3);
@@ -54,7 +54,7 @@ export class ArcadeEnd extends Scene {
     this.after(550, () => this.removeChild(white, letters));
   }
 
-  /** Light runs over the letters. */
+  /** Moves a light across the letters of the title. */
   private gleam(): void {
     const [x, y] = [UI.WINSIZE_W / 2, UI.WINSIZE_H / 2];
     const letters = UI.addPic(this, 'endTitle_png', x, y, true);

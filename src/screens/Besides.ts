@@ -4,25 +4,25 @@ import { UI } from '../foundation/UI';
 import type { Side } from './HeroCard';
 import { posingHero } from './posingHero';
 
-/** Of the stall in the middle, and of whoever stands beside it. */
+/** Width of the stall in the middle, and the width that a fighter needs beside it. */
 const [STALL, BODY] = [660, 170];
 const [FOOT, SCALE] = [430, 2.8];
 
-/** On wide screens those who are chosen come to stand on both sides of the stall. */
+/** Shows the chosen fighters on both sides of the stall, if the screen is wide enough. */
 export class Besides extends Display {
   private readonly places: Record<Side, { id: string | null; body: Display | null }> = {
     1: { id: null, body: null },
     2: { id: null, body: null },
   };
 
-  /** Nobody sends whoever stands there away. */
+  /** Shows a fighter on one side, in place of the one before; null shows none. */
   async call(side: Side, id: string | null): Promise<void> {
     const room = (UI.WINSIZE_W - STALL) / 2;
     const place = this.places[side];
     if (room < BODY || place.id === id) return;
     place.id = id;
     const hero = id && (await posingHero(id));
-    // By then another one may have been called.
+    // Another fighter may have been chosen during the loading.
     if (place.id !== id) return;
     place.body?.detach();
     place.body = hero || null;

@@ -15,7 +15,7 @@ const PEOPLE = [
   '扫场子：每晚最后走的人',
 ];
 
-/** Who has made the evening. */
+/** The credits, with the game's addresses and the player's ID. */
 export class CreditsLayer extends Scene {
   constructor(private readonly leave = goHome) {
     super();

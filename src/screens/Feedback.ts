@@ -7,18 +7,18 @@ import { servHttp } from '../platform/servHttp';
 import { Overlay } from './Overlay';
 import { sink } from './sink';
 
-/** So long an answer is to be read, in milliseconds. */
+/** Milliseconds for which the reply is shown. */
 const ANSWER = 2000;
 
-/** A letter to the makers. What is written stays until it has been sent. */
+/** A form for feedback to the makers. Unsent text is kept. */
 export class Feedback extends Overlay {
   private static draft = '';
 
   private readonly input = new TextInput(440, 110);
-  /** From a tap until its answer has been read: the same letter is not sent twice. */
+  /** True from the tap on the button until the reply has been read, so that nothing is sent twice. */
   private isAnswering = false;
 
-  /** Whoever goes back from here puts the letter away; from the title below he would leave the game. */
+  /** Makes the back button close this form. On the title screen under it, the same button leaves the game. */
   override onEnter(): void {
     super.onEnter();
     BackButton.hold(true);
@@ -26,7 +26,7 @@ export class Feedback extends Overlay {
 
   protected override build(): Display {
     const board = new Display();
-    // High enough for a keyboard that comes up from below.
+    // High enough for an on-screen keyboard below.
     board.position.set(UI.WINSIZE_W / 2, 170);
     UI.addPic(board, 'feedbackBg_png', 0, 0, true);
     UI.addPic(board, 'feedbackTitle_png', 0, -104, true);
@@ -53,14 +53,14 @@ export class Feedback extends Overlay {
     this.setTimeout(() => (this.isAnswering = false), null, ANSWER);
   }
 
-  /** Tells what has become of the letter. */
+  /** Sends the text, and returns the message to show. */
   private async post(): Promise<string> {
     const text = this.input.text.trim();
     if (!text) return '先写点什么吧';
     if (!sdkConfig.server) return '这会儿寄不出去，先替你留着';
     const answer = await servHttp.write(text);
     if (answer === null) return '没寄出去，过会儿再试试';
-    // Whoever has gone on writing keeps what he writes.
+    // The player may have changed the text meanwhile: then it is kept.
     if (this.input.text.trim() === text) this.input.text = '';
     Feedback.draft = this.input.text;
     if (this.isOnStage) this.close();

@@ -12,7 +12,7 @@ import { LossView } from './LossView';
 import { RESULT } from './RESULT';
 import { WinView } from './WinView';
 
-/** How a match ended for whoever plays here, and what he wants to do about it. */
+/** The screen after a match. Shows how it ended for the player at this device, and asks how to go on. */
 export class FightResult extends Scene {
   constructor(private readonly _resultFlag: number = RESULT.FAILOR) {
     super();

@@ -9,14 +9,14 @@ import { GameScene } from './GameScene';
 import { openScene } from './openScene';
 import { LAMPLIGHT, NIGHT } from './style';
 
-/** So often it is looked whether the other one is ready, in frames, and so many times. */
+/** Frames between two checks whether the other player is ready, and the number of checks before giving up. */
 const [EVERY, TIMES] = [10, 30];
 
-/** All is loaded here. Who meets whom is still to be seen until the other player has loaded it, too. */
+/** Everything is loaded here. The fighters stay on the screen until the other player has loaded the fight, too. */
 export class FightWaitScene extends Scene {
   private waited = 0;
 
-  /** `shown` comes over from the screen before. */
+  /** `shown` are the displays that stay from the screen before. */
   constructor(private readonly shown: readonly Display[]) {
     super();
   }
@@ -52,7 +52,7 @@ export class FightWaitScene extends Scene {
     else if (this.waited > EVERY * TIMES) this.giveUp();
   }
 
-  /** Leaving the room tells the other one that there is no fight to go to. */
+  /** Leaves the room, which tells the other player that there will be no fight. */
   private giveUp(): void {
     Clock.offFrame(this.look, this);
     MatchLayer.FinishRoom();

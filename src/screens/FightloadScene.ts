@@ -23,18 +23,18 @@ import { heading, Tips } from './Tips';
 import { VersusCards } from './VersusCards';
 import { offerWayOut } from './waitForOther';
 
-/** Waits on the way into a fight, in milliseconds: the cards want to be seen. */
+/** Milliseconds before the loading, after it, for reading the cards, and for the curtain. */
 const [BEFORE_LOADING, ALL_HERE, CARDS, CURTAIN] = [300, 800, 3000, 1000];
-/** From then on nothing is to be seen behind the curtain. */
+/** Milliseconds after which the curtain hides the whole screen. */
 const CLOSED = 570;
 
-/** Under which names the makers count who gets this far. */
+/** Names of the statistics that count how many players get this far, by mode. */
 const COUNTERS: Readonly<Record<number, string>> = {
   [GameMode.SINGLE_VS_PEOPLE]: 'invite_times',
   [GameMode.TRAINING]: 'signcash_times',
 };
 
-/** How far from the middle of the screen the cards end, and how wide a panel with hints is. */
+/** Distance from the middle of the screen to the outer edge of the cards, and width of a panel with hints. */
 const [CARDS_END, PANEL] = [260, 192];
 
 const HINTS: readonly TextRun[] = [
@@ -47,13 +47,13 @@ const KEYS: readonly TextRun[] = [
   { text: '\nA D 走，S 挡\nJ 砍，K 跳，L 闪\nU 技，O 必，I 援\nP 变身' },
 ];
 
-/** The way into a fight: who meets whom is shown while all that they need is fetched. */
+/** The loading screen of a fight. Shows the fighters of both sides meanwhile. */
 export class FightloadScene extends Scene {
   private theatre: ShadowPlay | null = null;
   private heroIcon: VersusCards | null = null;
   private keys: Display | null = null;
   private bar!: LoadingBar;
-  /** All is loaded, and the fight may start. */
+  /** True when everything is loaded and the fight may start. */
   private playGame = false;
 
   override onEnter(): void {
@@ -68,7 +68,7 @@ export class FightloadScene extends Scene {
     }
     this.bar = this.addChild(new LoadingBar('进入中...'));
     if (GameMode.isTeamMode() && !GameMode.isLan()) this.addHints();
-    // Whoever was fetched by a friend has seen neither lesson nor news.
+    // Players who follow an invitation have seen neither the tutorial nor the news.
     if (GameMode.isNetwork() && MatchLayer.isInvited && !GameScene._isMobile) {
       this.keys = this.addChild(new Display());
       Tips.addTips(this.keys, KEYS);
@@ -76,7 +76,7 @@ export class FightloadScene extends Scene {
     this.after(BEFORE_LOADING, () => this.preloadFightResource());
   }
 
-  /** Beside the cards, smaller where there is less room. */
+  /** Puts the hints beside the cards, and shrinks them on narrow screens. */
   private addHints(): void {
     const panel = this.addChild(new Display());
     const scale = Math.min(1, (UI.WINSIZE_W / 2 - CARDS_END) / PANEL);
@@ -87,9 +87,9 @@ export class FightloadScene extends Scene {
 
   private async preloadFightResource(): Promise<void> {
     const groups = FightSetup.groups(GameMode.isTeamMode());
-    // Who fights over a line meets the other one on this way only.
+    // A retry opens this screen again, because in online matches no other one leads into the fight.
     if (await fetchNext(this, groups, this.bar, new FightloadScene()))
-      // Keys want to be read, too.
+      // Leaves time to read the keys.
       this.after(this.keys ? CARDS : ALL_HERE, () => this.entryGame());
   }
 
@@ -113,7 +113,7 @@ export class FightloadScene extends Scene {
     this.gotoGame();
   }
 
-  /** The curtain falls when everything is there and every team has its order. */
+  /** Closes the curtain, once everything is loaded and every team has its order. */
   private gotoGame(): void {
     if (!this.playGame || this.heroIcon?.isOrdered === false) return;
     this.playGame = false;
@@ -121,7 +121,7 @@ export class FightloadScene extends Scene {
     this.after(CARDS, () => {
       const curtain = hangCurtain(this, -UI.WINSIZE_W / 2);
       Tween.get(curtain).to({ x: UI.WINSIZE_W / 2 }, 500);
-      // The lesson would count each blow as the pupil's.
+      // The tutorial would count the rehearsal's moves as the player's.
       if (!DataGuide.isGuiding) this.after(CLOSED, () => this.addChildAt(new Rehearsal(), 0));
       this.after(CURTAIN, () => openScene(new GameScene()));
     });

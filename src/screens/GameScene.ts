@@ -43,16 +43,16 @@ import { LAMPLIGHT } from './style';
 
 const BANNER_DELAY = 5000;
 
-/** The screen on which one fight runs. It opens the fight, brings the players to it and shows what comes after. */
+/** The screen of a fight. It starts the fight, connects the players to it and opens the result. */
 export class GameScene extends Scene implements FightHost {
   static instance: GameScene | null = null;
-  /** Both sides are the computer's. */
+  /** True when the computer plays both sides. */
   static isEve = false;
-  /** How well they fight then. */
+  /** Level of the computer opponents while `isEve` is set. */
   static eveLevel = 10;
-  /** The main pointer is a finger: buttons on the screen instead of keys. */
+  /** True when the main pointer is a finger: the player gets buttons on the screen instead of keys. */
   static _isMobile = true;
-  /** Where the next fight's random draws begin. */
+  /** Returns the random seed of the next fight. */
   static nextSeed = () => Date.now();
 
   _GameState: GameState | null = null;
@@ -84,7 +84,7 @@ export class GameScene extends Scene implements FightHost {
     const friends = [`assist_${assist1}`, `assist_${assist2}`];
     void FinePictures.draw([`hero_${hero1}`, `hero_${hero2}`], [...friends, 'effect']);
     if (GameMode.isNetwork()) MatchLayer.StartFrame();
-    // It hangs where the last screen has drawn it.
+    // The curtain starts where the loading screen has left it.
     const curtain = hangCurtain(this, UI.WINSIZE_W / 2);
     Tween.get(curtain).to({ x: UI.WINSIZE_W * 2 }, 700);
     this.after(700, () => this.removeChild(curtain));
@@ -93,7 +93,7 @@ export class GameScene extends Scene implements FightHost {
     if (GameMode.currentMode !== GameMode.SINGLE_VS_CPU || RankScene.RANK_CPU_FLAG) this.showAdverts();
   }
 
-  /** Not before the first blows have been struck. */
+  /** Shows the banner only after the first seconds of the fight. */
   private showAdverts(): void {
     sdk.hideBanner();
     this.after(BANNER_DELAY, () => sdk.showBanner());
@@ -110,23 +110,23 @@ export class GameScene extends Scene implements FightHost {
       return;
     }
     UI.addText(this, `V${sdkConfig.version}`, 0, 0, false, 17, 0).outline(LAMPLIGHT, 3);
-    // On narrow screens the first face begins further to the left.
+    // On narrow screens the first face begins further to the left, and the button with it.
     const beside = Math.min(70, UI.WINSIZE_W / 2 - 342);
     const pause = UI.addBtn(this, 'pauseBtn_png', beside, 30, true, () => this.pause());
     pause.name = PAUSE;
     pause.visible = !GameMode.isRealPersonBattle();
   }
 
-  /** The button in the corner. */
+  /** Called by the button in the corner. */
   protected pause(): void {
     SceneManager.Instance.pushScene(new PauseLayer(this));
   }
 
-  /** Also ends a fight that is left before its end. */
+  /** Also ends a fight that is still running. */
   override onExit(): void {
     if (!DataGuide.isGuiding) sdk.hideBanner();
     this.endFight();
-    // The drawing library keeps shapes for minutes, and through them whatever they hang on: not the whole fight.
+    // The renderer keeps shapes for minutes. Once detached, they no longer keep the whole fight in memory.
     this.removeChildren();
     FinePictures.drop();
     if (GameScene.instance === this) GameScene.instance = null;
@@ -139,7 +139,7 @@ export class GameScene extends Scene implements FightHost {
     state?.destory();
   }
 
-  /** Out of the fight, to the main menu. */
+  /** Leaves the fight for the main menu. */
   leave(): void {
     goHome();
   }
@@ -148,7 +148,7 @@ export class GameScene extends Scene implements FightHost {
     return GameScene.isEve;
   }
 
-  /** Says that the line is gone, and leaves this fight, if it is still this one. */
+  /** Tells that the connection is lost, then opens the main menu if this fight is still on the screen. */
   readonly lineLost = (): void => {
     const [x, y] = [UI.WINSIZE_W / 2, UI.WINSIZE_H / 2];
     UI.addText(this, '断开连接，即将回到主页', x, y, true, 30, 0xffffff).outline(0x201828, 5);
@@ -185,17 +185,17 @@ export class GameScene extends Scene implements FightHost {
   }
 }
 
-/** Nobody fights against somebody who isn't there. */
+/** True while there is a connection to the other player. */
 const hasLine = (): boolean =>
   GameMode.isNetwork() ? MatchLayer.isInRoom : LanLine.I.frames !== null && LanLine.I.connect;
 
-/** Two devices draw the same lots. */
+/** In a fight between two devices both use the same seed. */
 function seedOfFight(): number {
   if (GameMode.isNetwork()) return MatchLayer.seed;
   return GameMode.isLan() ? LanLine.I.seed : GameScene.nextSeed();
 }
 
-/** Where a side's player sits, and which way his buttons take into the fight. */
+/** Tells whether a side's player is at this device, and where the pressed buttons are sent. */
 function seatOf(side: number): Seat {
   if (GameMode.isLan()) {
     const send = (pack: Readonly<InputPack>) => {
@@ -203,20 +203,20 @@ function seatOf(side: number): Seat {
     };
     return { id: String(side), isLocal: side === ownSide(), send };
   }
-  // Whoever stands there for the player to train on obeys nobody's buttons.
+  // In training the opponent is a player too, but not a local one, so that no buttons move it.
   if (!GameMode.isNetwork()) return { id: '', isLocal: side === ownSide(), send: null };
   const id = side === 1 ? MatchLayer.player1id : MatchLayer.player2id;
   return { id, isLocal: side === ownSide(), send: MatchLayer.press };
 }
 
-/** The player's setting, raised by the stage of the arcade. */
+/** The level from the settings, raised by the current stage of the arcade. */
 function computerLevel(): number {
   const { pve_single, pve_team, singleData, teamData, customData } = DefPve;
   const stage = pve_single !== 0 ? singleData[pve_single] : teamData[pve_team];
   return customData[Setting._comLevel + stage[PVE_SEG.DEGREE]];
 }
 
-/** Under which name the makers count that a fight has begun. */
+/** Name of the statistic that counts the fights begun in this mode. */
 function startCounter(): string {
   if (GameMode.isLan()) return 'pvp_times';
   if (GameMode.isNetwork()) return 'p2p_times';

@@ -17,13 +17,13 @@ import { goHome } from './goHome';
 import { openScene } from './openScene';
 import { sink } from './sink';
 
-/** Of the sign above the fight. */
+/** Height of the sign above the fight, from the top. */
 const LINE = 78;
-/** Frames for which a hand is up, and down. */
+/** Frames between the two pictures of the tapping hand. */
 const TAP = 10;
 const SUCCESS_DELAY = 3000;
 
-/** Single hints about moves that the lesson leaves out. */
+/** Hints about moves that the tutorial leaves out, shown one at a time. */
 const GUIDE_CONTINUE_DATA: readonly (readonly [text: string, pictures: readonly string[]])[] = [
   ['跳技：先跳起来再+技按钮', ['control_jump', 'control_skill']],
   ['防守：向下键防守状态可抵挡攻击', ['guide_down']],
@@ -32,7 +32,7 @@ const GUIDE_CONTINUE_DATA: readonly (readonly [text: string, pictures: readonly 
   ['摔：靠近敌人时方向键+攻击键可摔', ['guide_right', 'control_attack']],
 ];
 
-/** Teaches a newcomer over a running fight: what to press, where, and on to the next when he has done it. */
+/** The tutorial, over a running fight. Shows what to press and where, one step after another. */
 export class GuideLayer extends Scene {
   private readonly icons: Bitmap[] = [];
   private plus!: TextField;
@@ -41,7 +41,7 @@ export class GuideLayer extends Scene {
   private fingers!: Bitmap;
   private frame = 0;
 
-  /** With a hint it shows that and teaches nothing. `withKeys` is for players who have no buttons to touch. */
+  /** `withKeys` shows keys instead of buttons. With a `hint` it shows only that hint, without the tutorial. */
   constructor(
     private readonly withKeys = false,
     private readonly hint: number | null = null,
@@ -53,7 +53,7 @@ export class GuideLayer extends Scene {
     return hint in GUIDE_CONTINUE_DATA;
   }
 
-  /** Into the lesson's own fight. */
+  /** Starts the tutorial, with a fight of its own. */
   static enter(): void {
     GameMode.currentMode = GameMode.TRAINING;
     FightSetup.setFightData('folem', 'pimux', 'dodes', 'dodes', ...whereIs(places.lesson));
@@ -112,7 +112,7 @@ export class GuideLayer extends Scene {
     this.words.text = text;
     this.plus.visible = pictures.length > 1;
     const suffix = this.withKeys ? '_w' : '';
-    // One alone stands beside the words.
+    // A single icon takes the place next to the words.
     for (const [i, icon] of this.icons.entries()) {
       const picture = pictures[pictures.length > 1 ? i : i - 1];
       icon.visible = !!picture;
@@ -145,7 +145,7 @@ export class GuideLayer extends Scene {
     Tween.get(card.scale).to({ x: 1, y: 1 }, 200);
   }
 
-  /** The lesson is over, whether it was finished or not. */
+  /** Ends the tutorial, whether it was finished or not. */
   private skipGuide(): void {
     DataGuide.isGuiding = false;
     servHttp.visit('N_HOMING');

@@ -8,13 +8,13 @@ import { NIGHT } from './style';
 
 const WIDTH = 245;
 const HEIGHT = 62;
-/** Beside the face. */
+/** Width for the name beside the face. */
 const NAME_WIDTH = 138;
 const SMALLEST_NAME = 0.8;
 
 export type Side = 1 | 2;
 
-/** Somebody's face in the frame of his side, with his name beside it. Its place is its middle. */
+/** The face of a fighter or assist in the frame of its side, with the name. Its position is the middle of the card. */
 export class HeroCard extends Display {
   private readonly picture = new Bitmap();
   private readonly nameText: TextField;
@@ -38,7 +38,7 @@ export class HeroCard extends Display {
   show(id: string, name: string): void {
     this.picture.texture = Ress.getTexture(`${id}_b_png`);
     this.picture.centerAnchor();
-    // Both sides look at each other.
+    // The faces of both sides look at each other.
     this.picture.scaleX = this.side === 1 ? 1 : -1;
     this.writeName(name);
   }
@@ -47,7 +47,7 @@ export class HeroCard extends Display {
     this.nameText.visible = false;
   }
 
-  /** Who has a long name has it in two lines; it begins or ends in the card's lower corner. */
+  /** Puts the name into the card's lower inner corner. A long name takes two lines. */
   private writeName(name: string): void {
     const field = this.nameText;
     field.text = name;

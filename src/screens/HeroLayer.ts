@@ -12,21 +12,21 @@ import { Roster } from '../roster/index';
 import { dropIn, riseUp } from './arrive';
 import { posingHero } from './posingHero';
 
-/** He fills the room between the drum and the sign. */
+/** Makes the fighter fill the space between the drum and the sign. */
 const HERO_SCALE = 1.9;
 
-/** The drum in a lobby on which the player's fighter stands, with his friend's face beside him. */
+/** A fighter on a drum, for lobbies. On the player's own drum the assist's face stands beside it. */
 export class HeroLayer extends Display {
   private heroBody: MivraClip | null = null;
-  /** Whoever was asked for last: one who arrives later than he has lost his place. */
+  /** Id of the fighter that was requested last. Earlier ones that load later are dropped. */
   private wanted = '';
   private row = 0;
   private assistIcon: Bitmap | null = null;
   private dust!: MivraClip;
 
   /**
-   * `onChange` is called by the sign above the drum, which else brings the next one; `isOpponent` puts it on the other half
-   * of the screen.
+   * A tap on the sign above the drum calls `onChange`; without it, the next fighter appears. `isOpponent` puts the drum
+   * on the right half of the screen.
    */
   constructor(
     private readonly onChange: (() => void) | null = null,
@@ -51,7 +51,7 @@ export class HeroLayer extends Display {
     if (!isOpponent) this.addFriend();
   }
 
-  /** Shows a newcomer the sign, from the side where there is room. */
+  /** Adds a moving hand that points at the sign. */
   private addHand(): void {
     const [high, low] = [UI.WINSIZE_H - 309, UI.WINSIZE_H - 301];
     const way = this.isOpponent ? -1 : 1;
@@ -60,7 +60,7 @@ export class HeroLayer extends Display {
     Tween.get(hand, { loop: true }).to({ y: low }, 300).to({ y: high }, 300);
   }
 
-  /** Flies up when somebody steps on the drum. */
+  /** Adds the dust that rises when a fighter steps on the drum. */
   private addDust(): void {
     this.dust = UI.addMovie(this, 'XG_luodi_hero', this.x0, UI.WINSIZE_H - 100);
     this.dust.setScale(6);
@@ -75,12 +75,12 @@ export class HeroLayer extends Display {
   private addFriend(): void {
     const [x, y] = [UI.WINSIZE_W / 2 - 144, UI.WINSIZE_H - 151];
     const face = `${DefAssist.getAssisName(DataAssis.select_assis_index)}_png`;
-    // It fills the frame's opening.
+    // Fills the opening of the frame.
     this.assistIcon = UI.addPic(this, face, x + 3, y + 4, false, 0.64);
     UI.addPic(this, 'heros_iconbg1_png', x, y, false, 0.6);
   }
 
-  /** Puts the fighter of a row on the drum, in place of whoever stands there. */
+  /** Puts the fighter of a row of `DefHero` on the drum, in place of the one before. */
   async dropHeroHere(row = 0): Promise<void> {
     const id = DefHero.getHeroName(row);
     this.row = row;
@@ -92,13 +92,13 @@ export class HeroLayer extends Display {
     if (!hero) return;
     hero.position.set(this.x0, UI.WINSIZE_H - 100);
     hero.setScale(HERO_SCALE);
-    // Behind the sign and his friend.
+    // Behind the sign and the assist's face.
     this.addChildAt(hero, 1);
     this.addChildAt(this.dust, 2).visible = true;
     this.dust.gotoAndPlay(1);
   }
 
-  /** Whoever of the others is here. The player's own one stands for him from then on. */
+  /** Shows the next fighter that is available. On the player's own drum this also selects it. */
   private callNext(): void {
     let { row } = this;
     do row = (row + 1) % DefHero.data.length;
@@ -111,7 +111,7 @@ export class HeroLayer extends Display {
     if (this.assistIcon) this.assistIcon.texture = Ress.getTexture(`${DefAssist.getAssisName(row)}_png`);
   }
 
-  /** Whom the player had chosen before he looked at others. */
+  /** Shows the player's selected fighter and assist again. */
   returnChangeBack(): void {
     void this.dropHeroHere(DataHero.select_hero_index);
     this.changeAssis(DataAssis.select_assis_index);

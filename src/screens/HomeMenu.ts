@@ -15,13 +15,13 @@ import { SettingScene } from './SettingScene';
 import { sink } from './sink';
 import { DOUBLE_TAP, NIGHT, ZOOM } from './style';
 
-/** Where an entry leads to. */
+/** Creates the screen to which an entry leads. */
 type Way = () => Scene;
 
 interface Item {
   readonly text: string;
   readonly leads: Way | readonly (readonly [text: string, way: Way])[];
-  /** Of its pictures. */
+  /** Number in the names of the entry's pictures. */
   readonly picture: number;
 }
 
@@ -62,7 +62,7 @@ const ITEMS: readonly Item[] = [
   { text: '制作组', picture: 5, leads: () => new CreditsLayer() },
 ];
 
-/** Each lantern hangs this much further down the string than the one before; an open one needs room for its slips. */
+/** Offset from one lantern to the next, and the additional offset below an open one, which makes room for its slips. */
 const [STEP, ROOM] = [
   [-27, 78],
   [-40, 105],
@@ -72,12 +72,12 @@ const SLIPS = [
   [-60, 125],
 ] as const;
 const UNFOLD = 200;
-/** So many touch pictures wide is the spot on which a second tap belongs to the first. */
+/** Scale of the touch area that catches the second tap. */
 const SPOT = 6;
 
-/** A string of lanterns. A first tap lights one and shows what hangs under it, a second one on what is lit goes there. */
+/** The main menu: lanterns on a string, some with slips under them. The first tap selects one, the second opens it. */
 export class HomeMenu extends Display {
-  /** Which lantern is lit, and which of its slips: 0 while they are put away. */
+  /** Index of the selected lantern, and number of its selected slip: 0 while the slips are hidden. */
   private _label1 = 0;
   private _label2 = 0;
   private readonly lanterns: Display[] = [];
@@ -103,7 +103,7 @@ export class HomeMenu extends Display {
         slip.position.set(...SLIPS[j]);
         slip.visible = false;
         UI.addPic(slip, `menu${picture}${j + 1}_png`, 0, 0, true);
-        // Without the strings on which it hangs: they reach up to the slip above.
+        // The touch area leaves out the slip's strings, which reach up to the slip above.
         const tap = () => this.tapSlip(i, j + 1);
         sink(UI.addBtnTouch(slip, 'topButton_png', 0, 0, true, tap, 20, 5.4), slip);
         return lantern.addChild(slip);
@@ -116,7 +116,7 @@ export class HomeMenu extends Display {
     );
     front.events.addEventListener('touchEnd', (tap: TouchEvent) => this.keepPlace(tap, i));
     this.lanterns.push(this.addChild(lantern));
-    // One after another, from the top.
+    // The lanterns appear one after another, from the top.
     lantern.scaleX = 0;
     Tween.get(lantern.scale)
       .wait(60 * i)
@@ -137,11 +137,11 @@ export class HomeMenu extends Display {
     }
   }
 
-  /** What hangs there moves: a second tap follows so soon that it is still meant for the lantern of the first. */
+  /** Lanterns move after a tap. For a short time, a second tap on the same spot still counts for the same lantern. */
   private keepPlace({ stageX, stageY }: TouchEvent, i: number): void {
     const [x, y] = [(stageX - this.x) / ZOOM, (stageY - this.y) / ZOOM];
     const again = () => {
-      // The slips that the first tap has unfolded stay open.
+      // Slips that the first tap has opened stay open.
       if (this._label2 === 0) this.tapItem(i);
     };
     const place = UI.addBtnTouch(this, 'topButton_png', x, y, true, again, SPOT);
@@ -159,7 +159,7 @@ export class HomeMenu extends Display {
     this.light.shine(this.lanterns[i].children.at(-1) as Display, ITEMS[i].text);
   }
 
-  /** Lights a slip of the chosen lantern; 0 puts them away. What hangs below makes room. */
+  /** Selects a slip of the selected lantern, and moves the lanterns below out of the way; 0 hides the slips. */
   private open(slip: number): void {
     this._label2 = slip;
     for (const [i, slips] of this.slips.entries())
@@ -179,7 +179,7 @@ export class HomeMenu extends Display {
   }
 }
 
-/** What is chosen is lit: the light lies over the dark picture and goes down with it under a finger. */
+/** The highlight of a selected entry. It lies over the dark picture, and sinks with it under a finger. */
 class Light extends Display {
   private readonly words: TextField;
 

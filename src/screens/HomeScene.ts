@@ -17,9 +17,9 @@ import { LAMPLIGHT } from './style';
 import { heading, Tips } from './Tips';
 import { UpdateDesc } from './UpdateDesc';
 
-/** Frames of the title film: it goes round, it has made room for the menu, it stands still. */
+/** Frames of the title film on which the opening loops, the menu appears, and the end loops. */
 const ON_FRAME = { round: 44, menu: 70, still: 74 };
-/** The film is told around its own 641, on a sheet 600 high. */
+/** The x of the film's middle, and the stage height for which the film was made. */
 const [FILM_MIDDLE, FILM_HEIGHT] = [641, 600];
 
 const NEWS_DELAY = 1200;
@@ -31,14 +31,14 @@ const CHOOSE: readonly TextRun[] = [
   { text: '\n选择三个人物战斗\n一个人物失败后\n小队中下一个人物上场\n直到所有人物倒下' },
 ];
 
-/** The game's face: two neighbours under the first lantern of the evening. A tap, and the menu comes down on its string. */
+/** The title screen. A tap opens the main menu. */
 export class HomeScene extends Scene {
   override get isEntrance(): boolean {
     return true;
   }
 
   override onEnter(): void {
-    // Whoever is here plays with nobody any more, and the other one learns of it.
+    // Leaves any match with another player, and tells that player.
     LanLine.I.close();
     MatchLayer.FinishRoom();
     DataGuide.isGuiding = false;
@@ -64,12 +64,12 @@ export class HomeScene extends Scene {
     );
     const write = () => SceneManager.Instance.pushScene(new Feedback(this));
     sink(UI.addBtnTouch(this, 'feedbackBtn_png', UI.WINSIZE_W - 100, 80, true, write));
-    // The title wants to be seen first.
+    // Leaves time to see the title first.
     this.after(NEWS_DELAY, () => this.tellNews());
   }
 
   private tellNews(): void {
-    // A letter that is being written comes first.
+    // Not while the player is writing feedback.
     if (UpdateDesc.isDue && this.touchChildren) SceneManager.Instance.pushScene(new UpdateDesc(this));
   }
 

@@ -7,9 +7,9 @@ import { askReturn } from './stall';
 
 const HINTS = ['连同一个 Wi-Fi', '一人开桌报桌号', '另一人照着按'];
 
-/** Somebody to fight in the same house: one opens a table, the other one says its number and sits down. */
+/** Finds an opponent in the local network: one player opens a room, the other one enters its number. */
 export class LanPage extends MeetingScene {
-  /** The table that has been opened or is looked for. */
+  /** Identifies the current try to open or join a room. */
   private table: symbol | null = null;
 
   override onEnter(): void {
@@ -53,7 +53,7 @@ export class LanPage extends MeetingScene {
     else this.showTable(code);
   }
 
-  /** Where a friend finds the table is known a moment later than its number. */
+  /** Shows the room's number, and its address as soon as that is known. */
   private showTable(code: string): void {
     const show = () => {
       const { address } = LanLine.I;

@@ -4,10 +4,10 @@ import { UI } from '../foundation/UI';
 import { Arcade } from '../startup/Arcade';
 import { LAMP_DROP, LANE_ROPES } from './laneRopes';
 
-/** Milliseconds until the first one catches fire, and from one to the next. */
+/** Milliseconds until the first lantern lights up, and from one to the next. */
 const [FIRST, NEXT] = [600, 60];
 
-/** How far one is on the arcade's road: each stage that was won lights lanterns over the lane, the last one the town. */
+/** Shows the progress in the arcade: each stage won lights more lanterns over the lane. */
 export class LaneLamps extends Display {
   constructor() {
     super();

@@ -6,24 +6,24 @@ import { Ress } from '../foundation/Ress';
 import { UI } from '../foundation/UI';
 import { UtilSound } from '../foundation/UtilSound';
 
-/** From the middle between them to each lantern. */
+/** Distance of each lantern from the middle between them. */
 const APART = 110;
-/** The rope's lowest point, and how much higher it is at its ends. */
+/** Shape of the rope: y of its lowest point, rise towards its ends, half its width. */
 const [LOW, SAG, HALF] = [30, 62, 534];
-/** Of one flight from lantern to lantern, in milliseconds; how far down the pigeon swoops. */
+/** Milliseconds for one flight from lantern to lantern, and how far down the pigeon swoops. */
 const [TRIP, SWOOP] = [1100, 44];
 const WING_FRAMES = 4;
 
 /**
- * Two lanterns on a rope: the player's own, and that of somebody far away, dark until he is there. While he is looked
- * for, a pigeon carries word to and fro.
+ * Two lanterns on a rope: the player's own, and one for the opponent, dark until the opponent is there. During the
+ * search a pigeon flies between them.
  */
 export class LanternLine extends Display {
   private readonly other: Bitmap;
   private readonly bird: Bitmap;
   private since = 0;
 
-  /** They hang `aside` from the rope's middle. */
+  /** The lanterns hang `aside` pixels from the middle of the rope. */
   constructor(private readonly aside = 0) {
     super();
     UI.addPic(this, 'meetRope_png', 0, 0, true);
@@ -40,20 +40,20 @@ export class LanternLine extends Display {
     return lamp;
   }
 
-  /** Nobody is looked for. */
+  /** Shows that no search is running. */
   rest(): void {
     Clock.offFrame(this.fly, this);
     this.land(-APART);
     this.other.texture = Ress.getTexture('meetLampDark_png');
   }
 
-  /** Somebody is looked for, until he is there or the screen has gone. */
+  /** Shows a search, until the opponent is there or the screen closes. */
   call(): void {
     this.since = Clock.now;
     Clock.onFrame(this.fly, this);
   }
 
-  /** He is there. */
+  /** Shows that the opponent is there. */
   light(): void {
     Clock.offFrame(this.fly, this);
     this.land(APART);

@@ -10,12 +10,12 @@ import { LanternLine } from './LanternLine';
 import { sink } from './sink';
 import { LAMPLIGHT, NIGHT } from './style';
 
-/** Milliseconds. Who only changes to another network is back before anybody has read a word. */
+/** Milliseconds until the notice appears. A change from one network to another is over sooner. */
 const PATIENCE = 400;
 
 /**
- * Hangs over a fight, or over the way into it, as long as somebody is waited for: who it is, for how long, and the way
- * out. It takes no touches but its own, so that no thumb below it is forgotten.
+ * The notice during a lost connection, over a fight or the screens before it. Says who is waited for and for how long,
+ * and has a button that leaves. Other touches pass through it, so that buttons held in the fight stay held.
  */
 export class LineBreak extends Scene {
   private static current: LineBreak | null = null;
@@ -31,11 +31,11 @@ export class LineBreak extends Scene {
     this.end = Clock.now + seconds * 1000;
   }
 
-  /** Without a time it is over when it is over. Said again and again, for the screen below may change. */
+  /** Shows a countdown if `seconds` is given. May be called repeatedly, because the screen below may change. */
   static show(says: string, seconds = 0): void {
     if (LineBreak.current?.says === says) return;
     LineBreak.remove();
-    // A result can be looked at alone.
+    // The result screen needs no connection.
     if (SceneManager.Instance.currentScene instanceof FightResult) return;
     LineBreak.current = new LineBreak(says, seconds);
     SceneManager.Instance.pushScene(LineBreak.current);
@@ -56,7 +56,7 @@ export class LineBreak extends Scene {
     line.position.set(x, 96);
     line.call();
     dropIn(line);
-    // Another choice may be waited for already: its words stand above.
+    // Below the text of `waitForOther`, which may be on the screen already.
     this.words = UI.addText(this, this.says, x, 330, true, 30, LAMPLIGHT).outline(NIGHT, 5);
     if (this.end > Clock.now) Clock.onFrame(this.tick, this);
     sink(UI.addBtnTouch(this, 'meetStop_png', x, 372, true, goHome));

@@ -4,7 +4,7 @@ import { fetchNext } from './fetchNext';
 import { LoadingBar } from './LoadingBar';
 import { openScene } from './openScene';
 
-/** Fetches what the next screen needs, and goes on to it. */
+/** Loads the resources of the next screen, then opens it. */
 export class LoadScene extends Scene {
   constructor(
     private readonly next: Scene,

@@ -6,7 +6,7 @@ import { UI } from '../foundation/UI';
 import { sdkConfig } from '../platform/sdkConfig';
 import { NIGHT } from './style';
 
-/** About five seconds. */
+/** Frames for which a hint is shown, about five seconds. */
 const EVERY = 165;
 const PATIENCE = 7;
 
@@ -23,7 +23,7 @@ const HINTS = [
 ];
 const STUCK = '游戏因网络原因加载卡住，可右上角选择重新启动';
 
-/** Hints by turns, for whoever has to wait. */
+/** Shows changing hints while the player waits. */
 export class LoaderTips extends Display {
   private frames = 0;
   private changes = 0;
@@ -40,7 +40,7 @@ export class LoaderTips extends Display {
 
   private update2(): void {
     if (this.frames++ % EVERY !== 0) return;
-    // On the phone's own edition there is nothing to start again.
+    // The Android edition has no menu for a restart.
     const isStuck = this.changes++ >= PATIENCE && sdkConfig.channel !== 'android';
     this.text.text = isStuck ? STUCK : HINTS[Flash.random(HINTS.length)];
     this.text.centerAnchor();

@@ -4,7 +4,7 @@ import { Tween } from '../engine/Tween';
 import { UI } from '../foundation/UI';
 import { LAMPLIGHT, NIGHT } from './style';
 
-/** Nobody can tell how long a phone loads: a windmill turns, light runs through the bar, and a line says what is going on. */
+/** An animated bar with a line of text. It shows no progress, because nobody knows how long a phone takes to load. */
 export class LoadingBar extends Display {
   private readonly textField: TextField;
 
@@ -23,7 +23,7 @@ export class LoadingBar extends Display {
     this.text = text;
   }
 
-  /** Ends where the bar does. */
+  /** The text ends where the bar does. */
   set text(value: string) {
     this.textField.text = value;
     this.textField.anchorOffsetX = this.textField.width;

@@ -20,14 +20,14 @@ import { SelectHero } from './SelectHero';
 import { standingHero } from './standingHero';
 import { ZOOM } from './style';
 
-/** Frames of the film on which something is asked, or over. */
+/** Frames of the film on which the question is complete, and on which "no", "yes" and "game over" end. */
 const ON_FRAME = { asked: 49, givenUp: 86, again: 126, over: 180 };
 const YES = 1;
-/** Yes stands so far left of the middle, no as far right; the pointer stands before the lit one. */
+/** Distance of the answers from the middle of the screen, and of the pointer from its answer. */
 const [ASIDE, BEFORE] = [215, 85];
 const placeOf = (answer: number) => UI.WINSIZE_W / 2 + (answer === YES ? -ASIDE : ASIDE);
 
-/** The lights go out around whoever has lost, unless he wants another round. */
+/** The screen after a defeat. Asks for another fight. */
 export class LossView extends Scene {
   private yesOrNo = YES;
   private readonly film = new MivraClip(
@@ -40,7 +40,7 @@ export class LossView extends Scene {
   );
   private hero: MivraClip | null = null;
   private readonly lamps = new LaneLamps();
-  /** The lit lantern lies over the dark one of the film, with the pointer beside it. */
+  /** The lit lantern, which lies over a dark one of the film, and the pointer beside it. */
   private readonly marks: Bitmap[] = [];
   private readonly areas: Bitmap[] = [];
 
@@ -84,7 +84,7 @@ export class LossView extends Scene {
     sdk.callVideo();
   }
 
-  /** A first tap lights an answer, a second one gives it. */
+  /** The first tap selects an answer, the second one confirms it. */
   private answer(value: number): void {
     if (value === this.yesOrNo) {
       this.choiceFun(value === YES);

@@ -9,7 +9,7 @@ import { askReturn } from './stall';
 const HINTS = ['房号四位随便起', '两人报同一个号', '开打别切到后台'];
 const [FREE, BY_NUMBER] = [0, 1];
 
-/** Somebody to fight over the internet: whoever comes, or a friend who says the same number. */
+/** Finds an opponent over the internet: any player, or a friend who enters the same number. */
 export class Matching extends MeetingScene {
   private since = 0;
 

@@ -15,7 +15,7 @@ interface Row {
   readonly title: string;
   readonly picture: string;
   readonly values: readonly string[];
-  /** Of the first value, and from one to the next. */
+  /** The x of the first value, and the distance from one value to the next. */
   readonly x: number;
   readonly step: number;
 }
@@ -35,7 +35,7 @@ const ROWS: readonly Row[] = [
 const MODES = [GameMode.LAN_VS, GameMode.LAN_TEAM_VS];
 const [TOP, STEP] = [-76, 68];
 
-/** Whoever opens a table says how it is fought there. The settings stay as they are, and count again from the menu on. */
+/** Sets the rules for a new room in the local network. They replace the settings until the main menu opens again. */
 export class MatchingPop extends Overlay {
   private readonly chosen = [0, 1, 1];
   private readonly chips: { readonly paper: Bitmap; readonly words: TextField }[][] = [];
@@ -81,7 +81,7 @@ export class MatchingPop extends Overlay {
     this.chips.push(chips);
   }
 
-  /** What is lit counts. */
+  /** Lights the chosen values. */
   private apply(): void {
     for (const [row, chips] of this.chips.entries())
       for (const [i, { paper, words }] of chips.entries()) {

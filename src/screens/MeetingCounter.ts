@@ -8,7 +8,7 @@ import { numberSlips } from './numberSlips';
 import { sink } from './sink';
 import { DOUBLE_TAP, LAMPLIGHT, NIGHT } from './style';
 
-/** Two ways to somebody to fight: the lantern takes whoever comes, the number somebody in particular. */
+/** Two ways to an opponent: a tap on the sign, or a number typed on the pad. */
 export interface Offer {
   readonly sign: string;
   readonly signSays: string;
@@ -19,20 +19,20 @@ export interface Offer {
 
 export interface Wait {
   readonly says: string;
-  /** Of the room, to be told to whoever is to come. */
+  /** Number of the room, which the player can tell a friend. */
   readonly code?: string;
   readonly more?: string;
   readonly button?: string;
   readonly onButton?: () => void;
 }
 
-/** What is asked and said on the front of the counter, told from its middle. */
+/** The front of a counter, which shows either a choice or a message. Its position is its middle. */
 export class MeetingCounter extends Display {
   private front = new Display();
   private clock: TextField | null = null;
   private waited = -1;
 
-  /** It is written `aside` from the middle. */
+  /** The contents lie `aside` pixels from the middle. */
   constructor(private readonly aside = 0) {
     super();
     UI.addPic(this, 'meetCounter_png', 0, 0, true);
@@ -57,7 +57,7 @@ export class MeetingCounter extends Display {
     if (button) sink(UI.addBtnTouch(front, button, 0, 68, true, onButton));
   }
 
-  /** For how long somebody has been looked for already. */
+  /** Shows how long the search has taken so far. */
   tick(seconds: number): void {
     if (!this.clock || seconds === this.waited) return;
     this.waited = seconds;
@@ -73,7 +73,7 @@ export class MeetingCounter extends Display {
     this.front.position.set(this.aside, 14);
     Tween.get(this.front).to({ y: 0 }, 160, Ease.quadOut);
     const { front } = this;
-    // A second tap is still meant for what was there before.
+    // The second tap of a double tap was meant for the contents before.
     front.touchChildren = false;
     Clock.setTimeout(() => (front.touchChildren = true), null, DOUBLE_TAP);
     return front;

@@ -7,15 +7,15 @@ import { LanternLine } from './LanternLine';
 import { MeetingCounter } from './MeetingCounter';
 import { heading, Tips } from './Tips';
 
-/** A lit lantern wants to be seen before it goes on. */
+/** Milliseconds for which the lit lantern is shown. */
 const GREETING = 1100;
 
-/** Where somebody far away is met: two lanterns over a counter, and whoever keeps the line behind it. */
+/** Base of the screens that find an opponent: two lanterns over a counter, and its keeper. */
 export abstract class MeetingScene extends Scene {
   protected readonly line: LanternLine;
   protected readonly counter: MeetingCounter;
 
-  /** What is to be seen and said stands `aside` from the middle. */
+  /** The lanterns and the contents of the counter lie `aside` pixels from the middle. */
   constructor(aside = 0) {
     super();
     this.line = new LanternLine(aside);
@@ -38,7 +38,7 @@ export abstract class MeetingScene extends Scene {
 
   protected abstract goBack(): void;
 
-  /** The other one is there. */
+  /** Shows that the opponent is there, then calls `goOn`. */
   welcome(goOn: () => void): void {
     this.line.light();
     this.counter.wait({ says: '有人来了！', more: '各挑各的人，挑好就开打' });

@@ -3,7 +3,7 @@ import { UI } from '../foundation/UI';
 import { Overlay } from './Overlay';
 import { sink } from './sink';
 
-/** Tells something, and goes when the player has read it. */
+/** A message that closes when the player confirms it. */
 export class NetErrLayer extends Overlay {
   private act: ((dialog: NetErrLayer) => void) | null = null;
 
@@ -11,7 +11,7 @@ export class NetErrLayer extends Overlay {
     super();
   }
 
-  /** Runs when the player has read it. */
+  /** Sets what runs when the player confirms the message. */
   addCallBack(act: (dialog: NetErrLayer) => void): this {
     this.act = act;
     return this;

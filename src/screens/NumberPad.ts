@@ -10,7 +10,7 @@ const LENGTH = 4;
 const [STEP_X, STEP_Y] = [60, 49];
 const DIGITS = '1234567890';
 
-/** Ten keys under four slips of paper, for thumbs and for a keyboard. The last digit says the number: nothing is left to confirm. */
+/** A pad for room numbers, for touch and for the keyboard. The last digit submits the number without a confirmation. */
 export class NumberPad extends Display {
   private code = '';
   private readonly signs: TextField[];
@@ -34,7 +34,7 @@ export class NumberPad extends Display {
     Keyboard.events.removeEventListener('change', this.readKeys);
   }
 
-  /** Nothing takes the last one back. */
+  /** Adds a digit; an empty text deletes the last one. A complete number can't be changed. */
   private type(digit: string): void {
     if (this.code.length === LENGTH) return;
     this.code = digit === '' ? this.code.slice(0, -1) : this.code + digit;

@@ -6,7 +6,7 @@ import { UI } from '../foundation/UI';
 import { RETURN } from './hearDevice';
 import { sink } from './sink';
 
-/** Something that is asked or told over a screen, which takes no touches until it has gone. */
+/** A dialog over a screen. The screen takes no touches until the dialog closes. */
 export class Overlay extends Scene {
   constructor(private readonly screen: Scene | null = null) {
     super();
@@ -19,7 +19,6 @@ export class Overlay extends Scene {
     Tween.get(shade).to({ alpha: 1 }, 150);
     const board = this.build();
     const { y } = board;
-    // Signs drop on their ropes.
     board.y = y - 60;
     Tween.get(board).to({ y }, 240, Ease.backOut);
   }
@@ -28,7 +27,7 @@ export class Overlay extends Scene {
     if (this.screen) this.screen.touchChildren = true;
   }
 
-  /** What hangs there, told from the middle of the stage. */
+  /** Builds the contents and returns them. */
   protected build(): Display {
     throw new Error('An overlay needs something to show.');
   }

@@ -4,7 +4,7 @@ import { HeroLayer } from './HeroLayer';
 import { MeetingScene } from './MeetingScene';
 import { askReturn } from './stall';
 
-/** The room of an invitation: one's own fighter on his drum, until the friend has come. */
+/** The room of an invitation. Shows the player's fighter until the friend is there. */
 export class PVPNumScene extends MeetingScene {
   private readonly podium = new HeroLayer();
 

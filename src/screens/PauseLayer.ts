@@ -20,10 +20,10 @@ const QUIT = 0;
 const MOVE_LIST = 1;
 const RESUME = 2;
 const ENTRIES = [QUIT, MOVE_LIST, RESUME];
-/** Where the first lantern hangs. */
+/** The y of the first entry. */
 const TOP = 30;
 
-/** The fight stands still under this menu. A first tap lights an entry, a second one acts. */
+/** The pause menu. The first tap selects an entry, the second one confirms it. */
 export class PauseLayer extends Overlay {
   private pauseFun = RESUME;
   private moveList = false;

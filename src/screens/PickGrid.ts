@@ -4,7 +4,7 @@ import { UI } from '../foundation/UI';
 import type { Side } from './HeroCard';
 import { sink } from './sink';
 
-/** Frames for which the lots show somebody. */
+/** Frames for which each random choice is shown. */
 const DRAW_FRAMES = 3;
 const DRAWER = 66;
 
@@ -18,22 +18,22 @@ export interface GridPlan {
   readonly isHere: (id: string) => boolean;
   readonly side: Side;
   readonly columnNum: number;
-  /** Between the middles of two cells. */
+  /** Distances between the middles of two cells. */
   readonly step: readonly [x: number, y: number];
-  /** Somebody is looked at, or drawn by lot and soon gone again. */
+  /** Called when a choice is shown; `byLot` is true while the random cell shows one after another. */
   readonly onShow: (row: number, byLot: boolean) => void;
-  /** He is the one. */
+  /** Called when the player confirms a choice. */
   readonly onPick: (row: number) => void;
 }
 
 /**
- * A chest of drawers with a face on each. The first drawer holds lots: while it is chosen, they draw somebody again and
- * again. A first tap looks at somebody, a second takes him.
+ * A grid of faces to choose from. The first cell is for a random choice: while it is selected, it shows one after
+ * another. The first tap selects a cell, the second one confirms it.
  */
 export class PickGrid extends Display {
   selectRow = 0;
   selectColumn = 0;
-  /** Rows of the table that nobody can take any more. */
+  /** Rows of the table that can no longer be chosen. */
   readonly taken = new Set<number>();
   private readonly iconPic: Display[] = [];
   private readonly selectPic: Display;
@@ -49,11 +49,11 @@ export class PickGrid extends Display {
     this.selectPic = UI.addPic(this, `selectP${side}_png`, 0, 0, true);
     const rows = Math.ceil(this.iconPic.length / columnNum);
     this.anchorOffsetX = ((columnNum - 1) * step[0]) / 2;
-    // It stands half a drawer higher than its middle: below is where the cards go.
+    // Half a cell higher than the middle, which leaves room for the cards below.
     this.anchorOffsetY = ((rows - 1) * step[1] + DRAWER) / 2;
   }
 
-  /** The row of the table on which a tap on the chosen cell would fall. */
+  /** The row of the table that a tap on the selected cell would choose. */
   get row(): number {
     return this.isRandom ? this._randomRow : this.selected - 1;
   }
@@ -76,7 +76,7 @@ export class PickGrid extends Display {
     if (!this.isRandom) this.plan.onShow(this.row, false);
   }
 
-  /** To the drawer beside the one that was taken; from the last, and from the lots, to the lots. */
+  /** Selects the next cell that isn't empty. After the last cell, or after a random choice, selects the random cell. */
   moveOn(): void {
     const { choices, isHere } = this.plan;
     let next = this.isRandom ? 0 : this.selected + 1;
@@ -84,14 +84,14 @@ export class PickGrid extends Display {
     this.lookAt(next > choices.length ? -1 : next - 1);
   }
 
-  /** At the drawer of this row of the table; at the lots when nobody there is to be had. */
+  /** Selects the cell of a row of the table, or the random cell if that row isn't available. */
   lookAt(row: number): void {
     const { columnNum, choices, isHere } = this.plan;
     const cell = choices[row] && isHere(choices[row].NAME) ? row + 1 : 0;
     this.changeBox(Math.floor(cell / columnNum), cell % columnNum);
   }
 
-  /** A drawer that has been emptied. */
+  /** Greys out the selected cell, whose fighter has been taken. */
   shut(): void {
     if (this.isRandom) return;
     const cell = this.iconPic[this.selected];

@@ -8,7 +8,7 @@ import { PVPNumScene } from './PVPNumScene';
 import { refusal } from './refusal';
 import { askReturn } from './stall';
 
-/** A friend has sent an invitation: on the way to the room that it names. */
+/** Leads a player who has opened an invitation to the room that it names. */
 export class PvpLoading extends MeetingScene {
   private hasArrived = false;
 
@@ -31,7 +31,7 @@ export class PvpLoading extends MeetingScene {
     if (!this.hasArrived) MatchLayer.CancelMatch();
   }
 
-  /** Whoever comes second finds his friend as soon as he opens the door. */
+  /** Called if the friend is in the room already. Opens the room and shows the greeting there. */
   override welcome(goOn: () => void): void {
     this.arrive().welcome(goOn);
   }

@@ -16,12 +16,12 @@ import { openScene } from './openScene';
 import { sink } from './sink';
 import { addReturn } from './stall';
 
-/** Stages on which a ranked fight may take place. */
+/** Stages for ranked fights, by their index in `FightSetup.map_lst`. */
 const PLACES = [0, 2, 4, 5, 3];
 
-/** The ranked lobby: one's own fighter on his drum, and whoever the evening brings. */
+/** The ranked lobby: the player's fighter, and a button for a fight against a random opponent. */
 export class RankScene extends Scene {
-  /** The fight against the computer that runs counts for the ranks. */
+  /** True during a ranked fight against the computer. */
   static RANK_CPU_FLAG = false;
 
   override onEnter(): void {
@@ -38,7 +38,7 @@ export class RankScene extends Scene {
     addReturn(this);
   }
 
-  /** Somebody, somewhere. */
+  /** Starts a fight against a random opponent, on a random stage. */
   private rankPVPActDone(): void {
     this.touchChildren = false;
     const here = DefHero.data.map(({ NAME }) => NAME).filter(Roster.has);

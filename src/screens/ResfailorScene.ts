@@ -7,7 +7,10 @@ import { loadNewVersion } from './refusal';
 import { sink } from './sink';
 import { NIGHT } from './style';
 
-/** What a screen needs has not come, after many tries or because only a newer page has it. The player says how it goes on. */
+/**
+ * Shown when the resources of a screen can't be loaded, or only in a newer version of the page. Offers to try again or
+ * to load that version, and the way to the main menu.
+ */
 export class ResfailorScene extends Scene {
   constructor(
     private readonly next: Scene,
@@ -24,7 +27,7 @@ export class ResfailorScene extends Scene {
     const answers: [string, () => void][] = [
       this.isOutdated ? ['newBtn_png', loadNewVersion] : ['retryBtn_png', () => openScene(this.next)],
     ];
-    // The way home may be broken, too.
+    // The resources of the main menu may be missing, too.
     if (Subcontractor.hasAll(this.groups)) answers.push(['homeBtn_png', goHome]);
     for (const [i, [picture, act]] of answers.entries()) {
       const at = x + 220 * (i - (answers.length - 1) / 2);

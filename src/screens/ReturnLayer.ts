@@ -11,16 +11,16 @@ import { sink } from './sink';
 import { LAMPLIGHT, ZOOM } from './style';
 
 const ANSWERS = ['yes', 'no'] as const;
-/** Half the way from one answer to the other. */
+/** Distance of each answer from the middle. */
 const APART = 100;
 
-/** Asks whether it is to be the main menu. A first tap lights an answer, a second one gives it. */
+/** Asks whether to return to the main menu. The first tap selects an answer, the second one confirms it. */
 export class ReturnLayer extends Overlay {
   private choice = 1;
   private readonly answers: Bitmap[] = [];
   private mark!: RowMark;
 
-  /** `warning` says what is lost on the way. */
+  /** `warning` tells what the player would lose. */
   constructor(
     screen: Scene,
     private readonly warning = '',

@@ -9,11 +9,11 @@ import { sdk } from '../platform/sdk';
 import { sdkConfig } from '../platform/sdkConfig';
 import { LAMPLIGHT } from './style';
 
-/** He falls first. */
+/** Milliseconds until the fight stops, so that the fighter can fall first. */
 const STOP_DELAY = 1000;
 const HEALTH = 1000;
 
-/** On one platform whoever falls on his way through the arcade may watch a film, and gets up again. */
+/** On one platform, a player whose fighter falls in the arcade can watch an advert to revive the fighter. */
 export class ReviveOffer extends Scene {
   constructor(
     private readonly fallen: FighterMain,
@@ -30,7 +30,7 @@ export class ReviveOffer extends Scene {
     const [x, y] = [UI.WINSIZE_W / 2, UI.WINSIZE_H / 2];
     const shade = UI.addPic(this, 'mask_bg_png', x, y, true);
     shade.scale.set(30, 10 * (UI.WINSIZE_H / 400));
-    // Whoever could pause now would let the fight go on without an answer.
+    // Covers the pause button: the end of a pause would let the fight go on without an answer.
     shade.touchEnabled = true;
     const end = () => {
       this.close();

@@ -13,12 +13,12 @@ import { sink } from './sink';
 import { NIGHT } from './style';
 import { TipsGold } from './TipsGold';
 
-/** Brings something that was won. It belongs to the player when he takes it. */
+/** Shows a reward. The player gets it with a tap on the button. */
 export class RewardLayer extends Overlay {
   constructor(
     private readonly lobby: Scene,
     private readonly kind: RewardType,
-    /** How many; of a fighter or friend the row in his table. */
+    /** The number of coins or energy, or the row of the fighter or assist in its table. */
     private readonly amount: number,
   ) {
     super(lobby);

@@ -5,7 +5,7 @@ import { Ress } from '../foundation/Ress';
 import { UI } from '../foundation/UI';
 import { ZOOM } from './style';
 
-/** Says what is chosen: a pointer before it, a stroke of the brush under it, and a word on it where the stroke ends. */
+/** Marks the selected entry: a pointer before it, a brush stroke under it, and a word at the end of the stroke. */
 export class RowMark extends Display {
   private readonly line: Bitmap;
   private readonly words: Bitmap;
@@ -17,7 +17,7 @@ export class RowMark extends Display {
     this.words = UI.addPic(this, 'line_png', 0, 0, false, ZOOM);
   }
 
-  /** The place is the left end of what is chosen, at its middle; `below` the way from there to the stroke. */
+  /** `x` and `y` are the middle of the entry's left edge, `below` is the distance from there down to the stroke. */
   show(x: number, y: number, width: number, below: number, words: string): void {
     this.position.set(x, y);
     this.line.y = below;

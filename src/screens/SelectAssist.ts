@@ -16,7 +16,7 @@ import { ZOOM } from './style';
 import { tellOther } from './tellOther';
 import { waitForOther } from './waitForOther';
 
-/** Who comes to help. Both sides may call the same friend. */
+/** Selects the assist of one side. Both sides may have the same one. */
 export class SelectAssist extends Scene {
   private assistPic!: HeroCard;
 

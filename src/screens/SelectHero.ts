@@ -29,9 +29,11 @@ const hints = (): TextRun[] => [
   { text: GameMode.isTeamMode() ? '再点选定，不能重复' : '再点一下就选定' },
 ];
 
-/** Who fights: one, or a team of three in the order in which they were named. Against the computer, for both sides. */
+/**
+ * Selects the fighter of one side, or a team of three in its order. Against the computer the player selects both sides.
+ */
 export class SelectHero extends Scene {
-  /** Rows of the table, in the order in which they were taken. */
+  /** Rows of the table, in the order in which they were chosen. */
   private readonly _teamHero: number[] = [];
   private heroPic!: HeroCard;
   private readonly earlierPics: HeroCard[] = [];
@@ -59,7 +61,7 @@ export class SelectHero extends Scene {
     this.grid.position.set(UI.WINSIZE_W / 2, UI.WINSIZE_H / 2 - 10);
     this.grid.setScale(ZOOM);
     this.addChild(this.grid);
-    // For the other side it stands there already.
+    // The chest rolls in only once, for side 1.
     if (this._type === 1) rollIn(chest, this.grid);
     if (this._type === 2) {
       const [first] = FightSetup.fighters(1, GameMode.isTeamMode());
@@ -69,19 +71,19 @@ export class SelectHero extends Scene {
     this.heroPic = this.addHeroBox(this._type, DefHero.getHeroName(0));
     this.grid.lookAt(GameMode.isNetwork() && MatchLayer.isInvited ? DataHero.select_hero_index : -1);
     addReturnUnlessAwaited(this);
-    // Where the other side's card will be, it hides nobody.
+    // Where the card of side 2 will be, the hints cover no cells.
     if (this._type === 1) Tips.addGuideTips(this, hints(), [UI.WINSIZE_W / 2 + 118, 394]);
   }
 
   private show(row: number, byLot: boolean): void {
     const { NAME, NAME_CN } = DefHero.data[row];
-    // On narrow screens the hints lie over some of the drawers.
+    // On narrow screens the hints cover some of the cells.
     if (!byLot) Tips.remove();
     this.heroPic.show(NAME, NAME_CN);
     this.beside.call(this._type, byLot ? null : NAME);
   }
 
-  /** Below the drawers, on the side for which is chosen. */
+  /** Adds a card below the grid, on the given side. */
   private addHeroBox(side: Side, id: string): HeroCard {
     const card = new HeroCard(side, id, DefHero.data[DefHero.getHeroIndex(id)].NAME_CN);
     card.position.set(UI.WINSIZE_W / 2 + (side === 1 ? -208 : 208), 428 + 5 * this._teamHero.length);
@@ -89,11 +91,11 @@ export class SelectHero extends Scene {
     return this.addChild(card);
   }
 
-  /** Whoever was taken before steps back and makes room for the next. */
+  /** Moves the cards of fighters chosen before to the back, which makes room for the next card. */
   private changeHeroBox(): void {
     this.heroPic.hideName();
     this.earlierPics.push(this.heroPic);
-    // They rise over some of the drawers.
+    // Behind the grid, because the cards move up over some of its cells.
     this.addChildAt(this.heroPic, this.getChildIndex(this.grid));
     for (const pic of this.earlierPics) {
       pic.alpha -= 0.2;

@@ -16,13 +16,13 @@ import { NIGHT, ZOOM } from './style';
 import { tellOther } from './tellOther';
 import { waitForOther } from './waitForOther';
 
-/** The first picture leaves it to chance. */
+/** The first entry stands for a random stage. */
 const NAMES = ['随机场景', ...choosable.map(({ name }) => name as string)];
 
-/** Whoever has slid so far meant no tap. */
+/** Pixels after which a touch is a swipe and no longer a tap. */
 const SWIPE = 40;
 
-/** Where one fights. The arrows go round, past a place that is left to chance. */
+/** Selects the stage. The arrows lead round in a circle, which includes a random stage. */
 export class SelectMap extends Scene {
   private _mapNum = 0;
   private _map!: Bitmap;
@@ -45,7 +45,7 @@ export class SelectMap extends Scene {
     addReturnUnlessAwaited(this);
   }
 
-  /** It takes all the room beside the picture: whoever misses that one would be in the fight. */
+  /** Takes touches in all the space beside the picture: a tap that misses the arrow must not start the fight. */
   private addArrow(way: 1 | -1): void {
     const [x, y] = [UI.WINSIZE_W / 2, UI.WINSIZE_H / 2];
     const arrow = UI.addPic(this, 'mapArrow_png', x + way * 280 * ZOOM, y, true, ZOOM);
@@ -71,7 +71,7 @@ export class SelectMap extends Scene {
     if (Math.hypot(stageX - pressed.x, stageY - pressed.y) > SWIPE) pressed.isTap = false;
   };
 
-  /** A swipe looks for the next picture, not for a fight. */
+  /** A swipe doesn't confirm the stage. */
   private tapMap(): void {
     if (this.pressed.isTap) this.confirm();
   }

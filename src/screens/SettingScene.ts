@@ -10,12 +10,12 @@ import { sink } from './sink';
 import { addReturn } from './stall';
 import { ZOOM } from './style';
 
-/** Of the first row; the others follow in steps. Each takes the touches of all the room it has. */
+/** The y of the first row, the distance from row to row, and the height of a row's touch area. */
 const [TOP, STEP, ROOM] = [30, 70, 60];
-/** Rows that are not chosen lie in the dusk. */
+/** Colour of the rows that are not selected. */
 const DIM = 0xa890b4;
 
-/** The till of the stall: five things to set and one to save them. Nothing counts before that. */
+/** The settings: five values, and an entry that saves them. Changes count only when they are saved. */
 export class SettingScene extends Scene {
   private readonly setData = [...Setting.setData];
   private readonly setPic: Bitmap[] = [];
@@ -46,7 +46,7 @@ export class SettingScene extends Scene {
     const value = UI.addPic(this, this.pictureOf('set', row), x + (title.width + 12) * ZOOM, y, false, ZOOM);
     this.setPic.push(title);
     this.setPicMove.push(value);
-    // On the left is less, on the right more.
+    // A tap on the title steps back, one on the value steps forward.
     for (const [shown, step] of [[title, -1] as const, [value, 1] as const]) {
       const [width, top] = [(shown.width + 12) * ZOOM, y + (shown.height * ZOOM - ROOM) / 2];
       const tap = () => this.tap(row, step);
@@ -58,14 +58,14 @@ export class SettingScene extends Scene {
     return `${kind}${row}${this.setData[row]}_png`;
   }
 
-  /** A first tap chooses a row, others change it. */
+  /** The first tap selects a row, the next ones change its value. */
   private tap(row: number, step: number): void {
     if (row !== this._label) this.select(row);
     else if (row === SettingRow.SAVE) this.save();
     else this.change(row, step);
   }
 
-  /** Round and round. */
+  /** Wraps round at both ends. */
   private change(row: number, step: number): void {
     const count = Setting.choices[row].length;
     this.setData[row] = ((this.setData[row] - 1 + step + count) % count) + 1;

@@ -12,13 +12,13 @@ import { ZOOM } from './style';
 
 const FLOOR = 308;
 const HERO_SCALE = 2;
-/** How far from the middle of the stage they stand. */
+/** Distance of the fighters from the middle of the stage. */
 const APART = 165;
 
-/** Milliseconds after the gong, and from one to the other. */
+/** Milliseconds from the gong to the first attack, and from one attack to the next. */
 const [FIRST_BLOW, NEXT_BLOW] = [600, 900];
 
-/** A shadow theatre for the time before a fight: as soon as somebody is loaded, he steps before the lamp. */
+/** A shadow theatre on the loading screen. Each fighter appears as soon as it is loaded. */
 export class ShadowPlay extends Display {
   private readonly waited = [1, 2].map((side) => ({ side, id: FightSetup.fighters(side, false)[0] }));
   private readonly players = new Display();
@@ -40,7 +40,7 @@ export class ShadowPlay extends Display {
     this.gong = UI.addPic(this, 'gameLoadIcon1_png', x, y, true, ZOOM);
   }
 
-  /** All are here: the evening begins, and one after the other shows what is in him. */
+  /** Called when everything is loaded. The gong swells, and the fighters show an attack, one after the other. */
   strikeGong(): void {
     for (const [i, hero] of this.players.children.entries())
       Clock.setTimeout(() => showOff(hero as MivraClip), null, FIRST_BLOW + i * NEXT_BLOW);
@@ -50,7 +50,7 @@ export class ShadowPlay extends Display {
   }
 
   protected override onAdded(): void {
-    // A team's cards need all the room.
+    // In team fights the cards need all the space.
     if (!GameMode.isTeamMode()) Clock.onFrame(this.callPlayers, this);
   }
 

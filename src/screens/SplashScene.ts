@@ -7,10 +7,10 @@ import { HomeScene } from './HomeScene';
 import { hearDevice } from './hearDevice';
 import { LoadScene } from './LoadScene';
 
-/** The makers' number for a game that was opened by itself, not from another app. */
+/** The scene ID of a game that was opened by itself, not from another app. */
 const LAUNCH = '1001';
 
-/** The first screen: finds out who plays, and leads to the menu. */
+/** The first screen. Loads what the main menu needs, then opens it. */
 export class SplashScene extends LoadScene {
   constructor() {
     super(new HomeScene(), '加载游戏资源中，请稍候...');
@@ -25,7 +25,7 @@ export class SplashScene extends LoadScene {
     return super.onEnter();
   }
 
-  /** Also for those who come in by another door. */
+  /** Prepares the player's data and the platform, also for addresses that lead past this screen. */
   static welcome(): void {
     homeIs(() => new HomeScene());
     DataGame.dataInitial();

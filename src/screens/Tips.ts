@@ -4,21 +4,21 @@ import type { TextField, TextRun } from '../engine/TextField';
 import { UI } from '../foundation/UI';
 import { DataGuide } from '../progress/DataGuide';
 
-/** How high the panel's picture is, and how much of that is its edge. */
+/** Height of the panel's picture, and the part of it that is the border. */
 const [HIGH, EDGE] = [140, 30];
 
-/** Of a panel's upper left corner. */
+/** The upper left corner of a panel. */
 type Place = readonly [x: number, y: number];
 
 export const heading = (text: string): TextRun => ({ text, bold: true, textColor: 0xf97058 });
 
-/** A panel with a few lines, at the upper right of a screen unless told otherwise. It goes with its screen. */
+/** A panel with a few lines, by default in the upper right of a screen. It disappears with the screen. */
 export class Tips {
-  /** Of the newest panel. */
+  /** The picture and the text of the newest panel. */
   static _guideBg: Bitmap | null = null;
   static _guideTxt: TextField | null = null;
 
-  /** For newcomers only. */
+  /** Adds the panel only for new players. */
   static addGuideTips(screen: Display, runs: readonly TextRun[] = [], place = Tips.usualPlace()): void {
     if (DataGuide.isGuide) Tips.addTips(screen, runs, place);
   }
@@ -43,7 +43,7 @@ export class Tips {
     Tips._guideBg.scaleY = (Tips._guideTxt.height + EDGE) / HIGH;
   }
 
-  /** Where it lies over what is to be chosen, the first tap takes it away. */
+  /** Removes the newest panel, for screens on which it covers something that the player can choose. */
   static remove(): void {
     Tips._guideBg?.detach();
     Tips._guideTxt?.detach();

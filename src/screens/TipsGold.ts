@@ -9,7 +9,7 @@ import { TIPS_TYPE, type TipsType } from './REWARD_TYPE';
 const COUNT = 10;
 const [REACH, REST, FLIGHT] = [99, 600, 200];
 
-/** Ten coins fall around the middle of the screen and fly up to where they are kept. */
+/** Ten coins scatter round the middle of the screen, then fly up and away. */
 export class TipsGold extends Scene {
   constructor(
     private readonly screen: Scene,

@@ -10,7 +10,7 @@ import { sink } from './sink';
 
 const KEY = 'version';
 
-/** What is new in each version, the newest first. */
+/** The changes in each version, the newest first. */
 const NOTES: readonly (readonly [version: string, added: readonly string[], mended: readonly string[]])[] = [
   [
     '1.1.13',
@@ -28,7 +28,7 @@ const NOTES: readonly (readonly [version: string, added: readonly string[], mend
   ['1.1.8', ['新来了几位打擂的手艺人'], ['小屏手机上按钮不再叠在一起']],
 ];
 
-/** What a newcomer has to know before his first fight, in words for his thumbs or for his keys. */
+/** What a new player has to know before the first fight, for buttons or for keys. */
 const basics = (): string[] => {
   const [strike, guard, breakOut] = GameScene._isMobile
     ? ['点「砍」', '摇杆往下按住', '点「援」']
@@ -41,7 +41,7 @@ const basics = (): string[] => {
   ];
 };
 
-/** Tells once in every version what is new. */
+/** Shows the changes once for each new version. */
 export class UpdateDesc extends Overlay {
   static get isDue(): boolean {
     return UtilData.getItem(KEY) < sdkConfig.version;

@@ -16,26 +16,26 @@ const ROW = 90;
 const COLUMN = { 1: 150, 2: 550 } as const;
 const FRIEND = { 1: 120, 2: 580 } as const;
 const RIBBONS = ['1st_png', '2nd_png', '3rd_png'];
-/** Half of a card, of which the ribbons hang. */
+/** Half the width and height of a card. The ribbons hang at its corner. */
 const [HALF_WIDTH, HALF_HEIGHT] = [122.5, 31];
 const BOTH = [1, 2] as const;
 
 /**
- * Who meets whom. In a team's fight the player also says in which order they come: two taps a side, the third is left.
- * What he says is written into the set-up.
+ * The fighters of both sides on the loading screen. In team fights the player also sets their order: two taps for each
+ * team, because the third place follows. The order is written into `FightSetup`.
  */
 export class VersusCards extends Display {
-  /** The side whose order is being told, from 0. */
+  /** The team whose order is being set, from 0. */
   teamSelectType = 0;
-  /** How many of its places are taken. */
+  /** Number of places of this team that are set. */
   private teamHero = 0;
-  /** By place, which card stands there. */
+  /** The card at each place. */
   private teamSelect = [0, 1, 2];
   private readonly cards: Record<Side, HeroCard[]> = { 1: [], 2: [] };
   private arrow: Bitmap | null = null;
   private hint: TextField | null = null;
 
-  /** `onOrdered` hears when nothing is left to be told. */
+  /** Calls `onOrdered` when the order of every team is set. */
   constructor(private readonly onOrdered: () => void) {
     super();
     this.anchorOffsetX = 362.5;
@@ -46,7 +46,7 @@ export class VersusCards extends Display {
       this.addAssisIcon(side, side === 1 ? FightSetup.assist1 : FightSetup.assist2);
     }
     if (this.orderedSides > 0) {
-      // The fight waits for the player: he has to see that.
+      // Shows the player that the fight waits for an order.
       this.arrow = UI.addPic(this, 'arrow_hero1_png', 0, 0, true);
       Tween.get(this.arrow, { loop: true })
         .to({ scaleX: 1.4, scaleY: 1.4 }, 300)
@@ -56,7 +56,7 @@ export class VersusCards extends Display {
       for (const place of [0, 1, 2]) this.addRibbon(2, RIBBONS[place], place * ROW);
   }
 
-  /** For how many sides the player says the order: in the arcade the other team has its own. */
+  /** Number of teams whose order the player sets. In the arcade the opponent's team has its own. */
   private get orderedSides(): number {
     if (GameMode.currentMode === GameMode.TEAM_VS_CPU) return 2;
     return GameMode.currentMode === GameMode.TEAM_ACRADE ? 1 : 0;
@@ -82,13 +82,13 @@ export class VersusCards extends Display {
     this.addRibbon(side, 'assist_png', 290, FRIEND[side]);
   }
 
-  /** At the card's outer corner. */
+  /** Hangs a ribbon at the card's outer corner. */
   private addRibbon(side: Side, picture: string, y: number, x: number = COLUMN[side]): void {
     const out = side === 1 ? -1 : 1;
     UI.addPic(this, picture, x + out * (HALF_WIDTH - 14), y - HALF_HEIGHT + 5, true);
   }
 
-  /** The card that was tapped takes the next free place, and whoever stood there takes its own. */
+  /** Swaps the tapped card with the one at the next free place. */
   private heroOrder(side: Side, tapped: number): void {
     if (this.isOrdered || side - 1 !== this.teamSelectType) return;
     const cards = this.cards[side];
@@ -108,7 +108,7 @@ export class VersusCards extends Display {
   }
 
   private nextSide(): void {
-    // By now he knows how, and it lies over the other team.
+    // The player no longer needs the hints, and they cover the other team.
     Tips.remove();
     this.teamSelectType++;
     this.teamSelect = [0, 1, 2];
@@ -125,7 +125,7 @@ export class VersusCards extends Display {
     }
   }
 
-  /** Nobody expects that the other team waits for him, too. */
+  /** Asks for the order of the opponent's team, because players don't expect that they set that, too. */
   private askForOther(): void {
     this.hint = UI.addText(this, '再给对手排个出场顺序', 375, 340, true, 23, LAMPLIGHT).outline(NIGHT, 5);
     this.hint.bold = true;

@@ -19,12 +19,12 @@ import { ownSide } from './ownSide';
 import { SelectHero } from './SelectHero';
 import { sink } from './sink';
 
-/** A team's other two come out from behind the first, to both sides, and half the way back. */
+/** Pixels by which the lanterns of a team's other two fighters move out from behind the first one, and then back. */
 const [OUT, BACK] = [210, 60];
-/** Milliseconds until the player is asked. */
+/** Milliseconds until the question, after a single fight and after a team fight. */
 const [ASK, ASK_TEAM] = [1000, 2050];
 
-/** Whoever wins lights the first lantern: his picture in it, a word from him, and another fight. */
+/** The screen after a victory. Shows the winner's picture and words, and asks for another fight. */
 export class WinView extends Scene {
   private yesOrNo = 1;
   private readonly front = new Display();
@@ -43,7 +43,7 @@ export class WinView extends Scene {
     this.after(isTeam ? ASK_TEAM : ASK, () => this.ask(first));
   }
 
-  /** Somebody's picture on the lit paper of his lantern. */
+  /** Adds a lantern with the picture of a fighter. */
   private addLantern(node: Display, id: string, y: number, scale: number): Display {
     const lantern = new Display();
     for (const picture of ['heroPaper', `${id}_w`, 'heroBox'])
@@ -106,7 +106,7 @@ export class WinView extends Scene {
     Tween.get(this.addChild(bubble)).to({ scaleX: 1, scaleY: 1 }, 200);
   }
 
-  /** A first tap lights an answer, a second one gives it. */
+  /** The first tap selects an answer, the second one confirms it. */
   private answer(value: number, [exit, again]: readonly Bitmap[]): void {
     if (value === this.yesOrNo) {
       if (value === 1) this.playOn();

@@ -6,7 +6,7 @@ import { Matching } from './Matching';
 import { openScene } from './openScene';
 import { waitForOther } from './waitForOther';
 
-/** Another fight against somebody at the other end of a line; false when this one had none. */
+/** Leads to another match over a connection. Returns false if the last match had none. */
 export function askOther(screen: Scene): boolean {
   if (GameMode.isNetwork()) {
     openScene(new Matching());
@@ -17,7 +17,7 @@ export function askOther(screen: Scene): boolean {
   return GameMode.isRealPersonBattle();
 }
 
-/** Enough for tonight. Whoever waits at the other end of a line learns of it. */
+/** Goes to the main menu. In a local network the other player is told. */
 export function partFromOther(): void {
   if (GameMode.isLan()) LanLine.I.currentMsg = { continueGame: false };
   goHome();

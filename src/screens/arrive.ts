@@ -2,10 +2,10 @@ import type { Display } from '../engine/Display';
 import { Ease, Tween } from '../engine/Tween';
 import { UI } from '../foundation/UI';
 
-/** How things come to where they stand. A tap on the way counts. */
+/** Milliseconds in which the parts of a screen move into place. They take taps on the way. */
 const TIME = 260;
 
-/** Furniture comes on rollers; what belongs together is named together. */
+/** Moves displays in from the left. */
 export function rollIn(...parts: readonly Display[]): void {
   for (const part of parts) {
     const { x } = part;
@@ -14,7 +14,7 @@ export function rollIn(...parts: readonly Display[]): void {
   }
 }
 
-/** A sign drops on its rope and swings once. */
+/** Drops a sign from above and lets it swing once. */
 export function dropIn(sign: Display): void {
   const { y } = sign;
   sign.y = y - 120;
@@ -24,7 +24,7 @@ export function dropIn(sign: Display): void {
     .to({ rotation: 0 }, 160, Ease.backOut);
 }
 
-/** What stands on the ground is pushed up from below. */
+/** Pushes displays up from below. */
 export function riseUp(...parts: readonly Display[]): void {
   for (const part of parts) {
     const { y } = part;

@@ -3,7 +3,7 @@ import { UI } from '../foundation/UI';
 import { RETURN } from './hearDevice';
 import { sink } from './sink';
 
-/** The way back, written out, with the pointer on it. Its place is the middle of the writing. */
+/** Adds a written "back" button with a pointer. Its position is the middle of the writing. */
 export function backSign(node: Display, x: number, y: number, act: () => void): Display {
   const sign = new Display();
   sign.position.set(x, y);

@@ -32,7 +32,7 @@ import { SettingScene } from './SettingScene';
 import { TipsGold } from './TipsGold';
 import { UpdateDesc } from './UpdateDesc';
 
-/** Screens by the name under which an address asks for them: "?screen=settings". */
+/** Screens by their names in an address, such as "?screen=settings". */
 const SCREENS: Readonly<Record<string, () => Scene>> = {
   home: () => new HomeScene(),
   settings: () => new SettingScene(),
@@ -58,7 +58,7 @@ const SCREENS: Readonly<Record<string, () => Scene>> = {
   },
 };
 
-/** Part of a screen, alone on the lane. */
+/** Shows a part of a screen alone, over the usual background. */
 function showing(part: Display): Scene {
   const screen = new Scene();
   UI.addBg(screen);
@@ -66,7 +66,7 @@ function showing(part: Display): Scene {
   return screen;
 }
 
-/** What opens over another screen. */
+/** Dialogs and effects that open over another screen, by name. */
 const OVERLAYS: Readonly<Record<string, (under: Scene) => Scene>> = {
   back: (under) => new ReturnLayer(under),
   notes: (under) => new UpdateDesc(under),
@@ -79,7 +79,7 @@ const OVERLAYS: Readonly<Record<string, (under: Scene) => Scene>> = {
   newHero: (under) => new RewardLayer(under, REWARD_TYPE.HERO, 0),
 };
 
-/** Opens a screen that is asked for by name; false when nothing is called like that. */
+/** Opens the screen with this name. Returns false if there is none. */
 export function openByName(name: string): boolean {
   const [, hint] = /^hint(\d)$/.exec(name) ?? [];
   if (name === 'guide') GuideLayer.enter();

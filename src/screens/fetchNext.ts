@@ -7,8 +7,8 @@ import { isCurrent } from './openScene';
 import { ResfailorScene } from './ResfailorScene';
 
 /**
- * Fetches what the next screen needs while another one is to be seen. When it doesn't come, the player is asked whether
- * to try once more with `again`. Tells whether all is here and the first screen still the one that waits for it.
+ * Loads resource groups while the screen `waiting` is shown. If that fails, the player can try again, which opens
+ * `again`. Returns true if everything is loaded and `waiting` is still the current screen.
  */
 export async function fetchNext(
   waiting: Scene,

@@ -3,12 +3,12 @@ import { openScene } from './openScene';
 
 let menu: () => Scene;
 
-/** Says which screen all others lead back to. It leads to all of them: so that they need not know it in turn. */
+/** Sets the screen that `goHome` opens. It can't be imported here, because it imports all other screens. */
 export function homeIs(open: () => Scene): void {
   menu = open;
 }
 
-/** To the main menu, from wherever one is. */
+/** Opens the main menu. */
 export function goHome(): void {
   openScene(menu());
 }

@@ -2,14 +2,14 @@ import { BackButton } from '../engine/BackButton';
 import { stage } from '../engine/Stage';
 import { Touches } from '../engine/Touches';
 
-/** The names of buttons that the device may press for the player. */
+/** Names of the buttons that the device can press for the player. */
 export const PAUSE = 'pauseButton';
 export const RETURN = 'returnButton';
 
-/** What happens to the phone does what the player would do: nothing where he could do nothing. */
+/** Lets the device press the pause and return buttons, whenever the player could press them. */
 export function hearDevice(): void {
   const hand = new Touches(stage);
   BackButton.onPress = () => void (hand.tap(PAUSE) || hand.tap(RETURN));
-  // Nobody comes back from a call into the middle of the blows.
+  // Pauses the fight when the player comes back to the page, for example after a call.
   stage.events.addEventListener('return', () => hand.tap(PAUSE));
 }

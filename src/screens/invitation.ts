@@ -5,16 +5,16 @@ import { LoadScene } from './LoadScene';
 import { openScene } from './openScene';
 import { PvpLoading } from './PvpLoading';
 
-/** What an app tells of how it was opened: a link that somebody has sent comes with this number. */
+/** The number with which the app reports that it was opened by a friend's link. */
 const FROM_A_FRIEND = '2072';
 
-/** Leaves whatever is open, a lesson too, for the room that a friend's invitation names. */
+/** Leaves the current screen, even the tutorial, for the room that a friend's invitation names. */
 export function follow(invitation: string): void {
   DataGuide.isGuiding = false;
   openScene(new LoadScene(new PvpLoading(invitation), '进入PVP......'));
 }
 
-/** The app around the page may bring one while the game runs. */
+/** Follows invitations that the app around the page reports while the game runs. */
 export function hearInvitations(): void {
   Shell.on('jsNotifyts', (message) => {
     try {

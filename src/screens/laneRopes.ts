@@ -1,6 +1,6 @@
 /**
- * The ropes over the left half of the lane, told from the middle of its gate, and mirrored over the right half. Each goes
- * from point to point; a lantern hangs at every one between its ends.
+ * The ropes over the left half of the lane, with x from the middle of the gate; the right half mirrors them. Each rope
+ * runs from point to point. A lantern hangs at every point but the first and the last.
  */
 export const LANE_ROPES: readonly (readonly (readonly [x: number, y: number])[])[] = [
   [
@@ -20,5 +20,5 @@ export const LANE_ROPES: readonly (readonly (readonly [x: number, y: number])[])
     [-176, 158],
   ],
 ];
-/** From the rope down to a lantern's middle. */
+/** Distance from the rope down to the middle of a lantern. */
 export const LAMP_DROP = 16;

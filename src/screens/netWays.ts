@@ -16,25 +16,25 @@ import { MeetingScene } from './MeetingScene';
 import { openScene } from './openScene';
 import { SelectHero } from './SelectHero';
 
-/** Two who have just met see it before they choose; who fight again know each other. */
+/** Opens the fighter selection. Players who have just met see a greeting first. */
 function choose(): void {
   const { currentScene } = SceneManager.Instance;
   const goOn = () => {
-    // Who came may have gone again before he could be greeted.
+    // The opponent may have left during the greeting.
     if (MatchLayer.isInRoom || LanLine.I.connect) openScene(new SelectHero(1));
   };
   if (currentScene instanceof MeetingScene) currentScene.welcome(goOn);
   else goOn();
 }
 
-/** The fight stands still no longer. What is held here may have been said into a broken line. */
+/** Lets the fight go on after a lost connection. Sends the held buttons again, because they may not have arrived. */
 function fightOn(): void {
   LineBreak.remove();
   for (const { owerKeyBoardMode: player } of GameCtrl.I.currentFighters())
     if (player instanceof PlayerCtrl && player.seat.isLocal) player.sendHeld();
 }
 
-/** Shows a line to another player the screens to which it leads. */
+/** Fills in `ways`, through which the network code opens screens. */
 export function openNetWays(): void {
   Object.assign(ways, {
     choose,

@@ -5,7 +5,7 @@ import { NIGHT } from './style';
 
 const STEP = 52;
 
-/** A room's number, each digit on its own slip of paper, around x, y. */
+/** Shows a room number round `x`, `y`, each digit on its own slip of paper. */
 export function numberSlips(node: Display, code: string, x: number, y: number): TextField[] {
   return [0, 1, 2, 3].map((i) => {
     const at = x + (i - 1.5) * STEP;

@@ -6,14 +6,14 @@ import { Subcontractor } from '../startup/Subcontractor';
 import { LoadScene } from './LoadScene';
 
 /**
- * The one door through which screens open: `openScene(new SelectHero(2))`.
+ * Opens a screen, after loading what it needs: `openScene(new SelectHero(2))`.
  *
- * A screen names what it needs in its `groups`; those of the menus are the usual ones and need no word. When all of
- * them are here the screen stands on the next frame. Else a loading screen fetches them first, says so, tries again, and
- * asks the player when nothing helps. Pop-ups stand on a screen that is there: `SceneManager.Instance.pushScene`.
+ * A screen names the resource groups that it needs in `groups`; the default is what the menus need. If all of them are
+ * loaded, the screen opens at once. Otherwise a loading screen loads them first, tries again after failures, and in the
+ * end asks the player what to do. Pop-ups open over the current screen, with `SceneManager.Instance.pushScene`.
  *
- * A screen that lets time pass does it with `this.after`, which forgets what a closed screen wanted. One that waits for
- * something else asks then with `isCurrent(this)` whether it is still the one to be seen.
+ * For a delay, a screen uses `this.after`, which does nothing if the screen has closed by then. After any other wait it
+ * asks `isCurrent(this)` whether it is still shown.
  */
 export function openScene(scene: Scene): void {
   if (!Subcontractor.hasAll(scene.groups)) {

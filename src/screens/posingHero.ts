@@ -7,10 +7,7 @@ import type { MovieData } from '../foundation/MovieData';
 import { Ress } from '../foundation/Ress';
 import { SubConfig } from '../platform/SubConfig';
 
-/**
- * A fighter who is looked at: he stands, shows how he comes to a fight, and stands again, for ever. He is fetched when he
- * is asked for; whoever can't be fetched is not there.
- */
+/** A fighter that stands and plays its entrance, in a loop. Loads the clip first; returns null if that fails. */
 export async function posingHero(id: string): Promise<MivraClip | null> {
   const name = `hero_${id}_sele`;
   try {

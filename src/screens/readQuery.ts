@@ -8,11 +8,20 @@ import { Roster } from '../roster/index';
 import { GameScene } from './GameScene';
 
 /**
- * The fight that an address asks for: "?p1=folem&p2=pimux&map=pubu&mode=22&level=3&seed=7". Sides of three are joined by
- * commas; a1 and a2 are the assists, life and time the settings, eve=1 lets the computer play both sides, touch=1 or 0
- * chooses buttons or keys, hand=1 leaves the frames to whoever tests. Whoever is not known is replaced. An address that
- * names nobody leads to the menu, "?screen=settings" to that screen. "?foo=<id>@<id>" is a friend's invitation: it leads
- * everybody who opens it to the same room.
+ * Applies the settings in an address, such as "?p1=folem&p2=pimux&map=pubu&level=3&seed=7", and returns what to open.
+ *
+ * - `p1`, `p2`: the fighters; teams of three are separated by commas
+ * - `a1`, `a2`: the assists
+ * - `map`, `sky`, `ground`: the stage
+ * - `mode`, `level`, `life`, `time`: game mode, computer level, health and time limit
+ * - `seed`: the random seed
+ * - `eve=1`: the computer plays both sides
+ * - `touch=1`, `touch=0`: buttons on the screen, or keys
+ * - `hand=1`: tests step the frames themselves
+ * - `screen`: a screen, such as "settings"; without it, an address that describes no fight opens the menu
+ * - `foo=<id>@<id>`: an invitation, which leads everybody who opens it to the same room
+ *
+ * Unknown fighters, assists and stages are replaced.
  */
 export function readQuery(query: URLSearchParams): { byHand: boolean; screen: string; invitation: string } {
   const number = (name: string, other: number) => {
@@ -57,7 +66,7 @@ export function readQuery(query: URLSearchParams): { byHand: boolean; screen: st
   return { byHand, screen, invitation: query.get('foo') ?? '' };
 }
 
-/** Whoever has been named comes first; the usual ones fill up. */
+/** Fills a team up to three: first the fighters named in the address, then the usual ones. */
 function fullTeam(named: readonly string[], usual: readonly string[]): [string, string, string] {
   const others = usual.filter((id) => !named.includes(id));
   const [one, two, three] = [...named, ...others];

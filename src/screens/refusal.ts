@@ -4,7 +4,7 @@ import { FightLine } from '../netplay/FightLine';
 import { CLOSING, REFUSED } from '../netplay/roomWords';
 import type { Wait } from './MeetingCounter';
 
-/** Why there was no room for the player, and what he can do about it; `offline` when only the line is at fault. */
+/** Tells why the player could not enter a room, and what to do. Returns `offline` if only the connection failed. */
 export function refusal(offline: Wait): Wait {
   const why = FightLine.refusal;
   if (NewVersion.isMeant(why))

@@ -5,9 +5,8 @@ const DEPTH = 3;
 const SPRING = 100;
 
 /**
- * Lets a display be pressed like a thing: under the finger it sinks, on the next frame, and let go it springs back.
- * For buttons of `UI.addBtnTouch`, which show no press of their own: `sink(UI.addBtnTouch(this, …))`. What is more than
- * the picture that is touched sinks as a whole when it is named.
+ * Makes a button sink under the finger, and spring back when it is released. For the buttons of `UI.addBtnTouch`, which
+ * show no press themselves: `sink(UI.addBtnTouch(this, …))`. `whole` is what sinks, if that is more than the button.
  */
 export function sink<T extends Display>(button: T, whole: Display = button): T {
   const press = new Press(whole);
@@ -17,7 +16,7 @@ export function sink<T extends Display>(button: T, whole: Display = button): T {
   return button;
 }
 
-/** Moves the anchor and not the place: that may be on its way somewhere. */
+/** Moves the anchor instead of the position, because a tween may be changing the position. */
 class Press {
   private sunk = 0;
 

@@ -10,8 +10,8 @@ import { RETURN } from './hearDevice';
 import { ReturnLayer } from './ReturnLayer';
 
 /**
- * Where one chooses: the stall with the light that swings above it, and the question of the evening. Gives the stall
- * itself, for whoever wants to move it.
+ * Builds the background of a selection screen: the stall, a light that swings above it, and the title. Returns the
+ * stall, so that it can be animated.
  */
 export function buildStall(screen: Scene, stall: string, title: string, titleY = 50): Display {
   const [x, y] = [UI.WINSIZE_W / 2, UI.WINSIZE_H / 2];
@@ -32,7 +32,7 @@ export function askReturn(screen: Scene, warning = ''): void {
   SceneManager.Instance.pushScene(new ReturnLayer(screen, warning));
 }
 
-/** `warning` is asked for whenever somebody wants to go. */
+/** Adds the button that leads back to the main menu. `warning` is called at each tap. */
 export function addReturn(screen: Scene, warning = () => ''): Display {
   const ask = () => askReturn(screen, warning());
   const button = UI.addBtn(screen, 'control_cancel_png', 60, 60, true, ask);
@@ -40,7 +40,7 @@ export function addReturn(screen: Scene, warning = () => ''): Display {
   return button;
 }
 
-/** On the way into a fight: who plays against somebody far away can't leave him sitting there. */
+/** Adds the same button, but hides it in matches against another player, who would be left waiting. */
 export function addReturnUnlessAwaited(screen: Scene): void {
   addReturn(screen).visible = !GameMode.isRealPersonBattle();
 }

@@ -4,7 +4,7 @@ import type { MovieData } from '../foundation/MovieData';
 import { Ress } from '../foundation/Ress';
 import { UI } from '../foundation/UI';
 
-/** A fighter who only stands there, out of any fight; nobody as long as his movie is not loaded. */
+/** The clip of a standing fighter, for screens outside a fight; null if its movie isn't loaded. */
 export function standingHero(id: string): MivraClip | null {
   const movie = Ress.getRes(`hero_${id}_json`) as MovieData | null;
   if (!movie) return null;
@@ -14,7 +14,7 @@ export function standingHero(id: string): MivraClip | null {
   return hero;
 }
 
-/** He strikes once into the air, and stands again. */
+/** Plays one attack, then lets the fighter stand again. */
 export function showOff(hero: MivraClip): void {
   const body = bodyOf(hero);
   const blow = body?.getLabels()?.[DEFAULT_LABELS.attack];
@@ -23,7 +23,7 @@ export function showOff(hero: MivraClip): void {
   body.gotoAndPlay(DEFAULT_LABELS.attack);
 }
 
-/** The clip of his moves. */
+/** The child clip with the fighter's moves. */
 export function bodyOf(hero: MivraClip): MivraClip | null {
   const body = hero.getChildMovie('mc') ?? hero.getChildMovie('mc4');
   return body instanceof MivraClip ? body : null;

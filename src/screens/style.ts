@@ -1,11 +1,11 @@
 import { Stage } from '../engine/Stage';
 
-/** Most screens were composed on a sheet 600 high. */
+/** Scale for screens that were designed with a height of 600 pixels. */
 export const ZOOM = Stage.HEIGHT / 600;
 
 /** Milliseconds within which two taps on one spot belong together. */
 export const DOUBLE_TAP = 500;
 
-/** Light letters have an edge of night. */
+/** Most texts are light, with a dark outline. */
 export const NIGHT = 0x1a1224;
 export const LAMPLIGHT = 0xffe9c4;

@@ -7,14 +7,14 @@ import type { SideSetup } from '../netplay/SideSetup';
 import type { Side } from './HeroCard';
 import { ownSide } from './ownSide';
 
-/** Tells the player at the other end of the line what was chosen here. When he has chosen, too, the fight is loaded. */
+/** Tells the other player what was chosen here. The fight is loaded when both have chosen. */
 export function tellOther(): void {
   const setup = ownSetup(ownSide());
   if (GameMode.isLan()) LanLine.I.currentMsg = setup;
   else MatchLayer.tellSetup(setup);
 }
 
-/** Side 1 also says where and how long. Over the network there are no teams, but its record names one. */
+/** Side 1 also sends the stage, the time and the health. It always sends a team, even if the mode has none. */
 function ownSetup(side: Side): SideSetup {
   const { hero1: hero, teamHero1, assist1: assist, map_id, map_sky_id, map_tz_id } = FightSetup;
   const teamHero = [...teamHero1];

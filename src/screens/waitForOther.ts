@@ -5,22 +5,22 @@ import { RETURN } from './hearDevice';
 import { LanternLine } from './LanternLine';
 import { sink } from './sink';
 
-/** Whoever has waited so long may get up. */
+/** Milliseconds until the player may stop waiting. */
 const PATIENCE = 15_000;
 
-/** All is said at this device; the line goes on when the other player has chosen, too. */
+/** Shows that the other player is still choosing. The network code opens the next screen. */
 export function waitForOther(screen: Scene, says = '等待对方选择...'): void {
   const [x, y] = [UI.WINSIZE_W / 2, UI.WINSIZE_H / 2];
   UI.addShelter(screen);
   const line = new LanternLine();
   line.position.set(x, 96);
   screen.addChild(line).call();
-  // A notice may come across the middle.
+  // Below the middle, where notices appear.
   UI.addText(screen, says, x, y + 56, true, 30, 0xffffff);
   offerWayOut(screen, y + 130);
 }
 
-/** Not at once: the other one may only be slow. */
+/** Adds a button that stops the waiting. It appears late, because the other player may just be slow. */
 export function offerWayOut(screen: Scene, y: number): void {
   screen.after(PATIENCE, () => {
     sink(UI.addBtnTouch(screen, 'meetStop_png', UI.WINSIZE_W / 2, y, true, goHome)).name = RETURN;

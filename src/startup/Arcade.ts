@@ -5,15 +5,15 @@ import { FightSetup } from '../fight/FightSetup';
 import { GameData } from '../fight/GameData';
 import { Roster } from '../roster/index';
 
-/** The arcade's road: whom one meets at its next stage, and where. */
+/** The player's progress in the arcade, and the opponents and the place of the next fight. */
 export class Arcade {
-  /** The next to set out on it begins with nothing. */
+  /** Resets progress and score, so that the next run begins anew. */
   static leave(): void {
     DefPve.pve_single = DefPve.pve_team = 0;
     GameData.I.score = 0;
   }
 
-  /** The opponents of the stage that comes next, on both ladders. */
+  /** Sets the opponents of the next fight, for the single arcade and for the team arcade. */
   static meetOpponents(): void {
     const { singleData, pve_single, teamData, pve_team } = DefPve;
     const { TARGET } = PVE_SEG;
@@ -29,7 +29,7 @@ export class Arcade {
     FightSetup.map_tz_id = row[PVE_SEG.TZ];
   }
 
-  /** Counts a stage that was won, and tells whether it was the last. */
+  /** Counts a fight as won. Returns true if it was the last. */
   static passStage(): boolean {
     const { singleData, teamData } = DefPve;
     if (Arcade.isTeam) DefPve.pve_team = Math.min(DefPve.pve_team + 1, teamData.length);
@@ -37,7 +37,7 @@ export class Arcade {
     return Arcade.share === 1;
   }
 
-  /** How much of the road is won. */
+  /** The share of the fights that are won, from 0 to 1. */
   static get share(): number {
     const { singleData, pve_single, teamData, pve_team } = DefPve;
     return Arcade.isTeam ? pve_team / teamData.length : pve_single / singleData.length;
@@ -48,7 +48,7 @@ export class Arcade {
   }
 }
 
-/** Whoever has not come to town yet is stood in for by somebody who has, and nobody by two. */
+/** Returns the ids of these rows of the cast. Fighters that can't be played yet are replaced by others. */
 function standIns(rows: readonly number[]): string[] {
   const here = DefHero.data.map(({ NAME }) => NAME as string).filter(Roster.has);
   const chosen: string[] = [];

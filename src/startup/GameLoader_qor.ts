@@ -14,12 +14,12 @@ import { Roster } from '../roster/index';
 const SLOTS = ['fighter1', 'fighter2', 'fighter3'] as const;
 const LAST_SERIAL = 1_000_000;
 
-/** Turns the ids of a fight's set-up into its stage, fighters and assists. Their resources are loaded by then. */
+/** Builds the stage, the fighters and the assists of a fight from their ids. Their resources have to be loaded. */
 export class GameLoader_qor {
   private static only = 0;
   static _mapName: string | null = null;
 
-  /** One fighter, or a team in the order in which it fights. Answers with the first. */
+  /** Builds one fighter, or a team in the order in which it fights. Returns the first fighter. */
   static loadFighter(side: number, ids: string | readonly string[]): FighterMain {
     const group = GameCtrl.I.gameRunData.groupOf(side);
     const selection = side === 1 ? GameData.I.p1Select : GameData.I.p2Select;
@@ -48,7 +48,7 @@ export class GameLoader_qor {
     return GameLoader_qor.only;
   }
 
-  /** A side whose assist does not exist fights without. */
+  /** Builds the assist of a side. If the id is unknown, the side has none. */
   static loadAssister(side: number, assistId: string, owner: FighterMain): void {
     const table = Object.hasOwn(ASSISTS, assistId) ? ASSISTS[assistId] : null;
     if (!table) return;

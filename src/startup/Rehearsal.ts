@@ -13,14 +13,14 @@ import { UtilSound } from '../foundation/UtilSound';
 import { fightViews } from '../presentation/fightViews';
 import { openFight } from './openFight';
 
-/** Frames of a fight in which nearly everything has happened once, its end too. */
+/** Frames that are played. By then nearly everything has happened once, the end of a fight included. */
 const LENGTH = 1500;
-/** Milliseconds that it takes from each frame of the display. */
+/** Milliseconds of each display frame that the rehearsal uses. */
 const SHARE = 20;
 
 /**
- * The fight that is about to begin, played in haste behind a closed curtain, as long as it is on the stage. Nobody hears
- * it, and nothing of it counts. A browser learns code by running it: after this the first blows are as quick as all others.
+ * Plays the next fight at high speed behind the closed curtain, so that the browser has compiled the code before the
+ * first hits land. It is silent, changes no score, and runs as long as it is on the stage.
  */
 export class Rehearsal extends Display implements FightHost {
   readonly views = fightViews;
@@ -33,7 +33,7 @@ export class Rehearsal extends Display implements FightHost {
   protected override onAdded(): void {
     this.state = openFight(this, (state) => this.addChild(state));
     GameCtrl.I.skip();
-    // Its frames are not those of the display.
+    // `goOn` runs the frames instead of the display.
     GameRender.destory();
     Clock.onFrame(this.goOn, this);
   }
@@ -57,7 +57,7 @@ export class Rehearsal extends Display implements FightHost {
   computerController(_side: number, fighter: FighterMain): FighterAICtrl {
     return new FighterAICtrl(10, fighter);
   }
-  /** Whoever is there to be trained on only stands. */
+  /** For a side that the computer doesn't play, such as the opponent in training. It only stands. */
   playerController(): FighterKeyCtrl_pack {
     return new FighterKeyCtrl_pack({ id: '', isLocal: false, send: null });
   }

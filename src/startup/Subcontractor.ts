@@ -8,20 +8,20 @@ import { SubConfig } from '../platform/SubConfig';
 import { sdk } from '../platform/sdk';
 import { Roster } from '../roster/index';
 
-/** How often what does not come is asked for, before the player is asked what to do. */
+/** Attempts to load a resource before the player is asked what to do. */
 const TRIES = 5;
-/** No wait between two tries is longer than this many first ones. */
+/** The longest wait between two attempts, as a multiple of `retryDelay`. */
 const LONGEST_WAIT = 8;
 
-/** Loads resource groups side by side. Those already here cost nothing, so a list may name all it needs. */
+/** Loads resource groups in parallel. Those that are loaded already cost nothing, so a list may name them again. */
 export class Subcontractor {
-  /** Milliseconds until a file that failed is asked for again, twice as many each time; 0 gives up at once, as a run without a page should. */
+  /** Milliseconds before the first retry, doubled for each further one; 0 for no retries, as in runs without a page. */
   static retryDelay = 0;
 
-  /** Sub-packages that the platform has fetched in this run. */
+  /** Sub-packages that the platform has fetched, or is fetching, in this run. */
   private static readonly _subres = new Map<string, Promise<void>>();
 
-  /** What waits for its next try. */
+  /** Functions that start a waiting attempt at once. */
   private static readonly waiting = new Set<() => void>();
 
   constructor(
@@ -29,12 +29,12 @@ export class Subcontractor {
     private readonly tries = TRIES,
   ) {}
 
-  /** Whoever has the line back need not wait. */
+  /** Starts all waiting attempts now, when the player expects the connection to work again. */
   static hurry(): void {
     for (const goOn of Subcontractor.waiting) goOn();
   }
 
-  /** Whether a screen that needs these can be shown at once. */
+  /** True if all these groups are loaded, so that a screen which needs them can open at once. */
   static hasAll(groups: readonly string[]): boolean {
     return groups.every((name) => {
       const id = fighterOf(name);
@@ -42,10 +42,10 @@ export class Subcontractor {
     });
   }
 
-  /** Fails when something has not come after some tries: another call then asks for that alone. */
+  /** Fails if something is still missing after all attempts. Another call then loads only what is missing. */
   async load(groups: readonly string[]): Promise<void> {
     this.say('准备加载战斗素材...');
-    // The effects come with "RES".
+    // The effects are part of "RES".
     const names = [...new Set(groups.map((name) => (name === 'effect' ? 'RES' : name)))];
     const packages = names.filter(SubConfig.getSubpackage);
     if (packages.length > 0) await this.loadPackages(packages);
@@ -58,7 +58,7 @@ export class Subcontractor {
           this.say(`预加载中... ${sum(0)}/${sum(1)}`);
         }),
       );
-      // What one group lacks must not keep the others from coming.
+      // A group that fails must not stop the others.
       const failed = (await Promise.allSettled(loads)).find((load) => load.status === 'rejected');
       if (failed) throw failed.reason;
     });
@@ -77,7 +77,7 @@ export class Subcontractor {
     await this.insist(() => Promise.all(names.map(load)), '分包加载重置中...');
   }
 
-  /** Does again what a broken line has ended, after a longer and longer wait. */
+  /** Repeats work that fails, with longer and longer waits. */
   async insist<T>(work: () => Promise<T>, onceMore = '素材加载失败，正在重试...'): Promise<T> {
     for (let tries = 1; ; tries++) {
       try {
@@ -104,7 +104,7 @@ export class Subcontractor {
   }
 }
 
-/** The fighter whose group it is; nobody for other groups. */
+/** Returns the id of the fighter that a group belongs to; null for other groups. */
 function fighterOf(group: string): string | null {
   const id = group.replace(/^hero_/, '');
   return Roster.has(id) ? id : null;
@@ -120,7 +120,10 @@ async function loadGroup(name: string, onProgress: (done: number, total: number)
 
 let leaving: (() => void) | null = null;
 
-/** The graphics memory of a phone holds one fight, not all that have been; but the loading screen is still to be seen. */
+/**
+ * Runs `act` when the next screen has opened. A phone's graphics memory has room for one fight only, but until then the
+ * loading screen needs its textures.
+ */
 function whenScreenChanges(act: () => void): void {
   if (leaving) Clock.offFrame(leaving);
   const { currentScene } = SceneManager.Instance;

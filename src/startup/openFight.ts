@@ -10,7 +10,7 @@ import { MatchLayer } from '../netplay/MatchLayer';
 import { Netrender } from '../netplay/Netrender';
 import { GameLoader_qor } from './GameLoader_qor';
 
-/** Builds the fight of the set-up and starts it. Whoever opens it puts the answer on the stage, if it is to be seen. */
+/** Builds the fight that `FightSetup` describes, and starts it. `attach` puts it on the stage, if it should be seen. */
 export function openFight(host: FightHost, attach: (state: GameState) => void = () => {}): GameState {
   GameRender.isRender = true;
   const state = new GameState();
@@ -19,14 +19,14 @@ export function openFight(host: FightHost, attach: (state: GameState) => void = 
     attach(state);
     fill(host);
   } catch (error) {
-    // What could not be built is no fight that the next one would have to wait for.
+    // Otherwise this fight would count as running, and no other could be opened.
     state.destory();
     throw error;
   }
   return state;
 }
 
-/** Brings in stage, fighters and assists, and begins. */
+/** Builds the stage, the fighters and the assists, and starts the fight. */
 function fill(host: FightHost): void {
   const isTeam = GameMode.isTeamMode();
   ZImage.map_tz_id = FightSetup.map_tz_id;
@@ -37,7 +37,7 @@ function fill(host: FightHost): void {
   GameCtrl.I.startGame(frameDriver(host));
 }
 
-/** What a frame of the display means for the fight: one frame of its own, or as many as a line has brought. */
+/** Returns what runs on each display frame: one frame of the fight, or as many as have arrived from the server. */
 function frameDriver(host: FightHost): () => void {
   const fight = GameCtrl.I;
   const isLan = GameMode.isLan();

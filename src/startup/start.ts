@@ -12,7 +12,7 @@ import { UI } from '../foundation/UI';
 import { DataHero } from '../progress/DataHero';
 import { UtilData } from '../progress/UtilData';
 
-/** Everything that stands before the first screen or fight, on the page and in Node alike. */
+/** Prepares all that the first screen or fight needs, on the page and in Node. */
 export async function start(onProgress?: Progress): Promise<void> {
   UI.WINSIZE_W = stage.stageWidth;
   UI.WINSIZE_H = stage.stageHeight;

@@ -6,7 +6,10 @@ interface Steps {
   readonly flipBook: number;
 }
 
-/** What one step of a fighter's clip costs on the page, beside the drawing library's own flip-book of the same pictures. */
+/**
+ * Measures one step of a fighter's clip on the page and, for comparison, of the drawing library's own
+ * `AnimatedSprite` with the same textures.
+ */
 export async function clipSteps(page: Page, hero: string): Promise<string> {
   const { frames, ours, flipBook } = await page.evaluate<Steps>(`Promise.all([
     import('/src/engine/pixi.ts'),

@@ -3,10 +3,10 @@ import { freshHeap } from './freshHeap';
 
 const MATCHES = 100;
 
-/** How fast two computer opponents fight without a page, and what a match leaves behind. */
+/** Measures how fast two computer opponents fight without a page, and how much memory a match leaves behind. */
 export async function matchSpeed(one: string, two: string): Promise<string[]> {
   const play = (seed: number) => playMatch({ sides: [[one], [two]], map: 'pubu', levels: [3, 3], seed });
-  // As many to warm up: what is kept for good is kept by then.
+  // The same matches as a warm-up, so that all caches are filled before the measurement.
   for (let seed = 0; seed < MATCHES; seed++) await play(seed);
   const before = freshHeap();
   let [frames, milliseconds] = [0, 0];

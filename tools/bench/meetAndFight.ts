@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import type { GameBrowser } from '../browser';
 
-/** A fight between two computer opponents, entered as players do: over the screen on which both meet. */
+/** Opens a fight between two computer opponents as players do, through the versus screen. */
 export async function meetAndFight(game: GameBrowser, query: string): Promise<Page> {
   const page = await game.play(`screen=versus&eve=1&${query}`);
   await page.evaluate(`import('/src/screens/GameScene.ts').then(({ GameScene }) => new Promise((done) => {

@@ -2,13 +2,13 @@ import type { Browser, Page } from 'playwright-core';
 
 interface TraceEvent {
   readonly args: { readonly data?: { readonly functionName?: string } };
-  /** Microseconds of its own thread's time. */
+  /** Processor time of the thread, in microseconds. */
   readonly tdur?: number;
 }
 
-/** How long a browser computes for a frame of the fight and its picture, to the end of the round between two computer opponents. */
+/** Measures the script time of every frame on the page until the current round ends. */
 export async function pageTime(page: Page): Promise<string> {
-  // On a phone nobody reads along, and in real time the sounds have come by now.
+  // As for a player: without log output, and with all sounds loaded.
   await page.evaluate(`Promise.all([
     import('/src/engine/Log.ts').then(({ Log }) => { Log.quiet = true; }),
     import('/src/foundation/SRess.ts').then(({ SRess }) => SRess.fetchAhead()),

@@ -7,11 +7,11 @@ import { pins } from '../wardrobe/loads';
 const SKIN = '#a87448';
 const HAIR = '#2a1f20';
 
-/** One sign painter, in the colours of the day. */
+/** What differs from day to day. */
 interface Day extends Pick<Look, 'accent' | 'glow'> {
   readonly coat: string;
   readonly trim: string;
-  /** What has got into his beard. */
+  /** The colour that has got into his beard. */
   readonly paint: string;
   readonly onTheBack?: Look['parts'];
   readonly brush: Look['parts'][number];

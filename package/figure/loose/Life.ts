@@ -1,13 +1,13 @@
 import type { Ink } from '../../art/Ink';
 import type { Look } from '../Look';
 
-/** One moment of something loose, drawn 50 to each side of 0, 0. */
+/** One drawing of something that is thrown or summoned. It reaches 50 to each side of 0, 0. */
 export interface Life {
-  /** Counts the moments: the first three follow each other for as long as it lives, then it falls apart. */
+  /** Counts the drawings: the first three are repeated for as long as the thing lasts, then it falls apart. */
   readonly step: number;
   /** How far it has fallen apart, from 0 to 1. */
   readonly fade: number;
-  /** Comes out of the ground; what flies turns round its middle. */
+  /** Comes out of the ground instead of flying. */
   readonly grounded: boolean;
   readonly core: string;
   readonly edge: string;
@@ -17,5 +17,5 @@ export interface Life {
 export type Draw = (ink: Ink, life: Life) => void;
 
 export const MOMENTS = 6;
-/** As far below 0, 0. */
+/** Distance from 0, 0 down to the ground. */
 export const GROUND = 46;

@@ -4,7 +4,7 @@ import { type Ink, type Pt, tone } from '../../art/Ink';
 import { splinter } from '../../effects/shapes';
 import type { Life } from './Life';
 
-/** Pieces that a blow throws up: they rise, tumble and shrink. */
+/** Draws pieces that a hit throws up: they rise, tumble and shrink. */
 export function debris(ink: Ink, color: string, { step, fade }: Life, count: number, from: Pt): void {
   const dice = new Dice(count * 31);
   for (let i = 0; i < count; i++) {

@@ -6,7 +6,7 @@ import { put, stand, thingOf } from '../supers/thing';
 import { debris } from './debris';
 import { type Draw, GROUND } from './Life';
 
-/** What somebody throws, turning over in its flight. */
+/** A thrown blade, turning in flight. */
 export const blade: Draw = (ink, { step, fade, core, edge }) => {
   const turn = (step * TURN) / 3.4;
   ink
@@ -20,7 +20,7 @@ export const blade: Draw = (ink, { step, fade, core, edge }) => {
   ink.line(Path.stroke([at(-4, 2), at(14, 2), at(36, 3)]), '#ffffff', 1.6);
 };
 
-/** His own tool or ware: thrown as it is, or as big as a person, out of the ground. */
+/** The character's tool or ware: thrown as it is, or as big as a person, out of the ground. */
 export const ware: Draw = (ink, { step, fade, grounded, core, edge, look }) => {
   const thing = thingOf(look);
   if (thing && grounded) {
@@ -36,7 +36,7 @@ export const ware: Draw = (ink, { step, fade, grounded, core, edge, look }) => {
   put(ink, thing, polar(-long / 2, turn), long, (turn * 360) / TURN);
 };
 
-/** Brown paper, a string, and a stamp for every lane it has seen. */
+/** A parcel with a string and a stamp. */
 export const parcel: Draw = (ink, { step, fade, core, edge }) => {
   const turn = -0.3 + (step % 3) * 0.24;
   for (const [y, long] of [
@@ -60,7 +60,7 @@ export const parcel: Draw = (ink, { step, fade, core, edge }) => {
 type Craft =
   'cog' | 'chain' | 'dough' | 'sherd' | 'bee' | 'ticket' | 'petal' | 'bubble' | 'bone' | 'door' | 'horse';
 
-/** Pieces of what somebody makes: they come up out of the ground all at once, or fly one by one. */
+/** Pieces of what a character makes: a ring of them on the ground, a single one in flight. */
 export const handful =
   (element: Craft): Draw =>
   (ink, { step, fade, grounded, core, edge, look }) => {
@@ -76,14 +76,14 @@ export const handful =
       piece(ink, 10, 0, 60 * size, step * 0.46, 0);
       return;
     }
-    // They leave the middle open: one sees whom they have caught.
+    // The middle stays open, so that the target is seen.
     for (let i = 0; i < 9; i++) {
       const [x, y] = polar(33 + fade * 8, (i / 9) * TURN + step * 0.16, 0, fade * 4 - 3);
       piece(ink, x, y, (i % 2 ? 25 : 32) * size, (i % 2 ? 1 : -1) * step * 0.23 + i, i);
     }
   };
 
-/** One brick as it flies, a wall of them where it stands on the ground. */
+/** A single brick in flight, a wall on the ground. */
 export const brick: Draw = (ink, life) => {
   const { step, fade, grounded, core, edge } = life;
   const lay = (x: number, y: number, turn: number, size: number, seed: number) => {
@@ -113,7 +113,7 @@ export const brick: Draw = (ink, life) => {
   if (fade > 0) debris(ink, edge, life, 9, [0, 14]);
 };
 
-/** A steamed bun as big as its baker, rolling. */
+/** A rolling steamed bun, as big as a person. */
 export const bun: Draw = (ink, { step, fade, edge }) => {
   const turn = step * 0.7;
   for (const [x, y, r] of [
@@ -138,9 +138,9 @@ export const bun: Draw = (ink, { step, fade, edge }) => {
   ink.line(arc(34, -1.3, -0.3, 0.1, 3, 0), '#ffffff', 4, 0.9);
 };
 
-/** Balls of blown glass, until they burst. */
+/** Balls of blown glass, which burst at the end. */
 export const glass: Draw = (ink, { step, fade, grounded, core, edge }) => {
-  // Thin at the middle and thick at the rim: whoever stands behind it is seen through it.
+  // Thin in the middle and thick at the rim, so that the target is seen through it.
   const ball = (x: number, y: number, r: number) => {
     const rim = Path.circle(x, y, r * 0.94);
     ink.flat(rim, edge, 0.22);

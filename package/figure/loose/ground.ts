@@ -5,7 +5,7 @@ import { paint } from '../supers/matter';
 import { debris } from './debris';
 import { type Draw, GROUND } from './Life';
 
-/** A slab that jumps out of the ground, and what is left of it. */
+/** Slabs that jump out of the ground and leave debris, or a single rock in flight. */
 export const rock: Draw = (ink, life) => {
   const { step, fade, core } = life;
   if (!life.grounded) {
@@ -72,7 +72,7 @@ export const crack: Draw = (ink, life) => {
   debris(ink, '#b3a79c', life, 6, [14, 8]);
 };
 
-/** Balls on the ground and on each other; what flies has its weight in front. Those behind come first. */
+/** Balls that lie on each other on the ground, or fly with the largest in front. The far ones are drawn first. */
 const HEAPS = {
   grounded: [
     ['far', -30, 8, 15],
@@ -95,7 +95,7 @@ const HEAPS = {
   ],
 } as const;
 
-/** What rolls is made as in a super move; it parts and rises as it goes. */
+/** Smoke, dust or cotton, painted as in a super move. It spreads and rises while it fades. */
 const rolling =
   (element: 'smoke' | 'dust' | 'cotton'): Draw =>
   (ink, { step, fade, grounded, core, edge, look }) => {

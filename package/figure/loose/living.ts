@@ -22,7 +22,7 @@ function leafAt(
   ink.line(Path.stroke([at(0.8, 0), at(-1.2, 0.06)]), vein, 1, 0.9);
 }
 
-/** A whirl of young leaves, sharp as razors. */
+/** A whirl of young leaves with sharp edges. */
 export const leaf: Draw = (ink, { step, fade, core, edge, look }) => {
   const spin = step * 0.5;
   for (const [r, from] of [
@@ -54,7 +54,7 @@ export const leaf: Draw = (ink, { step, fade, core, edge, look }) => {
   }
 };
 
-/** Bamboo: canes that shoot out of the ground, cut to a point; what flies is a bundle of them. */
+/** Bamboo: pointed canes that shoot out of the ground, or a bundle of them in flight. */
 export const cane: Draw = (ink, life) => {
   const { step, fade, grounded, core, edge } = life;
   const shoot = (from: Pt, turn: number, long: number, wide: number, color: string) => {
@@ -99,7 +99,7 @@ interface Flight {
   readonly step: number;
 }
 
-/** A round head, a fan of a tail, and wings that beat. */
+/** Draws a bird with a round head, a fanned tail and beating wings. */
 function drawBird(ink: Ink, { x, y, size, turn, step }: Flight, core: string, edge: string): void {
   const at = (...points: Pt[]) =>
     points.map(
@@ -143,7 +143,7 @@ function drawBird(ink: Ink, { x, y, size, turn, step }: Flight, core: string, ed
   ink.shape(wing(0, 33), tone(mix(edge, core, 0.45)), { line });
 }
 
-/** One that flies, or as many as there is room for, round and round. */
+/** A single bird in flight, or a circling flock. */
 export const bird: Draw = (ink, { step, fade, grounded, core, edge }) => {
   const size = 1 - fade * 0.5;
   if (!grounded) return drawBird(ink, { x: 0, y: 0, size, turn: -0.08, step }, core, edge);

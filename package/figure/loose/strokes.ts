@@ -33,7 +33,7 @@ export const burst: Draw = (ink, { step, fade, core, edge }) => {
   }
   const size = [0.86, 1, 0.94, 1.02][step % 4];
   const dice = new Dice(3 + step);
-  // It is open in the middle: one sees whom it has caught.
+  // The middle stays open, so that the target is seen.
   const rays = Array.from({ length: 13 }, (_, i) => {
     const turn = ((i + dice.between(-0.25, 0.25)) / 13) * TURN;
     return { turn, far: 50 * size * (i % 2 ? 0.98 : 0.66) * dice.between(0.86, 1) };
@@ -77,7 +77,7 @@ export const wave: Draw = (ink, { step, fade, core, edge }) => {
   }
 };
 
-/** Sound or wind that runs outwards. */
+/** Rings of sound or wind that run outwards. */
 export const ring: Draw = (ink, { step, fade, core, edge }) => {
   for (const [r, wide] of [
     [46, 9],
@@ -91,7 +91,7 @@ export const ring: Draw = (ink, { step, fade, core, edge }) => {
   }
 };
 
-/** A second self that strikes along. */
+/** A copy of the fighter that attacks, too. */
 export const clone: Draw = (ink, { step, fade, edge, look }) => {
   const { hit: pose } = Object.values(STRIKES)[step % 6];
   const size = sizeOf(look);

@@ -125,7 +125,7 @@ export const ice: Draw = (ink, { step, fade, grounded, core, edge }) => {
   ink.flat(star({ x, y, count: 4, length: 13, heart: 0.12, seed: 2 }), '#ffffff');
 };
 
-/** Strikes out of the sky, elsewhere each time; what flies is a ball that cannot hold it. */
+/** Lightning from the sky, in another place each time, or a flying ball that throws off bolts. */
 export const lightning: Draw = (ink, { step, fade, grounded, core, edge }) => {
   const wide = 1 - fade * 0.8;
   const forks = Array.from({ length: grounded ? 5 : 7 }, (_, i): [from: Pt, to: Pt, width: number] => {

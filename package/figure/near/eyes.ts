@@ -6,7 +6,7 @@ import type { Face } from '../Pose';
 import type { Space } from '../Space';
 import { penOn } from './pen';
 
-/** The middle of an eye, half its width, and how much of what its corners do one sees. */
+/** The centre of each eye, half its width, and how much is seen of its corners. */
 const EYE = [
   { x: 3.65, y: -0.1, reach: 1.85, turned: 1 },
   { x: 7.1, y: -0.25, reach: 0.82, turned: 0.45 },
@@ -86,7 +86,7 @@ function drawEye(
     0.32,
     0.8,
   );
-  // The fold over the lid, and what sleepless nights leave under it.
+  // The fold above the lid, then the one below the eye.
   line(
     lid.slice(0, 4).map(([px, py]): Pt => [px, py - 0.62]),
     0.3,
@@ -122,7 +122,7 @@ function drawEye(
     );
 }
 
-/** Over the hair: no feeling gets lost under a fringe. */
+/** Draws the brows over the hair, so that a fringe hides no expression. */
 export function drawBrowsNear(ink: Ink, head: Space, { brows, skin, features = {} }: Look, face: Face): void {
   const { brow } = MIENS[face];
   const [inner, outer] = brow.map((y) => -2.2 + (y + 4.2) * 0.6);
@@ -141,7 +141,7 @@ export function drawBrowsNear(ink: Ink, head: Space, { brows, skin, features = {
     [2.6, middle + bold * 0.4],
   ];
   ink.flat(head.blob(near, 0.1), brows);
-  // Who thinks something of himself lifts one of them.
+  // A proud or winking face lifts one brow.
   const lift = face === 'proud' || face === 'wink' ? 0.75 : 0;
   const far = [
     [6.6, inner - bold * 0.9],

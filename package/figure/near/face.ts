@@ -10,8 +10,8 @@ import { drawNose, noseOf } from './nose';
 import { planes } from './planes';
 
 /**
- * A face as one sees it in portraits and cut-ins, turned three quarters to the right. Everything on it lies where the
- * small face of the fight has it, so that hair, hats, masks and glasses fit both.
+ * Draws the face for portraits and cut-ins, turned three quarters to the right. Everything lies where the small face of
+ * the fight has it, so that hair, hats, masks and glasses fit both.
  */
 export function drawFaceNear(ink: Ink, head: Space, look: Look, face: Face): void {
   const features = look.features ?? {};
@@ -31,13 +31,13 @@ export function drawFaceNear(ink: Ink, head: Space, look: Look, face: Face): voi
   marks(ink, head, look, skull);
 }
 
-/** How full the cheeks are: what somebody weighs shows in his face. */
+/** How full the cheeks are, which depends on the build. */
 const fullness = ({ build, features = {} }: Look): number =>
   features.gaunt ? -0.7 : Math.min(0.9, build.belly * 0.16 + (features.jaw === 'soft' ? 0.4 : 0));
 
 function skullOf(head: Space, look: Look, drop: number): Path {
   const { jaw = 'round', brow, lashes, old } = look.features ?? {};
-  // A young woman's jaw is less heavy than its outline in the fight.
+  // Faces with lashes have a finer jaw here than in the fight, unless they are old.
   const fine = lashes && !old ? 0.78 : 1;
   const [chin, ...bone] = JAWS[jaw].map(([x, y]): Pt => [x, 6 + (y - 6) * fine]);
   const full = fullness(look);
@@ -102,7 +102,7 @@ function drawEar(ink: Ink, head: Space, skin: Tone): void {
   ink.flat(head.ellipse(-2.7, 1.9, 0.4, 0.5), skin.base);
 }
 
-/** What life has left on it. */
+/** Draws mole, freckles and scar. */
 function marks(ink: Ink, head: Space, { skin, features = {} }: Look, skull: Path): void {
   const { scar, mole, freckles } = features;
   const dark = tone(skin).line;

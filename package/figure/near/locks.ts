@@ -2,7 +2,7 @@ import { type Ink, Path, type Pt, type ShapeOptions, tone } from '../../art/Ink'
 import { CLOSE } from '../mien';
 import type { Space } from '../Space';
 
-/** From where hair grows, and where it goes. */
+/** Where hair grows from, and where its locks end. */
 interface Growth {
   readonly root: Pt;
   readonly ends: readonly Pt[];
@@ -38,7 +38,9 @@ export const BEARD: Growth = {
   ],
 };
 
-/** Of one piece from afar. Seen from near it lies in locks: each has a dark side, some a light one, or a line. */
+/**
+ * Draws hair in one piece. In close-ups it lies in locks: each has a dark side, and some also a light one or a line.
+ */
 export function drawHair(
   ink: Ink,
   head: Space,

@@ -7,7 +7,7 @@ import { type Pen, penOn } from './pen';
 
 const [THROAT, TEETH, TONGUE] = ['#3c0d18', '#f8f1e4', '#b8483e'];
 
-/** Lips that are shut, from the corner that is turned to us. */
+/** Closed mouths, from the corner nearer to the viewer. */
 const SHUT = {
   line: [
     [4.1, 5],
@@ -33,7 +33,7 @@ interface Opening {
   /** Both lips, each from the near corner to the far one. */
   readonly upper: readonly Pt[];
   readonly lower: readonly Pt[];
-  /** Teeth that are pressed together. */
+  /** The teeth are pressed together. */
   readonly bite?: boolean;
 }
 
@@ -188,7 +188,7 @@ export function drawMouthNear(
   fold(line, upper[0], skin.line, depth);
 }
 
-/** The cheek folds from the nose round the corner of a mouth that works. */
+/** Draws the fold that runs from the nose round the corner of a moving mouth. */
 function fold(line: Pen, [x, y]: Pt, color: string, depth: number): void {
   line(
     [
@@ -203,7 +203,7 @@ function fold(line: Pen, [x, y]: Pt, color: string, depth: number): void {
   );
 }
 
-/** Two rows that meet; a line for each gap, shorter than the tooth. */
+/** Draws two rows of teeth that meet. The line in each gap is shorter than the tooth. */
 function bitten(
   ink: Ink,
   head: Space,
@@ -240,7 +240,7 @@ function bitten(
   ink.stroke(head.all(seam), dark, 0.3 * head.size);
 }
 
-/** A shout shows the upper teeth, a tongue, and the tips of the lower ones. */
+/** Draws the upper teeth, the tongue, and the tips of the lower teeth. */
 function bared(ink: Ink, head: Space, hole: Path, upper: readonly Pt[], lower: readonly Pt[]): void {
   const low = Math.max(...lower.map(([, y]) => y));
   ink.within(hole, head.ellipse(6, low - 0.2, 1.7, 1.2), TONGUE);
@@ -265,7 +265,7 @@ function bared(ink: Ink, head: Space, hole: Path, upper: readonly Pt[], lower: r
   );
 }
 
-/** A point of a line between its ends. */
+/** Returns the point at a share of a line. */
 function along(points: readonly Pt[], share: number): Pt {
   const place = share * (points.length - 1);
   const i = Math.min(points.length - 2, Math.floor(place));

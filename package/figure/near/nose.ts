@@ -7,7 +7,7 @@ import { shadeOn } from './planes';
 
 interface Shape {
   readonly tip: Pt;
-  /** How far the bridge stands out half-way down, or with less than 0 falls in. */
+  /** How far the bridge stands out half-way down, or below 0 how far it falls in. */
   readonly hump: number;
   /** How broad the wings are. */
   readonly wing: number;
@@ -32,7 +32,7 @@ export interface Nose extends Shape {
 
 export function noseOf(features: Features): Nose {
   const full = SHAPES[features.nose ?? 'straight'];
-  // Noses never stop growing.
+  // Young faces have a smaller nose.
   const { tip, wing, ball } = full;
   const shape = isYoung(features)
     ? { ...full, tip: [tip[0] - 0.25, tip[1] - 0.25] as const, wing: wing * 0.75, ball: ball * 0.85 }
@@ -43,7 +43,7 @@ export function noseOf(features: Features): Nose {
   };
 }
 
-/** From between the eyes over the tip. */
+/** The line from between the eyes to the tip. */
 const ridge = ({ tip: [x, y], hump, ball }: Shape): Pt[] => [
   [6.15, -1.5],
   [6.3 + (x - 6.3) * 0.24 + hump * 0.7, -1 + (y + 1) * 0.4],
@@ -51,7 +51,7 @@ const ridge = ({ tip: [x, y], hump, ball }: Shape): Pt[] => [
   [x, y],
 ];
 
-/** Back from the tip to the wing that is turned to us. */
+/** The line from the tip back to the wing nearer to the viewer. */
 const under = ({ tip: [x, y], wing, ball }: Shape): Pt[] => [
   [x - 0.5, y + 0.5 + ball * 0.5],
   [7.3, y + 0.9],
@@ -59,7 +59,7 @@ const under = ({ tip: [x, y], wing, ball }: Shape): Pt[] => [
   [5.9 - wing, y + 0.1],
 ];
 
-/** Lit from the front its side is dark, lit from below its bridge. */
+/** The dark part of a nose: its side in light from the front, its bridge in light from below. */
 const unlit = ([x, y]: Pt, isBelow: boolean): Pt[] =>
   isBelow
     ? [
@@ -95,7 +95,7 @@ export function drawNose(ink: Ink, head: Space, nose: Nose, { skin, features = {
     0.9,
   );
   const line = penOn(ink, head, colors.line);
-  // The bridge only where it stands before the other cheek; the tip carries the weight of the line.
+  // A thin line for the bridge, which stands out only against the far cheek, and a heavy one for the tip.
   line(ridge(nose), 0.34);
   line(
     [

@@ -3,7 +3,7 @@ import type { Space } from '../Space';
 
 export type Pen = (points: readonly Pt[], width: number, alpha?: number, color?: string) => void;
 
-/** Draws on a face: the nearer that is, the broader its lines. */
+/** Returns a pen for a face: the larger the face, the broader the lines. */
 export const penOn =
   (ink: Ink, head: Space, usual: string): Pen =>
   (points, width, alpha = 1, color = usual) => {

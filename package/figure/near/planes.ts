@@ -5,13 +5,13 @@ import type { Mien } from '../mien';
 import type { Space } from '../Space';
 import { penOn } from './pen';
 
-/** Where a face turns away from its light, and where light lies on its bones: hard edges, as cut with a knife. */
+/** The parts of a face that turn away from the light, and those that catch it. Their edges are hard. */
 interface Lighting {
   readonly shade: readonly (readonly Pt[])[];
   readonly lit: readonly (readonly Pt[])[];
 }
 
-/** Behind the cheek bone, in the socket under the brow, under the nose and the lower lip. */
+/** Light from the front: dark behind the cheek bone, in the eye sockets, and under the nose and the lower lip. */
 const FRONT: Lighting = {
   shade: [
     [
@@ -59,7 +59,7 @@ const FRONT: Lighting = {
   ],
 };
 
-/** Fire, lamps and magic at his feet: chin, cheeks and the undersides of the brows glow, the rest goes dark. */
+/** Light from fire, lamps and magic below: chin, cheeks and the undersides of the brows glow, the rest is dark. */
 const BELOW: Lighting = {
   shade: [
     [
@@ -118,7 +118,7 @@ const BELOW: Lighting = {
   ],
 };
 
-/** The light stands behind him: of the face one sees the edge of the cheek, and the eyes. */
+/** Light from behind: only the edge of the cheek and the eyes are seen. */
 const BEHIND: Lighting = {
   shade: [
     [
@@ -144,7 +144,7 @@ const BEHIND: Lighting = {
   ],
 };
 
-/** Only by day it is light in the shade; and young faces have fewer edges. */
+/** Returns the colour and depth of the shade. Both are lighter by day, and young faces are shaded less. */
 export function shadeOn({ light: [x, y] }: Ink, skin: string, features: Features) {
   const isDay = x > 0 && y < 0;
   const { shade } = tone(skin);
@@ -159,7 +159,7 @@ export function planes(ink: Ink, head: Space, look: Look, skull: Path, mien: Mie
   const [x, y] = ink.light;
   const { shade, lit } = x < 0 ? BEHIND : y > 0 ? BELOW : FRONT;
   const colors = tone(skin);
-  // Only daylight has no colour of its own.
+  // Daylight has no colour of its own, all other light takes that of the look.
   const glow = mix(colors.light, look.glow?.[1] ?? look.accent, shade === FRONT.shade ? 0 : 0.36);
   const blush = mix(skin, '#d83a2a', features.rosy ? 0.5 : 0.26);
   ink.within(
@@ -200,7 +200,7 @@ export function planes(ink: Ink, head: Space, look: Look, skull: Path, mien: Mie
   if (features.old) aged(ink, head, colors.line, mien);
 }
 
-/** Folds run where a face has moved most often. */
+/** Draws the folds of an old face, which lie where it has moved most often. */
 function aged(ink: Ink, head: Space, dark: string, { brow }: Mien): void {
   const raised = Math.max(0, -3.2 - brow[0]) * 0.12;
   const line = penOn(ink, head, dark);

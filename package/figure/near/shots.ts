@@ -1,17 +1,17 @@
 import type { Pt } from '../../art/Ink';
 import type { Face } from '../Pose';
 
-/** How a mood is shown when it fills the screen: somebody's carriage, the camera and the light. */
+/** How a mood fills the screen: the fighter's posture, the camera and the light. */
 export interface Shot {
   readonly lean: number;
   readonly head: number;
-  /** How near the camera is, how far it is tilted, and where it finds the middle of the skull. */
+  /** How near the camera is, how far it is tilted, and where in the picture the middle of the skull lies. */
   readonly near: number;
   readonly roll: number;
   readonly at: Pt;
-  /** The side of things that is lit. */
+  /** The side that is lit. */
   readonly light: Pt;
-  /** From there his own strength shines on the edge of him. */
+  /** The side on which the fighter's own glow lights the edge. */
   readonly rim: Pt;
 }
 
@@ -32,7 +32,7 @@ export const SHOTS: Readonly<Record<Face, Shot>> = {
   wink: { lean: 8, head: 8, near: 1.36, roll: 8, at: [0.44, 0.48], light: DAY, rim: [3.4, 0.8] },
 };
 
-/** What somebody shows in one super move after another: first the face for which one knows him. */
+/** Faces for one super move after another. The first is the character's usual face. */
 export const TEMPERS: Readonly<Record<Face, readonly Face[]>> = {
   calm: ['calm', 'shout', 'proud', 'fierce', 'shut'],
   fierce: ['fierce', 'shout', 'proud', 'calm', 'smile'],

@@ -2,59 +2,59 @@ import type { Ink, Pt } from '../../art/Ink';
 import type { Look } from '../Look';
 import type { Limb } from './limbs';
 
-/** The place that a form fills: `width` to both sides of 0 together, `height` up from the ground. */
+/** The space that a form fills: `width` across with 0 in the middle, `height` up from the ground. */
 export interface Field {
   readonly width: number;
   readonly height: number;
-  /** Three moments follow each other for as long as it stands. */
+  /** Which of the three drawings this is that follow each other for as long as the form stands. */
   readonly step: number;
-  /** How far it has come up, from 0 to 1. */
+  /** How far the form has come up, from 0 to 1. */
   readonly grown: number;
-  /** The worst blow: it gives all it has. */
+  /** During the strongest hit: the form shows all it has. */
   readonly peak: boolean;
-  /** How far it has fallen apart: what shuts instead of breaking heeds it. */
+  /** How far the form has fallen apart. Only forms with `shuts` have to draw this themselves. */
   readonly fade: number;
   readonly look: Look;
 }
 
 export interface Scene {
-  /** Made of the fighter's element. */
+  /** Parts that are painted in the fighter's element. */
   readonly limbs: readonly Limb[];
-  /** Behind and before it, what no element is made into: eyes, ribs, a tool as big as a house. */
+  /** Solid things behind and in front of the limbs: eyes, ribs, a tool as big as a house. */
   readonly under?: (ink: Ink) => void;
   readonly over?: (ink: Ink) => void;
-  /** Looks out of the element itself, and is gone as soon as that parts. */
+  /** Drawn on the element itself, and gone as soon as that falls apart. */
   readonly face?: (ink: Ink) => void;
-  /** Does not break: it shuts, and is gone. */
+  /** The form closes and disappears instead of falling apart. */
   readonly shuts?: true;
 }
 
 export type Form = (field: Field) => Scene;
 
-/** Not all of it is there yet, and nothing splashes. */
+/** True while the form isn't complete yet and nothing splashes. */
 export const isComing = ({ grown }: Field): boolean => grown < 0.9;
 
-/** Puts shares of a field where they belong. */
+/** Converts shares of a field to a point in it. */
 export type Places = (x: number, y: number) => Pt;
 
 export const on =
   ({ width, height }: Field): Places =>
   (x, y) => [x * width, -y * height];
 
-/** How far it is from the foot of a field to its border. */
+/** Returns the distance from the foot of a field to its border, in one direction. */
 export const reachOf = ({ width, height }: Field, turn: number): number =>
   1 / Math.max(Math.abs(Math.cos(turn)) / (width / 2), Math.abs(Math.sin(turn)) / height);
 
-/** Shares of a field's height, for how thick something is. */
+/** Converts shares of a field's height to pixels, for the thickness of limbs. */
 export const thickOn =
   ({ height }: Field) =>
   (...shares: readonly number[]): number[] =>
     shares.map((share) => share * height);
 
-/** The three moments of a form are one round of whatever sways or walks in it. */
+/** Radians from one drawing to the next: three of them make one round of whatever sways or walks. */
 export const BEAT = 2.1;
 
 export const sway = (step: number, ahead = 0): number => Math.sin(step * BEAT + ahead);
 
-/** What splashes over the ground rises and sinks. */
+/** How far a splash on the ground has risen, as a share of the field's height. */
 export const swellOf = ({ step }: Field): number => [0, 0.03, 0.015][step % 3];

@@ -23,39 +23,39 @@ import {
 } from './stills';
 import { gatherCels, spansOf } from './swell';
 
-/** Frames for which the ultimate fills all that one sees. */
+/** Frames for which a 超必杀 fills the whole screen. */
 const FLOOD = 6;
-/** How far it has fallen apart on the pictures of its end. */
+/** How far a form has fallen apart in each drawing of its end. */
 const FADES = [0.22, 0.52, 0.84];
-/** So long the worst blow is seen at least. */
+/** Fewest frames for which the strongest hit is shown. */
 const PEAK = 5;
-/** So long it takes to go. */
+/** Frames that a form needs to disappear. */
 const ENDING = 9;
 
-/** What is less wide than this against its height is drawn as the smaller forms are. */
+/** A form is drawn in the large size only if it is this many times as wide as it is high. */
 const TALL = 1.8;
-/** Stretched more than this to the sides, a wheel is an egg. */
+/** Most that a form is stretched sideways: a wheel would turn into an egg. */
 const WIDER = 1.2;
 
 interface Room {
   readonly x: number;
-  /** Where it ends below, as seen from his feet, when it does not stand on the ground. */
+  /** The lower end, measured from the fighter's feet, of a form that doesn't stand on the ground. */
   readonly y: number;
   readonly width: number;
   readonly height: number;
 }
 
-/** Where and when something strikes, in frames of its own timeline. */
+/** Where and when a form hits, in frames of its own timeline. */
 interface Strike extends Room {
   readonly form: FormName;
   readonly hits: readonly HitBrief[];
-  /** The first frame on which it may be seen. */
+  /** The first frame on which the form may be seen. */
   readonly from: number;
   readonly length: number;
   readonly isLast: boolean;
 }
 
-/** A super move from the first leaf that stirs to the last one that falls. */
+/** Returns the cels of a super move: power that gathers, then the form that attacks. */
 export function superCels(brief: MoveBrief, owner: Look): Cel[] {
   const kind = kindOf(brief);
   if (!kind) return [];
@@ -86,7 +86,10 @@ export function superCels(brief: MoveBrief, owner: Look): Cel[] {
   return [...gathered, ...strikeCels(strike, look)];
 }
 
-/** What a super move has let go, on its own way: a shot as a beast that runs, an attack that rises and falls. */
+/**
+ * Returns the cels of a clip that a super move has released: a projectile as a form that runs, an attack as one that
+ * rises and falls apart.
+ */
 export function superClipCels(brief: ClipBrief, owner: Look): Cel[] {
   const { kind: way, hits, labels, length, superMove = '' } = brief;
   const kind = kindOf({ label: superMove, cues: [] }) ?? '必杀';
@@ -97,7 +100,7 @@ export function superClipCels(brief: ClipBrief, owner: Look): Cel[] {
   const isLast = kind === '超必杀';
   const strike = { ...roomFor(around(hits), kind, 1.7), form, hits, from: 0, length, isLast };
   const cels = strikeCels(strike, look);
-  // Where it has missed there is nothing left to strike: it only falls apart.
+  // After a miss there is nothing left to hit: the form only falls apart.
   const missed = labels.find(
     ({ name, from, to }) => name === 'miss' && !hits.some((hit) => hit.from >= from && hit.from < to),
   );
@@ -112,7 +115,7 @@ export function superClipCels(brief: ClipBrief, owner: Look): Cel[] {
   ];
 }
 
-/** What is left of a picture's time before and after a stretch of it. */
+/** Returns the parts of a cel before and after a span of frames. */
 function outside(cel: Cel, { from, to }: { readonly from: number; readonly to: number }): Cel[] {
   const end = cel.from + cel.hold;
   const start = Math.max(cel.from, to);
@@ -122,7 +125,7 @@ function outside(cel: Cel, { from, to }: { readonly from: number; readonly to: n
   ].filter(({ hold }) => hold > 0);
 }
 
-/** It runs along the ground, round the thing that he has thrown, until that strikes, and breaks up there. */
+/** The form runs along the ground around the projectile until that hits, and falls apart there. */
 function shotCels({ labels, length, above }: ClipBrief, form: FormName, look: Look): Cel[] {
   const burst = labels.find(({ name }) => name === 'hit')?.from ?? length;
   const cels: Cel[] = [];
@@ -136,7 +139,7 @@ function shotCels({ labels, length, above }: ClipBrief, form: FormName, look: Lo
   return cels;
 }
 
-/** The pictures of its end, one after another. */
+/** Calls `put` for each drawing of a form's end. */
 function spread(
   from: number,
   to: number,
@@ -156,12 +159,12 @@ function around(hits: readonly HitBrief[]): HitBrief['box'] {
 }
 
 /**
- * How large a form stands over what it strikes. A low or narrow box makes nobody flat: the form has `more` room than that,
- * as long as its head is seen below the health bars.
+ * Returns how large a form stands over its hit boxes. If these are low or narrow, the form gets `more` room than they
+ * take, as long as its head stays below the health bars.
  */
 function roomFor([x, y, width, tall]: HitBrief['box'], kind: Kind, more: number): Room {
   const place = { x: x + width / 2, y: Math.max(0, y + tall) };
-  // What reaches higher than anybody sees need not be drawn there. From the air one sees more.
+  // What is above the screen needn't be drawn. From the air more of it is seen.
   const height = Math.min(tall, y + tall > 0 ? LARGEST.height * 1.3 : LARGEST.height);
   if (kind === '超必杀')
     return {
@@ -176,7 +179,7 @@ function roomFor([x, y, width, tall]: HitBrief['box'], kind: Kind, more: number)
   };
 }
 
-/** The form itself: it comes, stands for as long as it hurts, answers to every blow, and goes. */
+/** Returns the cels of the form itself: it comes, stands for as long as it hits, reacts to every hit, and goes. */
 function strikeCels(strike: Strike, look: Look): Cel[] {
   const { hits, length, isLast } = strike;
   const isLarge = strike.width > (USUAL.width + LARGEST.width) / 2 && strike.width / strike.height > TALL;
@@ -188,7 +191,7 @@ function strikeCels(strike: Strike, look: Look): Cel[] {
   const stage: Stage = { ...strike, width, spot, look, isLarge, share, motion: motionOf(strike.form) };
   const beats = hits.map(({ from }) => from);
   const worst = hits.reduce((a, b) => (b.power > a.power ? b : a));
-  // It has to be gone before the move is.
+  // The form has to be gone before the move ends.
   const last = Math.max(
     Math.max(...beats) + 2,
     Math.min(length - ENDING, Math.max(worst.from + PEAK, ...hits.map(({ to }) => to))),
@@ -201,18 +204,18 @@ function strikeCels(strike: Strike, look: Look): Cel[] {
   ];
 }
 
-/** What a form needs to be shown: one strike, by one person. */
+/** All that is needed to show a form: one attack by one character. */
 interface Stage extends Strike {
-  /** Where it stands on each frame. */
+  /** Where the form stands on each frame. */
   readonly spot: (frame: number) => number;
   readonly look: Look;
   readonly isLarge: boolean;
-  /** At which share of its size it is drawn. */
+  /** The scale at which the form is drawn. */
   readonly share: number;
   readonly motion: Motion;
 }
 
-/** What moves by itself needs a new picture more often. */
+/** Frames for each drawing: forms that move by themselves need a new one more often. */
 const holdOf = ({ notice }: Motion): number => (notice ? 2 : 3);
 
 function comingCels(stage: Stage, first: number): Cel[] {
@@ -239,7 +242,7 @@ function standingCels(stage: Stage, beats: readonly number[], worst: number, las
     const peak = at >= worst;
     const place = motion.strikes(at - since, coming - at);
     const size = (place.size ?? 1) * (peak ? 1.05 : 1);
-    // Off the ground it looks as it did when it came: what splashes stays below.
+    // Off the ground the form looks as it did when it came: splashes stay on the ground.
     const isRaised = (place.lift ?? 0) > 0.1;
     const still = isRaised ? stillOf(stage, 0, { grown: 0.6 }) : stillOf(stage, i % (peak ? 2 : 3), { peak });
     cels.push(
@@ -270,7 +273,10 @@ function leavingCels(stage: Stage, last: number): Cel[] {
 const stillOf = ({ form, isLarge, look, share }: Stage, step: number, more: Partial<Moment>): Drawing =>
   moment({ form, isLarge, step, grown: 1, peak: false, fade: 0, ...more }, look, share);
 
-/** A drawing over what it strikes, stretched and moved within that; none when the move is over by then. */
+/**
+ * Returns a cel that stretches the drawing over the hit boxes and moves it within them, or none if the move is over by
+ * then.
+ */
 function shown(
   { spot, y, width, height, length, isLarge, form, share }: Stage,
   from: number,
@@ -300,19 +306,19 @@ function shown(
   ];
 }
 
-/** How far the sky is stretched: strokes that leave one heart stay straight. */
+/** How far the sky is stretched: strokes from its centre stay straight. */
 const [WIDE, HIGH] = [3, 2.8];
 
-/** For a moment there is nothing but this: broad strokes from the strike to every edge of the picture. */
+/** For a moment only this is seen: broad strokes from the target to every edge of the screen. */
 function skyCels(at: number, { x, y, length }: Strike, look: Look): Cel[] {
   return [0, 1, 2].flatMap((part) => {
     const from = Math.max(0, at - 1) + part * (FLOOD / 3);
     const hold = Math.min(length - from, FLOOD / 3);
     if (hold <= 0) return [];
     const drawing = skyOf(look, part === 2);
-    // What has been let go may be far ahead of the camera by then. Turned over, the same strokes flicker.
+    // The sky is wide enough for an attack far ahead of the camera. Mirrored in between, its strokes flicker.
     const [stretchX, stretchY] = [(part === 1 ? -WIDE : WIDE) / SKY_SHARE, HIGH / SKY_SHARE];
-    // Both may be high in the air, with sky below them too. What they strike stays the heart of it.
+    // Both fighters may be high in the air, with sky below them, too. The centre stays on the target.
     const heart = y - HEART * (HIGH - 1);
     return [{ from, hold, drawing, layer: 'sky', x, y: heart, stretchX, stretchY } as const];
   });

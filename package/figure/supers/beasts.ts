@@ -4,7 +4,7 @@ import { dyesOf } from './dyes';
 import { type Form, isComing, on, thickOn } from './Field';
 import type { Limb } from './limbs';
 
-/** Cut out of paper, three abreast, with a lamp behind them. */
+/** Three horses cut out of paper, side by side, with a lamp behind them. */
 export const horses: Form = (field) => {
   const [at, thick] = [on(field), thickOn(field)];
   const { width, height, step, peak, look } = field;
@@ -40,7 +40,7 @@ export const horses: Form = (field) => {
   };
 };
 
-/** Where each bird flies, and how large it is; the first three further off. */
+/** Place and size of each bird. The first three are farther away. */
 const FLOCK = [
   [-0.3, 0.74, 0.8],
   [0.05, 0.84, 0.85],
@@ -50,7 +50,7 @@ const FLOCK = [
   [0.3, 0.26, 1.1],
 ] as const;
 
-/** Wings enough to darken the street, all going the same way. */
+/** Birds that darken the street, all flying the same way. */
 export const flock: Form = (field) => {
   const at = on(field);
   const { height, step, peak, look } = field;
@@ -75,7 +75,7 @@ export const flock: Form = (field) => {
           [0.01 + sweep * 0.5, high * 0.95],
           [sweep, high * 0.92],
         );
-      /** The last feathers of a wing stand apart. */
+      /** One of the last feathers of a wing, which stand apart. */
       const feather = (out: number): Limb =>
         part(
           [0.024, 0.02, 0.002],

@@ -14,14 +14,14 @@ interface Brush {
   readonly far: boolean;
   readonly step: number;
   readonly piece: Piece;
-  /** A single limb is one piece; otherwise a row of them. */
+  /** A `single` limb is drawn as one piece instead of a row of pieces. */
   readonly whole: boolean;
 }
 
 type Paint = (ink: Ink, limbs: readonly Limb[], brush: Brush) => void;
 
 export const BODIES: Readonly<Record<Body, Paint>> = {
-  /** Leaves, stones, birds: every one of them is seen, and all go the same way. */
+  /** Leaves, stones, birds: every piece is seen, and all point the same way. */
   scales: (ink, limbs, { dyes, far, step, piece, whole }) => {
     const ground = far ? dyes.deep : mix(dyes.deep, dyes.accent, 0.3);
     const own = far
@@ -51,7 +51,7 @@ export const BODIES: Readonly<Record<Body, Paint>> = {
       cover(ink, limb, seed, { dyes: own, step, piece });
     });
   },
-  /** One after the other on a string, each as big as there is room for. */
+  /** Pieces in a row, like beads on a string, each as big as there is room for. */
   beads: (ink, limbs, { dyes, far, step, piece }) => {
     const own = far
       ? { ...dyes, core: mix(dyes.core, dyes.deep, 0.5), edge: mix(dyes.edge, dyes.deep, 0.5) }
@@ -67,7 +67,7 @@ export const BODIES: Readonly<Record<Body, Paint>> = {
       }
     }
   },
-  /** Everybody for himself, and all in one place. */
+  /** Pieces that fly about loosely around the limb. */
   swarm: (ink, limbs, { dyes, far, step, piece }) => {
     const own = far ? { ...dyes, edge: mix(dyes.edge, dyes.deep, 0.4) } : dyes;
     for (const [seed, limb] of limbs.entries()) {
@@ -83,13 +83,13 @@ export const BODIES: Readonly<Record<Body, Paint>> = {
     }
   },
   lumps: rolling(heap),
-  /** What rises from a fire is torn where it goes. */
+  /** Smoke from a fire is ragged where it rises. */
   smoke: rolling((limb, i, step) =>
     limb.smooth || limb.single ? heap(limb, i, step) : [...heap(limb, i, step), ...tongues(limb, 0.8, step)],
   ),
   /** Water and wind: one skin, streaks that run along below it, and foam where it breaks. */
   flow: (ink, limbs, { dyes, far, step }) => {
-    // Water stays one colour, whatever its maker wears.
+    // Water keeps one colour, whatever the fighter wears.
     const depth = mix(dyes.edge, '#10285a', 0.62);
     const [calm, broken] = [limbs.filter(({ crest }) => !crest), limbs.filter(({ crest }) => crest)];
     model(ink, calm, tone(mix(dyes.edge, depth, far ? 0.85 : 0.3), 0.7), (limb) => [thinner(limb, 1)]);
@@ -117,7 +117,7 @@ export const BODIES: Readonly<Record<Body, Paint>> = {
       heap(limb, i, step),
     );
   },
-  /** A storm cloud that only its own lightning shows. */
+  /** A storm cloud that is lit only by its own lightning. */
   forks: (ink, limbs, { dyes, far, step }) => {
     const masses = limbs.filter(({ single }) => !single);
     const storm = tone(mix(mix(dyes.deep, '#3a3570', 0.6), dyes.edge, far ? 0.05 : 0.2), 0.6);
@@ -143,7 +143,7 @@ export const BODIES: Readonly<Record<Body, Paint>> = {
     for (const { path, wide } of forks) ink.line(path, dyes.edge, wide);
     for (const { path, wide } of forks) ink.line(path, dyes.core, wide * (far ? 0.25 : 0.46));
   },
-  /** Fire and force: no outline, the hottest in the middle, and tongues that leave it upwards. */
+  /** Fire and power: no outline, the hottest part in the middle, and tongues that rise from it. */
   light: (ink, limbs, { dyes, far, step }) => {
     const colors = [mix(dyes.edge, dyes.deep, 0.5), dyes.edge, mix(dyes.edge, dyes.core, 0.6), dyes.core];
     for (const [layer, color] of colors.slice(0, far ? 2 : 4).entries()) {
@@ -156,7 +156,7 @@ export const BODIES: Readonly<Record<Body, Paint>> = {
   },
 };
 
-/** Lays pieces over a limb, from side to side, so that nothing of it is seen between them. */
+/** Covers a limb with pieces from side to side, without gaps. */
 function cover(
   ink: Ink,
   limb: Limb,
@@ -198,7 +198,7 @@ function rolling(skin: (limb: Limb, i: number, step: number) => Path[]): Paint {
   };
 }
 
-/** What licks out of a limb wherever it faces the sky, bent back against the way it goes. */
+/** Returns tongues on the upper side of a limb, bent back against its direction. */
 function tongues(limb: Limb, size: number, step: number): Path[] {
   const count = Math.max(3, Math.ceil(lengthOf(limb) / (girth(limb) * 0.9 + 4)));
   return Array.from({ length: count }, (_, i) => {
@@ -216,7 +216,10 @@ function tongues(limb: Limb, size: number, step: number): Path[] {
   });
 }
 
-/** How far towards the light they lie, from where to where they run, and how broad they are, in shares of a limb. */
+/**
+ * Streaks in flowing water: how far towards the light, from where to where along the limb, how broad, and in which
+ * colour.
+ */
 const STREAKS = [
   [0.62, 0.12, 0.9, 0.1, 'light'],
   [0.3, 0.34, 0.78, 0.05, 'light'],
@@ -225,7 +228,7 @@ const STREAKS = [
   [-0.62, 0.4, 0.86, 0.05, 'dark'],
 ] as const;
 
-/** Each limb lies on those before it, under its own light, and its line is heaviest where none falls. */
+/** Draws each limb on top of those before it, lit by itself and with the heaviest line on its dark side. */
 function model(
   ink: Ink,
   limbs: readonly Limb[],
@@ -233,7 +236,7 @@ function model(
   skin: (limb: Limb, i: number) => readonly Path[],
 ): void {
   if (limbs.length === 0) return;
-  // Softer than the lines of the fighters, who stand before it.
+  // Softer than the lines of the fighters, who stand in front of it.
   const color = { ...paint, line: mix(paint.line, paint.base, 0.28) };
   ink.line(joined(limbs.flatMap(skin)), color.line, 3);
   for (const [i, limb] of limbs.entries()) {
@@ -251,7 +254,7 @@ const joined = (paths: readonly Path[]): Path =>
     paths.flatMap(({ hull }) => hull),
   );
 
-/** A limb as a row of balls, which roll. */
+/** Returns a limb as a row of balls, which roll. */
 function heap(limb: Limb, seed: number, step: number): Path[] {
   if (limb.smooth) return [thinner(limb, 1)];
   // A drop of steam is a ball with a small one behind it.

@@ -4,7 +4,7 @@ import { type Form, isComing, on, sway } from './Field';
 import type { Limb } from './limbs';
 import { WOOD } from './woods';
 
-/** Where each length of cloth hangs, how wide it is, and how near it comes to the ground. */
+/** Where each length of cloth hangs, half its width, and how near it comes to the ground. */
 const LENGTHS = [
   [-0.41, 0.085, 0.12],
   [-0.21, 0.1, 0.26],
@@ -13,12 +13,12 @@ const LENGTHS = [
   [0.41, 0.085, 0.1],
 ] as const;
 
-/** Everything that was ever dyed is hung out over the street. */
+/** Dyed cloth that is hung out over the street. */
 export const drying: Form = (field) => {
   const at = on(field);
   const { step, grown, peak, look } = field;
   const { accent, core, edge, deep } = dyesOf(look);
-  // It never came out as ordered.
+  // Each length has another colour.
   const dyes = [
     edge,
     mix(accent, '#ffb0c0', 0.6),
@@ -51,7 +51,7 @@ export const drying: Form = (field) => {
   };
 };
 
-/** A roof that opens over everybody, and what comes down from it. */
+/** A huge umbrella that opens over the street, and rain that falls from it. */
 export const canopy: Form = (field) => {
   const { width, height, step, peak, fade, look } = field;
   const grown = field.grown * (1 - fade);

@@ -3,12 +3,12 @@ import { mix, Path, type Pt, tone } from '../../art/Ink';
 import { HORSE } from '../wardrobe/trades/revolvingLantern';
 import type { Piece } from './pieces';
 
-/** Whatever is longer than this is seen from near by: drawn with a stronger line, and slimmer. */
+/** Pieces longer than this are drawn with a stronger line, and slimmer. */
 export const NEAR = 40;
 
 const BLACK = '#2a1c1c';
 
-/** What comes out of a workshop: one knows its maker by a single piece. */
+/** Things from workshops: a single one shows what the character makes. */
 export const CRAFTS = {
   cog: (ink, x, y, long, turn, { edge, core, deep }, seed) => {
     const color = mix(edge, [core, deep, core][seed % 3], [0.1, 0.4, 0.5][seed % 3]);
@@ -18,7 +18,7 @@ export const CRAFTS = {
       lit: [line, -line],
     });
   },
-  /** Of a chain every other link is seen from its edge. */
+  /** Every other link of a chain is seen from its edge. */
   link: (ink, x, y, long, turn, { edge, deep }, seed) => {
     const at = along(x, y, turn, long * 0.6);
     const iron = tone(mix(edge, ['#b5532a', deep][seed % 2], 0.3));
@@ -51,7 +51,7 @@ export const CRAFTS = {
     const swirl = Path.stroke([at(0.66, 0.1), at(0.1, 0.6), at(-0.5, 0.1), at(-0.06, -0.34), at(0.2, 0.08)]);
     ink.line(swirl, colors[(seed + 1) % 5], long * 0.12);
   },
-  /** Of a jar that broke in the fire, mended with gold. */
+  /** A piece of a jar that broke in the fire and was mended with gold. */
   sherd: (ink, x, y, long, turn, { accent, core, deep }, seed) => {
     const at = along(x, y, turn, long / 2);
     const half = long > NEAR ? 0.24 : 0.5;
@@ -67,7 +67,6 @@ export const CRAFTS = {
     const seam = Path.open([at(-0.9, 0), at(-0.3, half * 0.4), at(0.1, -half * 0.4), at(0.8, 0)]);
     ink.line(seam, mix('#ffc83c', core, 0.3), Math.max(1.1, long * 0.035));
   },
-  /** Very exact, and of one mind with the others. */
   bee: (ink, x, y, long, turn, { edge }, seed) => {
     const at = along(x, y, turn, long / 2);
     const line = long > NEAR ? 1.6 : 1;
@@ -92,7 +91,7 @@ export const CRAFTS = {
       ink.flat(Path.circle(...at(0.6, -0.08), long * 0.06), BLACK);
       return;
     }
-    // From near by one has a sting, six feet and a temper.
+    // A large bee also has a sting, feet and a face.
     ink.shape(Path.polygon([at(-1, -0.04), at(-1.16, 0.16), at(-1, 0.2)]), tone(BLACK), { line: 0.8 });
     for (const ahead of [-0.1, 0.2, 0.45])
       ink.line(Path.stroke([at(ahead, 0.38), at(ahead + 0.12, 0.54), at(ahead, 0.76)]), BLACK, long * 0.045);
@@ -108,7 +107,7 @@ export const CRAFTS = {
       .flat(Path.circle(...at(0.91, -0.09), long * 0.02), '#ffffff')
       .line(Path.stroke([at(0.72, -0.2), at(0.86, -0.24), at(0.98, -0.16)]), BLACK, long * 0.035);
   },
-  /** Torn off a roll: perhaps the first prize. */
+  /** A ticket torn off a roll. */
   ticket: (ink, x, y, long, turn, { edge, core }, seed) => {
     const at = along(x, y, turn, long / 2);
     const paper = tone([edge, core, '#e0322c'][seed % 3], 0.7);
@@ -125,14 +124,14 @@ export const CRAFTS = {
     ink.line(Path.open([at(-0.5, -0.44), at(-0.5, 0.44)]), paper.line, Math.max(0.7, long * 0.02), 0.8);
     ink.flat(Path.circle(...at(0.2, 0), long * 0.13), paper.line);
   },
-  /** Of light: it has let go of its lamp. */
+  /** A petal of light, as from a lamp. */
   petal: (ink, x, y, long, turn, { edge, core }) => {
     const at = along(x, y, turn, long / 2);
     const outline = [at(1, 0), at(0.3, 0.5), at(-0.6, 0.34), at(-1, 0), at(-0.6, -0.34), at(0.3, -0.5)];
     ink.shape(Path.blob(outline, 0.15), tone(edge, 0.6), { line: long > NEAR ? 1.6 : 1 });
     ink.flat(Path.blob([at(0.7, 0), at(0.1, 0.24), at(-0.7, 0), at(0.1, -0.24)], 0.15), core);
   },
-  /** Rainbows run round it until it bursts. */
+  /** A soap bubble with rainbow colours. */
   bubble: (ink, x, y, long, turn, { edge, core }, seed) => {
     const r = long * (seed % 3 ? 0.46 : 0.58);
     const line = long > NEAR ? 1.6 : 1;
@@ -147,7 +146,6 @@ export const CRAFTS = {
       .line(Path.circle(x, y, r * 0.9), core, line);
     ink.flat(Path.circle(x - r * 0.4, y - r * 0.44, r * 0.2, r * 0.14), '#ffffff');
   },
-  /** He knows them all by name. */
   bone: (ink, x, y, long, turn, { edge }) => {
     const at = along(x, y, turn, long / 2);
     const half = long > NEAR ? 0.075 : 0.17;
@@ -166,7 +164,7 @@ export const CRAFTS = {
       lit: [line, -line],
     });
   },
-  /** Lacquered, with a ring to knock with. */
+  /** A lacquered door with a ring to knock with. */
   door: (ink, x, y, long, turn, { accent, core }, seed) => {
     const at = along(x, y, turn, long / 2);
     const half = long > NEAR ? 0.15 : 0.36;
@@ -188,7 +186,7 @@ export const CRAFTS = {
       line: line * 0.7,
     });
   },
-  /** Out of a lantern: whichever way the wind takes it, it gallops. */
+  /** A paper horse from a lantern. It stays upright, whichever way it flies. */
   horse: (ink, x, y, long, turn, { edge, core }) => {
     const lean = Math.sin(turn * 2.7) * 0.3;
     const outline = HORSE.map(([px, py]) =>

@@ -7,12 +7,12 @@ import type { Scene } from './Field';
 import { alongSpine, girth, type Limb, lengthOf } from './limbs';
 import { paint, pieceOf } from './matter';
 
-/** More loose bits than these nobody sees. */
+/** Most loose bits that are drawn: nobody would notice more. */
 const MOST_BITS = 30;
-/** So far apart, nothing is left of it but bits. */
+/** From this `fade` on only loose bits are left. */
 const GONE = 0.8;
 
-/** What held together lets go: it thins, sinks and drifts off in pieces. */
+/** Draws a form that falls apart: it thins, sinks and drifts off in pieces. */
 export function fallApart(ink: Ink, look: Look, { limbs, under, over, shuts }: Scene, fade: number): void {
   const solid = (draw?: (ink: Ink) => void) => {
     if (!draw) return;
@@ -48,10 +48,10 @@ export function fallApart(ink: Ink, look: Look, { limbs, under, over, shuts }: S
   solid(over);
 }
 
-/** Nothing sinks into the ground. */
+/** Keeps a height above the ground. */
 const above = (y: number): number => Math.min(-3, y);
 
-/** A whole blade leans over and sinks. */
+/** A single blade leans over and sinks. */
 function leaning(limb: Limb, fade: number, lean: number, sunk: number): Limb {
   const thin = 1 - fade * 0.55;
   const [[fx, fy]] = limb.spine;
@@ -63,7 +63,7 @@ function leaning(limb: Limb, fade: number, lean: number, sunk: number): Limb {
   return { ...limb, spine, widths: limb.widths.map((width) => width * thin) };
 }
 
-/** What a mass leaves of itself where it was: three shares of its length. */
+/** What is left of a part of a limb. `shares` are its start, middle and end. */
 function crumb(limb: Limb, fade: number, shares: readonly number[], [dx, dy]: Pt): Limb {
   const places = shares.map((share) => alongSpine(limb, share));
   const fat = places[1].wide * (1 - fade) ** 0.8;
@@ -74,7 +74,7 @@ function crumb(limb: Limb, fade: number, shares: readonly number[], [dx, dy]: Pt
   };
 }
 
-/** A solid thing comes apart in slices, and each tumbles to its side. */
+/** Cuts a solid thing into slices, each of which tumbles to its side. */
 function breakUp(ink: Ink, draw: (ink: Ink) => void, fade: number): void {
   const whole = new Ink(ink.lineWidth, ink.light);
   draw(whole);

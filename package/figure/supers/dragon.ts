@@ -3,10 +3,10 @@ import { dyesOf } from './dyes';
 import { BEAT, type Field, type Form, on, type Places, sway, thickOn } from './Field';
 import type { Limb } from './limbs';
 
-/** Where along the dragon each hoop is that holds its silk, and who carries it. */
+/** Where along the dragon its hoops are. They hold the silk, and each has a carrier. */
 const HOOPS = Array.from({ length: 10 }, (_, i) => -0.46 + i * 0.065);
 
-/** The dragon of the festival: silk over hoops, a head of paper, and a good many feet below it. */
+/** The dragon of the festival: silk over hoops, a paper head, and the feet of its carriers below. */
 export const dragon: Form = (field) => {
   const [at, head, thick] = [on(field), headOn(field), thickOn(field)];
   const lock = (x: number, y: number, tx: number, ty: number): Limb => ({
@@ -43,7 +43,7 @@ export const dragon: Form = (field) => {
   };
 };
 
-/** Whoever carries the head tosses it. */
+/** Places on the head, which its carrier tosses. */
 function headOn(field: Field): Places {
   const at = on(field);
   const toss = [0, 0.025, 0.01][field.step % 3];
@@ -66,7 +66,7 @@ function drawFeet(ink: Ink, field: Field): void {
   }
 }
 
-/** It hangs down to the ankles of those who carry it. */
+/** Draws the cloth, which hangs down to the carriers' ankles. */
 function drawCloth(ink: Ink, field: Field, spine: readonly Pt[]): void {
   const at = on(field);
   const { accent, core, edge, deep } = dyesOf(field.look);
@@ -78,7 +78,7 @@ function drawCloth(ink: Ink, field: Field, spine: readonly Pt[]): void {
   ink.line(Path.stroke(hem), edge, 5).line(Path.stroke(hem), core, 1.8);
 }
 
-/** Fins along its ridge, and a row of scales. */
+/** Draws fins along the ridge, and a row of scales. */
 function drawBack(ink: Ink, { height, look }: Field, spine: readonly Pt[]): void {
   const { accent, core, edge } = dyesOf(look);
   const girth = spine.map((_, i) => height * (0.05 + 0.06 * Math.min(1, i / 3)));

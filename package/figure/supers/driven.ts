@@ -2,14 +2,14 @@ import { clamp } from '../../../src/engine/clamp';
 import type { HitBrief } from '../contract';
 import { LARGEST } from './stills';
 
-/** How far from him a fighter usually begins a super move. */
+/** The usual distance to the opponent when a super move begins. */
 const NEAR = 90;
-/** Pixels for which a blow drives somebody on, for each of its own. */
+/** How far a hit moves the opponent for each unit of its push, in pixels. */
 const DRIFT = 11;
-/** Whoever is driven on by many is caught well within the reach of the last. */
+/** Share of a hit's reach within which the opponent still is, however far earlier hits have pushed. */
 const CAUGHT = 0.65;
 
-/** Blows that fill the street are drawn where the opponent is by then: those before have driven him along it. */
+/** Places hits that fill the street where the opponent is by then: earlier hits have pushed the opponent along it. */
 export function driven(hits: readonly HitBrief[]): HitBrief[] {
   let far = NEAR;
   return [...hits]
@@ -23,10 +23,10 @@ export function driven(hits: readonly HitBrief[]): HitBrief[] {
     });
 }
 
-/** How far from the middle of a form its victim may be, in widths of it. */
+/** How far the target may be from the middle of a form, in widths of the form. */
 const ASIDE = 0.2;
 
-/** Where a form stands on a frame: no farther from its place than it takes to meet whom it strikes. */
+/** Returns where a form stands on a frame: no farther from its place than is needed to meet the target. */
 export const following =
   (hits: readonly HitBrief[], x: number, width: number) =>
   (frame: number): number => {

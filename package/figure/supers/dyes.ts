@@ -5,7 +5,7 @@ export interface Dyes {
   readonly core: string;
   readonly edge: string;
   readonly accent: string;
-  /** What lies in the shadow of all that light. */
+  /** The darkest tone, which lies in the shadow. */
   readonly deep: string;
 }
 
@@ -14,6 +14,6 @@ export function dyesOf({ glow, accent }: Look): Dyes {
   return { core, edge, accent, deep: mix(mix(accent, edge, 0.35), '#1c1440', 0.62) };
 }
 
-/** Stones stay grey, whoever throws them. */
+/** An element with a colour of its own keeps it for every fighter: stones stay grey. */
 export const dyed = (dyes: Dyes, own?: string): Dyes =>
   own ? { core: mix(own, '#ffffff', 0.5), edge: own, accent: own, deep: mix(own, '#1c1440', 0.55) } : dyes;

@@ -21,14 +21,14 @@ export const bloom: Form = (field) => {
   return { limbs };
 };
 
-/** A breaker that comes from behind him and falls over whoever stands before him. */
+/** A breaker that comes from behind the fighter and falls over the target. */
 export const wave: Form = (field) => {
   const at = on(field);
   const { height, step, grown, peak } = field;
   const up = 0.3 + 0.7 * grown;
   const roll = [0, 0.015, 0.03][step % 3];
   const thick = (...shares: number[]) => shares.map((share) => share * height * (0.55 + grown * 0.45));
-  // Where it is about to fall, it reaches out with as many claws as there is room for.
+  // Where the wave is about to fall, it reaches out with claws.
   const claws = [0.16, 0.24, 0.32, 0.39, 0.45].map((x, i): Limb => {
     const y = (0.95 - (x - 0.16) ** 2 * 3.6) * up;
     const drop = [0.12, 0.2, 0.14, 0.24, 0.16][(i + step) % 5] * (peak ? 1.25 : 1);
@@ -82,13 +82,13 @@ export const wave: Form = (field) => {
   };
 };
 
-/** It winds itself up from the ground and stands as high as a house. */
+/** A whirl that winds up from the ground, as high as a house. */
 export const tower: Form = (field) => {
   const { width, height, step, grown, look } = field;
   const rings = 5;
   const climb = (step % 3) / 3;
   const girth = (share: number) => width * (0.07 + 0.38 * share ** 1.3) * (0.65 + 0.35 * grown);
-  /** How high up the tower a place on its one long strand is, which is counted in rings. */
+  /** Returns how high up the tower a place on its one long strand is. Places are counted in rings. */
   const shareOf = (ring: number) => Math.max(0, (ring + climb) / (rings + 0.5));
   const place = (ring: number): Pt => {
     const [share, turn] = [shareOf(ring), ring * TURN];
@@ -124,7 +124,7 @@ export const tower: Form = (field) => {
   };
 };
 
-/** It breaks out under whoever stands there, and throws all that it has up to the roofs. */
+/** A jet that breaks out of the ground under the target and rises to the roofs. */
 export const geyser: Form = (field) => {
   const [at, thick] = [on(field), thickOn(field)];
   const { step, grown, peak } = field;
@@ -168,7 +168,7 @@ export const geyser: Form = (field) => {
   };
 };
 
-/** One stroke of a brush as long as the street: down from behind him, through whoever stands there, and out. */
+/** A brush stroke as long as the street: down from behind the fighter, through the target, and out. */
 export const stroke: Form = (field) => {
   const [at, thick] = [on(field), thickOn(field)];
   const { step, grown, peak } = field;

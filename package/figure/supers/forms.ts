@@ -11,7 +11,7 @@ import { kiln, pagoda, stall, steps } from './town';
 import { fireworks, lanterns, signs, stamp, toll } from './wares';
 import { timber, wheel } from './woods';
 
-/** What a super move can turn into. */
+/** The forms that a super move can take. */
 export const FORMS = {
   wave,
   tower,

@@ -6,14 +6,17 @@ import type { Limb } from './limbs';
 
 const DARK = '#2a1c20';
 
-/** A gallop in three moments: stretched out, gathered under the belly, pushing off. Legs swing from -1 back to 1 ahead. */
+/**
+ * Three drawings of a gallop: stretched out, gathered under the belly, pushing off. A leg swings from -1, back, to 1,
+ * ahead.
+ */
 const STRIDES = [
   { lift: 0.05, fore: [1, 0.65], hind: [-1, -0.6] },
   { lift: -0.02, fore: [-0.8, -0.3], hind: [0.9, 0.5] },
   { lift: 0.02, fore: [0.2, 0.9], hind: [-0.2, 0.4] },
 ] as const;
 
-/** What gallops: a trunk on four legs, and how its head goes with them. */
+/** The parts that all galloping forms share: four legs, and how trunk and head move with them. */
 function galloping(field: Field) {
   const at = on(field);
   const { height, step, grown, peak } = field;
@@ -23,7 +26,7 @@ function galloping(field: Field) {
   const toss = (peak ? 0.05 : 0) - lift;
   const head = (x: number, y: number) => spot(x, y + toss * (0.4 + x * 2));
   const thick = (...shares: number[]) => shares.map((share) => share * h);
-  /** From the hip over the knee to the hoof: a leg that swings far leaves the ground. */
+  /** A leg from the hip over the knee to the hoof. When it swings far, it leaves the ground. */
   const leg = (x: number, swing: number, fat: number, far = false): Limb => {
     const raised = Math.max(0, Math.abs(swing) - 0.5) * 0.3;
     return {
@@ -47,7 +50,7 @@ function galloping(field: Field) {
     farLegs: [leg(0.08, fore[1], 0.1, true), leg(-0.28, hind[1], 0.12, true)],
     foreLeg,
     hindLeg,
-    /** What the near legs stand on. */
+    /** Draws the hooves of the near legs. */
     hooves: (ink: Ink, color: string) => {
       for (const { spine, widths } of [foreLeg, hindLeg]) {
         const [[kx, ky], [x, y]] = spine.slice(-2);
@@ -57,7 +60,7 @@ function galloping(field: Field) {
         ink.shape(Path.polygon(hoof), tone(color), { line: 1.4 });
       }
     },
-    /** Hair that stands up along a line, each a little further back than its root. */
+    /** Hair that stands up along a line, each tuft a little further back than its root. */
     mane: (roots: readonly Pt[], long: number, place = spot): Limb[] =>
       roots.map(([x, y], i) => ({
         smooth: true,
@@ -77,7 +80,7 @@ function roundEye(ink: Ink, [x, y]: Pt, size: number, tall: number, glint: numbe
     .flat(Path.circle(x + size, y - 1.6 * size, glint * size), '#ffffff');
 }
 
-/** A boar that charges and tosses its head: whoever stands before it is seen below its tusks. */
+/** A boar that charges and tosses its head. The target is seen below its tusks. */
 export const boar: Form = (field) => {
   const { peak, look } = field;
   const { size: s, spot, head, thick, farLegs, foreLeg, hindLeg, hooves, mane } = galloping(field);
@@ -161,7 +164,7 @@ export const boar: Form = (field) => {
   };
 };
 
-/** A dog as large as a stable, one ear up, the other long gone. */
+/** A dog as large as a stable, with only one ear left. */
 export const hound: Form = (field) => {
   const { peak, look } = field;
   const { size: s, spot, head, thick, farLegs, foreLeg, hindLeg } = galloping(field);
@@ -210,7 +213,7 @@ export const hound: Form = (field) => {
   };
 };
 
-/** An ox that has somewhere to be: horns first, a ring through its nose. */
+/** An ox that charges, horns first, with a ring through its nose. */
 export const ox: Form = (field) => {
   const { peak } = field;
   const { size: s, spot, head, thick, farLegs, foreLeg, hindLeg, hooves, mane } = galloping(field);

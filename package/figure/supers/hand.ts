@@ -6,7 +6,7 @@ import type { Limb } from './limbs';
 export const hand: Form = (field) => {
   const [at, thick] = [on(field), thickOn(field)];
   const { width, height, step, peak } = field;
-  // Wide as its place may be, it stays a hand.
+  // However wide its field is, it keeps the shape of a hand.
   const spot = (x: number, y: number): Pt => at((x * height * 1.45) / width, y);
   const limb = (shares: readonly number[], ...points: readonly Pt[]): Limb => ({
     spine: points.map(([x, y]) => spot(x, y)),
@@ -14,7 +14,7 @@ export const hand: Form = (field) => {
   });
   const tremble = [0, 0.025, -0.015][step % 3];
   const closed = peak && step % 2 === 1;
-  // Before it closes it reaches as wide as it can.
+  // Before the hand closes, it spreads as wide as it can.
   const spread = peak ? 1.25 : 1;
   const fingers = [
     [-0.14, 0.56, -0.23, 0.85],
@@ -26,7 +26,7 @@ export const hand: Form = (field) => {
     const root: Pt = [x, y - 0.08];
     const middle: Pt = [(x + tx) / 2, (y + ty) / 2];
     if (!closed) return [limb([0.085, 0.08, 0.055], root, middle, [tx * spread + bend, ty])];
-    // It closes from the tips, which come down before the palm.
+    // The hand closes from the fingertips, which come down in front of the palm.
     const knuckle: Pt = [tx * 1.05, ty - 0.05 + bend];
     return [
       limb([0.085, 0.088, 0.082], root, middle, knuckle),

@@ -8,28 +8,28 @@ import type { FormName } from './forms';
 const KINDS = ['必杀', '上必杀', '超必杀'] as const;
 export type Kind = (typeof KINDS)[number];
 
-/** One super move of somebody: what it turns into, and how he stands in it as nobody else does. */
+/** What one of a look's super moves turns into, and the fighter's own pose in it. */
 export interface SuperLook {
   readonly form?: FormName;
-  /** How much room it takes, in stage pixels, where the usual would hide whom it strikes. */
+  /** Size of the form in stage pixels, where the usual size would hide the target. */
   readonly room?: { readonly width: number; readonly height: number };
-  /** What it is made of, when that is not what his blows are. */
+  /** What the form is made of, if not of the look's own element. */
   readonly element?: Element;
-  /** Its colours, when they are not those of his blows. */
+  /** The colours of the form, if not those of the look. */
   readonly glow?: Look['glow'];
   readonly pose?: Partial<Pose>;
-  /** What he strikes with meanwhile. Without it he stands in his pose, which is too little for a long one. */
+  /** Strikes during the super move. Without them the fighter holds the pose, which is too little for a long one. */
   readonly blows?: readonly Blow[];
 }
 
-/** Which super move this is, or part of which; null for all others. */
+/** Returns the kind of a super move, or of a part of one; null for all other moves. */
 export function kindOf({ label, cues }: Pick<MoveBrief, 'label' | 'cues'>): Kind | null {
   if (label.startsWith('超必杀')) return '超必杀';
   if (label.startsWith('上必杀')) return '上必杀';
   return label.includes('必杀') || cues.some(({ what }) => what === 'super') ? '必杀' : null;
 }
 
-/** What suits an element when the look does not say more. */
+/** Forms that suit an element, one for each kind of super move, for looks that set none. */
 const USUAL: Readonly<Record<Element, readonly [FormName, FormName, FormName]>> = {
   leaf: ['tower', 'bloom', 'bloom'],
   flame: ['wave', 'serpent', 'fan'],
@@ -73,7 +73,7 @@ export const formOf = (look: Look, kind: Kind): FormName =>
 
 const others = new WeakMap<Look, Map<string, Look>>();
 
-/** The same person, a little otherwise: always the same one, so that nothing is drawn twice. */
+/** Returns a changed copy of a look. It is always the same one for a name, so that nothing is drawn twice. */
 function variant(look: Look, name: string, change: Partial<Look>): Look {
   const looks = others.get(look) ?? new Map<string, Look>();
   others.set(look, looks);
@@ -82,7 +82,7 @@ function variant(look: Look, name: string, change: Partial<Look>): Look {
   return other;
 }
 
-/** The same person in a super move, which may be made of something else than his blows. */
+/** Returns the look for a super move, whose element and colours may differ from the usual ones. */
 export function madeFor(kind: Kind, look: Look, borrowed?: Element): Look {
   const own = look.supers?.[kind];
   const element = borrowed ?? own?.element ?? look.element;
@@ -91,13 +91,13 @@ export function madeFor(kind: Kind, look: Look, borrowed?: Element): Look {
   return variant(look, `${element} ${glow}`, { element, glow });
 }
 
-/** The same person in a super move with a name of its own, when that looks like none of his usual three. */
+/** Returns the look for a super move that has a label of its own in `arts`. */
 export function asIn(label: string, look: Look): Look {
   const art = look.arts?.[label];
   return art ? variant(look, label, { supers: { ...look.supers, 必杀: art } }) : look;
 }
 
-/** His own pose for a super move; one is enough for all three. */
+/** Returns the fighter's pose for a super move. A look that sets only one has it in all three kinds. */
 export function poseOf(look: Look, kind: Kind): Pose {
   const own =
     look.supers?.[kind]?.pose ?? KINDS.map((other) => look.supers?.[other]?.pose).find((pose) => pose);

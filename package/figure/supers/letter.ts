@@ -1,8 +1,8 @@
 import { type Ink, n, type Pt } from '../../art/Ink';
 
 /**
- * One painted sign, as big as told, its middle on the place. Whoever faces left shows it mirrored: upright strokes read
- * the same from either side, those of a brush don't.
+ * Draws one written character with its middle on a place. It is mirrored for a fighter who faces left: characters with
+ * upright strokes still look right then, those of a brush don't.
  */
 export function letter(ink: Ink, sign: string, [x, y]: Pt, size: number, color: string, turn = 0): void {
   ink.raw(

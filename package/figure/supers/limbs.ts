@@ -1,17 +1,17 @@
 import { lerp, polar } from '../../art/forms';
 import { Path, type Pt } from '../../art/Ink';
 
-/** A limb of something bigger than its maker: a line that swells and thins. */
+/** A part of a form: a line that swells and thins. */
 export interface Limb {
   readonly spine: readonly Pt[];
   readonly widths: readonly number[];
   /** One blade, petal or jet rather than a mass. */
   readonly single?: boolean;
-  /** Has a skin where its element has only crumbs: a wing is no wing when it is made of boxes. */
+  /** Has a smooth skin, even if its element consists of pieces: a wing made of boxes is no wing. */
   readonly smooth?: boolean;
-  /** Lies in the shadow of the others. */
+  /** Lies behind the others, in their shadow. */
   readonly far?: boolean;
-  /** Where what flows breaks into foam. */
+  /** Foam, where something flows and breaks. */
   readonly crest?: boolean;
 }
 
@@ -20,13 +20,13 @@ interface Ring {
   readonly r: number;
   readonly start: number;
   readonly end: number;
-  /** How much lower it lies in front of him than behind. */
+  /** How much lower the ring is ahead of the fighter than behind, for each pixel. */
   readonly tilt: number;
   readonly fat: number;
   readonly far?: boolean;
 }
 
-/** Part of a ring that lies flat round something: 0 to half a turn is its near side. */
+/** Returns a part of a ring that lies flat round something: from 0 to half a turn is its near side. */
 export function coil({ y, r, start, end, tilt, fat, far = false }: Ring): Limb {
   const spine = Array.from({ length: 8 }, (_, k): Pt => {
     const turn = start + ((end - start) * k) / 7;
@@ -36,14 +36,14 @@ export function coil({ y, r, start, end, tilt, fat, far = false }: Ring): Limb {
   return { spine, widths: spine.map((_, k) => fat * Math.sin((Math.PI * (k + 0.5)) / 8) ** 0.6), far };
 }
 
-/** A place on a limb, where the limb leads there, and how thick it is. */
+/** A place on a limb, the direction of the limb there, and its thickness. */
 interface Here {
   readonly at: Pt;
   readonly turn: number;
   readonly wide: number;
 }
 
-/** A place told by its share of the way. */
+/** Returns the place at a share of a limb's way. */
 export function alongSpine({ spine, widths }: Limb, share: number): Here {
   const last = spine.length - 1;
   const i = Math.min(last - 1, Math.floor(share * last));
@@ -58,7 +58,7 @@ export function alongSpine({ spine, widths }: Limb, share: number): Here {
 
 export const beside = ({ at, turn }: Here, far: number): Pt => polar(far, turn + Math.PI / 2, ...at);
 
-/** Where it is broadest. */
+/** The greatest thickness of a limb. */
 export const girth = ({ widths }: Limb): number => Math.max(...widths);
 
 export const lengthOf = ({ spine }: Limb): number =>

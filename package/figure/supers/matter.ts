@@ -6,7 +6,10 @@ import { dyed, dyesOf } from './dyes';
 import type { Limb } from './limbs';
 import { PIECES, SLENDER } from './pieces';
 
-/** What each element is when there is much of it: how it holds together, what comes off it, and a colour of its own. */
+/**
+ * How each element is painted in large amounts: its kind of body, its loose pieces, and a colour of its own if it has
+ * one.
+ */
 const MATTER: Readonly<Record<Element, readonly [body: Body, piece: keyof typeof PIECES, own?: string]>> = {
   leaf: ['scales', 'leaf'],
   ice: ['scales', 'shard'],
@@ -51,7 +54,7 @@ export const pieceOf = (look: Look, element = look.element) => {
     PIECES[name](ink, x, y, long, turn, dyed(dyesOf(look), own), seed);
 };
 
-/** Paints limbs out of what the fighter's element is made of. What lies far is in the shadow of the rest. */
+/** Paints limbs in the fighter's element. Those that are `far` lie in the shadow of the rest. */
 export function paint(ink: Ink, look: Look, limbs: readonly Limb[], step: number): void {
   const [body, name, own] = MATTER[look.element];
   const dyes = dyed(dyesOf(look), own);

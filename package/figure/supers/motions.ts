@@ -1,7 +1,7 @@
 import { radians } from '../../art/forms';
 import type { FormName } from './forms';
 
-/** How a picture is put down, in shares of the form: all of it costs no new one. */
+/** How a drawing is moved and stretched, in shares of the form. None of this needs a new drawing. */
 export interface Place {
   readonly size?: number;
   readonly wide?: number;
@@ -12,27 +12,27 @@ export interface Place {
   readonly lift?: number;
   /** In degrees, about its upper end. */
   readonly swing?: number;
-  /** 0 at the fighter, 1 where it strikes. */
+  /** 0 at the fighter, 1 at the target. */
   readonly near?: number;
 }
 
 export interface Motion {
-  /** It is whole from its first moment on, only smaller: that costs no picture of its own. */
+  /** Complete from the first frame on, only smaller: this needs no drawing of its own. */
   readonly isWhole?: true;
-  /** So many frames before its first blow it is seen at the earliest. */
+  /** The form appears at most this many frames before its first hit. */
   readonly notice?: number;
-  /** `left` frames before the first blow, `room` of them in all. */
+  /** `left` frames before the first hit, out of `room`. */
   comes(left: number, room: number): Place;
-  /** `since` the last blow, and how many frames `until` the next. */
+  /** `since` is the number of frames after the last hit, `until` that before the next. */
   strikes(since: number, until: number): Place;
-  /** Goes whole, from 0 to 1, instead of falling apart. */
+  /** Leaves in one piece, from 0 to 1, instead of falling apart. */
   leaves?(share: number): Place;
 }
 
-/** What stands on the ground shoots up with every blow. */
+/** Forms that stand on the ground shoot up with every hit. */
 const shootUp = (since: number): Place => ({ high: [1.12, 1.05, 0.97][since] ?? 1 });
 
-/** What brews for long begins small beside him. */
+/** If there is much time before the hit, the form starts small beside the fighter. */
 const GROWS: Motion = {
   isWhole: true,
   comes: (left, room) => {
@@ -43,7 +43,7 @@ const GROWS: Motion = {
   strikes: shootUp,
 };
 
-/** Comes from behind him, gallops on the spot where it hurts, and is off on the other side. */
+/** Comes from behind the fighter, gallops on the spot where it hits, and runs off on the other side. */
 const RUNS: Motion = {
   notice: 10,
   comes: (left) => ({ ahead: -0.11 * left, lift: left % 4 < 2 ? 0.04 : 0 }),
@@ -51,7 +51,7 @@ const RUNS: Motion = {
   leaves: (share) => ({ ahead: 0.1 + share * share * 1.7, lift: (share * 9) % 2 < 1 ? 0.04 : 0 }),
 };
 
-/** Rolls in, rears up before each blow, and comes down with it. */
+/** Rolls in, rears up before each hit, and comes down with it. */
 const SURGES: Motion = {
   notice: 12,
   comes: (left) => ({ ahead: -0.035 * left, high: Math.max(0.3, 1 - left * 0.07) }),
@@ -70,7 +70,7 @@ const SWINGS: Motion = {
   leaves: (share) => ({ lift: share * share * 1.5, swing: Math.sin(share * 7) * 5 }),
 };
 
-/** Comes down anew for every blow. */
+/** Comes down again for every hit. */
 const STAMPS: Motion = {
   notice: 10,
   comes: (left) => ({ lift: left <= 2 ? left * 0.22 : 0.5 + left * 0.05 }),
@@ -80,7 +80,7 @@ const STAMPS: Motion = {
   },
 };
 
-/** Flat as a folded map, then wide open. */
+/** Flat like a folded map at first, then wide open. */
 const UNFOLDS: Motion = {
   notice: 12,
   comes: (left) => ({ wide: left > 5 ? 0.12 : 1.05 - left * 0.16, high: left > 5 ? 1.1 - left * 0.07 : 1 }),
@@ -95,24 +95,24 @@ const RISES: Motion = {
   strikes: shootUp,
 };
 
-/** Swept from where he stands to where it strikes. */
+/** Sweeps from the fighter to the target. */
 const SWEEPS: Motion = {
   notice: 7,
   comes: (left) => ({ wide: Math.max(0.25, 1 - left * 0.12), ahead: -Math.min(0.37, left * 0.06) }),
   strikes: (since) => ({ size: [1.12, 1.06][since] ?? 1, swing: since === 0 ? -3 : 0 }),
 };
 
-/** Tips over about its foot, slowly and then no longer slowly; where it lies it bounces. */
+/** Tips over about its foot, slowly at first, and bounces where it lies. */
 const FELLS: Motion = {
   notice: 18,
   comes: (left) => {
     const turn = 62 * (1 - left / 18) ** 2;
     const angle = radians(turn);
-    // A swing is told about the upper end.
+    // `swing` turns about the upper end, so the foot has to be moved back to its place.
     return { swing: turn, ahead: Math.sin(angle) * 0.46 - 0.44, lift: Math.cos(angle) - 1 };
   },
   strikes: (since) => ({ lift: [0, 0.05, 0.08, 0.06, 0.02][since] ?? 0 }),
-  // The street is steep.
+  // The street is steep: it rolls off.
   leaves: (share) => ({ ahead: share * share * 1.6 }),
 };
 
@@ -141,7 +141,7 @@ const MOTIONS: Readonly<Partial<Record<FormName, Motion>>> = {
   wheel: RUNS,
 };
 
-/** These need no ground: they go along with a fighter who rises. All others stay on the street. */
+/** Forms that need no ground: they go up with a fighter who rises. All others stay on the street. */
 const FLYING: readonly FormName[] = ['flock', 'stroke', 'fireworks', 'fan', 'canopy'];
 
 export const isFlying = (form: FormName): boolean => FLYING.includes(form);

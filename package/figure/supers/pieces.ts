@@ -4,7 +4,7 @@ import { bolt, crystal, splinter, star } from '../../effects/shapes';
 import { CRAFTS, NEAR } from './crafts';
 import type { Dyes } from './dyes';
 
-/** One loose bit of an element: `long` from end to end, pointing where it is turned. */
+/** Draws one loose piece of an element: `long` from end to end, pointing in the direction `turn`. */
 export type Piece = (
   ink: Ink,
   x: number,
@@ -70,7 +70,7 @@ export const PIECES = {
     ink.shape(body, tone(ice), { line: 1.2 });
     ink.flat(facet, mix(edge, core, 0.6));
     if (long <= NEAR) return;
-    // Grown, not cut: darker at the foot, with cracks, and light that runs along one side only.
+    // Natural ice: darker at the foot, with cracks, and light along one side only.
     const at = along(x, y, turn, long / 2);
     const crack = 0.1 + (seed % 3) * 0.16;
     ink.flat(
@@ -148,7 +148,7 @@ export const PIECES = {
   bird: (ink, x, y, long, turn, { edge, core }, seed) => {
     const at = along(x, y, turn, long / 2);
     const flap = [1, 0.7, -0.8][seed % 3];
-    // So small, a bird is more outline than feathers: one thin line has to do.
+    // A bird this small is more outline than feathers: one thin line has to do.
     const line = { line: Math.min(1.1, long * 0.045) };
     ink.shape(
       Path.blob([at(1, 0), at(0.2, -0.36), at(-1, -0.3), at(-0.7, 0), at(-1, 0.3), at(0.2, 0.36)]),
@@ -169,7 +169,7 @@ export const PIECES = {
   ...CRAFTS,
 } as const satisfies Record<string, Piece>;
 
-/** What one can draw as long as a house. */
+/** Pieces that still look right when drawn as long as a house. */
 export const SLENDER: ReadonlySet<keyof typeof PIECES> = new Set([
   'leaf',
   'shard',

@@ -4,14 +4,14 @@ import { type Dyes, dyesOf } from './dyes';
 import { type Form, on, type Places, sway } from './Field';
 import { alongSpine, type Limb } from './limbs';
 
-/** What its head does within three moments: how far it darts forward, and how wide it opens its mouth. */
+/** How far the head darts forward and how wide the mouth opens, for each of the three drawings. */
 const BITES = [
   { lunge: 0, gape: 0.02 },
   { lunge: 0.045, gape: 0.09 },
   { lunge: 0.02, gape: 0.05 },
 ] as const;
 
-/** Its head in one moment: places on it, and how far the jaws are apart. */
+/** The head in one drawing: places on it, and how far the jaws are apart. */
 interface Head {
   readonly head: Places;
   readonly bite: number;
@@ -20,7 +20,7 @@ interface Head {
   readonly dyes: Dyes;
 }
 
-/** A dragon without legs: it rises in loops, draws its head back, and comes down with its mouth open. */
+/** A dragon without legs: it rises in loops, draws its head back, and strikes with an open mouth. */
 export const serpent: Form = (field) => {
   const at = on(field);
   const { height, grown, peak, look } = field;

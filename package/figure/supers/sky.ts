@@ -4,11 +4,11 @@ import { type Ink, mix, Path, type Pt } from '../../art/Ink';
 import type { Look } from '../Look';
 import { dyesOf } from './dyes';
 
-/** The camera may look to either side of the strike: it reaches a whole picture to the left and to the right. */
+/** The camera may look to either side of the target, so the sky reaches a whole screen to the left and to the right. */
 const SKY = { left: -368, top: -200, right: 368, bottom: 60 };
 export const HEART = -64;
 
-/** One layer of strokes: how many, how near the strike they begin, and how broad they end. */
+/** One layer of strokes: how many, how near the centre they begin, and how broad they end. */
 interface Strokes {
   readonly count: number;
   readonly near: number;
@@ -16,11 +16,11 @@ interface Strokes {
   readonly colors: readonly string[];
 }
 
-/** Broad strokes to every edge of the picture, first before the night and at last by themselves. */
+/** Draws broad strokes to every edge of the screen, on a night sky or, with `isOpen`, by themselves. */
 export function sky(ink: Ink, look: Look, isOpen: boolean): void {
   const { deep, edge, accent, core } = dyesOf(look);
   const { left, top, right, bottom } = SKY;
-  // Darker than whatever stands before it.
+  // Darker than everything in front of it.
   const night = mix(deep, '#0c0618', 0.3);
   const corners: Pt[] = [
     [left, top],

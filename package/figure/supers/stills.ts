@@ -10,15 +10,15 @@ import { coil } from './limbs';
 import { paint, pieceOf } from './matter';
 import { sky } from './sky';
 
-/** Drawn at this share of its size: what is huge and moves fast needs few pixels. */
+/** Scale at which forms are drawn: what is huge and moves fast needs few pixels. */
 export const SHARE = 0.6;
-/** What is stretched farther than `COARSE` would show its pixels. */
+/** A form that is stretched farther than `COARSE` would show its pixels: it is drawn at `FINE_SHARE`. */
 export const [COARSE, FINE_SHARE] = [2.3, 0.8];
 export const SKY_SHARE = 0.6;
 
-/** Forms are drawn in two sizes and stretched over what they must cover. */
+/** Forms are drawn in two sizes and stretched over their hit boxes. */
 export const USUAL = { width: 200, height: 140 };
-/** So big stands the ultimate in it: its head must not lie behind the health bars. */
+/** The size for a 超必杀: its head must not be hidden by the health bars. */
 export const LARGEST = { width: 310, height: 142 };
 
 const known = new WeakMap<Look, Map<string, Drawing>>();
@@ -59,7 +59,7 @@ export function moment(
   });
 }
 
-/** What flies past before everybody, so that they stand in the middle of it. */
+/** Pieces that fly past in front of the fighters, so that these stand in the middle of them. */
 export const flying = (look: Look, step: number, share = SHARE): Drawing =>
   once(look, `flying${step} ${share}`, share, (ink) => {
     const dice = new Dice(77);
@@ -72,7 +72,7 @@ export const flying = (look: Look, step: number, share = SHARE): Drawing =>
     }
   });
 
-/** Bits of the element run in from the ground and the air. */
+/** Pieces of the element that run in from the ground and the air. */
 export const gathering = (look: Look, step: number): Drawing =>
   once(look, `gather${step}`, SHARE, (ink) => gather(ink, look, step));
 

@@ -9,24 +9,27 @@ import { POSES, pose } from '../poses';
 import { flying, gathering, SHARE } from './stills';
 
 /**
- * While the world holds its breath, strength comes in waves: something flies in, meets him, and he is more than before.
- * At the end all of it goes into him. However long it lasts, it has a beginning, a middle and an end.
+ * Power that gathers while a super move pauses the fight. It comes in waves: something flies in, reaches the fighter,
+ * and makes the fighter stronger. At the end all of it goes into the fighter. The number of waves depends on the time
+ * there is.
  */
 export interface Swell {
   /** Which wave it is, how many there are, and how far this one has come. */
   readonly wave: number;
   readonly waves: number;
   readonly share: number;
-  /** How far all has gone into him: 0 until shortly before the end. */
+  /** How far everything has gone into the fighter: 0 until shortly before the end. */
   readonly drawnIn: number;
 }
 
 export type Span = readonly [from: number, to: number];
 
-/** Whom a move leaves waiting for longer than this waits with all his strength. */
+/** A fighter who would only stand for more frames than this gathers power instead. */
 const PATIENCE = 20;
 
-/** When strength gathers: while the world holds its breath, and wherever a super move would only let him stand. */
+/**
+ * Returns when power gathers: while a super move pauses the fight, and wherever the fighter would only stand in one.
+ */
 export function spansOf({ cues, hits, length }: MoveBrief): Span[] {
   return cues.flatMap(({ at, what }): Span[] => {
     if (what === 'super') {
@@ -54,7 +57,7 @@ export function swellAt(frame: number, from: number, to: number): Swell {
   return { wave: Math.floor(at), waves, share: drawnIn > 0 ? 1 : at % 1, drawnIn };
 }
 
-/** The frames on which he answers to it: when a wave meets him, and when all of it goes into him. */
+/** Returns the frames on which the fighter reacts: when a wave arrives, and when everything goes into the fighter. */
 export function beatsOf(from: number, to: number): number[] {
   const stages = Array.from({ length: to - from }, (_, i) => {
     const { wave, drawnIn } = swellAt(from + i, from, to);
@@ -64,8 +67,8 @@ export function beatsOf(from: number, to: number): number[] {
 }
 
 /**
- * How he takes them: low and closed, then open and higher each time, and closed again for the last breath. Each third wave
- * finds him in the pose in which he will strike.
+ * Returns the fighter's pose for a wave: low and closed, then open and higher each time, and closed again for the last
+ * one. Every third wave shows the pose of the attack.
  */
 export function risen(beat: number, beats: number, look: Look, own: Pose): Pose {
   if (beat === 0 || beat === beats - 1) return borne(POSES.gather, look);
@@ -74,28 +77,28 @@ export function risen(beat: number, beats: number, look: Look, own: Pose): Pose 
   return { ...pose, at: [0, -high] };
 }
 
-/** The picture ends not far above his head. */
+/** How far the fighter rises: the screen ends not far above the head. */
 const HIGHEST = 11;
-/** As somebody hangs whom something holds by the chest. */
+/** Hangs as if held by the chest. */
 const HANGING = pose([0, -31], -14, -14, [-16, 4], [17, 1], [5, -4], [-4, -4], 150, 'shout', {
   bow: -22,
   hands: 'open',
 });
 
-/** Where all of it goes. */
+/** Height of the chest, where everything goes into the fighter. */
 const HEART = -40;
-/** The middle of what flies. */
+/** Height of the middle of the pieces that fly in. */
 const MIDDLE = -64;
 
-/** What comes quickly and a little too far, and then settles. */
+/** Comes quickly and a little too far, then settles. */
 const thrown = (share: number): number => {
   const back = share - 1;
   return 1 + 2.7 * back ** 3 + 1.7 * back ** 2;
 };
 
 /**
- * `shadow` is what all this will turn into: it stands behind him long before it strikes. Without one something of his is
- * there already, and only the ring goes round him.
+ * Returns the cels of gathering power. `shadow` is the form that will attack: it stands behind the fighter long before.
+ * Without one only the ring is drawn.
  */
 export function gatherCels(from: number, to: number, look: Look, shadow: Drawing | null): Cel[] {
   const cels: Cel[] = [];
@@ -114,16 +117,16 @@ export function gatherCels(from: number, to: number, look: Look, shadow: Drawing
 
 type Place = Omit<Cel, 'from' | 'hold' | 'drawing'>;
 
-/** Round his feet at first, then higher and wider with every wave. */
+/** A ring round the feet, which gets higher and wider with every wave. */
 function ringAt({ wave, waves, share, drawnIn }: Swell): Place {
   const grown = (wave + (waves > 1 ? thrown(Math.min(1, share * 2.4)) : share)) / waves;
   const size = ((0.6 + 0.8 * grown) * (1 - 0.75 * drawnIn ** 2)) / SHARE;
-  // Where more comes than the ring it stays low, so that he is seen above it.
+  // Where more than the ring is drawn, it stays low, so that the fighter is seen above it.
   const high = waves > 2 ? 0.3 + 0.35 * grown : 1;
   return { layer: 'round', stretchX: size, stretchY: size * high };
 }
 
-/** To his heart, faster and faster: from all sides of the picture, then from above, then out of the ground. */
+/** Pieces that fly to the chest, faster and faster: from all sides, then from above, then out of the ground. */
 function flightAt({ wave, share }: Swell): Place {
   const far = 1 - share ** 2;
   const way = wave % 3;
@@ -142,7 +145,10 @@ function flightAt({ wave, share }: Swell): Place {
   };
 }
 
-/** After the first waves: out of the ground, higher with every wave, and at the end into him. */
+/**
+ * The form that will attack. After the first waves it rises out of the ground, higher with each, and at the end goes
+ * into the fighter.
+ */
 function shadowAt({ wave, waves, share, drawnIn }: Swell): Place | null {
   const begins = Math.max(1, Math.floor(waves / 3));
   if (wave < begins) return null;

@@ -5,7 +5,7 @@ import { POSES } from '../poses';
 import { solve } from '../rig';
 import { HangingTail } from '../tails';
 
-/** A tool by itself, upright or along the way it is held. */
+/** The drawing of a single tool or ware, as it is held or carried. */
 export interface Thing {
   readonly svg: string;
   readonly x: number;
@@ -16,7 +16,7 @@ export interface Thing {
 
 const things = new WeakMap<Look, Thing | null>();
 
-/** What one knows him by: the thing that his look names, or the first that he holds or carries. */
+/** Returns what a character is known by: the look's `thing`, or else the first thing in the hand or on the back. */
 export function thingOf(look: Look): Thing | null {
   const known = things.get(look);
   if (known !== undefined) return known;
@@ -39,11 +39,11 @@ function drawThing(part: Part, look: Look): Thing {
   );
   part.draw(ink, { ...joints, look, size: 1, face: 'calm', hands: ['fist', 'fist'], drag: [0, 0], tails });
   const drawing = ink.drawing(0);
-  // It will lie in a picture that counts its own shapes.
+  // The drawing is put into others, so its ids must differ from theirs.
   return { ...drawing, svg: drawing.svg.replace(/(id="|url\(#)c/g, '$1t') };
 }
 
-/** Puts a thing down with its near end on a place, as long as told, pointing where it is turned. */
+/** Draws a thing with its near end on a place: `long` from end to end, pointing in the direction `turn`. */
 export function put(ink: Ink, thing: Thing, [x, y]: Pt, long: number, turn: number): void {
   const size = long / thing.width;
   const half = (thing.height / 2) * size;
@@ -55,7 +55,7 @@ export function put(ink: Ink, thing: Thing, [x, y]: Pt, long: number, turn: numb
   );
 }
 
-/** Stands a thing on the ground: what is long comes down point first. */
+/** Stands a thing on the ground. A long one comes down point first. */
 export function stand(ink: Ink, thing: Thing, x: number, width: number, height: number, ground = 0): void {
   if (thing.width > thing.height * 1.3) {
     put(ink, thing, [x, ground - height], height, 90);

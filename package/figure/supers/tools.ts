@@ -8,10 +8,10 @@ import type { Limb } from './limbs';
 import { paint } from './matter';
 import { put, stand, thingOf } from './thing';
 
-/** How high they aim, in heights of the form: at a body. */
+/** The height of a body, at which the tools aim, as a share of the form's height. */
 const AIM = 0.24;
 
-/** His own tool, as often as a fan has ribs, and all of them come down on one spot. */
+/** Copies of the fighter's tool, spread like the ribs of a fan, which all come down on one spot. */
 export const fan: Form = (field) => {
   const { height, step, grown, peak, look } = field;
   const thing = thingOf(look);
@@ -19,7 +19,7 @@ export const fan: Form = (field) => {
   const thick = thing.height / thing.width;
   const count = thick > 0.3 ? 7 : 9;
   const heart: Pt = [0, -height * AIM];
-  // Before the worst blow they hang back; with it they are in.
+  // Before the strongest hit the tools hang back; with it they reach the target.
   const left = peak ? [0.1, 0.16][step % 2] : [0.34, 0.28, 0.4][step % 3];
   return {
     limbs: [],
@@ -45,7 +45,7 @@ export const fan: Form = (field) => {
   };
 };
 
-/** What he works with falls from the sky, as big as a house, and gives out all that is in it. */
+/** The fighter's tool falls from the sky, as big as a house, and the element bursts out of it. */
 export const bell: Form = (field) => {
   const { width, height, step, peak, look } = field;
   const thing = thingOf(look);
@@ -80,7 +80,7 @@ export const bell: Form = (field) => {
   };
 };
 
-/** How far from upright the shoots of a splash lean, and how long they are. */
+/** How far the jets of a splash lean from upright, and how long they are. */
 const CROWN = [
   [-1.25, 0.15],
   [-0.62, 0.2],
@@ -89,14 +89,14 @@ const CROWN = [
   [1.15, 0.17],
 ] as const;
 
-/** Everything of that kind that there is in the town comes down aslant, away from him, and what has landed sticks. */
+/** Copies of the fighter's tool come down aslant, away from the fighter, and stick in the ground. */
 export const hail: Form = (field) => {
   const { width, height, step, peak, look } = field;
   const thing = thingOf(look);
   const [at, thick] = [on(field), thickOn(field)];
   const count = isComing(field) ? 6 : peak ? 13 : 11;
   const landed = isComing(field) ? [] : [-0.36, -0.08, 0.2, 0.42];
-  // Whatever lies on the ground flies up round it.
+  // Bits fly up around every tool that has landed.
   const crown = landed.flatMap((x, i) =>
     CROWN.map(([turn, long], k): Limb => {
       const far = height * long * (1 + (((i + k + step) % 3) - 1) * 0.22) * (peak ? 1.4 : 1);
@@ -113,7 +113,7 @@ export const hail: Form = (field) => {
       const dice = new Dice(19);
       const long = Math.min(height * 0.44, (width * 0.16 * thing.width) / thing.height);
       for (let i = 0; i < count; i++) {
-        // Those that are far away come first, and are small.
+        // The farthest ones are drawn first, and are small.
         const near = 0.62 + (0.5 * i) / (count - 1);
         const size = long * near;
         const fall = (dice.between(0, 1) + step / 3) % 1;

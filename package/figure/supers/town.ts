@@ -10,7 +10,7 @@ import { WOOD } from './woods';
 const STONE = '#b0a498';
 const PLASTER = '#f2e6cc';
 
-/** The steps on which the town stands. What comes down them leaps from each, and breaks over whoever is below. */
+/** The steps of the town. The element leaps down from each and breaks over the target. */
 export const steps: Form = (field) => {
   const at = on(field);
   const { step, grown, peak } = field;
@@ -44,7 +44,7 @@ export const steps: Form = (field) => {
     under: (ink) => {
       for (const [i, [x, y]] of treads.entries()) {
         const stone = tone(mix(STONE, '#6a6078', 0.3 + (i % 2) * 0.14), 0.8);
-        // No stone is cut as straight as another.
+        // Every stone is cut a little differently.
         const worn = (k: number) => (((i * 5 + k * 3) % 4) - 1.5) * 0.006;
         const slab = [
           at(x + worn(0), y - 0.01),
@@ -86,9 +86,9 @@ export const steps: Form = (field) => {
   };
 };
 
-/** How high each is. */
+/** The height of one storey. */
 const STOREY = 0.225;
-/** Wide as its place may be, it stays a tower. */
+/** Greatest width compared to the height: however wide its field is, it stays a tower. */
 const SLIM = 1.15;
 
 const onTower = (field: Field): Places => {
@@ -97,7 +97,7 @@ const onTower = (field: Field): Places => {
   return (x, y) => at(x * share, y);
 };
 
-/** Storey upon storey: a roof comes down on each, and the next stands on it. */
+/** A tower that rises storey by storey, each with a roof of its own. */
 export const pagoda: Form = (field) => {
   const at = onTower(field);
   const { width, height, step, peak, look } = field;
@@ -106,7 +106,7 @@ export const pagoda: Form = (field) => {
   const winding = Array.from({ length: isComing(field) ? 1 : 2 }, (_, i) => {
     const ring = {
       y: -height * (0.16 + i * 0.46),
-      // What winds round it sweeps the whole street, and its roofs only just.
+      // The lower ring sweeps the whole street, the upper one just clears the roofs.
       r: i === 0 ? width * 0.46 : height * SLIM * 0.4,
       tilt: i % 2 ? 0.09 : -0.08,
     };
@@ -169,7 +169,7 @@ function drawStorey(ink: Ink, field: Field, i: number): void {
     );
 }
 
-/** A kiln with its door open: whoever stands before it learns how hot clay has it. */
+/** A kiln whose open door blasts the target. */
 export const kiln: Form = (field) => {
   const at = on(field);
   const { height, step, peak, look } = field;
@@ -231,7 +231,7 @@ export const kiln: Form = (field) => {
   };
 };
 
-/** Folds out of nothing: awning, counter, and all that is for sale at once. */
+/** A market stall that unfolds: awning, counter and wares. */
 export const stall: Form = (field) => {
   const at = on(field);
   const { width, height, step, peak, look } = field;

@@ -10,7 +10,9 @@ import { WOOD } from './woods';
 
 const GOLD = '#f2c23c';
 
-/** What the boards say, where they hang, how high and how crooked. All signs are the same from either side. */
+/**
+ * The words on each board, where it hangs, how high it is and how crooked. The characters look the same when mirrored.
+ */
 const BOARDS = [
   ['果品', -0.41, 0.86, -7],
   ['黄豆', 0.4, 0.82, 8],
@@ -19,7 +21,7 @@ const BOARDS = [
   ['大米', 0, 0.96, -2],
 ] as const;
 
-/** What hangs over the shops of a lane comes down, one board beside the other. */
+/** The shop signs of a lane come down, one board beside the other. */
 export const signs: Form = (field) => {
   const at = on(field);
   const { width, height, step, peak, look } = field;
@@ -63,7 +65,7 @@ export const signs: Form = (field) => {
   };
 };
 
-/** Two ropes over the street, and a flame in every lantern: with each blow another boils over. */
+/** Lanterns on two ropes over the street. They boil over in turn, and all of them with the strongest hit. */
 export const lanterns: Form = (field) => {
   const [at, thick] = [on(field), thickOn(field)];
   const { width, height, step, peak, look } = field;
@@ -138,7 +140,7 @@ function drawLantern(ink: Ink, [x, y]: Pt, [rx, ry]: Pt, isHot: boolean, { accen
   ink.line(Path.stroke(tassel), GOLD, 2.6);
 }
 
-/** The great bell, without its tower: it swings, and one hears it with the whole body. */
+/** A great bell that swings and sends out waves of sound. */
 export const toll: Form = (field) => {
   const at = on(field);
   const { height, step, peak, look } = field;
@@ -189,7 +191,7 @@ export const toll: Form = (field) => {
   };
 };
 
-/** A seal as big as a house. What it has struck is settled, and bears the mark. */
+/** A seal as big as a house, which leaves its mark. */
 export const stamp: Form = (field) => {
   const at = on(field);
   const { height, fade, look } = field;
@@ -220,7 +222,7 @@ function drawSeal(ink: Ink, field: Field, red: string): void {
   const at = on(field);
   const { core, edge, deep } = dyesOf(field.look);
   const jade = tone(mix('#e8e0cc', edge, 0.25));
-  // A sleeping cat for a handle: somebody has taken his time over it.
+  // The handle is a sleeping cat.
   const cat = [
     at(-0.16, 0.72),
     at(-0.17, 0.86),
@@ -264,7 +266,7 @@ const SHELLS = [
   [0.14, 0.26, 0.17],
 ] as const;
 
-/** Shells go up from the whole street and open, ring within ring. */
+/** Shells go up from the whole street and open in rings. */
 export const fireworks: Form = (field) => {
   const at = on(field);
   const { height, step, grown, peak, look } = field;
@@ -295,7 +297,7 @@ function drawShell(ink: Ink, [x, y]: Pt, r: number, i: number, { step, look }: F
   ] as const)
     for (let k = 0; k < rays; k++) {
       const turn = ((k + turned) / rays) * TURN + i * 0.3;
-      // What burns out sinks.
+      // Burnt-out sparks sink.
       const sag = r * reach * 0.12;
       const tip = polar(r * reach * (k % 2 ? 0.88 : 1), turn, x, y + sag);
       ink.flat(needle(polar(r * inner, turn, x, y), tip, wide), color);

@@ -9,7 +9,7 @@ const BARK = '#8f5632';
 const HEART = '#f2cf92';
 const NEEDLES = '#3f8350';
 
-/** Where each storey of branches begins, told from the foot, and how far it stands out. */
+/** Where each layer of branches begins, measured from the foot, and how far it stands out. */
 const STOREYS = [
   [0.32, 1],
   [0.46, 0.84],
@@ -17,7 +17,7 @@ const STOREYS = [
   [0.73, 0.46],
 ] as const;
 
-/** The points of a storey's rim, from below to above: how much higher they begin, and how far they reach. */
+/** Points on the rim of a layer, from bottom to top: how much higher they begin, and how far they reach. */
 const BRANCHES = [
   [0.02, 1],
   [0.08, 0.8],
@@ -25,13 +25,13 @@ const BRANCHES = [
   [0.2, 0.3],
 ] as const;
 
-/** A fir as long as the street: it stands behind him until he has called, and then it lies there. */
+/** A fir as long as the street: it stands behind the fighter, falls, and lies there. */
 export const timber: Form = (field) => {
   const { width, height, step, peak, look } = field;
   const { deep, accent } = dyesOf(look);
   const lies = !isComing(field);
   const long = width * 0.98;
-  /** A point so far up the stem and so far out, in shares of the whole. */
+  /** Returns a point on the tree: how far up the stem and how far out, in shares of the whole. */
   const spot = (up: number, out: number): Pt =>
     lies
       ? [up * long - width * 0.5, Math.min(-1, -height * (0.2 - out * 0.76))]
@@ -86,7 +86,7 @@ export const timber: Form = (field) => {
           }
       }
       if (!lies) return;
-      // Whoever wants to know its age can count.
+      // The rings of the cut trunk.
       const [x, y] = spot(0.02, 0);
       for (const [size, color] of [
         [1, HEART],
@@ -102,10 +102,10 @@ export const timber: Form = (field) => {
   };
 };
 
-/** Of each wheel. */
+/** Paddles of each wheel. */
 const PADDLES = 9;
 
-/** A mill wheel and its two small ones: what they scoop up they throw. */
+/** A mill wheel between two small ones. They throw what they scoop up. */
 export const wheel: Form = (field) => {
   const [at, thick] = [on(field), thickOn(field)];
   const { width, height, step, grown, peak, look } = field;

@@ -80,7 +80,7 @@ export function basket(color: string, load: string): Part {
   };
 }
 
-/** Steamers, one on the other, leaning. */
+/** A stack of steamers on the back, leaning. */
 export function steamers(color: string, count = 4): Part {
   return {
     after: 'behind',

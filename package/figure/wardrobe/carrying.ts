@@ -4,11 +4,11 @@ import type { Body, Part } from '../Look';
 import { Space } from '../Space';
 import { DARK } from './materials';
 
-/** How much of a stoop a load on the back takes part in; who lies lies with it. */
+/** A load on the back leans less than the body, unless the fighter lies down. */
 const upright = (turn: number): number =>
   turn - clamp(turn, -50, 50) * 0.6 * clamp((85 - Math.abs(turn)) / 30, 0, 1);
 
-/** Where something hangs on the back that stands out `deep` behind it: nearly plumb, and never in the ground. */
+/** Returns the space of a load that stands out `deep` behind the back: nearly upright, and never in the ground. */
 export function onBack({ chest, size }: Body, deep: number): Space {
   const load = new Space(chest.x, chest.y, upright(chest.turn), size);
   return aboveGround(load, [
@@ -17,38 +17,40 @@ export function onBack({ chest, size }: Body, deep: number): Space {
   ]);
 }
 
-/** The same place, or one so high that none of these points of it lies in the ground. */
+/** Returns the space, raised if needed until none of the points is in the ground. */
 export function aboveGround(place: Space, points: readonly Pt[]): Space {
   const low = Math.max(...points.map(([x, y]) => place.at(x, y)[1]));
   return low > 0 ? new Space(place.x, place.y - low, place.turn, place.size) : place;
 }
 
-/** Anything drawn along the hand that holds it: 0, 0 is the fist, x leads away from it. The ground is heeded already. */
+/**
+ * A thing drawn along the hand that holds it: 0, 0 is the fist, x points away from it. It is already above the ground.
+ */
 export const inHand = (draw: (ink: Ink, hand: Space, body: Body) => void, far = false): Part => ({
   after: far ? 'farArm' : 'held',
   inFarHand: far,
   draw: (ink, body) => draw(ink, far ? body.farHand : body.hand, body),
 });
 
-/** What is broad about a thing in the hand, told from the fist: the head of a spoon, a tray, a pan. */
+/** The broad part of a held thing, measured from the fist: the head of a spoon, a tray, a pan. */
 interface Broad {
   readonly at: Pt;
   readonly radius: number;
 }
 
-/** The same for what would hide a face. */
+/** Like `inHand`, for a thing that could hide the face: it turns aside. */
 export const broadInHand = (
   { far = false, ...broad }: Broad & { readonly far?: boolean },
   draw: (ink: Ink, hand: Space, body: Body) => void,
 ): Part => inHand((ink, hand, body) => draw(ink, far ? hand : besideFace(hand, body.head, broad), body), far);
 
-/** A face takes up this much of a head. */
+/** The part of a head that the face takes up. */
 const FACE = { at: [3, 0.6] as Pt, radius: 5 };
 const STEP = 6;
-/** Further than this no wrist turns. */
+/** The most that a wrist turns, in degrees. */
 const MOST = 84;
 
-/** The same grip with the wrist turned until one sees the face past what is held: who fights shows it. */
+/** Turns the wrist until the held thing no longer hides the face, or as far as it can. */
 export function besideFace(hand: Space, head: Space, { at, radius }: Broad): Space {
   const [fx, fy] = head.at(...FACE.at);
   const enough = radius * hand.size + FACE.radius * head.size;
@@ -66,7 +68,7 @@ export function besideFace(hand: Space, head: Space, { at, radius }: Broad): Spa
   return best;
 }
 
-/** Where cloth as thick as `half` hangs that would hang before the face: beside it, on the side where it is. */
+/** Moves a point of hanging cloth beside the face if it would hide it. `half` is half the cloth's thickness. */
 export function pastFace([x, y]: Pt, head: Space, half: number): Pt {
   const [fx, fy] = head.at(...FACE.at);
   const room = FACE.radius * head.size + half;
@@ -74,11 +76,11 @@ export function pastFace([x, y]: Pt, head: Space, half: number): Pt {
   return Math.abs(x - fx) < aside ? [fx + (x < fx ? -aside : aside), y] : [x, y];
 }
 
-/** Something round that hangs in the air or from a hand stays above the ground. */
+/** Returns a space for something round, kept above the ground. */
 export const above = ([x, y]: Pt, deep: number, size: number): Space =>
   new Space(x, Math.min(y, -deep * size), 0, size);
 
-/** Wire, string, hose: too thin for a shape, but with an outline. */
+/** Draws wire, string or hose: too thin for a shape, but with an outline. */
 export function wire(ink: Ink, path: Path, color: string, width: number): void {
   ink.line(path, DARK, width + ink.lineWidth * 1.8);
   ink.line(path, color, width);

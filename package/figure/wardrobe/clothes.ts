@@ -46,20 +46,20 @@ export function vest(color: string, { open = 0, wide = 0.6, trim = '' } = {}): P
   };
 }
 
-/** Of the hips, in degrees: over the knees of who lies on his back, cloth falls flat. */
+/** Turn of the hips beyond which a fighter lies on the back and cloth falls flat over the knees, in degrees. */
 const FLAT = -60;
 /** Where the folds of a hem fall, from its back to its front. */
 const FOLDS = [-1, 1, -0.4, 1, -1.2];
 
 /**
- * Where a hem hangs, from back to front: half-way between straight down and where the legs go, and left behind by every
- * leap. The side that is blown against the legs stays with them.
+ * Returns the points of a hem from back to front. It hangs between straight down and the direction of the legs, and
+ * lags behind in a leap. The side that is blown against the legs stays with them.
  */
 export function hem(body: Body, length: number, wide: number): Pt[] {
   const { hips, front, back, size } = body;
   const knees = [front.joint, back.joint].map(([x, y]): Pt => [x - hips.x, y - hips.y]);
   const middle: Pt = [(knees[0][0] + knees[1][0]) / 2, (knees[0][1] + knees[1][1]) / 2];
-  // On the lap of who sits, it lies along the thighs.
+  // On the lap of a sitting fighter cloth lies along the thighs.
   const low = clamp(-hips.y / size - 7, 0, 8);
   const lies = hips.turn < FLAT && -hips.y < 14 * size;
   const [ax, ay] = [middle[0] * 0.6, lies ? 0 : middle[1] * 0.6 + low * size];
@@ -83,7 +83,7 @@ export function hem(body: Body, length: number, wide: number): Pt[] {
   });
 }
 
-/** The edge of a panel from the belt to the hem: cloth bends, and its lower half is the one that is left behind. */
+/** The edge of a panel between belt and hem. Cloth bends: its lower half lags behind. */
 const seam = (belt: Pt, low: Pt, late: number): Pt => {
   const [x, y] = lerp(belt, low, 0.55);
   return [x - late * 0.2, y];
@@ -193,7 +193,7 @@ export function scarf(color: string, { ends = 0, width = 1.9 } = {}): Part[] {
   return [ribbon('scarf', color, { length: ends, width, root: [-3.6, -1.4], fall: [-0.72, 0.42] }), loop];
 }
 
-/** A strip of cloth: wider towards its free end, which is cut out like a swallow's tail. */
+/** A strip of cloth that gets wider towards its free end, which is cut like a swallow's tail. */
 function strip(points: readonly Pt[], halfWidths: readonly number[]): Path {
   const last = points.length - 1;
   const [[px, py], [x, y]] = [points[last - 1], points[last]];
@@ -212,11 +212,11 @@ function strip(points: readonly Pt[], halfWidths: readonly number[]): Path {
   const corner = ([cx, cy]: Pt, on: number): Pt => [cx + dx * end * on, cy + dy * end * on];
   const [a, b] = [corner(left[last], 1.1), corner(right[last], 0.7)];
   const notch: Pt = [x - dx * end * 0.35, y - dy * end * 0.35];
-  // A point that stands there twice is a corner.
+  // A point that is given twice makes a corner.
   return Path.blob([...left, a, a, notch, notch, b, b, ...right.reverse()], 0.15);
 }
 
-/** A band that flies from the chest or the head. */
+/** A band of cloth that flies from the chest or the head. */
 export function ribbon(
   name: string,
   color: string,
@@ -237,7 +237,7 @@ export function ribbon(
     tail: { name, links, fall, weight, root: (body) => body[from].at(...root) },
     draw(ink, { tails, size }) {
       const widths = tails[name].map((_, i) => width * size * (0.72 + 0.34 * Math.min(1, i / 2)));
-      // What trails on the ground lies on it.
+      // The end that trails on the ground lies on it.
       const points = tails[name].map(([x, y], i): Pt => [x, Math.min(y, -widths[i] * 0.8)]);
       const dye = tone(color);
       ink.shape(tip ? Path.band(points, widths, false) : strip(points, widths), dye);
@@ -311,7 +311,7 @@ export function boots(color: string, { trim = '' } = {}): Part {
   };
 }
 
-/** A cloak or coat that hangs down the back and flies when one moves. */
+/** A cloak or coat that hangs down the back and flies when the fighter moves. */
 export function cloak(color: string, length: number, { lining = '', wide = 9 } = {}): Part {
   const name = `cloak${length}`;
   return {
@@ -326,7 +326,7 @@ export function cloak(color: string, length: number, { lining = '', wide = 9 } =
     draw(ink, { tails, chest, size, look }) {
       const spine = tails[name];
       const shoulders = look.build.shoulders;
-      // Its edges lie on both sides of the way on which it hangs or flies.
+      // The edges lie on both sides of the line along which the cloak hangs or flies.
       const edge = (side: 1 | -1): Pt[] =>
         spine.slice(1).map(([x, y], i) => {
           const [px, py] = spine[i];
@@ -374,7 +374,7 @@ export function cloak(color: string, length: number, { lining = '', wide = 9 } =
   };
 }
 
-/** The lower edge of a cloak between its two corners: it falls in three folds. */
+/** The lower edge of a cloak between its two corners, in three folds. */
 function hemOf(from: Pt, to: Pt, spine: readonly Pt[], size: number): Pt[] {
   const [[px, py], [x, y]] = spine.slice(-2);
   const long = Math.hypot(x - px, y - py) || 1;

@@ -3,7 +3,7 @@ import { lerp } from '../../art/forms';
 import { Path, type Pt } from '../../art/Ink';
 import type { Body, Tail } from '../Look';
 
-/** How cloth round the hips swings. Whatever hangs there takes part in it: all skirts of somebody move as one. */
+/** How cloth at the hips swings. All parts that hang there use this tail, so that they move as one. */
 export const SWING: Tail = {
   name: 'swing',
   links: [6, 6, 6],
@@ -13,10 +13,10 @@ export const SWING: Tail = {
   root: ({ hips }) => [hips.x, hips.y],
 };
 const LONG = SWING.links.reduce((sum, link) => sum + link, 0);
-/** Cloth is wide: it goes less far than a rope would. */
+/** The farthest that cloth swings, in pixels: it is wide, so it moves less than a rope. */
 const MOST = { aside: 8, up: 5 };
 
-/** How far a hem that hangs this low is left behind, and how far the air lifts it. */
+/** Returns how far a hem at this length lags behind, and how far the air lifts it. */
 export function swung({ hips, tails, drag, size }: Body, length: number): Pt {
   const share = Math.min(1.25, (length / LONG) ** 1.5);
   const hung = tails[SWING.name];
@@ -31,16 +31,22 @@ export function swung({ hips, tails, drag, size }: Body, length: number): Pt {
   ];
 }
 
-/** Cloth as a map: across from -1 to 1, down from the shoulders at 0 over the belt at 1 to the hem at 2. */
+/**
+ * Converts a place on cloth to a point: across from -1 to 1, down from the shoulders at 0 over the belt at 1 to the hem
+ * at 2.
+ */
 type Drape = (across: number, down: number) => Pt;
 
-/** `more` is how thick it lies on the body, `wide` half of its hem. Patterns put on the map go where the cloth goes. */
+/**
+ * Returns cloth that hangs from the shoulders. `more` is its distance from the body, `wide` half the width of its hem.
+ * Patterns that are drawn on it move with it.
+ */
 export function drape(body: Body, more: number, wide: number, length: number, train = 0): Drape {
   const { chest, hips, front, back, look, size } = body;
   const { shoulders, waist, hips: seat, belly } = look.build;
   const knees = [front.joint, back.joint].map(([x, y]): Pt => [x - hips.x, y - hips.y]);
   const [fx, fy] = [0, 1].map((i) => (knees[0][i] + knees[1][i]) / 2);
-  // It falls where the legs go, but it has a weight.
+  // It falls in the direction of the legs, but its weight pulls it down.
   const [dx, dy] = [fx * 0.7, fy + 8 * size];
   const long = Math.hypot(dx, dy) || 1;
   const [ux, uy] = [dx / long, dy / long];
@@ -62,7 +68,7 @@ export function drape(body: Body, more: number, wide: number, length: number, tr
       const out = Math.abs(across) * sides[across < 0 ? 0 : 1];
       const far = length * size;
       [x, y] = lerp(belt, [hips.x + ux * far + uy * out, hips.y + uy * far - ux * out], down - 1);
-      // The lower, the later: cloth bends.
+      // The lower parts lag more: cloth bends.
       const loose = (down - 1) ** 2 * (across * late < 0 ? 1 : 0.5);
       [x, y] = [x + late * loose, y + lift * loose];
     }
@@ -70,7 +76,7 @@ export function drape(body: Body, more: number, wide: number, length: number, tr
   };
 }
 
-/** A piece of the map; its lower edge goes up and down `puffs` times. */
+/** Returns the outline of a piece of cloth, whose lower edge goes up and down `puffs` times. */
 export function piece(
   at: Drape,
   from: number,

@@ -2,9 +2,9 @@ import { type Pt, tone } from '../../art/Ink';
 import type { Part } from '../Look';
 import { inHand } from './carrying';
 
-/** Nobody carries these about: one sees them when a super move makes them as big as a house. */
+/** Nobody carries these things: a super move shows them as big as a house. */
 
-/** Point first, and its stick behind it. */
+/** A rocket that flies point first, with its stick behind it. */
 export const rocket = (color: string, cone: string): Part =>
   inHand((ink, hand) => {
     ink.shape(
@@ -57,7 +57,7 @@ export const rocket = (color: string, cone: string): Part =>
     );
   });
 
-/** Somebody has been in it, and somebody will be. */
+/** An open travelling trunk. */
 export const trunk = (color: string, metal: string, lining: string): Part => ({
   after: 'held',
   draw(ink, { hand }) {

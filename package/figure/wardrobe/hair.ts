@@ -7,7 +7,7 @@ import { drawMouth } from '../mouth';
 import { BEARD, drawHair } from '../near/locks';
 import { Space } from '../Space';
 
-/** How long hair swings that isn't bound: it follows the head, a little late. */
+/** How loose hair swings: it follows the head with a small delay. */
 const LOCKS: Tail = {
   name: 'locks',
   links: [4, 4, 4],
@@ -16,10 +16,10 @@ const LOCKS: Tail = {
   close: true,
   root: ({ head }) => [head.x, head.y],
 };
-/** What short hair shows of a leap, in shares of what the hems do. */
+/** How far short hair moves in a leap, as a share of the hems' movement. */
 const SHORT = 0.16;
 
-/** How far tips of hair are left behind, told on the paper of the head; 1 is a strand that flies straight away. */
+/** Returns how far the tips of hair lag behind, in the space of the head; 1 is a strand that flies straight out. */
 function blown({ head, tails, drag, size }: Body): Pt {
   const end = tails[LOCKS.name]?.[LOCKS.links.length];
   const long = LOCKS.links.reduce((sum, link) => sum + link, 0) * size;
@@ -29,7 +29,7 @@ function blown({ head, tails, drag, size }: Body): Pt {
   return new Space(0, 0, head.turn).from(clamp(x, -1, 1), clamp(y, -1, 1));
 }
 
-/** Light lies on hair as a broken band round the crown. */
+/** Draws the light on hair: a broken band round the crown. */
 function shine(ink: Ink, head: Space, color: string, full = 0): void {
   const r = 1 + full * 0.1;
   const band: Pt[] = [
@@ -102,7 +102,7 @@ export function spikes(
       const { head } = body;
       const [lagX, lagY] = blown(body);
       const points: Pt[] = [];
-      // Roots stay, tips bend.
+      // The roots stay in place, the tips bend.
       const ring = (turn: number, r: number) => {
         const bend = Math.max(0, r - 7.4) * 0.5;
         return polar(r, radians(turn), -0.4 + lagX * bend, -1.2 + lagY * bend);
@@ -248,7 +248,7 @@ export function moustache(color: string, { curl = 1, long = 3 } = {}): Part {
   return {
     after: 'head',
     draw(ink, body) {
-      // From near one sees the nose above it.
+      // In close-ups the nose is seen above the hair.
       const head = body.head.size > CLOSE ? body.head.pin(-0.2, 0.75) : body.head;
       ink.line(
         head.line([

@@ -206,7 +206,7 @@ export function mask(color: string): Part {
         ),
         dye,
       );
-      // The cloth tells what the mouth does under it.
+      // The creases show what the mouth does under the cloth.
       if (open)
         ink.flat(
           head.blob(

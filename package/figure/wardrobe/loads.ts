@@ -121,7 +121,7 @@ export const ramHead = (color: string): Part => ({
   },
 });
 
-/** A ladder on the back, taller than who carries it. */
+/** A ladder on the back, taller than the person who carries it. */
 export const ladder = (color: string, length = 62): Part => ({
   after: 'behind',
   draw(ink, body) {
@@ -252,7 +252,7 @@ export const pins = (colors: readonly string[], length = 7): Part => ({
 export const flour = (): Part => ({
   after: 'hips',
   draw(ink, { hips, size }) {
-    // An apron folds on the lap of who sits.
+    // An apron folds on the lap of a sitting fighter.
     if (hips.y > -14 * size) return;
     for (const [x, y, turn] of [
       [3.4, 5.4, -24],

@@ -3,7 +3,10 @@ import type { Pt } from '../../art/Ink';
 import type { Body } from '../Look';
 import { swung } from './drape';
 
-/** From the shoulders down over hips and thighs; `ragged` lets every second point of the hem hang lower, `blown` drives it back. */
+/**
+ * Returns a mantle from the shoulders over hips and thighs. `ragged` lowers every second point of the hem, `blown`
+ * pushes it back.
+ */
 export function mantle(body: Body, length: number, wide: number, points: number, ragged = 0, blown = 0) {
   const { chest, hips, front, back, look, size } = body;
   const trunk = 16.5 * look.build.trunk;

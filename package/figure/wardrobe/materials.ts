@@ -1,6 +1,6 @@
 import { mix } from '../../art/Ink';
 
-/* What things are made of. */
+/* Colours of materials. */
 
 export const WOOD = '#8a5a34';
 export const PALE_WOOD = '#c08a4e';
@@ -13,11 +13,11 @@ export const BRIGHT_BRASS = '#e8b53c';
 export const GOLD = '#f5b921';
 export const COIN_GOLD = '#f2c23c';
 
-/** The outline of what is too thin to have one. */
+/** Outline colour of things that are too thin for a shape. */
 export const DARK = '#1a1320';
 
-/** Shadows turn towards this. */
+/** Shadows turn towards this colour. */
 export const NIGHT = '#231a44';
 
-/** The colour that something has on the farther arm or leg. */
+/** Returns a colour as it looks on the far arm or leg. */
 export const inShade = (color: string): string => mix(color, NIGHT, 0.26);

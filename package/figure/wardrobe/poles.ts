@@ -221,7 +221,7 @@ export const poleWith = (end: 'ladle' | 'bell' | 'hook', color: string, length =
     }
   });
 
-/** A square blade, for one hand or for both. */
+/** A square blade, for either hand. */
 export const cleaver = (far = false): Part =>
   inHand((ink, hand) => {
     shaft(ink, hand, -3, 4, '#4a2c24', 1.1);

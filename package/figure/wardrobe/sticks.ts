@@ -16,12 +16,12 @@ export const stick = (ink: Ink, at: Space, [ax, ay]: Pt, [bx, by]: Pt, half: num
   );
 };
 
-/** One that has been worn round at its ends. */
+/** A stick with rounded ends. */
 export const lath = (ink: Ink, at: Space, from: Pt, to: Pt, color: string, width = 1): void => {
   ink.shape(at.band([from, to], [width, width], false), tone(color));
 };
 
-/** The outline of one that lies along the hand. */
+/** The outline of a stick that lies along the hand. */
 export const rod = (at: Space, from: number, to: number, width: number): Path =>
   at.polygon([
     [from, -width],

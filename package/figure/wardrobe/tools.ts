@@ -150,7 +150,7 @@ export function disc(color: string, radius: number, { x = -9, y = -2, hole = 1.6
   };
 }
 
-/** Clear blades under the soles, hinged at the ball: they stay on the ice while the heel comes up. */
+/** Clear blades under the soles, hinged at the ball of the foot: they stay on the ice when the heel comes up. */
 export function skates(color: string): Part {
   return {
     after: 'legs',

@@ -4,7 +4,7 @@ import type { MovieSource } from '../../maker/sources';
 import { type Placed, stack, symbol } from '../layers';
 import { PictureBook } from '../pictures';
 
-/** What a module beside this one exports as `movie`: the game asks for it, and for its one symbol, by the module's name. */
+/** What a module of this folder exports as `movie`. The game loads it, and its only symbol, by module name. */
 export interface ScreenMovie {
   readonly frames: number;
   readonly labels: Readonly<Record<string, FrameLabel>>;
@@ -12,10 +12,10 @@ export interface ScreenMovie {
   readonly density: number;
 }
 
-/** Where and how a drawing is, at a share of the time for which it moves. */
+/** Returns the place, size and strength of a drawing at a share of its movement. */
 type Motion = (share: number) => Partial<Omit<Cel, 'from' | 'hold' | 'drawing'>>;
 
-/** A drawing that changes its place, size or strength with every frame from one up to, not including, another. */
+/** Returns one cel for each frame of a movement. `to` is the first frame without the drawing. */
 export function moving(drawing: Cel['drawing'], from: number, to: number, motion: Motion): Cel[] {
   const last = Math.max(1, to - from - 1);
   return Array.from({ length: to - from }, (_, i) => ({
@@ -26,7 +26,7 @@ export function moving(drawing: Cel['drawing'], from: number, to: number, motion
   }));
 }
 
-/** What is told later lies above what is told before. */
+/** Cels that come later in the list lie above earlier ones. */
 export function screenMovie(name: string, { frames, labels, cels, density }: ScreenMovie): MovieSource {
   const book = new PictureBook();
   const placed = cels.map((cel): Placed => {

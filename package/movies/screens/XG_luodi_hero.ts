@@ -4,7 +4,7 @@ import type { ScreenMovie } from './ScreenMovie';
 
 const [FRAMES, ZOOM] = [9, 6];
 
-/** Dust around the feet of whoever steps on the drum in a lobby, where it is shown six times as large. */
+/** Dust round the feet of a fighter who steps on the drum in a lobby, which shows it six times as large. */
 export const movie: ScreenMovie = {
   frames: FRAMES,
   labels: {},

@@ -11,21 +11,21 @@ import { brushed, cord, greatLantern, paper, rings } from '../../pictures/paper'
 import { moving, type ScreenMovie } from './ScreenMovie';
 
 /*
- * The face of the game: a poster that moves. Two neighbours fight under the first lantern of the evening; then its keeper
- * carries it up the lane and makes room for the menu. The game shows it from its own 241 to 1041 and 600 high.
+ * The title screen, an animated poster. Two neighbours fight under the first lantern of the evening. Then its keeper
+ * carries it up the lane and makes room for the menu. The game shows the part from x = 241 to 1041, 600 high.
  */
 
 const [LOOP, MENU, REST, END] = [20, 45, 71, 75];
-/** Own pixels for each of the stage. */
+/** Pixels of this movie per stage pixel. */
 const ZOOM = 1.25;
 const MIDDLE = 641;
 
 const at = ([x, y]: Pt) => ({ x: MIDDLE + x * ZOOM, y: y * ZOOM });
 const between = (from: number, to: number, share: number) => from + (to - from) * share;
-/** Fast at first, slow where it arrives. */
+/** Fast at first, slow at the end. */
 const landing = (share: number) => 1 - (1 - share) ** 3;
 const leaving = (share: number) => share ** 2;
-/** Once forth and back in every round of the loop. */
+/** Swings once to and fro in each round of the loop. */
 const sway = (share: number, phase = 0) => Math.sin((share + phase) * Math.PI * 2);
 
 const RADIUS: Pt = [215, 178];
@@ -78,7 +78,7 @@ const shadow: Drawing = {
 };
 
 const FIGHTER = 3.5 * ZOOM;
-/** Hair and cloth in two winds: nobody on this poster stands quite still. */
+/** Two winds for hair and cloth. The pictures alternate, so that no fighter stands quite still. */
 const winds = [-2.6, -1.4];
 const teaPicker = winds.map(
   (wind) =>
@@ -117,7 +117,7 @@ const baker = winds.map((wind) =>
   ),
 );
 
-/** The largest bun in town, as a weapon. */
+/** The baker's weapon, the largest bun in town. */
 function bun(size: number): Drawing {
   const s = size;
   const svg = inked(2.3, [2, -3], (ink) => {
@@ -153,7 +153,7 @@ function bun(size: number): Drawing {
 }
 const greatBun = bun(62 * ZOOM);
 const hands = [baker[0].joints.hand, baker[0].joints.farHand];
-/** He looks to the left. */
+/** The baker faces left, so x is negated. */
 const bunAt: Pt = [-(hands[0].x + hands[1].x) / 2, (hands[0].y + hands[1].y) / 2 - 40 * ZOOM];
 
 const leaf: Drawing = collage(
@@ -184,7 +184,7 @@ const leaf: Drawing = collage(
   -11,
   -7,
 );
-/** Where each leaf is when the loop begins; it falls to where the next one was. */
+/** Where each leaf starts. During a loop it falls to where the next one started. */
 const LEAVES: readonly Pt[] = [
   [-238, 178],
   [-262, 216],
@@ -213,7 +213,7 @@ const prompt: Drawing = collage(
   -32,
 );
 
-/** She carries the first lantern up the lane, on a staff longer than two of her. */
+/** The keeper, who carries the first lantern up the lane on a staff more than twice her height. */
 const keeper = winds.map((wind) =>
   actor(
     zepes,
@@ -253,7 +253,7 @@ const staff = ((): Drawing => {
   return collage(grip.x + 40 - tip[0] + 30, 580, [svg], tip[0] - 20, -570);
 })();
 
-/** On it hang the lanterns of the menu, out of the sky and down into the lane. */
+/** The cord for the lanterns of the menu, from the sky down into the lane. */
 const string = collage(
   250,
   640,
@@ -283,7 +283,7 @@ const still = (drawing: Drawing, from: number, to: number, place: Pt, more: Part
   ...more,
 });
 
-/** The two of them by turns, half of the loop each. */
+/** Alternates between the two pictures every six frames. */
 function blowing(pictures: readonly Drawing[], place: Pt, stretchX: number, phase: number): Cel[] {
   return moving(pictures[0], LOOP, MENU, (share) => ({
     ...at(place),
@@ -292,12 +292,12 @@ function blowing(pictures: readonly Drawing[], place: Pt, stretchX: number, phas
   })).map((cel, i) => (i % 12 < 6 ? cel : { ...cel, drawing: pictures[1] }));
 }
 
-/** Out of the picture upwards: beside the poster the lane goes on, and nobody can step out of the air. */
+/** Fighters enter and leave at the top, since the lane continues at the sides: pixels, frames in, frames out. */
 const [ABOVE, DROP, LEAP] = [560, 7, 10];
-/** The frames on which the two of them come. */
+/** The frames on which the two fighters enter. */
 const [TEA_IN, BUNS_IN] = [3, 5];
 
-/** How high over his place somebody is who drops in from there, and how he gives as he lands. */
+/** Returns the height of a falling fighter above the ground, and the vertical stretch, which shows the landing. */
 function dropping(frame: number): { readonly high: number; readonly give: number } {
   const share = Math.min(1, frame / DROP);
   const landed = frame - DROP;
@@ -307,7 +307,7 @@ function dropping(frame: number): { readonly high: number; readonly give: number
   };
 }
 
-/** In with a drop, out with a leap. */
+/** A fighter drops in, waits, and leaps out. */
 function fighter(pictures: readonly Drawing[], place: Pt, way: 1 | -1, from: number, phase: number): Cel[] {
   const there = (high: number, give: number) => ({
     ...at([place[0], place[1] - high]),
@@ -330,7 +330,7 @@ const [TEA, BUNS]: Pt[] = [
   [200, 454],
 ];
 
-/** She comes up the steps before the picture. */
+/** The keeper comes up the steps in front of the picture. */
 const climbing = (share: number) => at([KEEPER[0], between(940, KEEPER[1], landing(share))]);
 
 const carried = (share: number) => {
@@ -353,7 +353,7 @@ export const movie: ScreenMovie = {
   },
   density: 1.5,
   cels: [
-    // The light comes on ring by ring, when the lantern hangs.
+    // The light of the lantern fades in, pulses, and fades out.
     ...moving(halo, 9, LOOP, (share) => {
       const size = between(0.7, 1, landing(share));
       return { ...at(HIGH), alpha: share, stretchX: size, stretchY: size };

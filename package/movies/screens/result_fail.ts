@@ -7,8 +7,8 @@ import { answer, darkLane } from '../../pictures/gate';
 import { moving, type ScreenMovie } from './ScreenMovie';
 
 /*
- * Whoever has lost stands in the last light of the lane. Another round lights it up again; giving up puts it out, ring by
- * ring. On a sheet of 800 by 600, of which the game shows all that is 480 high.
+ * The screen after a defeat. The loser stands in the last light of the lane: another round lights it up again, giving
+ * up puts it out ring by ring. Drawn 800 by 600; the game scales it to a height of 480.
  */
 
 const [NO, YES, OVER, END] = [50, 87, 127, 181];
@@ -22,7 +22,7 @@ const ring = (radius: number, color: string): Drawing => ({
   height: radius * 2,
 });
 
-/** Outer rings go first. */
+/** The outer rings go out first. */
 const RINGS = [ring(300, '#4a2c5c'), ring(226, '#7c3f5c'), ring(150, '#b86450')];
 
 const pool: Drawing = {
@@ -33,7 +33,7 @@ const pool: Drawing = {
   height: 68,
 };
 
-/** A board on two ropes that reach out of sight. */
+/** A board on two ropes that end above the screen. */
 function board(text: string, size: number, width: number, color: string): Drawing {
   const half = width / 2;
   const ropes = [-half * 0.7, half * 0.7]
@@ -58,14 +58,14 @@ function board(text: string, size: number, width: number, color: string): Drawin
   );
 }
 
-/** Drops on its ropes, swings once and hangs. */
+/** The board drops on its ropes, swings and hangs still. */
 const drop = (share: number) => {
   const fall = Math.min(1, share / 0.3);
   const swing = share < 0.3 ? 0 : Math.sin((share - 0.3) * 9) * 3.4 * (1 - share);
   return { x: MIDDLE, y: -80 + fall * fall * 230, turn: swing };
 };
 
-/** Unfolds from its middle. */
+/** Unfolds from the middle. */
 const unfold = (x: number, y: number) => (share: number) => ({
   x,
   y,
@@ -99,7 +99,7 @@ const still = (drawing: Drawing, from: number, to: number, x: number, y: number)
   x,
   y,
 });
-/** The way home, and where it is written. */
+/** The place and the picture of the button that leads home. */
 export const BACK_AT: Pt = [381, 531];
 export const back: Drawing = collage(
   160,
@@ -124,7 +124,7 @@ export const movie: ScreenMovie = {
     still(lane, 0, YES, MIDDLE, 0),
     still(lit, YES, OVER, MIDDLE, 0),
     still(lane, OVER, END, MIDDLE, 0),
-    // The light of the one lantern that still burns.
+    // The light of the only lantern that still burns.
     ...RINGS.flatMap((drawing, i) => [
       ...moving(drawing, 0, NO, (share) => ({
         x: MIDDLE,
@@ -148,7 +148,7 @@ export const movie: ScreenMovie = {
     still(pool, 0, NO, MIDDLE, FEET),
     ...moving(pool, NO, NO + 34, (share) => ({ x: MIDDLE, y: FEET, alpha: 1 - share })),
     still(pool, YES, OVER, MIDDLE, FEET),
-    // While the question waits it sits behind the board.
+    // The moth ends behind the board, where it stays while the question waits.
     ...moving(MOTH, 0, NO, (share) => ({
       x: MIDDLE + Math.cos(share * 14) * 150 * (1 - share),
       y: 250 + Math.sin(share * 19) * 60 * (1 - share) - share * 100,

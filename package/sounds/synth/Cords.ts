@@ -1,10 +1,10 @@
 import type { Dice } from '../../art/Dice';
 import { RATE } from './parts';
 
-/** Looks within one sample: the cords snap shut between two of them. */
+/** Steps per sample, since the cords may close between two samples. */
 const FINE = 4;
 
-/** The vocal cords: they open slowly and snap shut, never twice in quite the same way. */
+/** The vocal cords. They open slowly and close abruptly, each time a little differently. */
 export class Cords {
   private phase = 0;
   private beats = 0;
@@ -14,14 +14,14 @@ export class Cords {
   private last = 0;
 
   constructor(
-    /** From 0, clear, to 1: every second beat comes late and weak, which is a growl. */
+    /** From 0, clear, to 1, a growl, in which every second beat comes late and weak. */
     private readonly rough: number,
-    /** How sharply they shut: a shout carries by what is high in it. */
+    /** How abruptly the cords close. This adds high tones, by which a shout carries. */
     private readonly force: number,
     private readonly dice: Dice,
   ) {}
 
-  /** What pushes the air in the throat, and how far the cords stand open. */
+  /** Returns the flow of air into the throat, and how far the cords are open. */
   beat(pitch: number): { flow: number; open: number } {
     let [flow, open] = [0, 0];
     for (let i = 0; i < FINE; i++) {

@@ -2,7 +2,7 @@ import { Resonance } from './Resonance';
 
 type Vowel = readonly [first: number, second: number, third: number];
 
-/** The three resonances by which the ear tells vowels apart, for a grown man. */
+/** The three resonances that distinguish vowels, in hertz, for a grown man. */
 const VOWELS: Readonly<Record<string, Vowel>> = {
   a: [800, 1250, 2600],
   e: [520, 1500, 2500],
@@ -14,17 +14,17 @@ const VOWELS: Readonly<Record<string, Vowel>> = {
   r: [470, 1320, 1700],
 };
 
-/** Above them lie two more that hardly move; they make a voice carry. */
+/** Two higher resonances that hardly move. They make a voice carry. */
 const CARRYING = [3350, 4250] as const;
-/** How quickly each resonance dies, as the width of its band in hertz. */
+/** Bandwidth of each resonance in hertz: the wider, the sooner it fades. */
 const WIDTHS = [90, 110, 170, 220, 300] as const;
-/** A vowel is reached early, and then held. */
+/** Speed of the change between vowels. Above 1, so that a vowel is reached early and then held. */
 const HURRY = 1.5;
 
 export const between = (from: number, to: number, share: number): number => from + (to - from) * share;
 export const softly = (share: number): number => share * share * (3 - 2 * share);
 
-/** Throat and mouth, on their way from vowel to vowel. */
+/** Throat and mouth, moving from vowel to vowel. */
 export class Mouth {
   private readonly hollows = WIDTHS.map(() => new Resonance());
   private readonly vowels: readonly Vowel[];
@@ -33,13 +33,13 @@ export class Mouth {
     vowels: string,
     private readonly throat: number,
     private readonly breath: number,
-    /** Where the tongue comes from, for the second resonance. */
+    /** The second resonance of the consonant, from which the tongue starts. */
     private readonly tongue: number | undefined,
   ) {
     this.vowels = [...vowels].map((vowel) => VOWELS[vowel]);
   }
 
-  /** `way` leads through the vowels, `settled` from the consonant into the first; both go from 0 to 1. */
+  /** Sets the resonances. `way` runs through the vowels, `settled` from the consonant into the first, 0 to 1. */
   shape(way: number, settled: number, pitch: number): void {
     const { vowels, throat, tongue } = this;
     const place = way * (vowels.length - 1);
@@ -48,7 +48,7 @@ export class Mouth {
     const share = softly(Math.min(1, (place - at) * HURRY));
     const tones = [...vowels[at].map((tone, k) => between(tone, next[k], share)), ...CARRYING];
     if (tongue) tones[1] = between(tongue, tones[1], softly(settled));
-    // Who cries high opens the mouth as far as it takes.
+    // A high cry needs an open mouth, which raises the first resonance.
     tones[0] = Math.max(tones[0], (pitch * 1.05) / throat);
     tones.forEach((tone, k) => {
       this.hollows[k].tune(tone * throat, WIDTHS[k] * (1 + this.breath * 0.6));

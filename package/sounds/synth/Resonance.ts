@@ -1,6 +1,6 @@
 import { RATE } from './parts';
 
-/** One resonance of a hollow: what goes in rings on for a moment at its pitch. */
+/** A resonance: the sound that passes through rings on for a moment at its frequency. */
 export class Resonance {
   private share = 1;
   private turn = 0;
@@ -8,7 +8,7 @@ export class Resonance {
   private last = 0;
   private before = 0;
 
-  /** A wide band dies soon. */
+  /** The larger `width`, the sooner the sound fades. */
   tune(frequency: number, width: number): void {
     const radius = Math.exp((-Math.PI * width) / RATE);
     this.loss = -(radius ** 2);

@@ -5,12 +5,12 @@ import { filter, RATE } from './parts';
 
 export interface Voicing {
   readonly gain?: number;
-  /** From -1, left, to 1. */
+  /** From -1, left, to 1, right. */
   readonly pan?: number;
   readonly octave?: number;
   /** Share of a note's length for which it is held. */
   readonly hold?: number;
-  /** How much of it goes out into the gorge and comes back. */
+  /** How much of the sound echoes in the gorge. */
   readonly room?: number;
 }
 
@@ -24,7 +24,7 @@ const hertz = (note: string, octave = 0): number => {
   return 440 * 2 ** ((key - 9) / 12 + Number(high) - 4 + octave);
 };
 
-/** Roots and colours of the chords that the songs use; no thirds where the melody wants to decide. */
+/** Notes of the chords. Some have no third, so that the melody decides between major and minor. */
 const CHORDS: Readonly<Record<string, readonly string[]>> = {
   Am: ['a2', 'e3', 'a3', 'c4', 'e4'],
   C: ['c3', 'g3', 'c4', 'e4', 'g4'],
@@ -36,16 +36,16 @@ const CHORDS: Readonly<Record<string, readonly string[]>> = {
   G: ['g2', 'd3', 'g3', 'a3', 'd4'],
 };
 
-/** The second and fourth sixteenth come late by this share of a step: hands dance, clocks don't. */
+/** Delay of the second and fourth sixteenth of each beat, as a share of a step. */
 const SWING = 0.09;
-/** How long a player leans on the note before, in seconds, and how long a finger or a breath takes to the next one. */
+/** Seconds from a grace note to the main note, and from one bound note to the next. */
 const [LEAN, LEGATO] = [0.11, 0.03];
-/** A note that comes again is played in so many ways by turns. */
+/** Number of variants in which a repeated note is played in turn. */
 const WAYS = 3;
-/** Nobody is quite on time, in seconds: drummers nearly. */
+/** The greatest random delay of a note and of a drum, in seconds. */
 const [LATE, DRUM_LATE] = [0.009, 0.003];
 
-/** A piece that ends where it begins: whatever rings over its end is heard at its start. */
+/** A piece that repeats without a gap: notes that ring past its end are heard at its start. */
 export class Song {
   private readonly dry: readonly [Float32Array, Float32Array];
   private readonly wet: readonly [Float32Array, Float32Array];
@@ -64,9 +64,8 @@ export class Song {
   }
 
   /**
-   * Notes one after the other, with their length in sixteenths: "a4:3 c5 .:4", a point being silence. "a4~" is struck
-   * again and again while it lasts; "g4/a4" leans on the one before it comes to the other. Notes without silence between
-   * them are bound.
+   * Adds notes one after the other, with their length in sixteenths: "a4:3 c5 .:4", where "." is silence. "a4~" is
+   * struck repeatedly while it lasts; "g4/a4" begins with a grace note. Notes without silence between them are bound.
    */
   melody(instrument: Instrument, bar: number, score: string, voicing: Voicing = {}): this {
     const bars = score.split('|').map((words) => words.trim().split(/\s+/));
@@ -94,14 +93,14 @@ export class Song {
         }
         at += steps;
       }
-      // A bar that is too long shifts nothing else, but is heard as a stumble.
+      // A bar of the wrong length wouldn't shift the next one, but would be heard as a stumble.
       if (at !== (bar + i + 1) * STEPS)
         throw new Error(`bar "${words.join(' ')}" is not ${STEPS} steps long`);
     });
     return this;
   }
 
-  /** A pattern over chords, one for each bar: digits name the chord's notes from below, a line holds the last one. */
+  /** Adds a pattern, one chord for each bar. Digits are the notes from the lowest, "-" holds the last one. */
   chords(instrument: Instrument, bar: number, names: string, pattern: string, voicing: Voicing = {}): this {
     const steps = pattern.replaceAll(' ', '');
     names.split(' ').forEach((name, i) => {
@@ -116,7 +115,7 @@ export class Song {
     return this;
   }
 
-  /** All notes of each chord at once, held for a bar. */
+  /** Adds the notes of each chord, except the lowest, held together for a bar. */
   pad(instrument: Instrument, bar: number, names: string, voicing: Voicing = {}): this {
     names.split(' ').forEach((name, i) => {
       CHORDS[name].slice(1).forEach((tone, k) => {
@@ -128,7 +127,7 @@ export class Song {
     return this;
   }
 
-  /** Rhythms of sixteen steps, repeated up to another bar; each letter is a drum. */
+  /** Adds rhythms of sixteen steps, repeated up to the bar `to`. Each letter is one of `DRUMS`. */
   drums(from: number, to: number, rhythms: readonly string[], voicing: Voicing = {}): this {
     rhythms.forEach((rhythm, line) => {
       const steps = rhythm.replaceAll(' ', '');
@@ -190,22 +189,22 @@ export class Song {
       const echo = gorge(this.wet[side], side);
       const blows = filter('band', 0.6);
       const all = dry.map((value, i) => value + echo[i]);
-      // What the end leaves in the filter belongs to the beginning.
+      // Fills the filter with the end of the piece, which leads into its start.
       for (const value of all.subarray(-4096)) blows(value, 2200);
       return all.map((value) => value - BLOWS * blows(value, 2200));
     });
     let sum = 0;
     for (const side of sides) for (const value of side) sum += value * value;
-    // Quieter than blows and voices, which must be heard over it.
+    // Quieter than hits and voices, which must be heard over the music.
     const gain = 0.12 / Math.sqrt(sum / (sides[0].length * 2));
     return sides.map((side) => side.map((value) => Math.tanh(value * gain * 1.15) * 0.87));
   }
 }
 
-/** How much music leaves to blows and words where the ear looks for them. */
+/** How much the music is lowered at the frequencies of hits and words. */
 const BLOWS = 0.3;
 
-/** What falls on a beat, and what is long, is meant. */
+/** Returns the force of a note. Notes on a beat and long notes are louder. */
 const stress = (at: number, steps: number): number => {
   const beat = at % 16 === 0 ? 0.95 : at % 8 === 0 ? 0.86 : at % 4 === 0 ? 0.78 : at % 2 === 0 ? 0.64 : 0.54;
   return Math.min(1, beat + Math.min(0.16, steps * 0.02));

@@ -1,11 +1,11 @@
 import { RATE } from './parts';
 
-/** Far walls, in milliseconds; none a multiple of another, or one would hear a tone. */
+/** The delays of distant walls in milliseconds. None is a multiple of another, which would be heard as a tone. */
 const WALLS = [41.3, 47.9, 53.3, 61.7, 68.9, 79.7] as const;
 const ROCKS = [11.7, 4.1] as const;
 const SPREAD = 0.62;
 
-/** What comes back from the gorge. It runs twice through the piece, so that the end sounds into the beginning. */
+/** Returns the echo of the gorge. It runs through the piece twice, so that the end echoes at the start. */
 export function gorge(send: Float32Array, side: number): Float32Array {
   const far = new Float32Array(send.length);
   for (const ms of WALLS) {
@@ -22,7 +22,7 @@ export function gorge(send: Float32Array, side: number): Float32Array {
   }
   for (const ms of ROCKS) {
     const line = new Float32Array(((ms + side * 1.1) / 1000) * RATE);
-    // What the rocks hold back at the end is there at the beginning.
+    // Begins with the end of the piece, so that its echo is heard at the start.
     const before = line.length * 16;
     for (let i = -before; i < far.length; i++) {
       const [k, at] = [(i + far.length) % far.length, (i + before) % line.length];

@@ -5,13 +5,13 @@ import { air, drum, filter, GONG, type Layer, mixed, RATE, ring, STEEL, softer, 
 export interface Note {
   /** In hertz. */
   readonly pitch: number;
-  /** Seconds for which it is held; it may ring on after that. */
+  /** Seconds for which the note is held. It may ring on after that. */
   readonly held: number;
-  /** From 0 to 1: who plays harder plays brighter. */
+  /** From 0 to 1. The harder a note is played, the brighter it sounds. */
   readonly force: number;
-  /** No two strokes are alike. */
+  /** Varies the sound, so that no two strokes are alike. */
   readonly seed: number;
-  /** The pitch it comes from, and how long it takes on its way. */
+  /** The pitch from which the note slides, and the seconds that this takes. */
   readonly from: number;
   readonly slide: number;
 }
@@ -24,19 +24,19 @@ const pitchAt = ({ pitch, from, slide }: Note, t: number): number =>
   slide > 0 && from !== pitch ? pitch * (from / pitch) ** Math.exp(-t / (slide * 0.4)) : pitch;
 
 interface Strings {
-  /** How hard the plectrum is, from 0 to 1. */
+  /** Hardness of the plectrum, from 0 to 1. */
   readonly bright: number;
-  /** Seconds until it is silent, and how much sooner what is high in it dies: silk 0.4, steel 0.1. */
+  /** Seconds until the string is silent, and how much sooner its high tones fade: silk 0.4, steel 0.1. */
   readonly ring: number;
   readonly silk: number;
-  /** Where the finger plucks, as a share of the string: near the bridge it twangs. */
+  /** Where the string is plucked, as a share of its length. Near the bridge it twangs. */
   readonly at: number;
-  /** What the wooden body adds, and at which two pitches. */
+  /** How much the wooden body adds, and at which two frequencies. */
   readonly body: number;
   readonly wood: readonly [number, number];
 }
 
-/** Between the samples, on a curve through four of them: a straight line would swallow what is high. */
+/** Returns a value between the samples, on a curve through four of them. A straight line would lose the high tones. */
 function valueAt(line: Float32Array, place: number): number {
   const { length } = line;
   const k = Math.floor(place);
@@ -71,7 +71,7 @@ const plucked =
     let [write, last] = [0, 0];
     for (let i = 0; i < out.length; i++) {
       const t = i / RATE;
-      // A string struck hard is tighter at first. The softening itself takes its time at every turn.
+      // A string struck hard is tighter at first. `silk` is subtracted, since the softening delays every turn.
       const now = RATE / (pitchAt(note, t) * (1 + 0.006 * force * Math.exp(-t / 0.03))) - silk;
       const value = valueAt(string, write - now + size * 4);
       string[write] = (value * (1 - silk) + last * silk) * decay;
@@ -85,24 +85,24 @@ const plucked =
     return out;
   };
 
-/** The long zither: silvery, and it rings. */
+/** The long zither, silvery and ringing. */
 export const zither = plucked({ bright: 0.8, ring: 2.6, silk: 0.1, at: 0.13, body: 0.6, wood: [330, 880] });
-/** The short lute: dry, quick, with a knock in it. */
+/** The short lute, dry and quick, with a knock. */
 export const lute = plucked({ bright: 0.9, ring: 0.85, silk: 0.2, at: 0.09, body: 1.1, wood: [460, 1150] });
 export const bass = plucked({ bright: 0.2, ring: 1.1, silk: 0.45, at: 0.2, body: 1.3, wood: [120, 260] });
 
-/** How a player lets a long note live: it trembles only after a while. */
+/** Vibrato, which begins only `after` seconds into a note. */
 const tremble = (t: number, speed: number, depth: number, after: number): number =>
   depth * Math.sin(t * speed * Math.PI * 2) * clamp((t - after) * 3.5, 0, 1);
 
-/** Into a note, through it, and out: quick notes would run into each other if they took their time to end. */
+/** Loudness over a note. Short notes end quickly, so that they don't run into each other. */
 const breathOf = (t: number, held: number, into: number, out: number): number => {
   const middle = 0.86 + 0.14 * Math.sin(Math.PI * Math.min(1, t / Math.max(0.3, held)));
   const left = t > held ? Math.max(0, 1 - (t - held) / Math.min(out, held * 0.45)) : 1;
   return Math.min(1, t / into) * middle * left ** 1.5;
 };
 
-/** The bamboo flute: a skin over one of its holes buzzes with what is loud. */
+/** The bamboo flute. A skin over one of its holes buzzes on loud notes. */
 export const flute: Instrument = (note) => {
   const { held, force, seed, slide } = note;
   const out = buffer(held + 0.12);
@@ -121,7 +121,7 @@ export const flute: Instrument = (note) => {
       Math.sin(phase) +
       0.42 * blown * Math.sin(phase * 2 + 0.5) +
       0.26 * blown ** 2 * Math.sin(phase * 3 + 1.1);
-    // The skin rattles at the top of every wave.
+    // The skin rattles at the top of each wave.
     const buzz = skin(Math.max(0, Math.sin(phase + 0.4) - 0.55) * blown, 3600);
     const chiff = 0.07 + (slide > 0 ? 0.1 : 0.45) * Math.exp(-t / 0.022);
     out[i] =
@@ -132,7 +132,7 @@ export const flute: Instrument = (note) => {
   return out;
 };
 
-/** What is round about the bow's own stroke, without the mirror tones of a bare saw. */
+/** A saw wave with smoothed jumps, which would otherwise add false tones. */
 function bowed(phase: number, step: number): number {
   const saw = phase * 2 - 1;
   if (phase < step) return saw - (2 * (phase / step) - (phase / step) ** 2 - 1);
@@ -140,7 +140,7 @@ function bowed(phase: number, step: number): number {
   return saw;
 }
 
-/** Two strings, a bow between them, and a drum of snakeskin: a voice that almost speaks. */
+/** A fiddle with two strings and a drum of snakeskin as its body. */
 export const fiddle: Instrument = (note) => {
   const { held, force, seed, slide } = note;
   const out = buffer(held + 0.14);
@@ -167,7 +167,7 @@ export const fiddle: Instrument = (note) => {
   return out;
 };
 
-/** Many bows far away: what lies under everything. */
+/** Many distant strings, the background of a piece. */
 export const strings: Instrument = ({ pitch, held, seed }) => {
   const out = buffer(held + 0.6);
   const soft = filter('low', 0.6);
@@ -186,7 +186,7 @@ export const strings: Instrument = ({ pitch, held, seed }) => {
   return out;
 };
 
-/** Struck again, a skin answers a little otherwise. */
+/** Makes a drum that sounds a little different with each stroke. */
 const struck =
   (seconds: number, layer: (seed: number, bend: number) => Layer): Instrument =>
   ({ seed, force }) => {
@@ -196,9 +196,9 @@ const struck =
     return out;
   };
 
-/** By the letter that a rhythm is written with. */
+/** The drums, by their letter in a rhythm. */
 export const DRUMS: Readonly<Record<string, Instrument>> = {
-  /** The great drum, and nearer to its rim. */
+  /** The great drum, struck in the middle and near its rim. */
   O: struck(0.8, (seed, bend) =>
     mixed(
       drum({ from: 165 * bend, to: 58, fall: 0.028, decay: 0.16, gain: 1.2 }),
@@ -217,7 +217,7 @@ export const DRUMS: Readonly<Record<string, Instrument>> = {
   r: struck(0.12, (seed, bend) =>
     mixed(ring(760 * bend, WOOD, 0.014, 0.9), air({ from: 2600, decay: 0.006, seed })),
   ),
-  /** The small drum that answers. */
+  /** The small drum. */
   t: struck(0.3, (seed, bend) =>
     mixed(
       drum({ from: 390 * bend, to: 232, fall: 0.012, decay: 0.055 }),
@@ -242,7 +242,7 @@ export const DRUMS: Readonly<Record<string, Instrument>> = {
       air({ from: 7000, to: 5200, q: 0.4, decay: 0.26, gain: 0.8, seed, grit: 0.2 }),
     ),
   ),
-  /** The small gong, whose tone climbs, and the great one, whose tone sinks. */
+  /** The small gong, whose tone rises, and the great gong, whose tone falls. */
   x: struck(0.7, (seed) =>
     mixed(
       ring(620, [1, 1.51, 2.02, 2.74], 0.16, 1, 0.5),

@@ -3,7 +3,7 @@ import { Dice } from '../../art/Dice';
 export const RATE = 44100;
 const TURN = Math.PI * 2;
 
-/** A part of a sound: what it adds at a moment, in seconds from its beginning. It is asked once for each sample. */
+/** A part of a sound: returns its value at a time, in seconds from the start. It is called once for each sample. */
 export type Layer = (t: number) => number;
 
 function whiteNoise(seed: number): () => number {
@@ -13,7 +13,7 @@ function whiteNoise(seed: number): () => number {
 
 type Pass = 'low' | 'band' | 'high';
 
-/** Lets a part of the spectrum through; its frequency may move while it sounds. */
+/** Lets a part of the spectrum through. The frequency may change while it sounds. */
 export function filter(pass: Pass, q = 0.7): (x: number, frequency: number) => number {
   const k = 1 / q;
   let [a, b, g, tuned] = [0, 0, 0, 0];
@@ -37,13 +37,13 @@ const glide = (from: number, to: number, time: number, t: number): number =>
 export interface Drum {
   readonly from: number;
   readonly to: number;
-  /** How fast the tone drops. */
+  /** Seconds in which the tone drops. */
   readonly fall?: number;
   readonly decay: number;
   readonly gain?: number;
 }
 
-/** A tone that drops as a drum's does: the body of every blow. The skin rattles first, and then only hums. */
+/** A tone that drops like that of a drum, the body of every hit. The skin rattles at first, and then only hums. */
 export function drum({ from, to, fall = 0.03, decay, gain = 1 }: Drum): Layer {
   let phase = 0;
   return (t) => {
@@ -63,11 +63,11 @@ export interface Air {
   readonly gain?: number;
   readonly seed?: number;
   readonly pass?: Pass;
-  /** From 0, a smooth hiss, to 1, grains that the ear can almost count. */
+  /** From 0, a smooth hiss, to 1, single grains. */
   readonly grit?: number;
 }
 
-/** Loudness that never stands still: cloth and gravel are no steady hiss. */
+/** A loudness that changes all the time, as that of cloth and gravel. */
 function rub(seed: number): () => number {
   const dice = new Dice(seed * 13 + 5);
   let [left, wanted, now] = [0, 1, 1];
@@ -91,7 +91,7 @@ export function air(options: Air): Layer {
   };
 }
 
-/** Air pushed aside: brighter and louder as the thing comes near, darker as it goes. */
+/** Air that is pushed aside: brighter and louder as something comes near, darker as it goes. */
 export function gust(low: number, high: number, length: number, gain = 1, seed = 1): Layer {
   const [noise, grain] = [whiteNoise(seed), rub(seed)];
   const [edge, mass] = [filter('band', 2.2), filter('band', 0.8)];
@@ -105,7 +105,7 @@ export function gust(low: number, high: number, length: number, gain = 1, seed =
 }
 
 /**
- * Something that is struck and rings: at many tones, each a pair that beats, for nothing is quite round. High ones die
+ * Something that is struck and rings in many tones. Each tone is a pair of close frequencies that beat. High tones fade
  * first.
  */
 export function ring(base: number, ratios: readonly number[], decay: number, gain = 1, bend = 0): Layer {
@@ -134,7 +134,7 @@ export const GLASS = [1, 1.83, 2.32, 2.71, 3.94, 4.6, 5.2] as const;
 export const WOOD = [1, 1.72, 2.57, 3.9, 5.3] as const;
 export const CHIME = [1, 2, 3.01, 4.17] as const;
 
-/** Fire eats wood: many small cracks, none like the other. */
+/** Crackling fire: many small cracks, each different. */
 export function crackle(perSecond: number, decay: number, gain = 1, seed = 3): Layer {
   const dice = new Dice(seed);
   const shape = filter('band', 2.5);
@@ -147,7 +147,7 @@ export function crackle(perSecond: number, decay: number, gain = 1, seed = 3): L
   };
 }
 
-/** Current that jumps: a rough tone, torn at random. */
+/** Electric current: a rough tone with random gaps. */
 export function zap(from: number, to: number, decay: number, gain = 1, seed = 5): Layer {
   const dice = new Dice(seed);
   let [phase, gate, left] = [0, 1, 0];
@@ -159,7 +159,7 @@ export function zap(from: number, to: number, decay: number, gain = 1, seed = 5)
   };
 }
 
-/** A tone between two pitches, soft at both ends. */
+/** A tone that glides between two pitches, soft at both ends. */
 export function tone(from: number, to: number, length: number, gain = 1, overtone = 0.25): Layer {
   let phase = 0;
   return (t) => {
@@ -189,8 +189,8 @@ export const mixed =
   };
 
 /**
- * Renders a sound, drives it as tape would, and brings it to the loudness that all sounds share. `drive` says how far its
- * highest peak is pushed: what follows a hard stroke stays as it is.
+ * Renders a sound, saturates it like tape, and brings it to the loudness that all sounds share. `drive` tells how far
+ * the highest peak is pushed; what follows a hard stroke stays as it is.
  */
 export function pressed(
   seconds: number,
@@ -211,14 +211,14 @@ export function pressed(
   return levelled(samples, level);
 }
 
-/** The gorge answers every noise: four walls, and what they scatter. */
+/** Adds the echo of the gorge: four walls, and the rocks that scatter the sound. */
 function answer(samples: Float32Array, amount: number): void {
   const walls = [23.3, 28.1, 33.7, 39.9].map((ms) => ({
     line: new Float32Array((ms / 1000) * RATE),
     soft: 0,
   }));
   const rocks = [5.3, 1.9].map((ms) => new Float32Array((ms / 1000) * RATE));
-  // What is deep goes round the rocks and does not come back.
+  // Low tones don't echo.
   const bright = filter('high');
   for (let i = 0; i < samples.length; i++) {
     const sent = bright(samples[i], 320);
@@ -239,7 +239,7 @@ function answer(samples: Float32Array, amount: number): void {
   }
 }
 
-/** The loudest twentieth of a second counts, as it does to the ear, to which the lowest tones mean little. */
+/** Sets the loudness by the loudest twentieth of a second. Low tones count little, as they do to the ear. */
 function levelled(samples: Float32Array, level: number): Float32Array {
   const span = Math.round(RATE * 0.05);
   const heard = filter('high', 0.7);

@@ -1,14 +1,14 @@
 import { after, air, crackle, drum, type Layer, mixed, ring, STEEL, softer, WOOD } from './parts';
 
 /*
- * A blow has four parts: a snap that says when, a smack that says with what, a body that says how hard, and a tail that
- * says on what. Only the heavy ones have much of the last two.
+ * A hit has four parts: a snap marks the moment, a smack tells what has hit, a body tells how hard, and a tail tells
+ * what was hit. Only heavy hits have much of the last two.
  */
 
 export const snap = (gain: number, seed: number): Layer =>
   air({ from: 3400, q: 0.5, pass: 'high', attack: 0.0002, decay: 0.0022, gain, seed, grit: 0 });
 
-/** Knuckles, cloth and bone do not arrive together: three small bursts that the ear takes for one. */
+/** Three short bursts that are heard as one, since knuckles, cloth and bone don't arrive together. */
 export const smack = (pitch: number, gain: number, seed: number, spread = 0.005): Layer =>
   mixed(
     ...[1, 0.75, 0.55].map((share, i) =>
@@ -27,7 +27,7 @@ export const smack = (pitch: number, gain: number, seed: number, spread = 0.005)
     ),
   );
 
-/** Sole on stone, wood on bone: of a dull sound a phone's speaker gives this alone. */
+/** A sole on stone, or wood on bone. This is the only part of a dull sound that a phone's speaker can play. */
 export const tick = (gain: number, seed: number): Layer =>
   mixed(
     snap(gain * 0.3, seed),
@@ -35,7 +35,7 @@ export const tick = (gain: number, seed: number): Layer =>
     ring(310, WOOD, 0.018, gain * 0.25),
   );
 
-/** The knock in the middle is what a phone's small speaker can still give. */
+/** The knock in the middle is the part that a phone's small speaker can still play. */
 export const punch = (weight: number, seed: number): Layer =>
   mixed(
     snap(1.5, seed),
@@ -57,7 +57,7 @@ export const punch = (weight: number, seed: number): Layer =>
     air({ from: 760, to: 330, q: 0.7, decay: 0.02 + weight * 0.026, gain: 1.5, seed: seed + 4, grit: 0.9 }),
   );
 
-/** What is left of a great blow: things that were not fastened. */
+/** Loose things that fall after a great hit. */
 export const rubble = (length: number, seed: number, gain = 1): Layer =>
   mixed(
     crackle(130, length, gain * 0.8, seed),
@@ -73,7 +73,7 @@ export const rubble = (length: number, seed: number, gain = 1): Layer =>
     }),
   );
 
-/** An edge goes through: it hisses in, bites, and sings on a little. */
+/** A blade that cuts: it hisses, bites, and rings on a little. */
 export const slice = (length: number, seed: number): Layer =>
   mixed(
     air({
@@ -93,7 +93,7 @@ export const slice = (length: number, seed: number): Layer =>
 export const dust = (length: number, seed: number): Layer =>
   air({ from: 900, to: 260, q: 0.5, attack: 0.012, decay: length, gain: 0.6, seed, grit: 1 });
 
-/** Steel on steel: two blades, neither of them in tune, and the scrape between them. */
+/** Steel on steel: two blades that are out of tune, and the scrape between them. */
 export const clang = (pitch: number, length: number, gain = 1): Layer =>
   mixed(
     snap(1.4 * gain, Math.round(pitch)),
@@ -127,7 +127,7 @@ export const boom = (length: number, seed: number): Layer =>
     }),
   );
 
-/** Something as large as a house sets down: felt first, and a phone's speaker still gives the stone that breaks under it. */
+/** Something as large as a house lands. A phone's speaker still plays the stone that breaks under it. */
 export const landing = (length: number, seed: number): Layer =>
   mixed(
     tick(4, seed),

@@ -4,16 +4,16 @@ import { between, Mouth, softly } from './Mouth';
 import { filter, pressed, RATE } from './parts';
 
 interface Onset {
-  /** What hisses at the teeth, for how long and how loud. */
+  /** Frequency of the hiss at the teeth. The next fields are its sharpness, its length in seconds and its loudness. */
   readonly noise: number;
   readonly q: number;
   readonly length: number;
   readonly gain: number;
-  /** Where the tongue starts from: the second resonance slides from there into the vowel. */
+  /** The second resonance at the start, from which the tongue slides into the vowel. */
   readonly from: number;
-  /** The tongue closes first: silence, then a burst. */
+  /** Set if the tongue closes first: silence, then a burst. */
   readonly stop?: true;
-  /** Seconds for which only breath goes through the open mouth. */
+  /** Seconds for which only breath passes through the open mouth. */
   readonly breathed?: number;
 }
 
@@ -28,38 +28,38 @@ const ONSETS: Readonly<Record<string, Onset>> = {
   x: { noise: 5000, q: 1.5, length: 0.09, gain: 0.3, from: 2250 },
 };
 
-/** How long a closed mouth is silent between two syllables. */
+/** Seconds for which a closed mouth is silent between two syllables. */
 const CLOSED = 0.035;
 
 export interface Syllable {
   readonly onset?: keyof typeof ONSETS & string;
-  /** One vowel runs into the next: "ai", "ian". */
+  /** Vowels that run into each other: "ai", "ian". */
   readonly vowels: string;
-  /** Pitch at the beginning, middle and end, against the speaker's own. */
+  /** Pitch at the beginning, middle and end, in relation to the speaker's. */
   readonly pitch: readonly [number, number, number];
   readonly length: number;
 }
 
 export interface Speaker {
-  /** Of the relaxed voice, in hertz. */
+  /** Pitch of the relaxed voice, in hertz. */
   readonly pitch: number;
-  /** Short throats have high resonances: children 1.3, big men 0.9. */
+  /** Factor for the resonances. Short throats have high ones: children 1.3, big men 0.9. */
   readonly throat: number;
   readonly breath: number;
-  /** How rough the cords beat, from 0 to 1. */
+  /** Roughness of the vocal cords, from 0 to 1. */
   readonly rough: number;
-  /** How far he wants to be heard: 4 across a room, 16 across the gorge. */
+  /** How far the voice carries: 4 across a room, 16 across the gorge. */
   readonly force: number;
-  /** How far an old voice trembles, as a share of its pitch. */
+  /** How much an old voice trembles, as a share of its pitch. */
   readonly shake: number;
 }
 
-/** Between two syllables. */
+/** Seconds between two syllables. */
 const GAP = 0.02;
-/** An open mouth is louder than a closed one, but somebody who shouts makes up for most of it. */
+/** Common loudness of syllables, and how far each is brought to it: an open mouth stays a little louder. */
 const [LOUD, EVEN] = [0.16, 0.75];
 
-/** Says syllables: the cords beat, and five moving resonances make words of it. */
+/** Says syllables: the vocal cords give the tone, and five moving resonances turn it into words. */
 export function say(speaker: Speaker, words: readonly Syllable[], options = {}): Float32Array {
   const syllables = words.map((word, i) => syllable(speaker, word, i));
   const seconds = syllables.reduce((sum, { length }) => sum + length / RATE + GAP, 0.1);
@@ -76,9 +76,9 @@ export function say(speaker: Speaker, words: readonly Syllable[], options = {}):
   return pressed(seconds, (t) => samples[Math.min(samples.length - 1, Math.round(t * RATE))], options);
 }
 
-/** How long the tongue takes from its consonant into the vowel. */
+/** Seconds that the tongue needs from its consonant into the vowel. */
 const TONGUE = 0.045;
-/** Samples for which the mouth stands still. */
+/** Samples between two changes of the mouth's shape. */
 const STILL = 32;
 
 function syllable(speaker: Speaker, word: Syllable, place: number): Float32Array {
@@ -105,9 +105,9 @@ function syllable(speaker: Speaker, word: Syllable, place: number): Float32Array
     if ((i - first) % STILL === 0) mouth.shape(way, Math.min(1, t / TONGUE), pitch);
     const { flow, open } = cords.beat(pitch);
     const end = Math.max(0, (way - 0.65) / 0.35);
-    // Who goes up pushes, who comes down lets go.
+    // High parts of a syllable are louder than low ones.
     const force = Math.min(1, t / 0.014) * (1 - softly(end)) * (height / highest) ** 1.5;
-    // The air is there before the tone, and goes on when it has gone.
+    // The breath begins before the tone and ends after it.
     const rush = t === 0 ? 1.6 : breath * (0.25 + open) * (1 - end ** 3) * (1 + end);
     const air = dice.between(-1, 1) * rush * Math.min(1, (i - first) / RATE / 0.01);
     samples[i] += mouth.pass(flow * force + lips(air, 500)) * 0.2 + teeth(air, 5200) * 0.05;
@@ -115,7 +115,7 @@ function syllable(speaker: Speaker, word: Syllable, place: number): Float32Array
   return samples;
 }
 
-/** What the tongue and the teeth do before the mouth opens. */
+/** Adds the noise of tongue and teeth before the mouth opens. */
 function hiss(into: Float32Array, { noise, q, length, gain, stop }: Onset, throat: number, dice: Dice): void {
   const shape = filter('band', q);
   const end = Math.min(into.length, Math.round(length * RATE));
@@ -126,6 +126,6 @@ function hiss(into: Float32Array, { noise, q, length, gain, stop }: Onset, throa
   }
 }
 
-/** A voice bends through its three heights without a corner. */
+/** Returns the pitch at a share of the syllable, on a smooth curve through its three pitches. */
 const heightAt = ([from, middle, to]: Syllable['pitch'], u: number): number =>
   u < 0.5 ? between(from, middle, Math.sin(Math.PI * u)) : between(middle, to, 1 - Math.sin(Math.PI * u));

@@ -1,7 +1,7 @@
 import { bass, fiddle, flute, strings, zither } from '../synth/instruments';
 import { composed } from '../synth/Song';
 
-/* Evening in the gorge: lamps are lit lane by lane, somebody practises the flute on a roof, a neighbour answers. */
+/* Evening in the gorge: lamps are lit lane by lane, a flute practises on a roof, and a neighbour answers. */
 
 const FIRST = 'Am F C G Am C G Am';
 const SECOND = 'F C Am Em F C G Am';
@@ -12,11 +12,11 @@ const TUNE = `
 const ANSWER = `
   g5/a5:8 g5:4 c5:4 | g5:6 e5:2 e5/d5:8 | c5:4 d5:4 e5:4 g5:4 | d5/e5:12 .:4 |
   a5:6 c6:2 a5:4 g5:4 | e5:4 g5:2 e5:2 e5/d5:8 | b4:4 d5:4 e5:4 d5:2 b4:2 | g4/a4:12 .:4`;
-/** What the flute thinks while the zither speaks. */
+/** The second voice of the flute, while the zither plays the tune. */
 const ABOVE = `
   .:4 a5:8 g5:4 | a5:12 .:4 | .:4 g5:8 e5:4 | d5/g5:12 .:4 |
   .:4 e5:4 c6:8 | b5/g5:12 .:4 | .:4 d5:4 g5:4 e5:4 | e5:10 .:6`;
-/** The last lamp. */
+/** The flute at the end of the second part. */
 const LAST = 'd5:2 e5:2 g5:2 a5:2 g5:8 | .:16';
 
 export const track = composed(92, 24, (song) => {

@@ -1,12 +1,12 @@
 import { bass, fiddle, flute, strings, zither } from '../synth/instruments';
 import { composed } from '../synth/Song';
 
-/* One sits on the steps, counts one's bruises, and begins to think of the next round. */
+/* After a defeat: the loser rests on the steps and begins to think of the next round. */
 
 const TUNE = `
   g4/a4:8 c5:4 d5:4 | d5/e5:10 d5:2 c5:4 | e5/d5:6 c5:2 c5/a4:8 | a4/g4:12 .:4 |
   a4:6 g4:2 e4:4 g4:4 | g4/a4:8 a4/c5:8 | d5:4 c5:4 a4:4 g4:4 | g4/a4:12 .:4`;
-/** The same once more, and already looking up. */
+/** The tune once more, with more hope. */
 const RISING = `
   a4:6 c5:2 d5:4 e5:4 | d5/e5:8 g5:4 e5:4 | d5:6 e5:2 c5:4 a4:4 | c5/d5:12 .:4 |
   a4:4 c5:4 e5:4 g5:4 | g5/a5:8 g5:4 e5:4 | d5:4 e5:4 d5:4 b4:4 | g4/a4:12 .:4`;

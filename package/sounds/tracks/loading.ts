@@ -1,7 +1,7 @@
 import { bass, fiddle, flute, lute, strings, zither } from '../synth/instruments';
 import { composed } from '../synth/Song';
 
-/* Sleeves are rolled up: every eight bars somebody more joins the one who has begun. */
+/* Preparations for a fight: every eight bars more instruments join. */
 
 const FIGURE = `a4:2 a4 c5 a4:2 g4:2 a4:2 c5 d5 c5:2 a4:2 | a4:2 a4 c5 d5:2 e5:2 d5:2 c5 a4 g4:2 a4:2 |
   b4:2 b4 d5 b4:2 a4:2 g4:2 b4 d5 b4:2 g4:2 | g4:2 b4 d5 e5:2 d5:2 b4:2 a4 g4 a4:2 g4:2`;

@@ -2,23 +2,23 @@ import { bass, fiddle, flute, lute, strings, zither } from '../synth/instruments
 import { composed } from '../synth/Song';
 
 /*
- * The night on which the river runs uphill. The great drum calls in threes and a two, the lute runs after it, the flute
- * tells the tune and the fiddle tells it better. Then everybody steps back for the drummers, the bass climbs down the ten
- * thousand steps, and all come back together.
+ * The fight music, for the night on which the river runs uphill. The great drum beats three, three and two, and the
+ * lute follows it. The flute plays the tune, and the fiddle repeats it with ornaments. Then the drums take over, the
+ * bass descends, and all come back together.
  */
 
 const HOME = 'Am Am F G Am C G Am';
 const LIFT = 'F G Am Am F G C E';
 const STEPS = 'Am G F E Am G F E';
 
-/** Three and three and two: whoever has heard it once knocks it on the table. */
+/** The rhythm of the whole piece: three, three and two sixteenths. */
 const CALL = 'a3:3 c4:3 a3:2 d4:3 c4:3 a3:2 | a3:3 c4:3 a3:2 g3:3 a3:3 e3:2';
 
 const TUNE = `
   a4:3 c5:3 d5:2 d5/e5:6 d5:2 | e5:3 g5:3 e5:2 d5:2 c5:2 a4:4 | c5:3 a4:3 c5:2 d5:4 c5:2 a4:2 | d5:3 e5:3 d5:2 a4/g4:6 .:2 |
   a4:3 c5:3 d5:2 d5/e5:6 g5:2 | a5:3 g5:3 e5:2 e5/g5:4 e5:4 | g5:3 e5:3 d5:2 e5:2 d5:2 c5:2 g4:2 | g4/a4:12 .:4`;
 
-/** The same, as somebody tells it who was there. */
+/** The same tune with ornaments. */
 const RETOLD = `
   a4:3 c5:3 d5:2 d5/e5:4 g5 e5 d5:2 | e5:3 g5:3 a5:2 g5 e5 d5:2 c5:2 a4:2 | c5:3 a4:3 c5:2 d5/e5:4 c5:2 a4:2 | d5:3 e5:3 g5:2 a4/g4:4 a4:2 c5:2 |
   d5:3 c5:3 d5:2 d5/e5:4 g5:2 e5:2 | a5:3 g5:3 a5:2 a5/c6:4 a5:2 g5:2 | g5:3 e5:3 d5:2 e5 d5 c5 a4 g4:4 | g4/a4:10 .:6`;
@@ -52,21 +52,21 @@ export const track = composed(136, 48, (song) => {
       .chords(bass, bar, names, line, { gain: 1.15, room: 0.05 })
       .pad(strings, bar, names, { gain: 0.24, room: 0.5 });
 
-  // The drum calls.
+  // The drum begins.
   song.drums(0, 1, ['g...............', 'c...............'], { gain: 0.55, room: 0.4 });
   song.melody(lute, 0, `${CALL} | ${CALL}`, { gain: 0.75, pan: -0.2 });
   song.melody(bass, 0, `${CALL} | ${CALL}`, { gain: 1, octave: -1, room: 0.05 });
   beat(0, 2, ['O..O..O. O..O..o.', '........ ......x.']).drums(2, 3, DRIVE, { gain: 0.95 });
   fill(3, 0);
 
-  // The flute tells it, the lute nods between the beats.
+  // The flute plays the tune, the lute between the beats.
   ground(4, HOME);
   song.chords(lute, 4, HOME, '..3. .4.3 ..3. .4.2', { octave: 1, gain: 0.42, pan: -0.4, hold: 0.7 });
   song.melody(flute, 4, TUNE, { gain: 0.5, pan: 0.15, room: 0.4 });
   beat(4, 11, DRIVE);
   fill(11, 0);
 
-  // The fiddle tells it better.
+  // The fiddle repeats it with ornaments.
   ground(12, HOME);
   song.chords(lute, 12, HOME, '0121 3121 0121 4131', { octave: 1, gain: 0.34, pan: -0.4, hold: 0.8 });
   song.melody(fiddle, 12, RETOLD, { gain: 0.56, pan: 0.2, room: 0.4 });
@@ -74,7 +74,7 @@ export const track = composed(136, 48, (song) => {
   beat(12, 19, DRIVE);
   fill(19, 1);
 
-  // Up to the roofs.
+  // The flute leads through the middle part.
   ground(20, LIFT, '0--- --0- 0--- 1-0-');
   song.chords(zither, 20, LIFT, '0-1-2-3- 4-3-2-3-', {
     octave: 1,
@@ -88,13 +88,13 @@ export const track = composed(136, 48, (song) => {
   beat(20, 24, WALK).drums(24, 27, DRIVE, { gain: 0.9 });
   fill(27, 2);
 
-  // Everybody steps back: the drummers talk.
+  // The drums take over.
   beat(28, 31, ['O..O..o. o.O..oo.', '..t..t.t ..t.t.tt', 'x....... x.......', 'w...w... w...w.w.'], 1);
   song.melody(lute, 28, `${CALL} | a3~:16 | c4~:8 e4~:8`, { gain: 0.7, pan: -0.1, octave: 0 });
   song.melody(bass, 28, `${CALL} | a3:16 | a3:8 e3:8`, { gain: 1, octave: -1, room: 0.05 });
   fill(31, 2);
 
-  // Down the ten thousand steps.
+  // The chords descend step by step.
   ground(32, STEPS, '0-00-00- 0-00-0-0');
   song.melody(lute, 32, `${RUN} | ${RUN}`, { gain: 0.42, pan: -0.3 });
   song.melody(fiddle, 32, FAR, { gain: 0.56, pan: 0.2, room: 0.5 });
@@ -109,7 +109,7 @@ export const track = composed(136, 48, (song) => {
   beat(36, 39, STORM, 0.88);
   fill(39, 2);
 
-  // Together.
+  // All instruments together.
   ground(40, HOME);
   song.drums(40, 41, ['g...............', 'c...............'], { gain: 0.5, room: 0.4 });
   song.chords(lute, 40, HOME, '0121 3121 0121 4131', { octave: 1, gain: 0.34, pan: -0.4, hold: 0.8 });

@@ -1,7 +1,7 @@
 import { bass, fiddle, flute, lute, strings, zither } from '../synth/instruments';
 import { composed } from '../synth/Song';
 
-/* The trades line up and show off: every two bars somebody else steps forward, and in the end all want to at once. */
+/* For the selection of fighters: every two bars another instrument steps forward, and in the end all play together. */
 
 const NAMES = 'C Am F G C Am F C';
 const TURN = 'F G Em Am F G C C';
@@ -15,7 +15,7 @@ const SONG = `
 const NODS =
   '.:8 c5:8 | .:8 b4:8 | .:8 g4:8 | .:8 a4:4 e5:4 | .:8 c5:8 | .:8 b4:8 | .:8 g4:8 | .:8 g4:4 e5:4';
 
-/** Two bars of a score, silence in all the others. */
+/** Keeps one pair of bars of a score and silences the others. */
 const turnOf = (score: string, from: number): string =>
   score
     .split('|')

@@ -1,7 +1,7 @@
 import { bass, fiddle, flute, lute, strings, zither } from '../synth/instruments';
 import { composed } from '../synth/Song';
 
-/* The first lantern is lit, and the whole lane wants to have known it all along. */
+/* After a victory: the first lantern is lit, and the whole lane celebrates. */
 
 const NAMES = 'C Am G G C F G C';
 const TOAST = 'F C G Am F C G G';
@@ -9,7 +9,7 @@ const TOAST = 'F C G Am F C G G';
 const TUNE = `
   c5:3 d5 e5:2 g5:2 g5/a5:4 g5:4 | e5:3 g5 e5:2 d5:2 d5/c5:6 .:2 | d5:3 e5 g5:2 a5:2 a5/g5:4 d5:4 | d5:4 e5:2 d5:2 a4/g4:6 .:2 |
   c5:3 d5 e5:2 g5:2 g5/a5:4 c6:4 | a5:3 g5 f5:2 g5:2 g5/a5:6 .:2 | g5:2 e5:2 d5:2 e5:2 d5:2 c5:2 a4:2 g4:2 | a4/c5:10 .:6`;
-/** Somebody climbs on a table. */
+/** The tune of the middle part, like a speech from a table. */
 const SPEECH = `
   a5:6 g5:2 a5:4 c6:4 | a5/g5:8 e5:4 g5:4 | d5:6 e5:2 g5:4 a5:4 | g5/e5:12 .:4 |
   a5:3 a5 g5:2 a5:2 c6:4 a5:4 | g5:3 g5 e5:2 g5:2 e5/g5:6 .:2 | d5:2 e5:2 g5:2 a5:2 b5:4 a5:4 | a5/g5:8 .:4 g4:2 b4:2`;

@@ -4,13 +4,13 @@ import { needle, polar } from '../../art/forms';
 import { Ink, mix, n, Path, type Pt } from '../../art/Ink';
 import { STAGE } from '../Stage';
 
-/** The air between the eye and what is painted: the farther, the more everything takes its colour. */
+/** The air between the viewer and the scenery. The larger `depth`, the more every colour turns into that of the air. */
 export interface Air {
   readonly color: string;
   readonly depth: number;
 }
 
-/** Paints scenery: soft washes and brush strokes instead of outlines, all seen through the same air. */
+/** Paints scenery with soft washes and brush strokes instead of outlines, all seen through the same air. */
 export class Brush {
   readonly dice: Dice;
   private readonly ink = new Ink(0);
@@ -28,7 +28,7 @@ export class Brush {
     return mix(color, this.air.color, this.air.depth * this.ownLight);
   }
 
-  /** Lamps shine through the air that dims all the rest. */
+  /** Paints lamps, which the air dims less than everything else. */
   shining(paint: () => void): void {
     this.ownLight = 0.25;
     paint();
@@ -50,7 +50,7 @@ export class Brush {
     return this;
   }
 
-  /** One colour runs into another on the way down. */
+  /** Fills shapes with a gradient, from `high` at the top to `low` at the bottom. */
   wash(path: Path | readonly Path[], high: string, low: string, alpha = 1): this {
     const list = path instanceof Path ? [path] : path;
     const id = `w${this.washes++}`;
@@ -64,7 +64,7 @@ export class Brush {
     return this;
   }
 
-  /** Strokes of a half dry brush, each in another of the colours. */
+  /** Strokes of a half-dry brush, in each of the colours in turn. */
   strokes(
     count: number,
     [left, top, right, bottom]: readonly [number, number, number, number],
@@ -80,7 +80,7 @@ export class Brush {
     return this;
   }
 
-  /** Light without an edge: sun, lamps, and mist when it is flat. */
+  /** Light without an edge: sun, lamps, or mist if it is flat. */
   glow(x: number, y: number, rx: number, color: string, alpha = 0.6, ry = rx): this {
     const id = `w${this.washes++}`;
     const shade = this.tint(color);
@@ -97,7 +97,7 @@ export class Brush {
     return this;
   }
 
-  /** Vector text for what the strokes here cannot say. */
+  /** Adds SVG text for what the other methods can't paint. */
   raw(svg: string): this {
     this.ink.raw(svg);
     return this;
@@ -107,7 +107,7 @@ export class Brush {
     return this.ink.drawing();
   }
 
-  /** A layer over the whole width of the stage; what reaches farther is cut. */
+  /** Returns a layer over the whole width of the stage, cut off at its edges. */
   strip(top: number, bottom: number = STAGE.height): Drawing {
     return this.cut(0, top, STAGE.width, bottom);
   }

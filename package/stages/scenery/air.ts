@@ -4,13 +4,13 @@ import { type Piece, STAGE } from '../Stage';
 import { Brush } from './Brush';
 
 export interface Sky {
-  /** From the zenith down to the horizon. */
+  /** From the top of the sky down to the horizon. */
   readonly colors: readonly string[];
   readonly clouds?: { readonly light: string; readonly shade: string; readonly seed: number };
   readonly stars?: number;
 }
 
-/** Stretched over the screen, so nothing in it is round. */
+/** Draws a sky. The game stretches it to the screen, so it contains nothing that has to stay round. */
 export function sky({ colors, clouds, stars = 0 }: Sky): Drawing {
   const stops = colors.map((color, i) => `<stop offset="${i / (colors.length - 1)}" stop-color="${color}"/>`);
   const brush = new Brush(clouds?.seed ?? 3);
@@ -54,7 +54,7 @@ export function sky({ colors, clouds, stars = 0 }: Sky): Drawing {
   };
 }
 
-/** A veil between two depths: what lies behind it pales, so that the fighters stand out. */
+/** A veil between two depths. Everything behind it turns paler, so that the fighters stand out. */
 export function mist(
   y: number,
   height: number,
@@ -86,7 +86,7 @@ export function mist(
   return { drawing: { ...fog, svg: veil + fog.svg }, y, scale, depth };
 }
 
-/** Light air right behind the fight: dark hair and dark clothes are read against it. */
+/** Light air right behind the fight, against which dark hair and dark clothes stay visible. */
 export function veil(color: string, alpha: number, top = 318): Piece {
   const scale = 8;
   const [wide, high] = [STAGE.width / scale, (STAGE.back + 4 - top) / scale];
@@ -98,7 +98,7 @@ export function veil(color: string, alpha: number, top = 318): Piece {
   return { drawing: { svg, x: 0, y: 0, width: wide, height: high }, y: top, scale };
 }
 
-/** Sun or moon, behind everything that stands on the ground. The moon has a face, the sun has none. */
+/** The sun or the moon, behind everything that stands on the ground. Only the moon has spots. */
 export function disc(
   x: number,
   y: number,
@@ -130,7 +130,7 @@ export function disc(
   return { drawing: brush.drawing(), x, y, scale, depth: 0.05 };
 }
 
-/** Something small that sails down and begins again: a leaf, a petal, an ember that rises. */
+/** Something small that drifts down and begins again, such as a leaf or a petal, or an ember that rises. */
 export function drifting(
   x: number,
   from: number,

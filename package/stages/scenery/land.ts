@@ -5,7 +5,7 @@ import { mix, Path, type Pt } from '../../art/Ink';
 import { STAGE } from '../Stage';
 import { Brush } from './Brush';
 
-/** Heights that wander between -1 and 1, smooth or jagged. */
+/** Returns heights that vary around 0. The larger `rough`, the more jagged they are. */
 export function heights(count: number, seed: number, rough = 0.5): number[] {
   const dice = new Dice(seed);
   const values = new Array<number>(count).fill(0);
@@ -22,7 +22,7 @@ export function heights(count: number, seed: number, rough = 0.5): number[] {
 }
 
 export interface Ridge {
-  /** Its middle height and how far it goes above and below. */
+  /** The middle height, and how far the ridge goes above and below it. */
   readonly y: number;
   readonly tall: number;
   readonly foot: number;
@@ -32,7 +32,7 @@ export interface Ridge {
   readonly low: string;
 }
 
-/** A chain of mountains across the stage, with light on the slopes that look to the right. */
+/** A chain of mountains across the stage, lit on the slopes that face right. */
 export function ridge(brush: Brush, { y, tall, foot, seed, rough = 0.55, high, low }: Ridge): void {
   const count = 128;
   const step = STAGE.width / (count - 1);
@@ -47,7 +47,7 @@ export function ridge(brush: Brush, { y, tall, foot, seed, rough = 0.55, high, l
   }
 }
 
-/** A rock that stands like a tower out of the mist, as the gorge has them. */
+/** A rock that stands in the mist like a tower. */
 export function pillar(
   brush: Brush,
   x: number,
@@ -69,7 +69,7 @@ export function pillar(
   const [left, right] = [side(-1), side(1)];
   const body = Path.blob([...left, ...right.reverse()], 0.1);
   brush.wash(body, base, mix(base, lit, 0.55));
-  // The side that looks to the sun, broken off in steps.
+  // The sunlit side, with a stepped edge.
   const face = Array.from({ length: 8 }, (_, i): Pt => {
     const share = i / 7;
     return [x + width * (0.12 + (i % 2 ? 0.1 : -0.03) + share * 0.08), top + tall * (0.02 + share * 0.96)];
@@ -120,17 +120,17 @@ export interface Paving {
   readonly top: number;
   readonly stone: string;
   readonly joint: string;
-  /** Light that lies on the middle, where the fight is. */
+  /** Colour of the light on the middle, where the fight takes place. */
   readonly light: string;
   readonly seed: number;
-  /** Planks instead of slabs: long, and without many joints. */
+  /** Long planks with few joints, instead of slabs. */
   readonly planks?: boolean;
   readonly wet?: string;
-  /** What the wind or the work has left lying about, in these colours. */
+  /** Colours of small things that lie on the ground. */
   readonly litter?: readonly string[];
 }
 
-/** The ground that the fighters stand on: rows that grow towards the eye, each slab of its own tone. */
+/** The ground under the fighters: rows that grow towards the viewer, with a different tone for each slab. */
 export function paving(paved: Paving): Drawing {
   const { top, stone, joint, light, seed, planks, wet, litter = [] } = paved;
   const brush = new Brush(seed);
@@ -148,14 +148,14 @@ export function paving(paved: Paving): Drawing {
   );
   if (wet) pourPuddles(brush, top, wet);
   if (litter.length > 0) strew(brush, top, litter, joint);
-  // The fight stands in a band of light; behind it lies the shade of the scenery, before it that of the eye.
+  // The fighters stand in a band of light, with shade behind it and in front of it.
   shade(brush, top, top + 12, mix(joint, stone, 0.4), [0.3, 0]);
   shade(brush, STAGE.ground - 26, STAGE.ground + 22, light, [0.25, 0.55, 0.7, 0.5, 0]);
   shade(brush, STAGE.ground + 14, LOWEST, joint, [0, 0.3, 0.75]);
   return brush.strip(top, LOWEST);
 }
 
-/** A little more than the view shows: the screen shakes. */
+/** A little below the visible part, since the screen shakes. */
 const LOWEST = STAGE.height + 12;
 
 function laySlabs(brush: Brush, { top, stone, joint, light, planks }: Paving): void {
@@ -168,7 +168,7 @@ function laySlabs(brush: Brush, { top, stone, joint, light, planks }: Paving): v
     const long = (planks ? 190 : 62) + i * (planks ? 22 : 17);
     for (let x = -dice.between(0, long); x < width; ) {
       const end = x + long * dice.between(0.75, 1.3);
-      // Joints lean away from the middle, a little: the stage is far wider than the view.
+      // Joints lean away from the middle, but only a little, since the stage is far wider than the view.
       const lean = (at: number) => ((at - width / 2) / width) * (next - y) * 0.9;
       const tone = mix(mix(stone, joint, dice.between(0, 0.2)), light, dice.between(0, 0.16));
       const slab = Path.polygon([
@@ -202,7 +202,7 @@ function pourPuddles(brush: Brush, top: number, color: string): void {
   }
 }
 
-/** Leaves, threads, shavings: the nearer, the larger, each with its shadow. */
+/** Scatters leaves, threads or shavings, each with its shadow. The nearer they are, the larger. */
 function strew(brush: Brush, top: number, colors: readonly string[], shadow: string): void {
   const { dice } = brush;
   for (let i = 0; i < 150; i++) {
@@ -218,7 +218,7 @@ function strew(brush: Brush, top: number, colors: readonly string[], shadow: str
   }
 }
 
-/** A band of one colour across the ground, as strong as each of its shares says. */
+/** A band of one colour across the ground. `shares` gives its strength from top to bottom. */
 function shade(brush: Brush, from: number, to: number, color: string, shares: readonly number[]): void {
   const stops = shares.map(
     (share, i) => `<stop offset="${i / (shares.length - 1)}" stop-color="${color}" stop-opacity="${share}"/>`,
@@ -237,7 +237,7 @@ export const box = (x: number, y: number, width: number, height: number): Path =
     [x, y + height],
   ]);
 
-/** Boulders with a flat lit top. */
+/** A boulder with a flat, lit top. */
 export function boulder(brush: Brush, x: number, foot: number, size: number, stone: string, moss = ''): void {
   const { dice } = brush;
   const form = (s: number, dy: number) =>

@@ -42,7 +42,7 @@ function drawHat(brush: Brush, [hx, hy]: Pt, size: number, hat: Hat, felt: strin
   }
 }
 
-/** One of the town; from `waist` up it is `tall`. `joy` is how far the arms are up. */
+/** A person of the town, `tall` pixels from the waist up. `joy` tells how far the arms are raised. */
 function neighbour(brush: Brush, x: number, waist: number, tall: number, seed: number, joy: number): void {
   const dice = new Dice(seed);
   const cloth = CLOTHES[Math.floor(dice.between(0, 5.99))];
@@ -100,18 +100,18 @@ function neighbour(brush: Brush, x: number, waist: number, tall: number, seed: n
   const size = tall * 0.125;
   drawHead(brush, head, size, skin);
   drawHat(brush, head, size, HATS[seed % HATS.length], mix(cloth, HAIR, 0.4));
-  // Only who shouts has a mouth to be seen from here.
+  // Only a shouting mouth is visible from here.
   if (joy > 0.5) brush.flat(Path.circle(x, head[1] + size * 0.42, size * 0.28, size * 0.3), '#8c3c3c');
 }
 
-/** How far each neighbour's arms are up: two pictures of looking on, and what a good blow does to them. */
+/** How far the arms are raised: two pictures of watching, and three of cheering after a hit. */
 const WATCHING = [
   [0, 0, 0.12, 0],
   [0.12, 0, 0, 0.08],
 ] as const;
 const CHEERING = [0.45, 1, 0.7] as const;
 
-/** People who have left their work to look on, pale as everything behind the fight. They cheer when a blow lands. */
+/** People who watch the fight, pale like everything behind it. They cheer when a hit lands. */
 export function onlookers(
   x: number,
   foot: number,
@@ -126,7 +126,7 @@ export function onlookers(
     const brush = new Brush(seed, air);
     for (let i = 0; i < count; i++) {
       const dice = new Dice(seed * 31 + i * 7);
-      // One in four is not easily impressed.
+      // Every fourth person hardly cheers.
       const joy =
         step < 2
           ? WATCHING[step][i % 4]

@@ -9,7 +9,7 @@ function trunk(brush: Brush, spine: readonly Pt[], width: number, bark: string):
   brush.line(Path.stroke(lit), mix(bark, '#ffe2b0', 0.4), width * 0.3, 0.6);
 }
 
-/** Leaves in heaps: dark below, the sun on the upper right of each. */
+/** A heap of leaves, dark below and lit on the upper right. */
 function crown(brush: Brush, x: number, y: number, size: number, leaves: string, seed: number): void {
   const light = mix(leaves, '#fff0b8', 0.3);
   brush.flat(cloud(x, y + size * 0.1, size * 1.08, seed), mix(leaves, '#1a2048', 0.42));
@@ -58,7 +58,7 @@ export function tree(
   });
 }
 
-/** A pine as it grows out of rock: bent, with its needles in flat clouds. */
+/** A pine that grows on rock: bent, with its needles in flat clouds. */
 export function pine(
   brush: Brush,
   x: number,

@@ -83,7 +83,7 @@ export function cloth(
   return { drawing: pictures[0], frames: pictures.slice(1), hold: 5, x, y: top, ...far };
 }
 
-/** A poled frame on which cloth dries. */
+/** A frame of poles on which cloth dries. */
 export function frame(brush: Brush, from: number, to: number, foot: number, tall: number): void {
   for (const x of [from, (from + to) / 2, to]) {
     brush.wash(box(x - 3, foot - tall, 6, tall), '#a87850', '#5c3a34');
@@ -92,7 +92,7 @@ export function frame(brush: Brush, from: number, to: number, foot: number, tall
   brush.flat(box(from - 10, foot - tall - 3, to - from + 20, 1.6), '#e0b480');
 }
 
-/** A plank walk on bamboo poles, to be stood on: its boards lie at `top`. */
+/** A walk of planks on bamboo poles, on which fighters can stand. Its boards lie at `top`. */
 export function scaffold(brush: Brush, from: number, to: number, top: number, foot: number): void {
   const poles = Math.max(2, Math.round((to - from) / 92));
   const gap = (to - from - 20) / (poles - 1);
@@ -109,7 +109,7 @@ export function scaffold(brush: Brush, from: number, to: number, top: number, fo
   for (let i = 0; i < poles; i++) brush.flat(box(from + 5 + i * gap, top + 7, 10, 5), '#e8dcb8');
 }
 
-/** A round vat, and the colour in it. */
+/** A round vat filled with dye. */
 export function vat(brush: Brush, x: number, foot: number, size: number, color: string): void {
   brush.wash(
     Path.polygon([
@@ -167,7 +167,7 @@ export function fence(
     brush.flat(box(from, foot - tall * share - 2, to - from, 4), mix(color, '#20183c', 0.35));
 }
 
-/** A straw man on a post, much beaten. */
+/** A straw dummy on a post. */
 export function dummy(brush: Brush, x: number, foot: number, tall: number): void {
   const straw = '#d8b468';
   brush.flat(box(x - tall * 0.03, foot - tall * 0.5, tall * 0.06, tall * 0.5), '#6b4838');
@@ -187,7 +187,7 @@ export function dummy(brush: Brush, x: number, foot: number, tall: number): void
     brush.flat(box(x - tall * 0.14, foot - tall * share, tall * 0.28, tall * 0.025), '#a03c30');
 }
 
-/** Steam from warm water, or smoke from a chimney: it rises, swells and is gone, without end. */
+/** Steam or smoke that rises, swells and disappears, in an endless loop. */
 export function steam(
   x: number,
   y: number,

@@ -11,11 +11,11 @@ export interface House {
   readonly wall: string;
   readonly wood: string;
   readonly roof: string;
-  /** Lamps behind the paper of the windows. */
+  /** Colour of the light behind the windows. Without it they are dark. */
   readonly lit?: string;
 }
 
-/** A tiled roof whose corners look up, as everywhere in the gorge. */
+/** A tiled roof with raised corners. */
 export function roof(
   brush: Brush,
   x: number,
@@ -75,7 +75,7 @@ export function roof(
   brush.line(Path.stroke(edge(0)), mix(color, '#fff0d0', 0.3), thick * 0.45);
 }
 
-/** A window or a door behind its lattice, dark when nobody is at home. */
+/** A window or a door behind its lattice, dark without a `light`. */
 function latticed(
   brush: Brush,
   [x, y, width, height]: readonly [x: number, y: number, width: number, height: number],
@@ -118,7 +118,7 @@ export function house(
     const bay = wide / bays;
     for (let i = 0; i < bays; i++) {
       const light = lit && dice.between(0, 1) < 0.7 ? lit : '';
-      // On the ground the second is the door.
+      // On the ground floor, the second opening is the door.
       const high = storey * (floor === 0 && i === 1 ? 0.74 : 0.46);
       const place = [left + bay * (i + 0.2), top + storey * 0.26, bay * 0.6, high] as const;
       latticed(brush, place, wood, Math.max(0.5, width * 0.008), light);
@@ -146,7 +146,7 @@ export function house(
   }
 }
 
-/** The gate over a stair: two red posts under two roofs, and a golden board with the name of the lane. */
+/** The gate over the stairs: red posts under three roofs, and a golden board. */
 export function archway(
   brush: Brush,
   x: number,
@@ -228,7 +228,7 @@ function lanternBody(
   );
 }
 
-/** A round paper lantern on a string, with its light when it burns. */
+/** A round paper lantern on a string. It glows if it `burns`. */
 export function lantern(
   brush: Brush,
   x: number,
@@ -243,7 +243,7 @@ export function lantern(
   else paint();
 }
 
-/** A lantern that swings in the wind; it burns with a steady light. */
+/** A lantern that swings in the wind. */
 export function hung(
   x: number,
   y: number,
@@ -256,7 +256,7 @@ export function hung(
   return { drawing: brush.drawing(), x, y, sway, ...(depth === 1 ? {} : { depth }) };
 }
 
-/** A rope between two points, with something hung on it at even steps. */
+/** A rope between two points. `hang` draws something at even steps along it. */
 export function rope(
   brush: Brush,
   from: Pt,
@@ -276,7 +276,7 @@ export function rope(
   }
 }
 
-/** A stone or wooden rail behind the fighters: low, plain, of one tone. */
+/** A low railing of stone or wood behind the fighters, in a single tone. */
 export function railing(
   brush: Brush,
   from: number,

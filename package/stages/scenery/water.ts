@@ -12,11 +12,11 @@ export interface Fall {
   readonly water: string;
   readonly foam: string;
   readonly depth: number;
-  /** Drawn at one part in so many of its size. */
+  /** Factor by which it is drawn smaller and enlarged again. */
   readonly scale: number;
 }
 
-/** Falling water in four pictures: long strokes that run down and begin again at the top. */
+/** A waterfall in four pictures: long strokes that run down and begin again at the top. */
 export function waterfall({ x, top, width, height, water, foam, depth, scale }: Fall): Piece {
   const [wide, high] = [width / scale, height / scale];
   const steps = 4;
@@ -53,7 +53,7 @@ export function waterfall({ x, top, width, height, water, foam, depth, scale }: 
   return { drawing: pictures[0], frames: pictures.slice(1), hold: 3, x, y: top, scale, depth };
 }
 
-/** Spray that boils at the foot of a fall. */
+/** Spray at the foot of a waterfall. */
 export function spray(x: number, y: number, width: number, color: string, depth: number): Piece {
   const scale = 3;
   const wide = width / scale;
@@ -71,7 +71,7 @@ export function spray(x: number, y: number, width: number, color: string, depth:
   return { drawing: pictures[0], frames: pictures.slice(1), hold: 4, x, y, scale, depth };
 }
 
-/** Still or slowly running water, with light lying on it in short strokes. */
+/** Still or slow water, with light on it in short strokes. */
 export function river(
   brush: Brush,
   top: number,

@@ -10,59 +10,59 @@ import type { Stroke } from '../Stroke';
 /** Kinds of ghost step. */
 export const GhostType = { FORWARD: 0, RISE: 1, DROP: 2 } as const;
 
-/** Nobody who is dead, or about to be, does anything more. */
+/** Whether the fighter reacts to inputs: alive and with an enabled controller. */
 export const takesInput = (s: FighterMcState): boolean =>
   s._fighter.isAlive && s._actionCtrler?.enabled() === true;
 
-/** Everything the action state machine of one fighter remembers. The modules beside this file work on it. */
+/** The state of a fighter's action state machine. The modules in this folder work on it. */
 export class FighterMcState {
   effectCtrler!: FighterEffectCtrl;
   _actionCtrler: IFighterActionCtrl | null = null;
   _mc!: FighterMC;
   readonly _action = new FighterAction();
 
-  /** The running move, and the same label again when it was started in the air. */
+  /** The label of the current move. `_doingAirAction` repeats it for a move that was started in the air. */
   _doingAction: string | null = null;
   _doingAirAction: string | null = null;
   _doActionFrame = 0;
-  /** A row has just called `idle`: a label that is played now is a free one. */
+  /** A script has called `idle` in this frame: the label that it plays next becomes the free label. */
   _justIdled = false;
-  /** Played after `idle`: it is no move, its fighter can do anything, yet no fall cuts it off. */
+  /** A label that a script plays after `idle`. It is no move: any input interrupts it, but a fall does not. */
   _freeLabel: string | null = null;
-  /** Grows with every move that starts or ends: what was begun in a move can tell that it is over. */
+  /** Grows whenever a move starts or ends. A stored number shows later whether its move is over. */
   _moveSerial = 0;
-  /** Runs on every frame until the move ends. */
+  /** Functions that run in every frame until the move ends. */
   _moveChecks: (() => void)[] = [];
 
   _isFalling = false;
   _isTouchFloor = true;
-  /** Hits taken now are guarded. */
+  /** True while the guard stops hits. */
   _isDefense = false;
   _jumpDelayFrame = 0;
   _defenseFrameDelay = 0;
-  /** A guard raised while this runs is effective at once. */
+  /** Frames left in which a new guard stops hits at once. */
   _justDefenseFrame = 0;
   _autoDirectFrame = 0;
-  /** Counts the window in which a fallen fighter may spring up. */
+  /** Counts the frames after a bounce, for the quick get-up. */
   _hurtDownFrame = 0;
   _justHurtResume = false;
   _hurtHoldFrame = 0;
-  /** Whose blow holds the fighter for as long as he goes on striking, and the frames left after that. */
+  /** The attacker who keeps the fighter in a long stun, and the ticks that remain after the attacker's last attack. */
   _heldBy: FighterMain | null = null;
   _letGoFrame = 0;
-  /** What has struck him in this combo, what it has cost him, and for how long he has been out of it. */
+  /** The strokes and the damage of the current combo, and the ticks for which the fighter has been free. */
   readonly _comboStrokes = new Set<Stroke>();
   _comboDamage = 0;
   _freeFrame = 0;
-  /** What the last counter has answered, and the move that it is. */
+  /** The stroke or hit that the last counter has answered, and the `_moveSerial` of that counter. */
   _answered: Stroke | HitVO | null = null;
   _answeredIn = 0;
   _defenseHoldFrame = 0;
-  /** Ticks until a fighter that was just hit can be hit again. */
+  /** Ticks until the fighter can be hit again after a hit. */
   _beHitGap = 0;
 
   _moveTargetParam: MoveTargetParamVO | null = null;
-  /** The opponent whom a move of this fighter has hidden, and the move. */
+  /** The opponent that a move of this fighter has hidden, and the `_moveSerial` of that move. */
   _hiddenTarget: FighterMain | null = null;
   _hiddenInMove = 0;
 
@@ -70,7 +70,7 @@ export class FighterMcState {
   _ghostStepFrame = 0;
   _ghostType: number = GhostType.FORWARD;
 
-  /** This death has been told; cleared when the fighter lives again. */
+  /** True once the fight was told of this death. Reset when the fighter lives again. */
   _deathAnnounced = false;
 
   constructor(readonly _fighter: FighterMain) {}

@@ -3,7 +3,7 @@ import { MoveTargetParamVO } from '../MoveTargetParamVO';
 import type { CarryParams } from '../script/ScriptOps';
 import type { FighterMcState } from './FighterMcState';
 
-/** The target follows a point of this fighter's own movie, until it is let go. */
+/** Lets the target follow a point of this fighter's movie. Without `params` the target is released. */
 export function moveTarget(s: FighterMcState, params: CarryParams | null = null): void {
   if (!params) {
     s._moveTargetParam?.clear();
@@ -15,7 +15,7 @@ export function moveTarget(s: FighterMcState, params: CarryParams | null = null)
   s._moveTargetParam = carry;
 }
 
-/** One step of the carry, once everybody has taken his own. */
+/** Moves the carried target by one frame, after all sprites have stepped. */
 export function renderMoveTarget(s: FighterMcState): void {
   const carry = s._moveTargetParam;
   const target = carry?.target;
@@ -44,6 +44,6 @@ export function renderMoveTarget(s: FighterMcState): void {
   body?.updatePosition();
 }
 
-/** One step towards a place, or none from where the next one would lead past it. */
+/** Returns the position after one step from `at` towards `to`. A last, shorter step is left out. */
 const near = (at: number, to: number, step: number): number =>
   Math.abs(to - at) > step ? at + Math.sign(to - at) * step : at;

@@ -7,7 +7,7 @@ export function doCatch(s: FighterMcState, label: string): void {
   if (allowCatch(s)) doSkill(s, label);
 }
 
-/** A throw needs the target within arm's reach, in front, on the same height, and not reeling already. */
+/** Whether a throw can start: the target is close, in front, at the same height and not stunned. */
 function allowCatch(s: FighterMcState): boolean {
   const fighter = s._fighter;
   const target = fighter.getCurrentTarget();

@@ -5,9 +5,9 @@ import { strokeOf } from '../Stroke';
 import type { FighterMcState } from './FighterMcState';
 
 /**
- * Counts a blow into the combo, and tells whether it is the last. Nobody is held for ever: whoever has lost enough in one
- * is knocked away by whatever is begun against him next, and so is whoever meets the same move too often. What already
- * holds him goes on to its end. Super moves and throws strike whole, however much he has lost.
+ * Adds a hit to the combo and returns whether it ends the combo by knocking the target away. A new stroke does so once
+ * the combo has cost more than `COMBO_DAMAGE_MAX`, except for super moves and throws. So does a move that is used more
+ * than `COMBO_REPEATS_MAX` times. Further hits of the same stroke never end a combo.
  */
 export function countBlow(s: FighterMcState, hit: HitVO): boolean {
   const stroke = strokeOf(hit.owner);
@@ -20,8 +20,8 @@ export function countBlow(s: FighterMcState, hit: HitVO): boolean {
 }
 
 /**
- * A combo is over when its victim has been his own master for a moment: one frame between two blows is none. Damage counts
- * anew once he lies down, moves don't: the same one may be waiting for him to get up.
+ * Ends the combo when the fighter has been free for `COMBO_GAP_FRAME` ticks. The damage is also reset when the fighter
+ * lies down, but the strokes are not: the same move could be used again on a fighter who gets up.
  */
 export function renderCombo(s: FighterMcState): void {
   const { actionState } = s._fighter;

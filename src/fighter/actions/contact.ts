@@ -1,7 +1,7 @@
 import type { FighterMcState } from './FighterMcState';
 import { doAction } from './moves';
 
-/** A move that waits for contact: its follow-up starts when its check box meets a body. */
+/** Starts the follow-up of a move when the move's check box touches an opponent. */
 export function renderCheckTargetHit(s: FighterMcState): void {
   const { hitTarget, hitTargetChecker } = s._action;
   if (hitTarget === null || hitTargetChecker === null) return;

@@ -12,7 +12,7 @@ export function doDash(s: FighterMcState, label: string): void {
   startDash(s, label);
 }
 
-/** In the air it costs more, and the jumps that were left. */
+/** Dashes in the air. This costs more energy and uses up the remaining jumps. */
 export function doDashAir(s: FighterMcState, label: string): void {
   const fighter = s._fighter;
   if (s._action.jumpTimes < 1 || !fighter.hasEnergy(GameConfig.DASH_AIR_ENERGY, true)) return;
@@ -29,7 +29,7 @@ function startDash(s: FighterMcState, label: string): void {
   fighter.isApplyG = false;
 }
 
-/** The script of the dash sets the fighter off: nothing touches him until it stops him. */
+/** Called by the script of a dash: moves the fighter, who can't be hit until `dashStop`. */
 export function dash(s: FighterMcState, multiple = 3): void {
   const fighter = s._fighter;
   s._action.isDashing = true;

@@ -3,14 +3,14 @@ import { FighterEventDispatcher } from '../FighterEventDispatcher';
 import { fightWorld } from '../FightWorld';
 import type { FighterMcState } from './FighterMcState';
 
-/** Tells the fight of a death, once. */
+/** Tells the fight of the fighter's death, once. */
 export function announceDeath(s: FighterMcState): void {
   if (s._deathAnnounced) return;
   s._deathAnnounced = true;
   FighterEventDispatcher.dispatchEvent(s._fighter, FighterEvent.DIE);
 }
 
-/** After a hit has cost health: a fighter with none left dies. True when this hit was the fatal one. */
+/** Ends the fighter's life if a hit has taken the last health. Returns whether this hit was the fatal one. */
 export function dieIfSpent(s: FighterMcState): boolean {
   const fighter = s._fighter;
   if (s._deathAnnounced || !fightWorld().checkFighterDie(fighter)) return false;
@@ -20,7 +20,7 @@ export function dieIfSpent(s: FighterMcState): boolean {
   return true;
 }
 
-/** He has paid for a move with his life, and nobody has been told yet. */
+/** True when a move has cost its fighter the last health and the fight was not told yet. */
 export function isDying(s: FighterMcState): boolean {
   return !s._fighter.isAlive && !s._deathAnnounced;
 }

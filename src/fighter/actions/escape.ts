@@ -3,7 +3,10 @@ import { FighterEvent } from '../FighterEvent';
 import { FighterEventDispatcher } from '../FighterEventDispatcher';
 import type { FighterMcState } from './FighterMcState';
 
-/** The way out of a combo: for half a bar of energy and one of qi, while the combo is not too far gone. */
+/**
+ * Whether the fighter can escape from a combo. This needs qi and at least half of the energy cost. It fails after too
+ * much damage, after a guard breaker and during a super move.
+ */
 export function canEscape({ _fighter: fighter, _action: action }: FighterMcState): boolean {
   if (!action.isHurting || !fighter.isAlive || fighter.qi < GameConfig.ESCAPE_QI) return false;
   if (fighter.getLastHurtHitVO()?.isBisha() || fighter.hurtBreakHit()) return false;
@@ -11,13 +14,13 @@ export function canEscape({ _fighter: fighter, _action: action }: FighterMcState
   return fighter.hasEnergy(GameConfig.ESCAPE_ENERGY / 2);
 }
 
-/** Whoever reels can do nothing but this. */
+/** A stunned fighter can do nothing but escape from the combo. */
 export function renderHurt(s: FighterMcState): void {
   const fighter = s._fighter;
   if (!s._actionCtrler?.specailSkill() || !canEscape(s)) return;
   fighter.useQi(GameConfig.ESCAPE_QI);
   fighter.useEnergy(GameConfig.ESCAPE_ENERGY);
-  // Mountain people burst out of a hold; harbour people are somewhere else.
+  // Fighters from the harbour escape by substitution, those from the mountain by a burst.
   if (fighter.data?.comicType === 1) fighter.replaceSkill();
   else fighter.energyExplode();
   FighterEventDispatcher.dispatchEvent(fighter, FighterEvent.HURT_RESUME);

@@ -6,7 +6,7 @@ export function playsFreely(s: FighterMcState): boolean {
   return s._freeLabel !== null && s._mc.currentFrameName === s._freeLabel;
 }
 
-/** Down to the ground, free to strike and steer on the way. */
+/** Starts a fall, in which the fighter can attack and be steered. */
 export function fall(s: FighterMcState): void {
   if (s._isFalling || s._doingAction !== null || playsFreely(s)) return;
   s._action.clearState();

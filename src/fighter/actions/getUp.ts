@@ -6,10 +6,10 @@ import { FighterLabel } from '../FighterLabel';
 import type { FighterMcState } from './FighterMcState';
 import { doAction } from './moves';
 
-/** So long after his bounce, in frames, a fighter may still spring up. */
+/** Frames after the bounce in which a quick get-up is possible. */
 const SPRING_UP_FRAMES = 18;
 
-/** A knocked-away fighter may spring up while he bounces and shortly after. */
+/** Lets a fighter who was knocked away get up quickly, during the bounce or shortly after it. */
 export function renderHurtFlying(s: FighterMcState): void {
   const fighter = s._fighter;
   if (!fighter.isInAir) s._isTouchFloor = true;
@@ -23,7 +23,7 @@ export function renderHurtFlying(s: FighterMcState): void {
   }
 }
 
-/** Up before his time, sliding on: it takes breath, and a combo that has not cost too much. */
+/** Gets up quickly and slides on. This costs energy and fails after a combo of too much damage. */
 function doHurtDownJump(s: FighterMcState): void {
   const fighter = s._fighter;
   const { SPRING_UP_DAMAGE_MAX, SPRING_UP_ENERGY } = GameConfig;

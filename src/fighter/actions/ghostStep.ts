@@ -7,7 +7,7 @@ import { idle } from './moves';
 
 const GHOST_FRAMES = 12;
 
-/** A dodge through a fight that stands still. */
+/** Starts a ghost step, a dodge while the fight stands still. Returns false without the energy or qi for it. */
 function startGhostStep(s: FighterMcState, type: number): boolean {
   const fighter = s._fighter;
   const { GHOST_STEP_ENERGY, GHOST_STEP_QI } = GameConfig;
@@ -15,7 +15,7 @@ function startGhostStep(s: FighterMcState, type: number): boolean {
   fighter.useEnergy(GHOST_STEP_ENERGY);
   fighter.getCtrler().setDirectToTarget();
   s._ghostStepIng = true;
-  // Whoever was falling starts to fall anew behind it, and can strike again.
+  // Lets a fall start anew after the ghost step, so that the fighter can attack in it.
   s._isFalling = false;
   s._ghostStepFrame = GHOST_FRAMES;
   s._ghostType = type;
@@ -52,7 +52,7 @@ export function renderGhostStep(s: FighterMcState): void {
   else endGhostStep(s);
 }
 
-/** He keeps the speed of his rise, and can steer again. */
+/** Ends an upward ghost step. The fighter keeps rising and can be steered again. */
 function riseOn(s: FighterMcState): void {
   const fighter = s._fighter;
   const vy = fighter.getVecY();

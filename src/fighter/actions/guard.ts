@@ -12,11 +12,11 @@ import { renderBeHitGap } from './hitGap';
 import { idle } from './moves';
 import { armWhileGuarding } from './slots';
 
-/** Ticks for which a guard stays up after its button. */
+/** Ticks for which the guard stays up after its button is released. */
 const LINGER = 5;
-/** Frames for which a guard holds its owner, for each millisecond that the blow would have staggered him. */
+/** Ticks that a guarded hit holds the fighter, for each millisecond of the hit's stun. */
 const HOLD_PER_STAGGER = 0.006;
-/** A guard that breaks lets one part in so many of the damage through, and its owner slides back at such a speed. */
+/** For a guard that breaks: divisor of the damage, and lowest and highest speed of sliding back. */
 const BROKEN_STOPS = 10;
 const BROKEN_SLIDE = [5, 10] as const;
 
@@ -28,7 +28,7 @@ export function doDefense(s: FighterMcState): void {
   beginGuard(s);
 }
 
-/** A guard is effective once its button is seen held, at once when it follows closely on the last move. */
+/** Raises the guard. It stops hits once a tick finds its button held, or at once shortly after another move. */
 function beginGuard(s: FighterMcState, isEffective = s._justDefenseFrame > 0): void {
   s._action.clearAction();
   s._action.clearState();
@@ -43,7 +43,7 @@ function raiseGuard(s: FighterMcState, isEffective: boolean): void {
   s._mc.goFrame(FighterLabel.GUARD, true, 3);
 }
 
-/** Holding away from the facing turns the guard around. */
+/** Turns the guard when the opposite direction is held. */
 export function renderDefense(s: FighterMcState): void {
   renderBeHitGap(s);
   const { direct } = s._fighter;
@@ -53,7 +53,7 @@ export function renderDefense(s: FighterMcState): void {
 
 function turnGuard(s: FighterMcState, direct: number): void {
   s._fighter.direct = direct;
-  // Whoever is being struck on it keeps it up meanwhile.
+  // A guard that has just been hit stays effective while it turns.
   if (s._action.isDefenseHiting) raiseGuard(s, true);
   else beginGuard(s);
 }
@@ -71,7 +71,7 @@ export function renderDefenseAnimate(s: FighterMcState): void {
   s._mc.goFrame(FighterLabel.GUARD_END, false, 0, { call: () => idle(s), delay: 1 });
 }
 
-/** Throws go through every guard, other blows through one that shows their owner its back. */
+/** Whether a hit ignores the guard. Throws always do, other hits when the guard faces away from their owner. */
 export function isGuardBeaten({ _fighter }: FighterMcState, hit: HitVO): boolean {
   return hit.isCatch() || (hit.checkDirect && hit.owner !== null && checkDefDirect(_fighter, hit.owner));
 }
@@ -82,7 +82,7 @@ function checkDefDirect(fighter: IGameSprite, owner: IGameSprite): boolean {
   return false;
 }
 
-/** A guarded blow costs a little health, and breath. False when it was the fighter's last. */
+/** Takes a hit on the guard, for a little health and some energy. Returns false when the hit kills. */
 export function doDefenseHit(s: FighterMcState, hit: HitVO, contact: Rectangle): boolean {
   const fighter = s._fighter;
   const damage = hit.getDamage();
@@ -97,7 +97,7 @@ export function doDefenseHit(s: FighterMcState, hit: HitVO, contact: Rectangle):
   fighter.useEnergy(cost);
   if (!holds) return doBreakDefense(s, hit, contact);
   fighter.isAllowBeHit = false;
-  // He was just letting it down.
+  // The guard was just being lowered.
   if (!s._action.isDefensing) beginGuard(s, true);
   s._action.isDefenseHiting = true;
   if (hit.knocksAway) {
@@ -114,7 +114,7 @@ export function doDefenseHit(s: FighterMcState, hit: HitVO, contact: Rectangle):
   return true;
 }
 
-/** Without breath the guard breaks and leaves its fighter open for long. False when that was his end. */
+/** Breaks the guard for lack of energy: a long stun follows. Returns false when the hit kills. */
 function doBreakDefense(s: FighterMcState, hit: HitVO, contact: Rectangle): boolean {
   const fighter = s._fighter;
   fighter.loseHp(hit.getDamage() / BROKEN_STOPS);
@@ -138,7 +138,7 @@ function doBreakDefense(s: FighterMcState, hit: HitVO, contact: Rectangle): bool
   return true;
 }
 
-/** After a guarded blow the guard stays up until its fighter has slid to a stand. */
+/** Keeps the guard up after a hit until the fighter has stopped sliding. */
 export function renderDefensHiting(s: FighterMcState): void {
   renderBeHitGap(s);
   if (s._defenseHoldFrame > 0) s._defenseHoldFrame--;

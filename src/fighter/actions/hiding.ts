@@ -2,7 +2,7 @@ import { fightWorld } from '../FightWorld';
 import { isFighter } from '../isFighter';
 import type { FighterMcState } from './FighterMcState';
 
-/** A move may take its victim out of sight for as long as the move, or what it has spawned, is at work. */
+/** Hides the target until the move and its attack animations are over, or shows the target again. */
 export function showTarget(s: FighterMcState, visible: boolean): void {
   const target = s._fighter.getCurrentTarget();
   if (!isFighter(target) || !target.mc) return;

@@ -21,19 +21,19 @@ import { renderBeHitGap } from './hitGap';
 import { comeToRest, doAction, idle, leaveMove } from './moves';
 import { doSteelHurt } from './steelBody';
 
-/** A stun of more milliseconds than this means "until my last blow". */
+/** Milliseconds. A longer stun ends soon after the attacker's last attack, unless the hit has `holds`. */
 const LONG_STUN = 3000;
 const LET_GO_FRAMES = 30;
-/** So long the dead stay on their feet. */
+/** Longest stun of a dead fighter before the fall, in ticks. */
 const DYING_FRAMES = 30;
 
-/** From so near, an attacker feels so much of his own knock-back when his target can't give way, up to a speed. */
+/** Knock-back of an attacker near a cornered target: `rate` times that of the hit, at most `most`. */
 const CORNER = { near: 100, rate: 1.4, most: 20, damping: 0.3 };
 
-/** What ends a combo throws clear of its dealer, however softly it would strike: forward and up at least so fast. */
+/** Lowest speeds, forward and up, at which the last hit of a combo knocks the target away. */
 const LAST_BLOW = { x: 8, y: -10 };
 
-/** What becomes of a hit that has reached the fighter. */
+/** Applies a hit to the fighter: it starts a counter, meets a guard or armour, or hurts. */
 export function beHit(s: FighterMcState, hit: HitVO, contact: Rectangle): void {
   const fighter = s._fighter;
   if (s._action.hurtAction !== null) {
@@ -50,16 +50,19 @@ export function beHit(s: FighterMcState, hit: HitVO, contact: Rectangle): void {
   if (!isParried) doHurt(s, hit, contact);
 }
 
-/** The stroke that a hit belongs to. A burst out of a combo belongs to none, and stands for itself. */
+/** Returns the stroke of a hit, or the hit itself if it has none, such as the burst of an escape. */
 const sourceOf = (hit: HitVO): Stroke | HitVO => strokeOf(hit.owner) ?? hit;
 
-/** What is left of an answered stroke passes a fighter by: blows until his counter is over, shots and clips for good. */
+/**
+ * Whether a counter has already answered the stroke of this hit. The fighter is then immune to the attacker's own hits
+ * until the counter is over, and to projectiles and attack animations for good.
+ */
 export function isAnswered(s: FighterMcState, hit: HitVO): boolean {
   if (sourceOf(hit) !== s._answered) return false;
   return s._moveSerial === s._answeredIn || hit.owner !== fighterBehind(hit.owner);
 }
 
-/** An attacker who has his target against the side of the stage is pushed away from it. */
+/** Pushes the attacker back when the target is at the side of the stage and can't be pushed itself. */
 function pushBackCorneringOwner(fighter: BaseGameSprite, hit: HitVO): void {
   const owner = hit.owner;
   if (!fighter.getIsTouchSide() || !(owner instanceof BaseGameSprite)) return;
@@ -131,7 +134,10 @@ export function renderHurtAnimate(s: FighterMcState): void {
   else collapse(s);
 }
 
-/** A move may cost its fighter the last of his health. It plays to its end, and then he falls, unless it has won. */
+/**
+ * Handles a move that has cost its fighter the last health. The fighter falls when the move is over, or survives with 1
+ * health if the round is decided by then.
+ */
 export function renderOwnDeath(s: FighterMcState): void {
   const fighter = s._fighter;
   if (!isDying(s) || s._doingAction !== null) return;
@@ -161,7 +167,7 @@ function collapse(s: FighterMcState): void {
   cry(s, FighterVoice.DIE);
 }
 
-/** A long stun ends a second after its dealer's last blow, or as soon as he is struck himself. */
+/** Whether a long stun ends: a second after the attacker's last attack, or as soon as the attacker is hurt. */
 function isLetGo(s: FighterMcState): boolean {
   const dealer = s._heldBy;
   if (!dealer) return false;
@@ -177,7 +183,7 @@ function hurtResume(s: FighterMcState): void {
   FighterEventDispatcher.dispatchEvent(s._fighter, FighterEvent.HURT_RESUME);
 }
 
-/** A move that throws its own fighter. */
+/** Knocks the fighter away without a hit, for moves that throw their own fighter and for a death in the air. */
 export function hurtFly(s: FighterMcState, vx: number, vy: number): void {
   s._mc.playHurtFly(vx * s._fighter.direct, vy, false);
   s._action.isHurtFlying = true;

@@ -14,14 +14,14 @@ import { doAirAttack, doAirBisha, doAirSkill, doAttack, doBisha, doSkill, idle }
 import type { SlotName } from './slots';
 import { doMove, renderMoving } from './walk';
 
-/** An input that starts a move: its query, the slot that must be armed, and what starts. */
+/** An input that starts a move: its query, the slot that must be armed, and the function that starts the move. */
 interface Row {
   readonly query: keyof FighterQueries;
   readonly slot: SlotName;
   start(s: FighterMcState, label: string): void;
 }
 
-/** Most slots are named like the query that opens them. */
+/** Most slots have the same name as their query. */
 const row = (query: Row['query'], start: Row['start'], slot = query as SlotName): Row => ({
   query,
   slot,
@@ -30,7 +30,7 @@ const row = (query: Row['query'], start: Row['start'], slot = query as SlotName)
 
 const CATCHES = [row('catch1', doCatch), row('catch2', doCatch)];
 
-/** The first that is wanted, armed and affordable wins: its start empties all other slots. */
+/** By priority: the first move that starts clears the slots of all others. */
 const GROUND_MOVES = [
   row('bishaSUPER', (s, label) => doBisha(s, label, s._action.bishaSUPERQi, true)),
   row('bishaUP', (s, label) => doBisha(s, label, s._action.bishaUPQi)),
@@ -110,7 +110,7 @@ function renderAssist(s: FighterMcState, ctrl: IFighterActionCtrl): void {
   FighterEventDispatcher.dispatchEvent(fighter, FighterEvent.ADD_ASSISTER);
 }
 
-/** Out of a stand, a walk or a guard; some stand ready to dodge. */
+/** The assist can be called while standing, walking or guarding. Some fighters stand ready to counter. */
 function mayCall({ _fighter: { actionState }, _doingAction }: FighterMcState): boolean {
   const { DEFENCE_ING, HURT_ACT_ING, NORMAL } = FighterActionState;
   if (actionState === HURT_ACT_ING) return _doingAction === null;

@@ -8,7 +8,7 @@ import { armLanding, playsFreely } from './fall';
 import { doAction, idle, stepOutOfMove } from './moves';
 import { arm, setAirAllAct } from './slots';
 
-/** Below this share of the jump's power the rise is over in all but name. */
+/** Share of the jump's first speed. A slower fighter counts as being at the top. */
 const NEAR_THE_TOP = 0.35;
 
 export function doJump(s: FighterMcState): void {
@@ -82,7 +82,7 @@ export function touchFloor(s: FighterMcState): void {
   s._isFalling = false;
 }
 
-/** A dive is held until it lands. When nothing waits for the landing any more it would lie there for ever. */
+/** Ends a move that is held on its frame after a landing when nothing would continue it. It would last for ever. */
 export function renderForgottenLanding(s: FighterMcState): void {
   const { _fighter: fighter, _action: action } = s;
   if (fighter.isInAir || s._isTouchFloor || !s._mc.isHeld) return;
@@ -92,7 +92,7 @@ export function renderForgottenLanding(s: FighterMcState): void {
   if (!isAwaited && !isAtWork) idle(s);
 }
 
-/** Drops through the floor underfoot; the ground line holds. */
+/** Drops through the floor that the fighter stands on. The ground line can't be left. */
 export function doJumpDown(s: FighterMcState, label: string): void {
   const fighter = s._fighter;
   if (fighter.isTouchBottom) return;

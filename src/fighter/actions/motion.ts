@@ -1,6 +1,6 @@
 import type { FighterMcState } from './FighterMcState';
 
-/** Speeds are along the facing. A sideways push in the air takes the steering away. */
+/** Sets the speed; `vx` is forward. A horizontal speed in the air switches steering off. */
 export function move(s: FighterMcState, vx = 0, vy = 0): void {
   if (vx === 0 && vy === 0) {
     stopMove(s);

@@ -11,7 +11,7 @@ import { fall, playsFreely } from './fall';
 import { setAirAllAct, setAllAct } from './slots';
 import { dropSteelBody } from './steelBody';
 
-/** Labels that a step of the tutorial waits for. */
+/** Moves that complete a step of the tutorial. */
 const GUIDE_STEPS: Readonly<Record<string, number>> = {
   [DEFAULT_LABELS.attack]: GUIDE_TYPE.ATTACK,
   [DEFAULT_LABELS.dash]: GUIDE_TYPE.DASH,
@@ -22,7 +22,7 @@ const GUIDE_STEPS: Readonly<Record<string, number>> = {
   [DEFAULT_LABELS.bishaSUPER]: GUIDE_TYPE.BISHA_DOWN,
 };
 
-/** Starts a move: whatever ran before is over, and nothing may follow until its scripts say so. */
+/** Starts a move. The last move ends, and no other can follow until the new move's scripts arm it. */
 export function doAction(
   s: FighterMcState,
   label: string | null,
@@ -49,14 +49,14 @@ export function doAction(
   fighter.dispatchEvent(new FighterEvent(FighterEvent.DO_ACTION));
 }
 
-/** Ends a move: the fighter stands, or falls when he is in the air. */
+/** Ends a move: the fighter stands, or falls when in the air. */
 export function idle(s: FighterMcState, label: string = FighterLabel.STAND): void {
   comeToRest(s);
   if (!s._isTouchFloor && !fightWorld().checkFighterDie(s._fighter)) fall(s);
   else stand(s, label);
 }
 
-/** Another label, and no new move: what runs and what is armed stay. */
+/** Plays another label without starting a move. After `idle` it becomes the free label. */
 export function playLabel(s: FighterMcState, label: string): void {
   if (s._doingAction === null && (s._justIdled || playsFreely(s))) {
     s._freeLabel = label;
@@ -67,13 +67,13 @@ export function playLabel(s: FighterMcState, label: string): void {
   s._mc.goFrame(label);
 }
 
-/** Nothing of what he did or suffered goes on. */
+/** Ends the current move or stun and resets the fighter's state and speed. */
 export function comeToRest(s: FighterMcState): void {
   const fighter = s._fighter;
   if (FighterActionState.isHurting(fighter.actionState)) s._justHurtResume = true;
   endAct(s);
   leaveMove(s);
-  // Who lives again can die again.
+  // A fighter who was brought back to life can die again.
   if (fighter.isAlive) s._deathAnnounced = false;
   s._doingAction = null;
   s._justDefenseFrame = 3;
@@ -91,13 +91,13 @@ export function comeToRest(s: FighterMcState): void {
   s._autoDirectFrame = 0;
   fighter.setVecX(0);
   fighter.setVecY(0);
-  // Slow motion is for what was at work when it began.
+  // Slow motion that is still running does not slow what the fighter does next.
   fighter.setSpeedRate(GameConfig.SPEED_PLUS_DEFAULT);
 }
 
 function stand(s: FighterMcState, label: string): void {
   const fighter = s._fighter;
-  // A round may end in mid-air; whoever stands is no longer in a jump.
+  // A round may end during a jump; a fighter who stands is no longer in the air.
   s._doingAirAction = null;
   s._isFalling = false;
   fighter.setVelocity(0, 0);
@@ -109,14 +109,14 @@ function stand(s: FighterMcState, label: string): void {
   s._mc.goFrame(label);
 }
 
-/** The active part of the move is over; it plays on, and nothing may follow yet. */
+/** Ends the active part of a move. The move plays on, and no other can start yet. */
 export function endAct(s: FighterMcState): void {
   s._action.clearAction();
   s._fighter.actionState = FighterActionState.FREEZE;
   s._moveTargetParam = null;
 }
 
-/** What ends with every move, be it done, cancelled or broken off by a blow: trail, shake, armour, cut-in and checks. */
+/** Ends all that belongs to a move, however the move ends: trail, shake, armour, cut-in and checks. */
 export function leaveMove(s: FighterMcState): void {
   s._moveSerial++;
   s._moveChecks = [];
@@ -128,10 +128,10 @@ export function leaveMove(s: FighterMcState): void {
   if (!s._fighter.getCtrler().isChangingForm) fightWorld().effects.endCutInOf(s._fighter);
 }
 
-/** What began in a label that plays freely goes no further than the label, whatever its fighter does next. */
+/** Cleans up after a free label that something else has replaced: all that began in it ends. */
 export function renderFreeLabel(s: FighterMcState): void {
   if (s._freeLabel === null || playsFreely(s)) return;
-  // The guard that has cut it short may have been struck already.
+  // Kept over `leaveMove`: a guard that replaced the label may have been hit already.
   const gap = s._beHitGap;
   leaveMove(s);
   s._beHitGap = gap;
@@ -139,7 +139,7 @@ export function renderFreeLabel(s: FighterMcState): void {
   s._fighter.isApplyG = true;
 }
 
-/** Into a jump or a walk nothing of the move goes along: not its armour or cut-in, nor what held its fighter up in the air. */
+/** Ends the current move for a jump or a walk: armour, cut-in and switched-off gravity end with it. */
 export function stepOutOfMove(s: FighterMcState): void {
   if (s._doingAction === null) return;
   leaveMove(s);
@@ -149,7 +149,7 @@ export function stepOutOfMove(s: FighterMcState): void {
   s._fighter.isApplyG = true;
 }
 
-/** A check that ends its move is the last to run. */
+/** Runs the checks of a move. The first one that ends the move is the last to run. */
 export function renderMoveChecks(s: FighterMcState): void {
   const move = s._moveSerial;
   for (const check of s._moveChecks) {
@@ -158,7 +158,7 @@ export function renderMoveChecks(s: FighterMcState): void {
   }
 }
 
-/** Whatever strikes from here on belongs to the button that has just been pressed. */
+/** Starts a new stroke: all hits from now on belong to the move that a button has just started. */
 export function beginStroke(s: FighterMcState, move: string, isSuper = false): void {
   s._fighter.stroke = { isSuper, move };
 }
@@ -185,7 +185,7 @@ export function doBisha(s: FighterMcState, label: string, qi: number, isSuper = 
   doAction(s, label);
 }
 
-/** From a plain jump one attack is free; what a running move has armed costs none. */
+/** Whether an air attack can start. Each jump allows `airHitTimes` of them; those that a move arms are free. */
 function mayHitInAir(s: FighterMcState): boolean {
   return s._doingAction !== null || s._action.airHitTimes > 0;
 }

@@ -7,7 +7,7 @@ export type SlotName = {
   [K in keyof FighterAction]: FighterAction[K] extends string | null ? K : never;
 }[keyof FighterAction];
 
-/** Arms a slot with a label that the fighter has; any other label leaves it as it was. */
+/** Arms a slot with a label. Returns false and keeps the slot as it is when the fighter's movie lacks the label. */
 export function arm(s: FighterMcState, slot: SlotName, label: string | null): boolean {
   if (!label || !s._mc.checkFrame(label)) return false;
   s._action[slot] = label;
@@ -30,7 +30,7 @@ export function armDefaults(s: FighterMcState, slots: readonly Armable[]): void 
   }
 }
 
-/** Walking and guarding need no label of their own to be allowed. */
+/** Every fighter can walk and guard, so these labels are not checked. */
 export function armWalk(s: FighterMcState): void {
   s._action.moveLeft = s._action.moveRight = FighterLabel.WALK;
 }

@@ -2,7 +2,7 @@ import type { FighterAttackerCtrler } from '../FighterAttackerCtrler';
 import { fightWorld } from '../FightWorld';
 import type { FighterMcState } from './FighterMcState';
 
-/** The controller of an attack animation that this fighter's side has out. */
+/** Returns the controller of an attack animation of this fighter's side, or null. */
 export function getAttacker(
   s: FighterMcState,
   childName: string,

@@ -5,17 +5,17 @@ import type { HitVO } from '../HitVO';
 import { dieIfSpent } from './death';
 import type { FighterMcState } from './FighterMcState';
 
-/** What armour lets through of a blow's damage, to the health and to the breath behind it. */
+/** Shares of a hit's damage that a fighter with armour loses as health and as energy. */
 const LETS_THROUGH = {
   blow: { health: 0.65, energy: 0.4 },
   guardBreaker: { health: 0.65, energy: 1 },
   toSuper: { health: 0.3, energy: 0.2 },
 };
 
-/** Ticks until armour can be struck again by a blow that would knock anybody else away. */
+/** Ticks until armour can be hit again after a hit of the kind that knocks away. */
 const HEAVY_GAP = 10;
 
-/** Armour, for as long as a move lasts. */
+/** Switches armour on or off. It lasts until the move ends, unless the fighter keeps it. */
 export function setSteelBody(s: FighterMcState, on: boolean, isSuper = false): void {
   s._fighter.isSteelBody = on;
   s._fighter.isSuperSteelBody = on && isSuper;
@@ -27,7 +27,11 @@ export function dropSteelBody(s: FighterMcState): void {
   if (s._fighter.isSteelBody && !s._fighter.keepsSteelBody) setSteelBody(s, false);
 }
 
-/** A blow on armour costs less and breaks nothing off. False when it goes through: only super armour holds always. */
+/**
+ * Takes a hit on armour: it costs less health and doesn't interrupt the move. Returns false when the hit kills or goes
+ * through. Super moves and throws go through, and so does every hit until overdrawn energy has recovered. Super armour
+ * holds against all of them.
+ */
 export function doSteelHurt(s: FighterMcState, hit: HitVO, contact: Rectangle): boolean {
   const fighter = s._fighter;
   const isSuper = fighter.isSuperSteelBody;

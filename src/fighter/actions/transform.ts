@@ -4,7 +4,7 @@ import { DEFAULT_LABELS } from '../FighterLabel';
 import { type FighterMcState, takesInput } from './FighterMcState';
 import { beginStroke, doAction } from './moves';
 
-/** True when the transformation has taken the frame's input, whether or not it began. */
+/** Starts a transformation if it is wanted. Returns true when the frame's other inputs are to be ignored. */
 export function renderWanKaiCtrl(s: FighterMcState): boolean {
   const ctrl = s._actionCtrler;
   if (!takesInput(s) || !ctrl || !s._fighter.canTransform() || !ctrl.waiKai()) return false;
@@ -13,7 +13,7 @@ export function renderWanKaiCtrl(s: FighterMcState): boolean {
     doWaiKaiAction(s, armed);
     return true;
   }
-  // The first frames of an attack begun with the same fingers give way to it.
+  // An attack that has just started gives way to the transformation.
   if (s._doingAction !== DEFAULT_LABELS.attack || s._doActionFrame >= 2) return false;
   doWaiKaiAction(s, DEFAULT_LABELS.waiKai);
   return true;

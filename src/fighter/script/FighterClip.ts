@@ -12,9 +12,9 @@ import type { FighterTable, Form } from './FighterTable';
 import { ATTACK_LANGUAGE, MOVE_LANGUAGE } from './languages';
 import { attachRows, frameScripts } from './runner';
 
-/** The clip of a fighter, built from his table: sets each of his forms up and plays the rows of its moves. */
+/** The clip of a fighter, built from the fighter's table. It sets up the forms and runs the rows of their moves. */
 export class FighterClip extends MivraClip implements FighterClipHooks {
-  /** Which of all fighters built in this run it is. */
+  /** Number of this clip among all fighters built since the start. */
   onlyId = 0;
   private fighterCtrler: FighterCtrler | null = null;
   private mcCtrler!: FighterMcCtrler;
@@ -28,7 +28,7 @@ export class FighterClip extends MivraClip implements FighterClipHooks {
   ) {
     super(imgArr, libObj, 'root', 1, `hero_${table.id}`);
     this.waiKai = table.waiKai ?? false;
-    // Frame 0 rests; each further one shows a form.
+    // Frame 0 has no form; each later frame sets one up.
     this.addFrameScript(
       this,
       table.forms.flatMap((form, i) => [i + 1, () => this.setUp(form, i)]),
@@ -65,7 +65,7 @@ export class FighterClip extends MivraClip implements FighterClipHooks {
     fc.initMc(mc);
   }
 
-  /** Whoever has transformed shows the face of what he has become, if he has one. */
+  /** Sets the portraits for cut-ins. A later form has its own if there is a picture for it. */
   private setFaces(form: number): void {
     const { id, faces } = this.table;
     for (const [key, picture] of Object.entries(faces)) {
@@ -86,7 +86,7 @@ export class FighterClip extends MivraClip implements FighterClipHooks {
     };
   }
 
-  /** Gives a freshly spawned attack animation the rows of its own clip. */
+  /** Gives an attack animation that was just spawned the rows of its clip. */
   private attach(form: Form, child: MivraClip): void {
     const clip = form.clips?.[child._mcName];
     const attacker: FighterAttackerCtrler | null = this.mcCtrler.getAttacker(child.name, child.hashCode);

@@ -7,33 +7,33 @@ export type Span = readonly [first: number, last: number];
 export type Box = readonly [x: number, y: number, width: number, height: number];
 
 /**
- * A named child of a timeline. Hits and checks are boxes; shots and attacks are clips that scripts let go.
- * Without a rectangle a box takes the usual one of its kind of move.
+ * A named child of a timeline. Hits and checks are boxes; shots and attacks are clips that scripts release. A box
+ * without a rectangle gets the usual one for its kind of move.
  */
 export interface Part {
   readonly name: string;
   readonly at: Span;
   readonly kind: 'hit' | 'check' | 'point' | 'shot' | 'attack';
   readonly box?: Box;
-  /** Which of the fighter's clips it is. */
+  /** Name of the clip, for shots and attacks. */
   readonly clip?: string;
 }
 
-/** One move: its label, its first frame, and what happens on which frame. It ends where the next begins. */
+/** One move: its label, its first frame and its rows by frame. It ends where the next move begins. */
 export interface Move<C = Command> {
   readonly label: string;
   readonly from: number;
-  /** Goes round instead of running on into the next move. */
+  /** Loops instead of running on into the next move. */
   readonly repeat?: true;
   readonly frames?: Rows<C>;
   readonly parts?: readonly Part[];
-  /** Frames on which nothing can touch the fighter. */
+  /** Frames in which the fighter can't be hit. */
   readonly noBody?: readonly Span[];
-  /** The label of a move that it looks like, when its own does not say how it is drawn. */
+  /** Label of another move to be drawn like, if the drawing does not know the move's own label. */
   readonly pose?: string;
 }
 
-/** A clip that leaves the fighter: a projectile or an attack animation. */
+/** A clip that is released from the fighter's movie: a projectile or an attack animation. */
 export interface LooseClip {
   readonly length: number;
   readonly moves?: readonly Move<AttackCommand>[];
@@ -47,7 +47,7 @@ export interface HitRow extends HitDefinition {
   readonly id: string;
 }
 
-/** One shape of a fighter. Most have only one; a transformation leads to the next. */
+/** One form of a fighter. Most fighters have only one; a transformation leads to the next. */
 export interface Form {
   readonly tuning: {
     readonly speed: number;
@@ -58,28 +58,28 @@ export interface Form {
     readonly energy?: number;
   };
   readonly voices?: { readonly hurt?: string; readonly fly?: string; readonly die?: string };
-  /** A later row of the same id replaces the earlier one. */
+  /** A later row with the same id replaces the earlier one. */
   readonly hits: readonly HitRow[];
   readonly length: number;
   readonly moves: readonly Move[];
   readonly clips?: Readonly<Record<string, LooseClip>>;
 }
 
-/** A fighter, whole. Who he is stands among the characters, how he looks among the looks. */
+/** The complete rules of a fighter. Names and stories are in `src/content/cast`, the drawings in `package/looks`. */
 export interface FighterTable {
   readonly id: string;
-  /** Keys under which super moves call for his portrait, with the pictures behind them. */
+  /** Portraits for cut-ins: the key that scripts use, and the name of the picture. */
   readonly faces: Readonly<Record<string, string>>;
   readonly forms: readonly [Form, ...Form[]];
-  /** He may transform during a fight. */
+  /** The fighter can transform during a fight. */
   readonly waiKai?: true;
-  /** Labels and children that scripts name and the movie lacks on purpose, and hits that are meant never to land. */
+  /** Labels and children that the movie lacks on purpose, and hits that never land. They are not reported. */
   readonly gaps?: readonly string[];
 }
 
 /**
- * A row of a table of hits: power, kind (`HitType`), knock-back forward and down, milliseconds of stagger, 1 for what
- * knocks away, and whether it breaks a guard.
+ * Makes a row of the hit table. `hitType` is one of `HitType`, `hitx` and `hity` are the knock-back forward and down,
+ * `hurtTime` is the stun in milliseconds, and a `hurtType` of 1 knocks away.
  */
 export const hit = (
   id: string,
@@ -130,11 +130,11 @@ export const attack = (name: string, first: number, clip: string, x = 0, y = 0, 
   box: [x, y, 0, 0],
 });
 
-/** The same calls on each of these frames. */
+/** Returns rows with the same calls on every frame from `first` to `last`. */
 export const during = (first: number, last: number, ...calls: Command[]): Rows<Command> =>
   Object.fromEntries(Array.from({ length: last - first + 1 }, (_, i) => [first + i, calls]));
 
-/** What is thrown: it flies until it strikes, and bursts. */
+/** Returns the clip of a simple projectile: it loops until it hits, then bursts. */
 export const flight = (look?: string): LooseClip => ({
   length: 14,
   moves: [

@@ -1,9 +1,9 @@
 /**
- * What frame scripts may call: the contract between the tables of fighters and assists and the engine.
- * Speeds are stage pixels per frame along the facing; colours are 0xRRGGBB; seconds unless said otherwise.
+ * The calls that the tables of fighters and assists can make. Speeds are stage pixels per frame, positive forward;
+ * colours are 0xRRGGBB; times are seconds unless noted otherwise.
  */
 
-/** One axis of a projectile's flight. */
+/** Speed of a projectile along one axis. It changes by twice `add` in each frame; `hit` is the speed after a hit. */
 export interface SpeedAxisParams {
   start?: number;
   add?: number;
@@ -15,9 +15,9 @@ export interface SpeedAxisParams {
 export interface FireParams {
   x?: number | SpeedAxisParams;
   y?: number | SpeedAxisParams;
-  /** Lifetime; -1 for none. */
+  /** Lifetime; -1 for no limit. */
   hold?: number;
-  /** Counted hits after which it ends; -1 for no limit. */
+  /** Number of hits after which the projectile ends; -1 for no limit. */
   hits?: number;
   hp?: number;
 }
@@ -48,17 +48,17 @@ export interface HitDefinition {
   hitType?: number;
   hitx?: number;
   hity?: number;
-  /** Milliseconds. */
+  /** Length of the stun, in milliseconds. */
   hurtTime?: number;
-  /** A long stagger that lasts to its end, however long its dealer has stopped striking. */
+  /** A long stun lasts for its full time, even after the attacker's last attack. */
   holds?: boolean;
-  /** 0 stagger, 1 knocked away. */
+  /** 0 stuns, 1 knocks away. */
   hurtType?: number;
   isBreakDef?: boolean;
   checkDirect?: boolean;
 }
 
-/** The move controller: arms what may follow, moves the fighter, plays labels, spawns. */
+/** Calls of the move controller: arm follow-ups, move the fighter, play labels, release projectiles and attacks. */
 export interface McScriptOps {
   setAttack(label?: string): void;
   setSkill1(label?: string): void;
@@ -117,7 +117,7 @@ export interface McScriptOps {
   addAttacker(childName: string, params?: AttackerParams | null): unknown;
 }
 
-/** The fighter controller: health, place and facing relative to the target. */
+/** Calls of the fighter controller: health, position and facing. */
 export interface FcScriptOps {
   doWanKai(): void;
   addHp(n: number): void;
@@ -132,7 +132,7 @@ export interface FcScriptOps {
   setCross(on: boolean): void;
 }
 
-/** The effect facade of a fighter or an assist. */
+/** Effects of a fighter, an assist or an attack animation. */
 export interface FxScriptOps {
   shine(color?: number): void;
   shake(x?: number, y?: number, seconds?: number): void;
@@ -157,7 +157,7 @@ export interface FxScriptOps {
   endGlow(): void;
 }
 
-/** The controller of an attack animation that a fighter or an assist has spawned. */
+/** Calls of the controller of an attack animation. */
 export interface AttackerScriptOps {
   endAct(): void;
   move(vx?: number, vy?: number): void;
@@ -174,7 +174,7 @@ export interface AttackerScriptOps {
   removeSelf(): void;
 }
 
-/** The controller of an assist. */
+/** Calls of the controller of an assist. */
 export interface AssistScriptOps {
   setApplyG(on: boolean): void;
   finish(puff?: boolean): void;

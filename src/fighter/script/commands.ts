@@ -23,24 +23,24 @@ export type Condition =
   | readonly ['justHit', hitId: string, countGuarded?: boolean]
   | readonly ['targetState', code: number]
   | readonly ['targetInRange', x: readonly [number, number] | null, y?: readonly [number, number] | null]
-  /** Something that the fighter remembers; what was never set is 0. */
+  /** Compares a remembered number. One that was never set is 0. */
   | readonly ['recall', name: string, value: number]
   | readonly ['recallAbove', name: string, value: number]
-  /** His own health, in points. */
+  /** The fighter's own health, in points. */
   | readonly ['hpAbove', hp: number]
-  /** An attack animation of his side is still out. */
+  /** An attack animation of the fighter's side is still on the stage. */
   | readonly ['attackOut', child: string]
-  /** Drawn from the fight's own seed; 0.8 holds four times in five. */
+  /** True with this probability, drawn from the fight's seeded generator: 0.8 is four times in five. */
   | readonly ['chance', share: number];
 
-/** What a script gets hold of when plain rows do not suffice. */
+/** What the function of a `run` row can use. */
 export interface MoveScript {
-  /** Under which his sounds are stored. */
+  /** The name under which the fighter's sounds are stored. */
   readonly clipName: string;
   readonly mc: FighterMcCtrler;
   readonly fc: FighterCtrler;
   readonly fx: FighterEffectCtrl;
-  /** Kept for as long as the fighter is in the fight. */
+  /** Numbers that scripts remember. They are kept until the fighter leaves the match. */
   readonly vars: Record<string, number>;
   readonly random: () => number;
 }
@@ -49,39 +49,39 @@ export interface AttackScript extends MoveScript {
   readonly attacker: FighterAttackerCtrler;
 }
 
-/** What the rows of a fighter and those of his attack animations have in common. */
+/** Rows that fighters and attack animations share. */
 type SharedCommand<Script> =
-  /** Sends an attack of his that is still out to one of its labels. */
+  /** Plays a label of an attack animation that is still on the stage. */
   | readonly ['steer', child: string, label: string]
   | readonly ['remember', name: string, value: number]
-  /** Adds to what he remembers. */
+  /** Adds to a remembered number. */
   | readonly ['count', name: string, by: number]
   | readonly ['showTarget', visible: boolean]
   | readonly ['drainTarget', qi: number]
-  /** One of his own sounds, by the name that his voice gives it. */
+  /** Plays one of the fighter's own sounds. */
   | readonly ['sound', name: string]
-  /** What no row says. The labels of this timeline that the function plays or arms stand behind it. */
+  /** Runs a function. The labels that it plays or arms are listed after it. */
   | readonly ['run', act: (script: Script) => void, ...plays: string[]];
 
-/** Rows of a fighter's own timeline: bare names drive his moves, `fc.` his body, `fx.` his effects. */
+/** Rows of a fighter. Plain names call the move controller, `fc.` the fighter controller, `fx.` the effects. */
 export type Command =
   | Calls<McScriptOps>
   | Calls<FcScriptOps, 'fc.'>
   | Calls<FxScriptOps, 'fx.'>
   | SharedCommand<MoveScript>
   | readonly ['fc.set', 'speed' | 'jumpPower' | 'heavy' | 'defenseType', number]
-  /** His armour stays on when moves end, up to the end of the match. */
+  /** The armour stays on when moves end, up to the end of the match. */
   | readonly ['fc.set', 'keepsSteelBody', boolean]
-  /** An attack animation that has rows of its own. Where the movie does not show it, the rest of the frame is left out. */
+  /** Releases an attack animation with rows of its own. If the movie does not show it, later rows are skipped. */
   | readonly ['spawn', child: string, params?: AttackerParams | null]
-  /** Closes slots that the move has armed. */
+  /** Clears slots that the move has armed. */
   | readonly ['disarm', ...SlotName[]]
-  /** While it is on, a reeling opponent can be hit on every frame. Ends with the move. */
+  /** While on, a stunned opponent can be hit in every frame. Ends with the move. */
   | readonly ['keepTargetOpen', boolean]
   | readonly ['showHud']
   | readonly ['if', Condition, readonly Command[], (readonly Command[])?];
 
-/** Rows of a spawned attack animation: bare names drive it, `owner.` and `ownerfc.` its owner. */
+/** Rows of an attack animation. Plain names call its own controller, `owner.` and `ownerfc.` those of its owner. */
 export type AttackCommand =
   | Calls<AttackerScriptOps>
   | Calls<FxScriptOps, 'fx.'>

@@ -4,7 +4,7 @@ import type { MoveScript } from './commands';
 
 const MEMORY = 'keepTargetOpen';
 
-/** A blow opens a short gap in which nothing lands; a flurry strikes whoever reels from it on every frame. */
+/** Lets a flurry hit a stunned opponent in every frame, without the usual gap after each hit. */
 export function keepTargetOpen({ mc, fc, vars }: MoveScript, on: boolean): void {
   vars[MEMORY] = on ? 1 : 0;
   if (!on) return;

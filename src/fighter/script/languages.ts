@@ -31,7 +31,7 @@ function test(condition: Condition): (script: MoveScript) => boolean {
 
 type Row = readonly [string, ...unknown[]];
 
-/** A row that lets the rest of its frame run, whatever it does. */
+/** Makes a row from a function. The rest of the frame always runs after it. */
 const plain =
   <S>(act: (script: S, ...args: never[]) => void) =>
   ([, ...args]: Row) =>
@@ -97,7 +97,7 @@ export const ATTACK_LANGUAGE: Language<AttackScript> = {
   special: {
     ...SHARED,
     run,
-    // He may be elsewhere by now.
+    // The owner may be in another move by now; `sendOwner` handles that.
     'owner.gotoAndPlay': plain(({ attacker }: AttackScript, label: string) => attacker.sendOwner(label)),
   },
 };

@@ -2,23 +2,23 @@ import type { MivraClip, ScriptFunction } from '../../foundation/MivraClip';
 import type { Condition, Rows } from './commands';
 import type { LooseClip } from './FighterTable';
 
-/** One row, ready to run. False ends the rest of its frame. */
+/** One compiled row. Returns false to skip the rest of its frame. */
 export type Step<S> = (script: S) => boolean;
 
 type Row = readonly [string, ...unknown[]];
 
-/** How the rows of one kind of table are understood. */
+/** What the rows of one kind of table mean. */
 export interface Language<S> {
-  /** Whom a prefix speaks to; the bare names belong to ''. */
+  /** The object that each prefix calls; '' stands for names without a prefix. */
   readonly receivers: Readonly<Record<string, (script: S) => object | null>>;
-  /** Rows that are no plain calls. */
+  /** Rows that are not plain method calls. */
   readonly special: Readonly<Record<string, (row: Row) => Step<S>>>;
   readonly test: (condition: Condition) => (script: S) => boolean;
 }
 
 type Callable = Record<string, (...args: unknown[]) => unknown>;
 
-/** Turns rows into calls once, when a clip is built: playing them looks nothing up. */
+/** Compiles rows once, when a clip is built, so that playing them needs no look-ups. */
 export function compile<S>(language: Language<S>, rows: readonly Row[]): Step<S> {
   const steps = rows.map((row) => compileRow(language, row));
   return (script) => {
@@ -46,7 +46,7 @@ function compileRow<S>(language: Language<S>, row: Row): Step<S> {
   };
 }
 
-/** Frame scripts for a clip, from the frames of a table. */
+/** Returns the frame scripts of a clip for the frames of a table. */
 export function frameScripts<S>(
   language: Language<S>,
   script: S,
@@ -60,7 +60,7 @@ export function frameScripts<S>(
   );
 }
 
-/** Gives a clip that has just been let go its rows. It stands on its first frame already: those run at once. */
+/** Gives a clip that was just released its rows. Those of its first frame run at once: the clip is already there. */
 export function attachRows<S>(language: Language<S>, script: S, child: MivraClip, clip: LooseClip): void {
   const frames: Rows<Row>[] = [clip, ...(clip.moves ?? [])].map((part) => part.frames ?? {});
   child.addFrameScript(null, frameScripts(language, script, frames));

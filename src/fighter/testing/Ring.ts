@@ -11,12 +11,12 @@ import { type FighterWish, makeFighter, oppose, step, TestWorld } from './fixtur
 
 type Wanted = keyof FighterQueries;
 
-/** Two made-up fighters face to face; a test decides on every frame what each of them wants. */
+/** Two made-up fighters face to face. A test sets the inputs of both. */
 export class Ring {
   readonly world = TestWorld.open();
   readonly one: FighterMain;
   readonly two: FighterMain;
-  /** What the fight was told, in order. */
+  /** The types of the events that were sent to the fight, in order. */
   readonly told: string[] = [];
   private readonly wanted = [new Set<Wanted>(), new Set<Wanted>()] as const;
 
@@ -34,7 +34,7 @@ export class Ring {
     }
   }
 
-  /** What a side wants from now on. */
+  /** Sets the inputs of a side from now on. */
   want(side: 1 | 2, ...queries: Wanted[]): this {
     const wanted = this.wanted[side - 1];
     wanted.clear();
@@ -42,7 +42,7 @@ export class Ring {
     return this;
   }
 
-  /** One frame of wanting something. */
+  /** Holds inputs for one frame. */
   tap(side: 1 | 2, ...queries: Wanted[]): this {
     return this.want(side, ...queries)
       .step()
@@ -63,7 +63,7 @@ export class Ring {
     return this;
   }
 
-  /** Frames until it holds. */
+  /** Steps until the condition is true, and returns the number of frames. */
   until(holds: () => boolean): number {
     for (let frames = 0; frames < 300; frames++) {
       if (holds()) return frames;
@@ -72,7 +72,7 @@ export class Ring {
     throw new Error(`It never came to that: ${labelOf(this.one)} against ${labelOf(this.two)}.`);
   }
 
-  /** A blow of fighter one, or of what he has let go, reaches fighter two, as if from the move that he is in. */
+  /** Lets a hit of `owner`, fighter one by default, land on fighter two as part of the owner's current stroke. */
   blow(definition: HitDefinition, id = 'k1', owner: IGameSprite = this.one): HitVO {
     const hit = new HitVO({ power: 50, hitType: 2, ...definition });
     hit.id = id;
@@ -95,5 +95,5 @@ function landing(attacker: FighterMain, victim: FighterMain): HitVO | null {
 
 export const movesOf = (fighter: FighterMain): FighterMcCtrler => fighter.getCtrler().getMcCtrl();
 
-/** The label that a fighter's movie was last sent to. */
+/** The label that the fighter's movie was last sent to. */
 export const labelOf = (fighter: FighterMain): string => movesOf(fighter).getFighterMc().currentFrameName;

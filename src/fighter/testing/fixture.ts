@@ -8,9 +8,9 @@ import type { IGameSprite } from '../IGameSprite';
 import { FighterClip } from '../script/FighterClip';
 import type { FighterTable, Form, HitRow, Move } from '../script/FighterTable';
 
-/** A small fight for the tests of this room: a made-up movie, a flat stage, and a list of what was to be seen. */
+/** A small fight for the tests of this folder: a made-up movie, a flat stage, and a list of the effects. */
 
-/** A child of a made-up timeline, from its first to its last frame. */
+/** A child of a made-up timeline, shown from its first to its last frame. */
 export interface Thing extends Keyframe {
   readonly at: readonly [first: number, last: number];
 }
@@ -44,7 +44,7 @@ export function movie(mcObjs: Record<string, SymbolData>): MovieData {
 export const clipOf = (root: SymbolData, others: Record<string, SymbolData> = {}): MivraClip =>
   new MivraClip([], movie({ root, ...others }), 'root');
 
-/** Ten frames for each move, in this order. */
+/** The moves of the made-up movie in their order, ten frames each. */
 const LABELS = [
   '站立',
   '走',
@@ -84,7 +84,7 @@ export interface FighterWish {
   readonly forms?: 1 | 2;
 }
 
-/** A fighter whose body is one marker wide, and who comes back from every move on its last frame. */
+/** Makes a fighter whose body box is one marker. Every move calls `idle` on its last frame. */
 export function makeFighter(wish: FighterWish = {}): FighterMain {
   const labels = LABELS.filter((label) => !wish.without?.includes(label));
   const form: Form = {
@@ -158,13 +158,13 @@ export class TestWorld implements FightWorld {
   removeSpawnsOf = () => {};
   hasAttackersOf = () => false;
 
-  /** What was shown of one effect. */
+  /** The arguments of all calls of one effect. */
   of(effect: string): unknown[][] {
     return this.shown.filter(([name]) => name === effect).map(([, ...args]) => args);
   }
 }
 
-/** Takes a sprite through frames of the fight: ground, gravity, its own step, its animation. */
+/** Steps a sprite as the fight does: ground, gravity, `render` and `renderAnimate`. */
 export function step(sprite: BaseGameSprite, frames = 1): void {
   for (let i = 0; i < frames; i++) {
     const airborne = sprite.getVecY() < 0 || sprite.y < GROUND - 12;
@@ -176,7 +176,7 @@ export function step(sprite: BaseGameSprite, frames = 1): void {
   }
 }
 
-/** Two sprites become each other's enemies. */
+/** Puts two fighters on opposing sides. */
 export function oppose(one: FighterMain, two: FighterMain): void {
   const team = (id: number, sprite: FighterMain) => {
     const children: IGameSprite[] = [sprite];

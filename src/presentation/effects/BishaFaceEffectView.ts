@@ -6,7 +6,7 @@ import { AssetManager } from '../AssetManager';
 const FACE_HEIGHT = 180;
 const SLIDE_MS = 2800;
 
-/** The band across the screen on which the face of a super move slides in. */
+/** The band on which a fighter's portrait slides in during a super move or a transformation. */
 export class BishaFaceEffectView extends Display {
   private readonly mc = AssetManager.I.getEffect('bisha_face_mc');
 

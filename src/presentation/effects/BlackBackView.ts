@@ -6,17 +6,23 @@ import { Ress } from '../../foundation/Ress';
 import { UI } from '../../foundation/UI';
 import { BishaFaceEffectView } from './BishaFaceEffectView';
 
-/** The screen may shake, and a super move raises it: it reaches so far beyond the screen. */
+/**
+ * Pixels that the backdrop extends beyond the screen: at the left, right and top, and at the bottom. They cover
+ * screen shakes and the raised position during a super move.
+ */
 const [ASIDE, BELOW] = [40, 180];
-/** How far the pattern moves in a frame. */
+/** Pixels that the pattern moves per frame. */
 const DRIFT = 1.2;
 
-/** What stands in the world's place while somebody holds the fight: his colour, the pattern of his trade, his face. */
+/**
+ * Replaces the stage during a super move, a transformation or a dodge (`ghostStep`): a dark background with the
+ * pattern and the portrait of the fighter.
+ */
 export class BlackBackView extends Display {
   private _bishaFace: BishaFaceEffectView | null = null;
   private readonly _bg: Display;
   private readonly wall = new Display();
-  /** Length of the pattern's sides, after which it comes round again. */
+  /** Side length of the square pattern in pixels, after which it repeats. */
   private side = 0;
   private drifted = 0;
 
@@ -49,7 +55,7 @@ export class BlackBackView extends Display {
     }
   }
 
-  /** One frame on. */
+  /** Moves the pattern by one frame. */
   live(): void {
     if (!this.isOnStage || this.wall.numChildren === 0) return;
     this.drifted = (this.drifted + DRIFT) % this.side;

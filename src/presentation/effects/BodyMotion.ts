@@ -1,42 +1,45 @@
 import { clamp } from '../../engine/clamp';
 
-/** What a body goes through in a frame, as one sees it: facing right, up is negative, in stage pixels. */
+/** Movement and state of a body in one frame. `dx` is positive forwards, `dy` downwards, both in stage pixels. */
 export interface Stir {
   readonly dx: number;
   readonly dy: number;
   readonly inAir: boolean;
-  /** He only stands there. */
+  /** True while the fighter stands still and does nothing. */
   readonly rests: boolean;
-  /** Behind his guard he only moves when a blow shoves him. */
+  /** True while the fighter guards. Then `dx` can only come from a hit that pushes the fighter. */
   readonly guards: boolean;
-  /** A blow makes him reel. */
+  /** True while the fighter is stunned by a hit. */
   readonly reels: boolean;
-  /** A blow has just met him, and the fight stands still for it. */
+  /** True while the fight is held and this fighter is being hurt, as in a hit stop. */
   readonly trembles: boolean;
 }
 
 /** Frames from one breath to the next. */
 export const BREATH = 40;
-/** A body of usual height, and its middle. */
+/** Height of an average body, and the y of its middle, in stage pixels from the feet. */
 const [TALL, MIDDLE] = [70, -35];
-/** Behind this line hang hair, cloaks, coat-tails and what is carried on the back; weapons are held before it. */
+/** Hair, cloaks and luggage hang behind this x and swing after the body. Weapons are in front of it. */
 const BACK = -5;
-/** How much of his breadth is seen of somebody who turns round, frame by frame: at first still of his old side. */
+/** Horizontal scale of the body in each frame of a turn. The negative value still shows the old side. */
 const TURN = [-0.78, 0.8, 0.94];
-/** How far up and down one sees the dent of a blow. */
+/** How far the dent of a hit extends up and down, as a share of the body height. */
 const DENT = 0.34;
-/** How deep a blow goes in, how much deeper with every frame for which it holds the fight, and how it shakes him. */
+/**
+ * How light and heavy hits deform a body: depth of the dent in pixels, its growth factor per frame of hit stop, shake
+ * in pixels, and the speed with which the body stretches afterwards.
+ */
 const JAB = { deep: 7, deeper: 1, tremor: 1.8, lengthens: 0 };
 const HEAVY = { deep: 10, deeper: 1.035, tremor: 4.4, lengthens: 0.13 };
-/** Who is struck in the air has no ground that keeps his feet. */
+/** Lean of a body that is stunned in the air, in pixels from the feet to the head. */
 const REELING = -22;
 
-/** How somebody stands who waits for his moment, in stage pixels: how deep his knees give, how far his weight goes over. */
+/** Idle movement in stage pixels: bend of the knees, shift of the weight, rise of the hands, nod of the head. */
 const READY = { give: 2.6, over: 2.2, hands: 1.7, head: 1.1 };
-/** Where the knees are, and from where on up all that is above them sinks with them. */
+/** Heights of the knees and the hips, as shares of the body height. All above the hips sinks when the knees bend. */
 const [KNEE, HIP] = [0.22, 0.42];
 
-/** A value that swings back to where it is drawn, and a little beyond. */
+/** A damped spring: its value swings to the target and a little beyond. */
 class Spring {
   value = 0;
   private speed = 0;
@@ -57,44 +60,44 @@ class Spring {
 }
 
 /**
- * How a drawn body gives: it breathes, grows long with its speed in the air, goes flat as it lands, and what hangs from
- * it comes after. It is a matter of the picture alone.
+ * Bends the picture of a body: it breathes, stretches in a fall, flattens on landing, and loose hair and clothes
+ * follow late. This changes only what is drawn, never the fight.
  */
 export class BodyMotion {
-  /** Where in his breath he is, as an angle, and how much air there is in him, from -1 to 1. */
+  /** The breath: its phase in radians, its value from -1 (out) to 1 (in), and its depth. */
   private phase: number;
   private breath = 0;
   private depth = 1;
-  /** Only who stands there free shifts his weight: it takes him a moment to begin, and none to stop. */
+  /** Strength of the idle movement, from 0 to 1. It grows slowly at rest and ends quickly. */
   private ready = 0;
   private readonly length = new Spring(0.24, 0.72);
   private readonly behind = { x: new Spring(0.2, 0.76), y: new Spring(0.2, 0.76) };
   private facing = 0;
-  /** How many frames ago he began to turn round. */
+  /** Frames since the last turn began. */
   private turned = TURN.length;
-  /** How far he is bent from his feet to his head, or in the air about his middle. */
+  /** Lean in pixels from the feet to the head. On the ground the feet stay in place, in the air the middle. */
   private readonly lean = new Spring(0.3, 0.7);
   private blow = JAB;
-  /** How far it has pushed him in, and how high: 1 is the head. */
+  /** The dent of the last hit: its depth in pixels, and its height as a share of the body height. */
   private readonly dent = new Spring(0.3, 0.66);
   private dentHeight = 0;
   private wasInAir = false;
   private fall = 0;
-  /** The line that stays where it is when he grows longer: his feet, or in the air his middle. */
+  /** The y that stays in place when the body stretches: the feet, or in the air the middle. */
   private about = 0;
   private tremor = 0;
 
-  /** Two who stand face to face don't breathe as one. */
+  /** `seed` shifts the phase, so that two fighters do not breathe in step. */
   constructor(seed = 0) {
     this.phase = seed * 2.4;
   }
 
-  /** He stands on one heel, between both sides. */
+  /** True from the second frame of a turn to its last. */
   get isTurning(): boolean {
     return this.turned > 0 && this.turned < TURN.length;
   }
 
-  /** One frame on. */
+  /** Moves the body on by one frame. */
   step({ dx, dy, inAir, rests, guards, reels, trembles }: Stir): void {
     this.turned++;
     this.tremor = trembles ? -(this.tremor || this.blow.tremor) * 0.88 : 0;
@@ -117,23 +120,23 @@ export class BodyMotion {
     this.behind.y.step(clamp(-dy * 0.6, -8, 8));
   }
 
-  /** Told before each picture: nobody is round in no time, but who already does something else is sooner. */
+  /** Called before each drawing. A new `direct` starts a turn; it is one frame shorter for a busy fighter. */
   face(direct: number, isFree: boolean): void {
     if (this.facing && direct !== this.facing) this.turned = isFree ? 0 : 1;
     this.facing = direct;
   }
 
-  /** A blow has met him at this height, from the front with -1. */
+  /** Dents the body where it was hit. `y` counts from the feet; `direct` is -1 for a hit from the front. */
   strike(y: number, direct: number, isHeavy = false): void {
     this.blow = isHeavy ? HEAVY : JAB;
     this.tremor = 0;
     this.dentHeight = clamp(-y / TALL, 0.3, 1);
     this.dent.value = this.blow.deep * direct;
-    // It comes out when the fight goes on.
+    // The body stretches only after the hit stop.
     this.length.push(this.blow.lengthens);
   }
 
-  /** Moves the points of his picture, x and y of each in turn, counted from his feet. */
+  /** Moves the points of the picture: x and y of each in turn, measured from the feet. */
   readonly bend = (points: Float32Array): void => {
     const { about, behind, breath, phase, tremor } = this;
     const longer = this.length.value;
@@ -150,7 +153,7 @@ export class BodyMotion {
     for (let i = 0; i < points.length; i += 2) {
       const x = points[i];
       const y = points[i + 1];
-      // Ten points after one another lie equally high: what follows from their height is the same for all.
+      // Ten points in a row have the same y: all values that depend on it are calculated once per row.
       if (y !== row) {
         row = y;
         height = clamp(-y / TALL, 0, 1.3);

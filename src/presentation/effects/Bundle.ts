@@ -3,16 +3,16 @@ import type { MivraClip } from '../../foundation/MivraClip';
 import { AssetManager } from '../AssetManager';
 import { ownColors } from '../ownColors';
 
-/** Whoever is gone for fewer frames has only leapt. */
+/** The bundle appears on this frame of hiding. Fast leaps hide a fighter for fewer frames. */
 const SOON = 4;
-/** Frames for which each picture of his struggle is seen. */
+/** Fight frames for which each frame of the clip is shown. */
 const HOLD = 3;
 
-/** A fighter whom a move hides is seen all the same: as a knotted cloth that somebody is in, in his opponent's colour. */
+/** Stands in for a fighter that a move hides: a struggling bundle of cloth in the opponent's colour. */
 export class Bundle {
   private clip: MivraClip | null = null;
   private hidden = 0;
-  /** How far the last blow has pressed it flat. */
+  /** How much the last hit flattens the bundle, as a share of its height. */
   private flat = 0;
 
   strike(): void {

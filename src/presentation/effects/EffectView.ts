@@ -3,26 +3,26 @@ import type { EffectVO } from '../../fight/EffectVO';
 import type { MivraClip } from '../../foundation/MivraClip';
 import { AssetManager } from '../AssetManager';
 
-/** Fills half the screen's measure, so that it needs a quarter of the pixels. */
+/** This effect covers the screen. It is drawn at half size, with a quarter of the pixels, and shown at double size. */
 const SCREEN_WIDE = 'kobg_effect_mc';
 const PLAIN = 0xffffff;
 
-/** How a blow is seen that is somebody's own. */
+/** The attacker's own colour and size for an effect. */
 export interface Manner {
   readonly color?: string;
   readonly size?: number;
 }
 
-/** Plays the clip of one effect. The fight steps it, so that it keeps the fight's pace. */
+/** Plays the clip of one effect. The fight steps the clip, so that it runs at the fight's speed. */
 export class EffectView {
   readonly clip: MivraClip;
-  /** Smoke, glow and flames: whoever is struck stands before them and is seen. */
+  /** Smoke, glow and flames. They are drawn behind the fighters, which stay visible. */
   private readonly behind: MivraClip | null;
   isActive = false;
-  /** Ticks after which it ends, whatever its length; -1 for its own. */
+  /** Ticks until the effect is cut off; a shorter clip plays twice. With -1 the clip plays to its end. */
   holdFrame = -1;
   protected frame = 0;
-  /** In whose colour it is seen; its white heart has none. */
+  /** Tint of the children named `body`. All others are not tinted. */
   private color = PLAIN;
   private readonly loop: { readonly begin: number; readonly end?: number } | undefined;
 
@@ -51,7 +51,7 @@ export class EffectView {
   ): void {
     const scale = effect.className === SCREEN_WIDE ? 2 : size;
     const [usual] = this.clip.mcObj.colors ?? [];
-    // The library takes a name of a colour apart each time, a number not.
+    // A number, because the library would parse a string on every use.
     this.color = usual ? Number.parseInt((color ?? usual).slice(1), 16) : PLAIN;
     this.place(x, y);
     for (const clip of this.clips) {
@@ -69,10 +69,10 @@ export class EffectView {
     for (const clip of this.clips) clip.position.set(x, y);
   }
 
-  /** Every frame of the fight. */
+  /** Called on every frame of the fight. */
   render(): void {}
 
-  /** One step of the animation. */
+  /** Shows the next frame of the clip. */
   renderAnimate(): void {
     if (this.frame === this.clip.totalFrame) {
       if (this.holdFrame === -1) {

@@ -16,17 +16,21 @@ import { SlowPush } from './SlowPush';
 import { SpecialEffectView } from './SpecialEffectView';
 import { StageShake } from './StageShake';
 
-/** A super move's dark begins this far above the screen. */
+/** The y of the backdrop during a super move, where it begins above the screen. */
 const RAISED = -90;
 
-/** How long onlookers cheer, in frames: a blow, one that holds the fight, and the last one. */
+/** Frames for which the onlookers cheer after a hit, a heavy hit and a knock-out. */
 const JOY = { blow: 20, heavy: 55, last: 160 } as const;
+/** Hits with at least this hit stop, in milliseconds, count as heavy. */
 const HEAVY_FREEZE = 400;
 
-/** How much bigger the first blow of a super move is seen, and after how many frames without one it is the first again. */
+/**
+ * Scale of the effect for the first hit of a super move, and the frames without such a hit after which the next one
+ * counts as first again.
+ */
 const [SUPER_SIZE, SUPER_GAP] = [1.6, 60];
 
-/** Everything of a fight that flashes, bursts, trails and shakes. */
+/** Shows the effects of a fight: sparks, flashes, trails, backdrops and screen shakes. */
 export class FightEffects implements EffectsView {
   private readonly pool = new Map<string, EffectView[]>();
   private live: EffectView[] = [];
@@ -40,7 +44,7 @@ export class FightEffects implements EffectsView {
   private readonly stage: LivingStage;
   private readonly bodies: LivingBodies;
   private slowPush: SlowPush | null = null;
-  /** Whose strength breaks out while everybody else stands still. */
+  /** Display of the sprite whose super move, transformation or dodge holds the fight. */
   private caster: Display | null = null;
 
   constructor(private readonly state: GameState) {
@@ -48,7 +52,7 @@ export class FightEffects implements EffectsView {
     this.bodies = new LivingBodies(state);
   }
 
-  /** Above fight and HUD. */
+  /** The layer above the fight and the HUD. */
   private get screen(): Display {
     return this.state.parent ?? this.state;
   }
@@ -91,7 +95,7 @@ export class FightEffects implements EffectsView {
     else if (spray) this.stage.cheer((effect.freeze ?? 0) < HEAVY_FREEZE ? JOY.blow : JOY.heavy);
   }
 
-  /** In the striker's colour. Of all the blows of a super move one is as big as the move. */
+  /** Returns the attacker's colour, and a larger size for the first hit of a super move. */
   private mannerOf({ by, isSuper }: Spray): Manner {
     const [color] = ownColors(by?.getDisplay() ?? null);
     const isFirst = isSuper && this.time - this.lastSuper > SUPER_GAP;
@@ -112,7 +116,7 @@ export class FightEffects implements EffectsView {
     this.state.addChild(view.clip);
   }
 
-  /** Views are used again: a long fight shows thousands of sparks with a handful of clips. */
+  /** Returns an idle view or creates one. Views are reused, because a long fight shows thousands of sparks. */
   private take<T extends EffectView>(effect: EffectVO, kind: new (className: string) => T): T {
     const views = this.pool.get(effect.className) ?? [];
     this.pool.set(effect.className, views);
@@ -158,7 +162,7 @@ export class FightEffects implements EffectsView {
     if (raised) this.blackBack.y = RAISED;
     this.blackBack.detach();
     const { parent } = this.state;
-    // The scene has a ground of its own, over which it must lie.
+    // Directly below the fight, but above the background of the scene.
     if (parent && !behindHud) parent.addChildAt(this.blackBack, parent.getChildIndex(this.state));
     else this.state.addChildAt(this.blackBack, 0);
     this.caster = owner.getDisplay();

@@ -2,14 +2,14 @@ import { HitType } from '../../content/HitType';
 import { FighterLabel, GLIMPSE, GLIMPSES, type Glimpse } from '../../fighter/FighterLabel';
 import type { FighterMain } from '../../fighter/FighterMain';
 
-/** What meets somebody below this line folds him, in stage pixels. */
+/** Hits below this y bend the body forwards. In stage pixels from the feet. */
 const BELLY = -37;
-/** Frames for which one sees where a blow has met him; who is held for longer writhes. */
+/** Frames for which the picture of the hit is shown. A longer stun goes on with the usual pictures. */
 const STRUCK = 14;
 
-/** What is seen of a fighter in the middle of another move: how a blow has met him, and that he turns on his heel. */
+/** Replaces the picture of the body for a few frames, to show where a hit landed or that the fighter turns. */
 export class Glimpses {
-  /** Where the last blow has met him, when it is not seen as usual. */
+  /** The picture for the last hit, or null for the usual one. */
   private struck: Glimpse | null = null;
   private blows = 0;
 
@@ -17,11 +17,14 @@ export class Glimpses {
     return this.struck === 'aloft';
   }
 
-  /** A blow has met him so high above his feet, from behind with 1. Answers whether it was a heavy one. */
+  /**
+   * Chooses the picture for a hit. `height` is its y from the feet, `way` is 1 for a hit from behind. Returns whether
+   * the hit was heavy.
+   */
   strike(fighter: FighterMain, height: number, way: number): boolean {
     const hit = fighter.hurtHit;
     const isHeavy = !!hit && (hit.knocksAway || HitType.isHeavy(hit.hitType));
-    // Of two blows that follow each other, the second is seen otherwise.
+    // Every second hit shows the other picture, so that hits in a row look different.
     const folds = height > BELLY !== this.blows++ % 2 > 0;
     if (way > 0) this.struck = 'behind';
     else if (fighter.isInAir) this.struck = 'aloft';
@@ -41,7 +44,7 @@ export class Glimpses {
   }
 }
 
-/** Who only stands or walks. */
+/** True while the fighter only stands or walks. */
 export function hasTime(fighter: FighterMain): boolean {
   const label = fighter.getMC()?.currentFrameName;
   return label === FighterLabel.STAND || label === FighterLabel.WALK;

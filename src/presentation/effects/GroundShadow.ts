@@ -5,14 +5,14 @@ import type { MivraClip } from '../../foundation/MivraClip';
 import type { ZImage } from '../../foundation/ZImage';
 import { AssetManager } from '../AssetManager';
 
-/** A floor is looked for this far below the feet. */
+/** Half the depth below the feet in which a floor is searched, in pixels. */
 const DEEP = 400;
-/** From this height on the shadow is at its smallest. */
+/** Height above the ground, in pixels, from which on the shadow has its smallest size. */
 const HIGH = 240;
-/** A body of this width casts the shadow as it is drawn. */
+/** Width of the body's picture for which the shadow keeps its drawn width. */
 const WIDE = 56;
 
-/** The shadow on whatever is under somebody: small and pale when he is high above it. */
+/** The shadow on the ground below a fighter or assist. It gets smaller and paler with the height. */
 export class GroundShadow {
   private readonly clip: MivraClip = AssetManager.I.getEffect('shadow_mc');
   private wide = 1;
@@ -28,7 +28,7 @@ export class GroundShadow {
     const { gameLayer, playerLayer } = state;
     if (clip.parent !== gameLayer) gameLayer.addChildAt(clip, gameLayer.getChildIndex(playerLayer));
     const { x, y } = sprite;
-    // One who stands on a floor is level with it.
+    // The range begins at the feet, because a fighter who stands on a floor has the same y.
     const ground = map.getFloorHitTest(x, y + DEEP - 1, DEEP)?.y ?? map.playerBottom;
     const near = 1 - clamp((ground - y) / HIGH, 0, 1);
     const width = (body.img.texture?.width ?? WIDE) / WIDE;

@@ -15,28 +15,28 @@ import { Bundle } from './Bundle';
 import { Glimpses, hasTime } from './Glimpses';
 import { GroundShadow } from './GroundShadow';
 
-/** Farther than this nobody gets in a frame: he has been put there. */
+/** Pixels. A sprite that moves farther in one frame was placed there, and its body shows no speed. */
 const LEAP = 60;
 
-/** Fighters and friends, as long as they are in the fight: each breathes, and has a shadow. */
+/** Animates the bodies of the fighters and assists in the fight, and gives each a shadow. */
 export class LivingBodies {
   private readonly bodies = new Map<IGameSprite, LivingBody>();
-  /** Who holds the fight and gathers his strength. */
+  /** The sprite whose super move, transformation or dodge holds the fight. */
   private caster: IGameSprite | null = null;
 
   constructor(private readonly state: GameState) {}
 
-  /** A blow has landed there, on its way to the right with 1. */
+  /** Tells the bodies near this place that a hit has landed. `direct` is 1 for a hit to the right. */
   strike(x: number, y: number, direct: number): void {
     for (const body of this.bodies.values()) body.strike(x, y, direct);
   }
 
-  /** Everybody else looks up at him, until it is nobody any more. */
+  /** Makes all other fighters look up at the caster, until it is called with null. */
   watch(caster: IGameSprite | null): void {
     this.caster = caster;
   }
 
-  /** One frame on. */
+  /** Moves all bodies on by one frame. */
   live(): void {
     const map = this.state.getMap();
     if (!map) return;
@@ -59,12 +59,15 @@ export class LivingBodies {
   }
 }
 
-/** A blow this far from somebody has met somebody else. */
+/** Pixels. A hit that is farther away from a fighter has landed on another one. */
 const REACH = 60;
 
-/** Between a head and the mark over it, and where that may be: flags and poles reach higher. */
+/**
+ * Gap between the head and the player mark, and the highest and lowest y of the mark. The limit is for pictures with
+ * flags and poles, which reach far above the head.
+ */
 const [AIR, HIGHEST, LOWEST] = [7, -98, -75];
-/** It does not hop with every fold of a hat: so many frames for most of its way. */
+/** Frames in which the mark covers most of its way. It moves slowly, so that it does not jump with every picture. */
 const SLOWLY = 12;
 
 class LivingBody {
@@ -74,7 +77,7 @@ class LivingBody {
   private readonly bundle = new Bundle();
   private x: number;
   private y: number;
-  /** Frames for which he has had to watch the other one. */
+  /** Frames since another sprite began to hold the fight, or 0. */
   private watched = 0;
 
   constructor(
@@ -124,7 +127,7 @@ class LivingBody {
     this.motion.strike(height, way, this.glimpses.strike(sprite, height, way));
   }
 
-  /** The mark of this device's player stands over his head. Nobody needs it while he alone is looked at. */
+  /** Keeps the mark of this device's player above the fighter's head. The mark is hidden while `isWatched`. */
   mark(isWatched: boolean): void {
     const { sprite } = this;
     const display = sprite.getDisplay();
@@ -148,12 +151,12 @@ class LivingBody {
   };
 }
 
-/** Two who stand face to face have been made one after the other. */
+/** Returns a value from 0 to 1. It differs clearly between two fighters that were created one after the other. */
 const temperOf = ({ hashCode }: FighterMain): number => (hashCode * 0.618) % 1;
 
 const AT_EASE: readonly string[] = [FighterLabel.STAND, FighterLabel.WALK];
 
-/** The fight holds its clip on a frame, or repeats a few; there is more to be seen meanwhile. */
+/** Keeps the body moving while the rules hold the clip on one frame or repeat a few. */
 function goOn(fighter: FighterMain, watched: number): void {
   const mc = fighter.getMC();
   if (!mc) return;
@@ -163,7 +166,7 @@ function goOn(fighter: FighterMain, watched: number): void {
   else clip.foresee('body', aheadOf(label, count - (clip.currFrame - clip.labelBegin(label))));
 }
 
-/** The picture of the body itself, without trails and light. */
+/** Returns the picture of the body itself, without trails and glow. */
 function bodyIn(display: Display | null): ZImage | null {
   if (!(display instanceof MivraClip)) return null;
   const form = display.getChildMovie('mc');

@@ -11,47 +11,53 @@ interface Scenery {
   readonly x: number;
   readonly y: number;
   readonly size: number;
-  /** How far it reaches to the left and to the right of its x. */
+  /** The left and right edges of the clip, measured from its x. */
   readonly reach: readonly [number, number];
-  /** 1 stands on the ground with the fighters, 0 hangs in the sky, more than 1 is nearer to the eye. */
+  /** 0 is the sky, 1 is the ground of the fighters, more than 1 is the foreground. */
   readonly depth: number;
-  /** Degrees that it swings to each side. */
+  /** Degrees that the clip swings to each side. */
   readonly sway: number;
-  /** Frames for which each of its pictures is shown. */
+  /** Fight frames for which each frame of the clip is shown. */
   readonly hold: number;
-  /** People who look on: they have eyes for nothing but blows. */
+  /** True for onlookers, who cheer at hits. */
   readonly cheers: boolean;
-  /** The line that it keeps its feet on while it grows. */
+  /** The y that stays in place when the clip is scaled. */
   readonly foot: number;
-  /** How much of its motion its layer has already made. */
+  /** Share of the camera's movement by which the layer itself is already shifted. */
   readonly carried: number;
 }
 
 const NO_LIGHT = ['#ffffff', '#00000000'];
-/** Behind this line the ground ends and the scenery begins. */
+/** The y at which the ground ends and the scenery behind it begins. */
 const BACK = 404;
-/** The foreground rises from the lower edge of the view. */
+/** The y of the view's lower edge, on which the foreground stands. */
 const FRONT = 480;
-/** What is farther than this hangs in the sky and does not sink when the camera rises. */
+/** Scenery with a smaller depth belongs to the sky and does not sink when the camera rises. */
 const SKY = 0.1;
-/** What moves by itself goes this far beyond its first picture. */
+/** Pixels that a moving clip may extend beyond the bounds of its first frame. */
 const ROAMING = 80;
-/** Frames from one side to the other, times 2 / π. */
+/** Frames of a swing from one side to the other, divided by π. */
 const SWING = 22;
-/** Onlookers stand on the first two pictures, each as many frames long, and jump so high on the others. */
+/**
+ * An onlooker's clip begins with frames of quiet watching; the others show cheering. Number of quiet frames, fight
+ * frames for each of them, and the height of a cheering jump in pixels.
+ */
 const [WATCHING, PATIENCE, HOP] = [2, 26, 7];
-/** When the camera rises so far, what is far away is seen at twice its height: the ground sinks, the hills stay. */
+/**
+ * Pixels that the camera has to rise to double the height of the farthest scenery. So the hills stay in view while
+ * the ground sinks.
+ */
 const RISE = 620;
 
 /**
- * Makes the painted stage deep: far scenery passes more slowly than near, and grows less when the camera comes closer.
- * Water, leaves, lanterns and people go on by themselves.
+ * Gives the stage depth (parallax): far scenery moves more slowly than near scenery, and grows less when the camera
+ * zooms in. Also animates water, leaves, lanterns and onlookers.
  */
 export class LivingStage {
   private map: MapMain | null = null;
   private scenery: readonly Scenery[] = [];
   private width = 0;
-  /** Frames for which the flash of a blow is brighter than the stage. */
+  /** Frames until the flash of a hit ends and the light of the stage returns. */
   private glare = 0;
   private time = 0;
   /** Frames for which the onlookers still cheer. */
@@ -59,18 +65,18 @@ export class LivingStage {
 
   constructor(private readonly state: GameState) {}
 
-  /** The flash of a blow lights up whoever is there, for so many frames. */
+  /** Lights the edges of the fighters in the colour of a hit for the given number of frames. */
   flash(color: string, frames: number): void {
     this.glare = frames;
     BodyLight.flash(color);
   }
 
-  /** A blow that is worth it: the onlookers are beside themselves for so many frames. */
+  /** Makes the onlookers cheer for at least this many frames. */
   cheer(frames: number): void {
     this.joy = Math.max(this.joy, frames);
   }
 
-  /** One frame on. */
+  /** Moves the scenery on by one frame. */
   live(): void {
     this.time++;
     if (this.joy > 0) this.joy--;
@@ -92,7 +98,7 @@ export class LivingStage {
     if (clip.getCurrFrame() !== picture) clip.gotoAndStop(picture + 1);
   }
 
-  /** Puts everything where the camera sees it. */
+  /** Places and scales the scenery for the current view of the camera. */
   follow(): void {
     const map = this.state.getMap();
     const { camera } = this.state;
@@ -100,8 +106,8 @@ export class LivingStage {
     if (map !== this.map) this.enter(map);
     const view = camera.getScreenRect(true);
     const left = view.x - MARGIN;
-    // The sky always shows all of itself, the ground this share. What stands between them lies between, and every
-    // layer ends where the view does at both ends of the stage.
+    // The view shows this share of the ground's width, but the full width of the sky. The depths between are scaled
+    // accordingly, so that at both ends of the stage every layer ends where the view ends.
     const share = (view.width + 2 * MARGIN) / this.width;
     const risen = Math.min(0, view.y + view.height - FRONT);
     const right = left + view.width + 2 * MARGIN;
@@ -118,7 +124,7 @@ export class LivingStage {
     }
   }
 
-  /** The fighters stand in the light of the stage as long as it is there. */
+  /** Lights the fighters in the colours of the stage, as long as the stage is visible. */
   private readonly light = (): void => {
     const stage = this.map?.mapLayer;
     const colors = stage?.mcObj.colors ?? NO_LIGHT;
@@ -135,7 +141,7 @@ export class LivingStage {
     this.scenery = [...sceneryOf(map.mapLayer, BACK, 0), ...sceneryOf(map.frontLayer, FRONT, 0.1)];
     const { bgLayer } = map;
     if (!bgLayer) return;
-    // The sky, too, reaches beyond the screen's edges, for when it shakes.
+    // The sky extends beyond the edges of the screen, so that a shake shows no gap.
     const { x: width, y: height } = GameConfig.GAME_SIZE;
     bgLayer.position.set(-MARGIN, -MARGIN);
     bgLayer.scaleX *= 1 + (2 * MARGIN) / width;
@@ -143,7 +149,7 @@ export class LivingStage {
   }
 }
 
-/** A piece's name lists what is special about it: "depth_0.4_hold_5". */
+/** Reads the scenery of a layer. The name of each clip contains its settings, such as "depth_0.4_hold_5". */
 function sceneryOf(layer: MivraClip | null, foot: number, carried: number): Scenery[] {
   const found: Scenery[] = [];
   layer?.eachMovieChild((clip) => {

@@ -10,7 +10,7 @@ const COPY_GAP = 2;
 
 /** The trail of fading copies behind a fast fighter. */
 export class ShadowEffectView {
-  /** No new copies; those that are there fade out. */
+  /** While true, no copies are added and the existing ones fade out. */
   stopShadow = false;
   private copies: MivraClip[] = [];
   private steps = 0;

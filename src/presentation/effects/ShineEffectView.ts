@@ -4,7 +4,7 @@ import { Ease, Tween } from '../../engine/Tween';
 import { Ress } from '../../foundation/Ress';
 
 const FADE_MS = 380;
-/** Darker colours shine less. */
+/** Colours up to this value flash with a lower alpha. */
 const BRIGHT = 0x7fffff;
 
 /** A flash over the whole screen. */

@@ -1,25 +1,25 @@
 import type { Display } from '../../engine/Display';
 import type { GameCamera } from '../../fight/GameCamera';
 
-/** From this zoom on somebody is seen alone. */
+/** From this zoom on the camera shows a single fighter. With a smaller zoom it is left alone. */
 const CLOSE = 3;
-/** Within so many frames each shot has come as near as it will. */
+/** Frames after which each shot has reached its last zoom. */
 const WAY = 90;
-/** So much room a body needs between the middle of its feet and the edge of the picture. */
+/** Pixels that a body needs between its x and the edge of the view. */
 const BODY = 46;
 
 interface Shot {
-  /** The frame on which it begins. */
+  /** The frame on which the shot begins. */
   readonly at: number;
-  /** How near one is at first and at last, in shares of that zoom. */
+  /** Factors on the camera's original zoom. */
   readonly zoom: readonly [first: number, last: number];
-  /** Where one looks: at 0 he stands who gathers his strength, at 1 whom it is meant for. */
+  /** The point in the middle of the view, from 0 (the caster) to 1 (the opponent). */
   readonly middle: number;
 }
 
 /**
- * There is room for what flies in, and then less and less. Only the longest ones come to the second shot: the face of whom
- * all this is meant for, and then both of them, and how high it has grown.
+ * The first shot begins wide, with room for objects that fly in, and closes in on the caster. Only the longest super
+ * moves reach the others: the opponent's face, then both fighters from farther away.
  */
 const SHOTS: readonly Shot[] = [
   { at: 0, zoom: [0.78, 0.92], middle: 0 },
@@ -27,7 +27,7 @@ const SHOTS: readonly Shot[] = [
   { at: 208, zoom: [0.66, 0.74], middle: 0.5 },
 ];
 
-/** While somebody gathers his strength one comes slowly nearer, and whom it is meant for stays in the picture. */
+/** Moves the camera slowly closer while a super move is prepared, and keeps the opponent in view. */
 export class SlowPush {
   private zoom = 0;
   private frames = 0;
@@ -37,7 +37,7 @@ export class SlowPush {
     private readonly opponent: Display | null,
   ) {}
 
-  /** One frame on. */
+  /** Moves the camera on by one frame. */
   live(camera: GameCamera | null): void {
     if (!camera) return;
     this.zoom ||= camera.getZoom();
@@ -49,7 +49,10 @@ export class SlowPush {
     camera.offsetX = -this.aside(shot, camera.getScreenRect().width / 2 - BODY);
   }
 
-  /** How far beside him one looks. Two who are too far apart for one picture are not both cut in half. */
+  /**
+   * Returns how far from the caster the camera looks, in pixels. If both fighters do not fit into the view, it shows
+   * the caster alone.
+   */
   private aside({ middle }: Shot, room: number): number {
     if (!this.caster || !this.opponent) return 0;
     const way = this.opponent.x - this.caster.x;

@@ -8,7 +8,7 @@ import { EffectView } from './EffectView';
 const { NORMAL, HURT_DOWN, HURT_DOWN_TAN } = FighterActionState;
 const RECOVERED: readonly number[] = [NORMAL, HURT_DOWN, HURT_DOWN_TAN];
 
-/** Body colours in another light: shadows turn to the first colour, lights to the second, and a part stays its own. */
+/** Creates a filter from the colours of shadows and lights. The share `own` of the original colours remains. */
 function lit(dark: readonly number[], bright: readonly number[], own = 0.3): ColorMatrixFilter {
   const grey = [0.3, 0.59, 0.11];
   const rows = dark.map((from, i) => {
@@ -18,14 +18,14 @@ function lit(dark: readonly number[], bright: readonly number[], own = 0.3): Col
   return new ColorMatrixFilter([...rows.flat(), 0, 0, 0, 1, 0]);
 }
 
-/** One must see who burns. */
+/** Filters for burning, frozen and shocked fighters, by the id of the effect. */
 const LIGHTS: Readonly<Record<string, ColorMatrixFilter>> = {
   fire_ing: lit([120, 18, 0], [255, 196, 76], 0.14),
   ice_ing: lit([40, 104, 186], [240, 253, 255], 0.1),
   shock_ing: lit([58, 30, 150], [255, 250, 200]),
 };
 
-/** Fire, ice or shock on a hurt fighter: follows and tints him, and dies down when he has recovered. */
+/** Fire, ice or shock on a hurt fighter. It follows and tints the fighter, and fades out after the recovery. */
 export class SpecialEffectView extends EffectView {
   private target: FighterMain | null = null;
   private finished = false;
@@ -40,7 +40,7 @@ export class SpecialEffectView extends EffectView {
   override render(): void {
     const { target } = this;
     if (!target?.mc) {
-      // He has left the fight: nothing burns on without him.
+      // The fighter has left the fight.
       this.remove();
       return;
     }
@@ -60,7 +60,7 @@ export class SpecialEffectView extends EffectView {
 
   private colour(light: ColorMatrixFilter | undefined): void {
     const display = this.target?.getDisplay();
-    // Only this edition can afford it.
+    // Only this edition is fast enough for filters.
     if (display && light && sdkConfig.channel === 'android') display.filterList = [light];
   }
 }

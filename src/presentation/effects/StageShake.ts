@@ -2,7 +2,7 @@ import { GameConfig } from '../../content/GameConfig';
 
 const DEFAULT_MS = 500;
 
-/** One axis of the shaking stage: from one side of its place to the other, with less and less power. */
+/** The shake of the stage along one axis. The offset changes its sign with every step and gets smaller. */
 export class StageShake {
   offset = 0;
   private power = 0;
@@ -10,7 +10,7 @@ export class StageShake {
   private ticks = 0;
   private loss = 0;
 
-  /** -1 milliseconds hold the shake until another one ends it. */
+  /** Adds a shake. With `ms` -1 it lasts until a later shake with a duration ends it. */
   add(power: number, ms: number): void {
     if (power !== 0) {
       if (this.power === 0) this.side = power > 0 ? 1 : -1;

@@ -1,18 +1,18 @@
 import { ENCORE, FighterLabel, HELD_LABELS } from '../../fighter/FighterLabel';
 import { PASTIMES } from '../../fighter/pastimes';
 
-/** Frames for which each picture of a held move is seen. */
+/** Fight frames for which each picture of a held move is shown. */
 const ON_TWOS = 2;
 
-/** Between which pictures a held move goes back and forth once it has come to the last. */
+/** The pictures between which a held move goes back and forth after it has reached the last one. */
 const ROUNDS: Readonly<Record<string, readonly [first: number, last: number]>> = {
   ...Object.fromEntries(HELD_LABELS.map((label) => [label, [0, Number.POSITIVE_INFINITY]])),
-  // Who is held for long does not get over it: he writhes. A winner rejoices.
+  // A fighter who is held in a throw keeps writhing. A winner keeps cheering.
   [FighterLabel.HURT]: [5, 10],
   [FighterLabel.WIN]: [-ENCORE, 0],
 };
 
-/** How many frames ahead a body is to be seen when the fight has held its move for so long. */
+/** Returns how many frames ahead of its clip a body is shown, after the move was held for `held` frames. */
 export function aheadOf(label: string, held: number): number {
   const round = ROUNDS[label];
   if (!round) return 0;
@@ -23,12 +23,12 @@ export function aheadOf(label: string, held: number): number {
   return first + Math.abs(((pictures - last) % (2 * way)) - way);
 }
 
-/** Pictures after which somebody who waits does something of his own, and how many rounds later he does it again. */
+/** Pictures before a waiting fighter first plays the `whim`, and rounds of `leisure` until the next time. */
 const [PATIENCE, ROUNDS_BETWEEN] = [60, 9];
 
 /**
- * Which of his pastimes somebody is seen at who has only stood there for so many frames. By `temper`, from 0 to 1, two who
- * wait for each other are never in step.
+ * Returns the picture of a fighter who has only stood there for `stood` frames. `temper`, from 0 to 1, changes the
+ * timing, so that two waiting fighters are not in step.
  */
 export function pastimeAt(stood: number, temper = 0): number {
   const { leisure, whim } = PASTIMES;
@@ -39,10 +39,10 @@ export function pastimeAt(stood: number, temper = 0): number {
   return leisure.from + ((waited < 0 ? picture : waited - whim.length) % leisure.length);
 }
 
-/** Of the pictures on which he looks up so many are enough to tremble. */
+/** Pictures that the end of `awe` goes back before it goes forth again, so that the fighter trembles. */
 const TREMBLING = 3;
 
-/** The same for somebody who has to watch the other one gather his strength. */
+/** Returns the picture of a fighter who has watched the opponent's super move for `watched` frames. */
 export function aweAt(watched: number): number {
   const { from, length } = PASTIMES.awe;
   const picture = Math.floor(watched / ON_TWOS);

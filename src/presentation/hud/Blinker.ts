@@ -3,7 +3,7 @@ import type { MivraClip } from '../../foundation/MivraClip';
 const NORMAL = 1;
 const LIT = 2;
 
-/** A clip of two frames that is plain, lit, or changes between both. */
+/** Shows the normal or the lit frame of a clip, or blinks between both. */
 export class Blinker {
   private state: 'normal' | 'flash' | 'overLoad' = 'normal';
   private ticks = 0;

@@ -2,12 +2,12 @@ import { Bitmap } from '../../engine/Bitmap';
 import type { Display } from '../../engine/Display';
 import { Resources } from '../../engine/Resources';
 
-/** Pictures of digits, counted from 1: the first shows 0. */
+/** Returns the texture of a digit. The names in the sheet begin at 1, which shows 0. */
 export function digitTexture(kind: 'hits_num_mc' | 'time_txtmc' | 'txtmc_score', digit: number) {
   return Resources.getSheet('score_num_json')?.getTexture(`${kind}_${digit + 1}`) ?? null;
 }
 
-/** Two digits beside each other, each in the middle of its place. */
+/** Shows a number from 0 to 99. Each digit is centred in its place. */
 export class TwoDigits {
   private readonly tens = new Bitmap();
   private readonly ones = new Bitmap();

@@ -3,10 +3,10 @@ import type { MivraClip } from '../../foundation/MivraClip';
 import { Blinker } from './Blinker';
 import { clipIn, ease } from './parts';
 
-/** Below this share of its energy a fighter is warned. */
+/** The bar flashes below this share of the energy. */
 const LOW = 0.3;
 
-/** The breath that guards and dashes take. */
+/** The bar for the energy that guards and dashes cost. */
 export class EnergyBar {
   private readonly fill: MivraClip;
   private readonly fillLight: Blinker;
@@ -17,7 +17,7 @@ export class EnergyBar {
     this.fill = clipIn(clip, 'barmc', 'bar');
     this.fillLight = new Blinker(this.fill);
     this.labelLight = new Blinker(clipIn(clip, 'txtmc', 'mc'));
-    // The whole bar of side 2 is mirrored: its label is turned back.
+    // The bar of side 2 is mirrored, so its label is mirrored back.
     clipIn(clip, 'txtmc').scaleX = side === 1 ? 1 : -1;
     this.fill.scaleX = 0;
   }

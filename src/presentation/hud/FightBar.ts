@@ -10,7 +10,7 @@ import { FightScoreUI } from './FightScoreUI';
 import { FightTimeUI } from './FightTimeUI';
 import { clipIn } from './parts';
 
-/** From the lowest to the highest. */
+/** In drawing order, the lowest first. */
 const PARTS = [
   'face1',
   'face2',
@@ -34,7 +34,7 @@ export class FightBar {
   private readonly wins: Display;
   private readonly score: FightScoreUI | null;
 
-  /** Takes its parts out of the movie's frame and puts them into the HUD itself, to be shown and hidden as one. */
+  /** Moves the parts of the bars from their own clip into `root`, the clip of the HUD. */
   constructor(root: MivraClip, match: GameRunDataVO, hasScore: boolean) {
     const frame = clipIn(root, 'hpbarmc');
     this.parts = PARTS.map((name) => clipIn(frame, name));
@@ -76,7 +76,7 @@ export class FightBar {
     for (const group of this.faces) group.removeAssist();
   }
 
-  /** A mark for a won round, on the winner's side of the clock. */
+  /** Adds a mark for a won round on the winner's side of the clock. */
   showWin(side: number): void {
     const mark = UI.addPic(this.wins, 'smask_png', side === 1 ? 10 : 170, 0);
     if (side !== 1) mark.scaleX = -1;

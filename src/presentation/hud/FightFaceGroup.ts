@@ -8,7 +8,7 @@ import { clipIn } from './parts';
 
 const SLOTS = ['face', 'face2', 'face3'];
 
-/** A side's faces: who fights, behind him who is still to come, and the friend to be called. */
+/** The faces of one side: the current fighter, the others of the team, and the assist. */
 export class FightFaceGroup {
   private assistIcon: Display[] = [];
 

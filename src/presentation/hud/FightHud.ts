@@ -18,19 +18,19 @@ import { RoundBannerView } from './RoundBannerView';
 
 /** The HUD is drawn 800 wide and shown at this scale, in the middle of the screen. */
 const SCALE = 0.8;
-/** From this zoom on the camera is near. */
+/** From this zoom on the qi bars stay in their own places. */
 const NEAR = 1.5;
 /** The size of a standing fighter, in pixels of the stage. */
 const [BODY_WIDTH, BODY_HEIGHT] = [42, 75];
 
-/** What stands over a fight: bars, faces, clock, combos and banners. It lets every touch through. */
+/** The HUD of a fight: bars, faces, clock, combo counters and banners. Touches pass through it. */
 export class FightHud implements HudView {
   readonly display: MivraClip;
   private readonly bars: FightBar;
   private readonly qi: readonly QiBar[];
   private readonly hits: readonly HitsUI[];
   private readonly banner: RoundBannerView;
-  /** The round is over, and nobody steers until the next one. */
+  /** True from the end of a round to the next one. The touch controls are hidden meanwhile. */
   private isDecided = false;
 
   constructor(match: GameRunDataVO, hasScore: boolean) {
@@ -96,7 +96,7 @@ export class FightHud implements HudView {
   private counter(side: number): HitsUI {
     return this.hits[side === 1 ? 0 : 1];
   }
-  /** Above the fight, and not shaken with it. */
+  /** The layer above the fight, which does not shake with the stage. */
   private get screen(): Display {
     return this.display.parent?.parent ?? this.display;
   }
@@ -108,7 +108,7 @@ export class FightHud implements HudView {
     this.bars.setScore(score);
   }
 
-  /** Nothing calls this yet: seen from far, the qi bars draw together above the fight. */
+  /** Not called yet. Moves the qi bars together above the fight while the camera is far away. */
   renderQibarPos(zoom: number): void {
     for (const [i, bar] of this.qi.entries()) {
       if (zoom < NEAR) bar.moveTo(i === 0 ? 120 : 675, 60, 0.8);
@@ -124,7 +124,10 @@ export class FightHud implements HudView {
   }
 }
 
-/** Where the camera is about to show the fighters, from the middle of the screen, in the HUD's own pixels. */
+/**
+ * Returns where each fighter will be seen when the camera has reached its target: the x from the middle of the screen,
+ * in HUD pixels.
+ */
 function fightersFromMiddle(): number[] {
   const { camera } = GameCtrl.I.gameState;
   if (!camera) return [];

@@ -3,7 +3,7 @@ import type { MivraClip } from '../../foundation/MivraClip';
 import { TwoDigits } from './Digits';
 import { partOf } from './parts';
 
-/** The round's clock; a fight without end shows its sign instead. */
+/** The clock of the round. A fight without a time limit shows an infinity sign instead. */
 export class FightTimeUI {
   private readonly digits: TwoDigits | null;
 

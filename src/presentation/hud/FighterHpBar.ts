@@ -3,11 +3,11 @@ import type { FighterMain } from '../../fighter/FighterMain';
 import type { MivraClip } from '../../foundation/MivraClip';
 import { ease, partOf } from './parts';
 
-/** With less than this share a fighter is about to fall: his bar beats red like a heart, a beat in so many frames. */
+/** Share of health below which the bar pulses red, and the length of a pulse in frames. */
 const [LOW, BEAT] = [0.25, 16];
 const RED = 0xff5038;
 
-/** A side's health, and behind it what the last blow has taken. */
+/** The health bar of one side. The red bar behind it shows how much the last hit took. */
 export class FighterHpBar {
   private readonly bar: Display;
   private readonly redbar: Display;
@@ -28,7 +28,7 @@ export class FighterHpBar {
   render(): void {
     if (!this.fighter) return;
     const rate = this.fighter.hp / this.fighter.hpMax;
-    // A new blow while the red still shrinks: it shows that blow alone.
+    // A new hit while the red bar still shrinks: the red bar jumps ahead, to show only the new hit.
     if (this._redbarMoving && rate !== this._hprate) {
       this.redbar.scaleX = this._hprate;
       this._redbarMoving = false;

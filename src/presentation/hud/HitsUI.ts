@@ -5,14 +5,14 @@ import { UI } from '../../foundation/UI';
 import { DataGuide } from '../../progress/DataGuide';
 import { TwoDigits } from './Digits';
 
-/** The number stands over its word, and both beside the thumb's buttons of a phone. */
+/** The x of the number, which places it above its word. */
 const ASIDE = -14;
-/** How far it reaches from its place to the left, and down. */
+/** How far the counter extends from its position to the left, and down, in pixels. */
 const [WIDTH, HEIGHT] = [49, 46];
-/** How far down the screen it stands: in the lesson, below the sign and the button beside it. */
+/** The y of the counter. In the tutorial it is lower, below the sign and the button beside it. */
 const [USUAL, LESSON] = [80, 124];
 
-/** How many blows in a row a side has landed. */
+/** The combo counter of one side. */
 export class HitsUI {
   private _isShow = false;
   private readonly digits: TwoDigits;
@@ -40,7 +40,7 @@ export class HitsUI {
     this.clip.visible = on;
   }
 
-  /** `screen` is what lies above the whole fight. */
+  /** Shows the number of hits on `screen`, the layer above the whole fight. */
   show(hits: number, screen: Display): void {
     this.clip.visible = true;
     screen.addChild(this.clip);
@@ -51,10 +51,10 @@ export class HitsUI {
     this._isShow = true;
   }
 
-  /** On some phones a button lies where it should stand: then it stands further in, just clear of that. */
+  /** Returns the x of the counter. It moves towards the middle if a touch button covers its usual place. */
   private besideThumbs(foot: number): number {
     let x = UI.WINSIZE_W / 2 + (this.side === 1 ? -350 : 350);
-    // From the outside in.
+    // The buttons of a row come from the outside in, so one pass is enough.
     for (const button of btn_actionCtrl.instance?.control_btn.values() ?? []) {
       if (!button.isOnStage || !button.parent) continue;
       const { x: left, y: top, width } = button.getTransformedBounds(button.parent);

@@ -6,7 +6,7 @@ import { blink, clipIn, ease, partOf } from './parts';
 
 const LEVELS = 3;
 
-/** Qi for super moves in three levels, and how soon the friend can come again. */
+/** The gauges of one side: three levels of qi for super moves, and the recharge of the assist. */
 export class QiBar {
   private readonly segments: readonly Display[];
   private readonly full: MivraClip;
@@ -32,10 +32,10 @@ export class QiBar {
     this.assistFill = partOf(clipIn(clip, 'fzqibar'), 'barmc');
     const { width, height } = this.assistFill;
     this.assistSize = { width, height };
-    // It fills from its foot.
+    // Flipped, so that it fills from the bottom.
     this.assistFill.scaleY = -1;
     this.assistFill.y += height;
-    // The whole gauge of side 2 is mirrored: what is read is turned back.
+    // The gauge of side 2 is mirrored, so its texts are mirrored back.
     this.digit.scaleX = this.ready.scaleX = side === 1 ? 1 : -1;
     this.showQi(0);
   }
@@ -69,9 +69,9 @@ export class QiBar {
     if (this.digit.currentFrame !== frame) this.digit.gotoAndStop(frame);
   }
 
-  // Nothing calls these yet.
+  // Used only by `renderQibarPos`, which is not called yet.
 
-  /** One step on the way to another place, until it stands there. */
+  /** Moves the gauge one step towards a place and a scale. Repeated calls bring it there. */
   moveTo(x: number, y: number, scale: number): void {
     const { clip } = this;
     const [dx, dy, growth] = [x - clip.x, y - clip.y, scale - clip.scaleY];
@@ -79,7 +79,7 @@ export class QiBar {
     const share = isNear ? 1 : 0.5;
     clip.position.set(clip.x + dx * share, clip.y + dy * share);
     clip.scaleY += growth * share;
-    // That of side 2 stays mirrored.
+    // The gauge of side 2 stays mirrored.
     clip.scaleX = Math.sign(clip.scaleX) * clip.scaleY;
   }
   moveResume(): void {

@@ -3,22 +3,25 @@ import { BANNER } from '../../fight/RoundBanner';
 import { MivraClip } from '../../foundation/MivraClip';
 import { Ress } from '../../foundation/Ress';
 
-/** The winner's text stops here, unless it goes on to say that he was not touched. */
+/** The frames on which the winner's text stops: usually, and after a round won without damage. */
 const BEFORE_PERFECT = 27;
 const PERFECT = 56;
 
-/** Texts during which somebody is looked at. That of the winner stays on the frame after its last. */
+/** Texts that are shown while the camera is close to a fighter. The winner's text stops on its end frame. */
 const PORTRAITS = [BANNER.ko, BANNER.winner];
-/** How far beside the middle the banner then stands, in its own pixels; for so many frames it looks for the free side. */
+/**
+ * Distance of these texts from the middle, in HUD pixels, and the number of frames in which the banner chooses the
+ * free side.
+ */
 const [ASIDE, SEEKING] = [310, 3];
 
-/** Shows the banner's frame that the fight has come to. */
+/** Shows the current frame of the round banner. */
 export class RoundBannerView {
   private frame = 0;
   private round: Bitmap | null = null;
   private isPerfect = false;
 
-  /** `standing` tells how far from the middle of the screen each fighter is about to be seen. */
+  /** `standing` returns the x of each fighter from the middle of the screen, in HUD pixels. */
   constructor(
     private readonly clip: MivraClip,
     private readonly standing: () => readonly number[],
@@ -31,7 +34,7 @@ export class RoundBannerView {
       this.clip.gotoAndStop(frame + 1);
     }
     const number = this.clip.getChildMovie('nummc');
-    // The next round is called anew.
+    // Removed after its text, so that the next round shows only its own number.
     if (!number) this.dropRound();
     else if (this.round && this.round.parent !== number) number.addChild(this.round);
     const winner = this.clip.getChildMovie('winnermc');

@@ -1,7 +1,7 @@
 import type { Display } from '../../engine/Display';
 import { MivraClip } from '../../foundation/MivraClip';
 
-/** A clip inside a part of the HUD's movie. */
+/** Returns the clip at the end of a path of names. */
 export function clipIn(parent: MivraClip, ...path: string[]): MivraClip {
   let clip = parent;
   for (const name of path) {
@@ -18,14 +18,14 @@ export function partOf(parent: MivraClip, name: string): Display {
   return child;
 }
 
-/** What isn't seen needn't move: each change has the whole screen arranged anew. */
+/** Plays or hides a clip. A hidden clip is stopped, because each of its changes would update the whole scene. */
 export function blink(clip: MivraClip, on: boolean): void {
   clip.visible = on;
   if (!on) clip.stop();
   else if (!clip.isPlay) clip.gotoAndPlay(1);
 }
 
-/** Moves a bar towards its value, faster down than up as a rule; it snaps to it in the end. */
+/** Returns the next length of a bar on its way to a value. `down` and `up` are the shares of the way per step. */
 export function ease(from: number, to: number, down: number, up = down): number {
   const gap = to - from;
   if (Math.abs(gap) < 0.01) return to;

@@ -9,7 +9,7 @@ export const crate = (color: string, stencil: string): Part => ({
   after: 'behind',
   draw(ink, body) {
     const { x, y, turn, size } = onBack(body, 24).pin(-6, -9);
-    // It lies on him rather than hanging from him.
+    // The crate lies on the back rather than hanging from it.
     const back = new Space(x - 6 * size, y - 7 * size, turn * 0.4 - 14, size * 1.1);
     const board = (points: readonly Pt[], dye: string): void => {
       ink.shape(back.polygon(points), tone(dye), { line: ink.lineWidth * 0.9 });

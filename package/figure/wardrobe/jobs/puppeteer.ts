@@ -124,7 +124,7 @@ export const puppet = (who: keyof typeof PUPPETS, gown: string, far = false): Pa
   draw(ink, { near, far: other, head, look, size }) {
     const limb = far ? other : near;
     const turn = turnOf(limb.joint, limb.end) + 90;
-    // Its neck keeps it upright, whatever the arm does.
+    // The puppet's neck keeps it upright, whatever the arm does.
     const level = ((((turn + 180) % 360) + 360) % 360) - 180;
     const upright = new Space(limb.end[0], limb.end[1], level * 0.45, size * 1.12);
     const at = far ? upright : besideFace(upright, head, { at: [1, -17], radius: 8 });

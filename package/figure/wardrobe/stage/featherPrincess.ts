@@ -20,7 +20,7 @@ export const plume = (
   draw(ink, { head, drag, size }) {
     const [x, y] = head.at(...root);
     const [ux, uy] = new Space(0, 0, head.turn * 0.5).at(...rise);
-    // Its own weight bows it back, and a leap bends it further.
+    // The feather bends back under its own weight, and further in a leap.
     const bowed = [0, 1, 2, 3, 4, 5].map((i): Pt => {
       const [up, bent] = [(length / 5) * i * size, i * i * size];
       return [
@@ -43,7 +43,7 @@ export const plume = (
         const [ux, uy] = [((bx - ax) / long) * size, ((by - ay) / long) * size];
         for (const share of i === 1 ? [] : [0.2]) {
           const [x, y] = [ax + (bx - ax) * share, ay + (by - ay) * share];
-          // Barbs point to the tip.
+          // The barbs point to the tip.
           ink.line(
             Path.open([
               [x - uy * 1.5 - ux, y + ux * 1.5 - uy],
@@ -108,7 +108,7 @@ export const thinSabre = (
   after: inFarHand ? 'farArm' : 'held',
   inFarHand,
   draw(ink, body) {
-    // The farther one points up and back over the wrist.
+    // The far sabre points up and back over the wrist.
     const hand = inFarHand ? body.farHand.pin(0, 0, turn) : body.hand;
     const edge: Pt[] = notched
       ? [

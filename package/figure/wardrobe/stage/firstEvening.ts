@@ -43,7 +43,7 @@ export const hangingSleeves = (color: string, length = 15, width = 3.2): Part[] 
         const shade = which === 'far' ? mix(color, '#231a44', 0.26) : color;
         const widths = [0.8, 1.15, 1.2, 1.15, 1.1].map((share) => share * width * size);
         const points = [start, ...tails[name]].map(([x, y], i): Pt => [x, Math.min(y, -widths[i] * 0.6)]);
-        // A sleeve that falls from a raised hand leaves her face to be seen.
+        // A sleeve that falls from a raised hand doesn't hide the face.
         const seen = which === 'far' ? points : points.map((point) => pastFace(point, head, width * size));
         ink.shape(Path.band(seen, widths, false), tone(shade));
       },

@@ -40,7 +40,7 @@ export const backFlags = (color: string, rim: string, length = 36): Part => ({
     const poles = (bend: number) =>
       [-66, -96, -126, -156].map((turn) => back.pin(-3, 3, turn - Math.sign(back.turn) * bend));
     const isFree = (pole: Space) => pole.at(length + 4, 0)[1] < 0 && pole.at(length * 0.58, -19)[1] < 0;
-    // Whoever lies on them bends them up.
+    // The ground bends the poles up under a fighter who lies on them.
     const bend = [0, 15, 30, 45, 60, 75].find((by) => poles(by).every(isFree)) ?? 90;
     for (const pole of poles(bend)) {
       ink.shape(

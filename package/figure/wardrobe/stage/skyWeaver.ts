@@ -101,7 +101,7 @@ export const peacockTrain = (color: string, ember: string, eye: string, length =
     for (const feather of feathers) {
       const [x, y] = feather[2];
       const tip = new Space(x, y, turnOf(feather[1], feather[2]), size);
-      // Sparks have eaten its rim.
+      // Sparks have burnt holes into the rim.
       const rim: Pt[] = [
         [-7, -3.6],
         [1, -7.4],
@@ -138,7 +138,7 @@ export const burningHem = (core: string, edge: string, length = 26, wide = 8.4):
   tail: SWING,
   draw(ink, body) {
     const { hips, size, look } = body;
-    // Who lies has put it out.
+    // The fire is out when she lies on the ground.
     if (hips.y > -9 * size) return;
     const low = hem(body, length, wide + look.build.hips - 5.2);
     const at = (share: number): Pt => {

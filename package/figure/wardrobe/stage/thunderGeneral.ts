@@ -5,7 +5,7 @@ import { turnOf } from '../../rig';
 import { Space } from '../../Space';
 import { inHand } from '../carrying';
 
-/** Colours the limb of one side only. */
+/** Colours the arm on one side only. */
 export const sleeve = (
   color: string,
   { which = 'far' as 'far' | 'near', wide = 1.3, to = 1 } = {},

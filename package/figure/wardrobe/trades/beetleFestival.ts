@@ -21,7 +21,7 @@ export const beetleWings = (color: string, lamp = '#ffe25a'): Part => ({
   after: 'behind',
   draw(ink, body) {
     const { turn, y } = body.chest;
-    // Who lies has one wing beside the head and one along the legs; the ground presses them together.
+    // On the ground one wing lies beside the head and the other along the legs, pressed together.
     const lying = clamp((Math.abs(turn) - 45) / 30, 0, 1);
     const pressed = lying * clamp((26 + y / body.size) / 14, 0, 1);
     const flat = onBack(body, 12 * (1 - lying));

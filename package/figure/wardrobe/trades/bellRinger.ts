@@ -5,7 +5,7 @@ import { inHand, onBack } from '../carrying';
 
 const BRONZE = '#b98a3e';
 
-/** A bell whose crown is at 0, 0 and whose mouth opens `high` below it. */
+/** A bell whose crown is at 0, 0. It is `high` from there down to its mouth. */
 function bell(ink: Ink, at: Space, high: number, rust: string): void {
   const wide = high * 0.42;
   const mouth = (y: number, more = 0): Pt[] => [

@@ -45,7 +45,7 @@ export const chilliSkirt = (color: string, { length = 13, count = 6, long = 12.5
           const down = turnOf(string[k - 1], string[k]);
           for (const side of [-1, 1]) {
             const dye = (i + k + (side > 0 ? 1 : 0)) % 3 ? color : mix(color, '#7a0610', 0.45);
-            // What hangs to the ground lies on it.
+            // A chilli that reaches the ground lies on it.
             const low = Math.min(ay, -2.4 * size);
             drawChilli(ink, new Space(ax, low, down + side * 24 - 8, size), long, dye);
           }

@@ -6,7 +6,7 @@ import type { Space } from '../../Space';
 import { inHand } from '../carrying';
 import { NIGHT, STEEL } from '../materials';
 
-/** Only the ankle boot, toes to the right, its opening at 0, 0. */
+/** An ankle boot with its toes to the right. Its opening is at 0, 0. */
 function shoe(ink: Ink, at: Space, color: string): void {
   ink.shape(
     at.blob(
@@ -38,7 +38,7 @@ export function shoeGarland(colors: readonly string[]): Part[] {
   const row = (after: Part['after'], from: number, to: number, dyes: readonly string[]): Part => ({
     after,
     draw(ink, { hips, drag, size }) {
-      // From the front to the back, so that every toe is seen.
+      // From front to back, so that every toe is seen.
       for (let i = dyes.length - 1; i >= 0; i--) {
         const share = i / (dyes.length - 1);
         const [x, y] = [from + (to - from) * share, -3.4 + Math.sin(share * Math.PI) * 2.4];

@@ -7,16 +7,16 @@ import { onBack } from '../carrying';
 const FUR = '#8d7f78';
 const SNOUT = '#e6dccb';
 
-/** What the dog wears. */
+/** What distinguishes one dog from another. */
 interface Leash {
   readonly collar: string;
   /** A little lamp on the collar. */
   readonly lamp?: string;
-  /** Every dog of the lane looks like Laifu, but for this. */
+  /** Its colour, where the dog isn't Laifu. */
   readonly fur?: string;
 }
 
-/** Lead and collar are one colour, so that one sees at once who leads whom. */
+/** Lead and collar have the same colour, so that they are seen to belong together. */
 const lead = (ink: Ink, color: string, size: number, points: readonly Pt[]): void => {
   ink.line(Path.stroke(points), '#2a1c20', 2.3 * size);
   ink.line(Path.stroke(points), color, 1.2 * size);
@@ -28,7 +28,7 @@ export const glowing = (ink: Ink, at: Space, x: number, y: number, color: string
   ink.shape(at.ellipse(x, y, r), tone(mix(color, '#ffffff', 0.5)), { line: ink.lineWidth * 0.8 });
 };
 
-/** A square head with one ear: 0, 0 is the middle of the skull. */
+/** A square head with one ear. 0, 0 is the middle of the skull. */
 function dogHead(ink: Ink, at: Space, { collar, lamp, fur = FUR }: Leash): void {
   ink.shape(
     at.band(
@@ -113,7 +113,7 @@ function dogHead(ink: Ink, at: Space, { collar, lamp, fur = FUR }: Leash): void 
   );
 }
 
-/** Shaggy and square, on four short legs: 0, 0 is the ground under him. `step` swings his legs. */
+/** A shaggy, square body on four short legs. 0, 0 is the ground below it, and `step` swings the legs. */
 function dogBody(ink: Ink, at: Space, step: number, { fur = FUR }: Leash): void {
   const leg = (x: number, swing: number, shade: string) =>
     ink.shape(
@@ -169,7 +169,7 @@ function dogBody(ink: Ink, at: Space, step: number, { fur = FUR }: Leash): void 
   );
 }
 
-/** The ground under somebody, or the height at which he leaps. */
+/** Height of the ground below a fighter, or of the feet in a leap. */
 const floorOf = ({ front, back, size }: Body): number =>
   Math.min(0, Math.max(front.end[1], back.end[1]) + 4 * size);
 

@@ -6,12 +6,14 @@ import { Space } from '../../Space';
 import { aboveGround } from '../carrying';
 import { BRIGHT_BRASS } from '../materials';
 
-/** A door this heavy is swung this far back and forward from upright. */
+/** How far the heavy door swings back and forward from upright, in degrees. */
 const LEANS = { back: -78, forward: 112 };
-/** Where the wrist points when it has followed a blow to its end. */
+/** Direction of the hand at the end of a strike, in degrees. */
 const FOLLOWED = 208;
 
-/** A wrist may go round behind the back; the door comes up again the way it went down. */
+/**
+ * Limits the swing of the door. The hand may go on round behind the back: the door then comes up the way it went down.
+ */
 function swungDoor({ hand, chest, size }: Body, points: readonly Pt[]): Space {
   const isFighting = Math.abs(chest.turn) < 55 && size < 2;
   if (!isFighting) return hand;

@@ -22,7 +22,7 @@ export const eel = (color: string, belly: string, length = 44): Part[] => [
   {
     after: 'neck',
     draw(ink, body) {
-      // However she bends, it keeps its head in front of hers.
+      // However she bends, the eel keeps its head in front of hers.
       const chest = new Space(body.chest.x, body.chest.y, body.chest.turn * 0.3 + 8, body.size);
       const spine: Pt[] = [
         [-6, -2],

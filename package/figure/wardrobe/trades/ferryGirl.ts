@@ -29,7 +29,7 @@ export const rushCape = (color: string): Part => ({
   },
 });
 
-/** A fishing float: a long spindle with a quill through it, three rings of colour, nose towards x. */
+/** A fishing float, with its nose towards x: a long spindle with a quill through it and three rings of colour. */
 function drawFloat(ink: Ink, at: Space, color: string): void {
   ink.shape(
     at.band(

@@ -92,7 +92,7 @@ export const iceDome = (syrup: string, radius = 9.4): Part => ({
   inFarHand: true,
   draw(ink, { far, head, size }) {
     const r = radius;
-    // Never behind her: a dome that comes and goes is no trick.
+    // The dome stays in front of her: one that disappears behind her would look like a mistake.
     const beside = pastFace([far.end[0] + 7 * size, far.end[1] - 7 * size], head, (r + 5) * size);
     const at = above(beside, 5, size);
     for (const [x, y, s] of [

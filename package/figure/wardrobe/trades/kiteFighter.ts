@@ -93,7 +93,7 @@ export const kite = (paper: string, tips: string, high = 41): Part => ({
   },
 });
 
-/** The same kite on its way, as large as a super move makes it. */
+/** The same kite in flight, as large as a super move shows it. */
 export const flyingKite = (paper: string, tips: string): Part =>
   inHand((ink, hand) => drawSwallow(ink, hand.pin(16, 0, 90), paper, tips));
 

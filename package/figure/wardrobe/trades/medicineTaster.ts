@@ -4,7 +4,7 @@ import { turnOf } from '../../rig';
 import { Space } from '../../Space';
 import { broadInHand } from '../carrying';
 
-/** A gourd that hangs from its neck; y leads down. */
+/** A gourd that hangs from its neck, which is at 0, 0. y points down. */
 function drawGourd(ink: Ink, at: Space, color: string, cord: string): void {
   const body: Pt[] = [
     [-1, 0],
@@ -38,7 +38,7 @@ export const gourds = (colors: readonly string[], cord: string): Part[] => [
     after: 'behind',
     draw(ink, body) {
       const { chest, size } = body;
-      // It hangs, however he bends, and stands on the ground beside who has fallen.
+      // The gourd hangs down however he bends, and stands on the ground beside him when he has fallen.
       const y = Math.min(chest.y - 8 * size, -28 * size);
       drawGourd(ink, new Space(chest.x - 16 * size, y, 12, size * 2.1), colors[0], cord);
     },
@@ -46,7 +46,7 @@ export const gourds = (colors: readonly string[], cord: string): Part[] => [
   {
     after: 'hips',
     draw(ink, { hips, drag }) {
-      // On who lies they lie too.
+      // The gourds lie down with him.
       const swing = hips.y > -16 * hips.size ? 0 : -hips.turn + drag[0] * 2;
       for (const [i, [x, y, size]] of (
         [
@@ -67,7 +67,7 @@ export const gourdClub = (color: string, cord: string, far = false): Part =>
     drawGourd(ink, hand.pin(-1, 0, -90, 1.9), color, cord),
   );
 
-/** A bottle with nothing left in it; y leads from its neck to its foot. */
+/** An empty bottle. y points from its neck to its foot. */
 function drawBottle(ink: Ink, at: Space, color: string): void {
   const glass: Pt[] = [
     [-1, 0],

@@ -6,7 +6,7 @@ import { above } from '../carrying';
 import { SWING } from '../drape';
 import { mantle } from '../mantle';
 
-/** A pigeon, 14 long, looking to the right; `up` from 0 to 1 lifts its wing. */
+/** A pigeon, 14 long, that looks to the right. `up` lifts its wing, from 0 to 1. */
 function pigeon(ink: Ink, at: Space, color: string, up: number): void {
   const wing = mix(color, '#4a5478', 0.24);
   if (up > 0.3)

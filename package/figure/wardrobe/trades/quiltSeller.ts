@@ -65,7 +65,7 @@ export function quilts([top, middle, low]: readonly [string, string, string], pe
         ink.line(Path.stroke(seam), tone(color).shade, 0.8 * size);
         for (const [across, down] of flowers) {
           const [x, y] = at(across, down);
-          // None grows half in the ground when he lies down.
+          // No flower is drawn half in the ground.
           if (y < -4 * size) flower(ink, [x, y], 1.5 * size, dye, COIN_GOLD);
         }
       }
@@ -79,7 +79,7 @@ export function quilts([top, middle, low]: readonly [string, string, string], pe
       flower(ink, lerp(near.root, near.joint, 0.6), 1.5 * size, petals, COIN_GOLD);
     },
   };
-  /** The one that he has not unrolled yet, or all of them thrown off. */
+  /** The quilt that is still rolled up, or all of them once they are thrown off. */
   const roll: Part = {
     after: 'behind',
     draw(ink, body) {

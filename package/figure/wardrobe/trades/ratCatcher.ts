@@ -167,7 +167,7 @@ export const chestLamp = (color: string): Part => ({
   draw: (ink, { chest, look }) => glowing(ink, chest, look.build.shoulders * 0.8, 5.6, color, 2.2),
 });
 
-/** What hangs from the hand, by name, and cracks when the arm flies out. */
+/** A tail that hangs from the hand and cracks like a whip when the arm flies out. */
 function lash(
   { tails, hand, chest, size }: Body,
   name: string,

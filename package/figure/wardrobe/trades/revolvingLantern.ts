@@ -3,7 +3,7 @@ import type { Body, Part } from '../../Look';
 import { Space } from '../../Space';
 import { wire } from '../carrying';
 
-/** A horse at full gallop, cut out of paper; 15 long. */
+/** Outline of a galloping paper horse, 15 long. */
 export const HORSE: readonly Pt[] = [
   [6.4, -2.9],
   [6, -1.9],
@@ -74,7 +74,7 @@ export const horseDrum = (paper: string, frame: string): Part[] => {
         for (let i = 0; i < 3; i++) {
           const share = (((i * 14 + run) % 42) + 42) % 42;
           const x = (share / 42) * 2 - 1;
-          // Towards the edge of the drum they turn away from us.
+          // Towards the edge of the drum the horses turn away from the viewer.
           const thin = Math.sqrt(Math.max(0.04, 1 - x * x));
           ink.flat(
             drum.polygon(
@@ -101,7 +101,7 @@ export const horseDrum = (paper: string, frame: string): Part[] => {
   ];
 };
 
-/** Several parts as one thing, to be thrown or made huge. */
+/** Joins several parts into one thing, to be thrown or shown huge. */
 export const together = (parts: readonly Part[]): Part => ({
   after: 'front',
   draw(ink, body) {

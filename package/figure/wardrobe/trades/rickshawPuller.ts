@@ -5,7 +5,10 @@ import { type Limb, turnOf } from '../../rig';
 import { Space } from '../../Space';
 import { BRIGHT_BRASS, STEEL } from '../materials';
 
-/** Where on the forearm a wheel leaves the face free: it slides towards the elbow, and a little further. */
+/**
+ * Returns where on the forearm a wheel leaves the face free: it slides towards the elbow, and if needed a little
+ * further.
+ */
 function besideHead(head: Space, { joint, end }: Limb, radius: number): Pt {
   const [fx, fy] = head.at(3, 0.6);
   const wanted = radius + 4.4 * head.size;

@@ -8,7 +8,7 @@ import { COIN_GOLD } from '../materials';
 export const yoke = (wood: string, pot: string, paints: readonly string[]): Part => ({
   after: 'neck',
   draw(ink, { chest, size }) {
-    // The pots keep it level, as far as his back allows.
+    // The pots keep the beam level, as far as the back allows.
     const beam = new Space(
       chest.x,
       Math.min(chest.y, -6 * size),

@@ -6,7 +6,7 @@ import { SWING } from '../drape';
 import { mantle } from '../mantle';
 import { WOOD } from '../materials';
 
-/** One jar with a piece of storm in it, `r` wide, standing on its foot. */
+/** A jar with a piece of storm in it. Its middle is at 0, 0, and `r` is half its width. */
 function jar(ink: Ink, at: Space, r: number, glow: string, lid: string): void {
   ink.shape(
     at.blob(

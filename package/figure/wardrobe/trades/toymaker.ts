@@ -59,7 +59,7 @@ export const springPlaits = (color: string, wire: string): Part[] => {
   return [plait([4, -7.6], [2.8, -2.3], 'behind'), plait([-5.4, -6.4], [-2.9, -2.2], 'hat')];
 };
 
-/** Gloves: the hand is drawn once more, in leather or rubber, with a cuff. */
+/** Gloves: the hands are drawn once more in leather or rubber, with cuffs. */
 export const gloves = (color: string, { cuff = 0.72, trim = color, larger = 1.06 } = {}): Part[] =>
   (['far', 'near'] as const).map((which): Part => {
     const isFar = which === 'far';
