@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { Breaks } from './Breaks';
 
-test('whoever loses his line has twenty seconds a fight, all breaks together, and the other one his own', () => {
+test('gives each player 20 seconds in a fight to reconnect, for all breaks together', () => {
   const now = vi.spyOn(performance, 'now').mockReturnValue(0);
   const breaks = new Breaks();
   const pass = (seconds: number) => now.mockReturnValue(performance.now() + seconds * 1000);
@@ -15,11 +15,11 @@ test('whoever loses his line has twenty seconds a fight, all breaks together, an
   breaks.end('one');
   expect(breaks.left).toBe(0);
   pass(60);
-  // He was back at once: even so it was a break.
+  // Player two was back at once, but each break costs at least a second.
   expect([breaks.begin('one'), breaks.begin('two')]).toEqual([7, 19]);
   pass(7);
   breaks.end('one');
-  // Nobody waits for him any more, and the fight goes on without him.
+  // Player one has no time left, so the fight doesn't wait again.
   expect([breaks.begin('one'), breaks.leftTo('one'), breaks.leftTo('two')]).toEqual([0, null, 12]);
   breaks.forget();
   expect([breaks.left, breaks.begin('one')]).toEqual([0, 20]);

@@ -4,7 +4,7 @@ import { FightRooms } from './FightRooms';
 import { pause } from './fixture';
 import { GameServer } from './GameServer';
 
-test('without the common list the page can be had, nobody can meet, and the server ends all the same', async () => {
+test('serves the page while Redis is down, reports that players can’t meet, and can still close', async () => {
   vi.spyOn(console, 'warn').mockReturnValue();
   FightRooms.patience = 500;
   const deaf = createServer().listen(0);
@@ -23,7 +23,7 @@ test('without the common list the page can be had, nobody can meet, and the serv
     body: JSON.stringify({ build: 'source', code: '' }),
   });
   const told = expect(search).rejects.toThrow();
-  // It waits for the list by then.
+  // By then the search is waiting for Redis.
   await pause(200);
   await server.close();
   await told;

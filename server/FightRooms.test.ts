@@ -12,7 +12,7 @@ let server: GameServer;
 const lines: { leave(): void }[] = [];
 
 beforeAll(async () => {
-  // The library tells of every word that nobody listens for, here and after a farewell.
+  // The library warns of every message that has no listener.
   vi.spyOn(console, 'warn').mockReturnValue();
   server = await openServer();
 });
@@ -27,7 +27,7 @@ async function enter(code: string): Promise<FightLine> {
   return line;
 }
 
-/** Two in a room, and the frames that each of them gets. */
+/** Returns two players in a room, and the frames that each of them gets. */
 async function meet(code: string) {
   const one = await enter(code);
   const met = new Promise<readonly string[]>((go) => (one.onBoth = go));
@@ -38,12 +38,12 @@ async function meet(code: string) {
   return { one, two, frames };
 }
 
-/** On a busy machine, too. */
+/** Waits long enough for a busy machine. */
 const soon = (holds: () => void) => vi.waitFor(holds, 10_000);
 const [DOWN, ATTACK] = [2, 16];
 const holding = (key: keyof InputPack): InputPack => ({ ...emptyPack(), [key]: true });
 
-test('a number brings two together; who looks for anybody, or has another build, meets neither', async () => {
+test('brings two players together only if their room number and build are the same', async () => {
   const one = await enter('1234');
   const met = vi.fn();
   one.onBoth = met;
@@ -60,11 +60,11 @@ test('a number brings two together; who looks for anybody, or has another build,
   await expect(FightLine.open('create', 'lan', '1234')).rejects.toThrow('taken');
 });
 
-test('the frames begin when both are ready, and both get the same buttons for the same ones, 30 a second', async () => {
+test('starts the frames when both players are ready, and sends both the same ones, 30 a second', async () => {
   const { one, two, frames } = await meet('1');
   const { awaitOther, isOver } = watchWays();
   two.begin();
-  // The other one has loaded all, and looks at another tab.
+  // Player one has loaded the fight, but looks at another tab.
   await soon(() => expect(awaitOther).toHaveBeenCalledWith(COME_BACK / 1000));
   await pause(500);
   expect([frames[0], isOver()]).toEqual([[], false]);
@@ -72,7 +72,7 @@ test('the frames begin when both are ready, and both get the same buttons for th
   await soon(() => expect(frames[0].length).toBeGreaterThan(5));
   const begun = performance.now() - frames[0].length * (1000 / 30);
   one.press(holding('_up'));
-  // A tap, both ends of it in one frame.
+  // A tap that begins and ends within one frame.
   two.press(holding('_dash'));
   two.press(emptyPack());
   await pause(400);
@@ -96,7 +96,7 @@ test('the frames begin when both are ready, and both get the same buttons for th
   expect(await missed).toEqual(frames[0].slice(1, 4));
 });
 
-test('what no player of this game would say is not passed on', async () => {
+test('drops messages that the game never sends', async () => {
   const one = await enter('2');
   const heard: unknown[] = [];
   one.onText = (text) => heard.push(text);
@@ -118,7 +118,7 @@ test('what no player of this game would say is not passed on', async () => {
   ).rejects.toThrow();
 });
 
-test('who leaves is missed at once', async () => {
+test('tells a player at once when the opponent leaves', async () => {
   const { one, two } = await meet('3');
   const left = vi.fn();
   two.onLeft = left;
@@ -126,7 +126,7 @@ test('who leaves is missed at once', async () => {
   await soon(() => expect(left).toHaveBeenCalledTimes(1));
 });
 
-test('whose line breaks before the fight comes back: both have heard all, once, and it begins when both are there', async () => {
+test('lets a player reconnect before the fight, delivers each text once, and begins when both are ready', async () => {
   const { one, two, frames } = await meet('4');
   const { awaitOther, isOver } = watchWays();
   const heard: string[][] = [[], []];
@@ -147,7 +147,7 @@ test('whose line breaks before the fight comes back: both have heard all, once, 
   expect([frames[0][0], frames[1][0], heard, isOver()]).toEqual([1, 1, [all, all], true]);
 });
 
-/** What both are told of a fight that stands still. */
+/** Watches what both players are told about a paused fight. */
 function watchWays() {
   const awaitOther = vi.spyOn(ways, 'awaitOther').mockClear();
   const awaitLine = vi.spyOn(ways, 'awaitLine').mockClear();
@@ -157,7 +157,7 @@ function watchWays() {
   return { awaitOther, awaitLine, isOver: () => last(goOn) > last(awaitOther, awaitLine) };
 }
 
-test('while a line hangs its player is not struck: the fight stands still, both soon know why, and then it goes on', async () => {
+test('pauses the fight while a connection hangs, tells both players why, and then goes on', async () => {
   const { one, two, frames } = await meet('8');
   const { awaitOther, awaitLine, isOver } = watchWays();
   for (const line of [one, two]) line.begin();
@@ -178,14 +178,14 @@ test('while a line hangs its player is not struck: the fight stands still, both 
   socket.resume();
   await soon(() => expect(frames[0].length).toBeGreaterThan(length + 30));
   await soon(() => expect(isOver()).toBe(true));
-  // He may have let go of the blow meanwhile, but nobody loses his guard.
+  // The attack counts as released while the player is silent, but the guard stays held.
   expect(pressed()).toEqual([DOWN + ATTACK, DOWN, DOWN + ATTACK]);
   for (const line of [one, two]) line.end();
   await pause(100);
   await soon(() => expect(frames[0]).toEqual(frames[1]));
 });
 
-test('whose line breaks in a fight comes back into it, and both have the same frames, each once', async () => {
+test('lets a player reconnect in a fight, and sends both players the same frames, each once', async () => {
   const { one, two, frames } = await meet('5');
   const { awaitOther, awaitLine, isOver } = watchWays();
   const left = vi.fn();
@@ -193,7 +193,7 @@ test('whose line breaks in a fight comes back into it, and both have the same fr
   for (const line of [one, two]) line.begin();
   await soon(() => expect(frames[1].length).toBeGreaterThan(5));
   one.press(holding('_up'));
-  // Nothing comes through any more, though nobody has hung up: so it is in a tunnel.
+  // Nothing comes through any more, but the connection isn't closed, as in a tunnel.
   socketOf(one)._socket.pause();
   await soon(() => expect(awaitOther).toHaveBeenCalledWith(COME_BACK / 1000));
   const standing = [...frames[1]];
@@ -213,7 +213,7 @@ test('whose line breaks in a fight comes back into it, and both have the same fr
   expect(left).not.toHaveBeenCalled();
 });
 
-test('who closes his page in a fight has left it', async () => {
+test('tells the opponent when a player closes the page in a fight', async () => {
   const { one, two, frames } = await meet('6');
   const left = vi.fn();
   two.onLeft = left;
@@ -223,7 +223,7 @@ test('who closes his page in a fight has left it', async () => {
   await vi.waitFor(() => expect(left).toHaveBeenCalledWith('left'), 2000);
 });
 
-test('a server that ends lets a fight finish, but nobody look at its result for ever', async () => {
+test('refuses new players when the server closes, but lets both see the end of a running fight', async () => {
   const moved = vi.fn();
   (await enter('9')).onMove = moved;
   const { one, two, frames } = await meet('7');

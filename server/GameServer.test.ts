@@ -47,7 +47,7 @@ afterAll(async () => {
 
 const get = (path: string, headers = {}) => fetch(new URL(path, address), { headers });
 
-test('the page, what it shows and the rooms answer on one port, each request once', async () => {
+test('serves the page, its resources and the rooms on one port', async () => {
   expect(await (await get('/?p1=folem')).text()).toBe('<p>game</p>');
   expect(await (await get('/resource/late.json')).text()).toBe('"made"');
   expect(await (await get('/matchmake/join')).text()).toBe('a seat');
@@ -55,7 +55,7 @@ test('the page, what it shows and the rooms answer on one port, each request onc
   expect((await get('/nothing')).status).toBe(404);
 });
 
-test('text is packed, a file named after its content is kept for good, another is asked for again', async () => {
+test('compresses text, and lets browsers keep files with a content hash without asking again', async () => {
   const code = await get('/assets/index-a1B2c3_4.js', { 'Accept-Encoding': 'gzip, br' });
   expect(Number(code.headers.get('content-length'))).toBeLessThan(100);
   expect([code.headers.get('content-encoding'), await code.text()]).toEqual(['br', CODE]);
@@ -63,15 +63,15 @@ test('text is packed, a file named after its content is kept for good, another i
   const page = await get('/');
   expect(page.headers.get('cache-control')).toBe('no-cache');
   const tag = page.headers.get('etag');
-  // Proxies that pack by themselves mark it as theirs.
+  // Proxies that compress the page themselves mark its tag as weak.
   for (const known of [tag, `W/${tag}`]) {
     expect((await get('/', { 'If-None-Match': known })).status).toBe(304);
   }
 });
 
-// Sent as they stand: fetch would tidy them up.
+// Not sent with `fetch`, which would normalise these paths.
 test.each(['/../package.json', '/resource/../package.json', '/%2e%2e/package.json', '/.env', '/%', '/a%00b'])(
-  'nothing but the game can be had: %s',
+  'refuses the path %s',
   async (path) => {
     const { port } = new URL(address);
     const status = await new Promise((resolve) => {
@@ -81,7 +81,7 @@ test.each(['/../package.json', '/resource/../package.json', '/%2e%2e/package.jso
   },
 );
 
-test('a socket that asks for no seat is answered and closed, and its end is nobody else’s', async () => {
+test('closes sockets that are not for a room, and keeps running when one of them breaks off', async () => {
   const ask = () => {
     const socket = connect(Number(new URL(address).port)).on('error', () => {});
     socket.write('GET / HTTP/1.1\r\nHost: x\r\nConnection: Upgrade\r\nUpgrade: x\r\n\r\n');
@@ -91,14 +91,14 @@ test('a socket that asks for no seat is answered and closed, and its end is nobo
   const [answer] = await once(socket, 'data');
   expect(String(answer)).toMatch(/^HTTP\/1.1 400 /);
   await once(socket, 'close');
-  // As soon as the server has it.
+  // Breaks off as soon as it is connected.
   const rude = ask();
   await once(rude, 'ready');
   rude.resetAndDestroy();
   expect((await get('/health')).status).toBe(200);
 });
 
-test('a server that ends takes nobody new, and waits for the last fight', async () => {
+test('reports that it is closing, and waits for the last fight', async () => {
   let isClosed = false;
   const closing = server.close().then(() => (isClosed = true));
   const health = await get('/health');

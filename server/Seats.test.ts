@@ -20,7 +20,7 @@ afterEach(() => {
 });
 afterAll(() => server.close());
 
-/** Somebody who waits, and what he has heard of others. */
+/** Returns a player in a room, and the messages that the player has got about others. */
 async function come(code: string, tab = '') {
   const player = await RoomClient.enter('joinOrCreate', 'match', { build: 'source', code, tab });
   players.push(player);
@@ -38,12 +38,12 @@ const ask = (way: string, wishes: object) =>
 
 const soon = (holds: () => void) => vi.waitFor(holds, 15_000);
 
-test.each(['小明@小红', 'Ana María@Jörg +1', '🥊@👨‍👩‍👧', ''])('two who say "%s" meet', async (code) => {
+test.each(['小明@小红', 'Ana María@Jörg +1', '🥊@👨‍👩‍👧', ''])('accepts the code "%s"', async (code) => {
   const [one, two] = [await come(code), await come(code)];
   await soon(() => expect([one.heard, two.heard]).toEqual([['both'], ['both']]));
 });
 
-test('nobody gets into a room whose name he does not know', async () => {
+test('refuses requests without a valid build and code, and those by room id', async () => {
   const { player, heard } = await come('anna@berta');
   await RoomClient.enter('create', 'lan', { build: 'source', code: '7777' }).then((host) =>
     players.push(host),
@@ -60,12 +60,12 @@ test('nobody gets into a room whose name he does not know', async () => {
   expect(heard).toEqual([]);
 });
 
-test('nobody is listened to who has more to say than whom he looks for', async () => {
+test('breaks off a request that is too large', async () => {
   const wishes = { build: 'source', code: '9', more: 'x'.repeat(100_000) };
   await expect(ask('create/match', wishes)).rejects.toThrow();
 });
 
-test('a page of another build learns that there is a new version', async () => {
+test('tells a page of another build that there is a new version', async () => {
   Seats.build = 'new';
   const late = await come('1').catch((error) => error);
   expect(NewVersion.isMeant(late)).toBe(true);
@@ -73,7 +73,7 @@ test('a page of another build learns that there is a new version', async () => {
   await come('1');
 });
 
-test('two find each other though a try that broke off had kept the second seat', async () => {
+test('brings two players together even if an abandoned request has reserved the second seat', async () => {
   const one = await come('2');
   expect((await ask('joinOrCreate/match', { build: 'source', code: '2' })).ok).toBe(true);
   await MatchLayer.search('2');
@@ -83,7 +83,7 @@ test('two find each other though a try that broke off had kept the second seat',
   MatchLayer.FinishRoom();
 });
 
-test('whoever opens his invitation again in the same tab has left, and does not meet himself', async () => {
+test('closes the old room of a reloaded tab, so that it never meets its own old connection', async () => {
   const old = await come('3', 'tab-1');
   const reloaded = await come('3', 'tab-1');
   await pause(200);

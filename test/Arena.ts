@@ -12,7 +12,7 @@ import { openFight } from '../src/startup/openFight';
 import { Subcontractor } from '../src/startup/Subcontractor';
 import { startInNode } from '../tools/playMatch';
 
-/** Buttons that a test holds. */
+/** A controller whose buttons are set by a test. */
 class TestCtrl extends PlayerCtrl {
   constructor() {
     super({ id: '', isLocal: true, send: null });
@@ -30,7 +30,7 @@ export interface ArenaWish {
   readonly map?: string;
   readonly mode?: number;
   readonly seed?: number;
-  /** Between the fighters, who stand in the middle of the stage. */
+  /** Pixels between the fighters, around the middle of the stage. Without it they stay where the fight puts them. */
   readonly distance?: number;
 }
 
@@ -58,6 +58,7 @@ export class Arena {
     GameRender.onError = (error) => this.errors.push(error);
     const controller = () => {
       const made = new TestCtrl();
+      // Side 1's controller is made last.
       this.controllers.unshift(made);
       return made;
     };
@@ -92,7 +93,7 @@ export class Arena {
     return GameCtrl.I.gameRunData.round;
   }
 
-  /** What a side holds from now on. Side 1's controller is made last. */
+  /** Sets the buttons that a side holds from now on. */
   press(side: 1 | 2, ...held: (keyof InputPack)[]): this {
     this.controllers[side - 1].buttons(...held);
     return this;
@@ -104,7 +105,7 @@ export class Arena {
     return this;
   }
 
-  /** Steps until something holds, for so long at most; answers with the frames that it took, or -1. */
+  /** Steps until `holds` returns true. Returns the number of frames, or -1 if it takes more than `most`. */
   until(holds: () => boolean, most = 300): number {
     for (let i = 0; i < most; i++) {
       if (holds()) return i;
@@ -118,12 +119,12 @@ export class Arena {
   }
 }
 
-/** The label that a fighter's movie plays. */
+/** The label that the fighter's clip plays. */
 export const labelOf = (fighter: FighterMain): string => fighter.getMC()?.innerClip.currentLabel ?? '';
 
 export type Buttons = readonly (keyof InputPack)[];
 
-/** What everybody strikes with from the ground, and how. */
+/** The buttons that start each attack on the ground, by its label. */
 export const BLOWS: Readonly<Record<string, Buttons>> = {
   砍1: ['_attack'],
   砍技1: ['_down', '_attack'],

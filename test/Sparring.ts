@@ -5,37 +5,37 @@ import type { HitVO } from '../src/fighter/HitVO';
 import { Arena, type Buttons, labelOf } from './Arena';
 import { GROUND, type Press, SLOTS } from './presses';
 
-/** What the last of some presses has led to. */
+/** What happened in one trial. Most fields count from the last press on. */
 export interface Outcome {
-  /** False if he still isn't back on his feet after half a minute. */
+  /** False if a fighter is still in a move, stunned or down after 30 seconds. */
   ends: boolean;
-  /** What it has cost the opponent, and what he had suffered from the fighter's own hands before. */
+  /** Health that the opponent lost. `before` counts the fighter's own hits before the last press. */
   damage: number;
   before: number;
-  /** The frame of his movie on which he struck first, or -1 where he only shot. */
+  /** Frame of the fighter's clip on which the first hit landed, or -1 if the fighter itself did not land it. */
   opening: number;
-  /** He has come up to somebody whom he had not struck yet. */
+  /** True if the move carried the fighter to the opponent's place before a hit had landed. */
   reaches: boolean;
-  /** What he could do before, and can't now that he stands again. */
+  /** Moves that the fighter could start before the trial, but not after it. */
   lost: string[];
-  /** When it began, the opponent had been knocked off his feet already. */
+  /** True if the opponent had no body box at the last press, mostly because of a knock-down. */
   tooLate: boolean;
   readonly played: Set<string>;
-  /** Hits that the opponent has suffered, the first one first. */
+  /** Ids of the hits that landed, in order. */
   readonly landed: Set<string>;
-  /** He has suffered one, and was free to guard himself against another. */
+  /** True if the opponent was able to guard a hit. */
   hasGap: boolean;
-  /** Presses that it has made possible, by the labels that they start. */
+  /** Presses that can follow, by the labels of the moves that they start. */
   readonly opens: Map<string, Press>;
 }
 
-/** How far before him the opponent stands, in the open or with his back to a wall. */
+/** Pixels between the fighters, and the wall behind the opponent, if there is one. */
 export interface Place {
   readonly apart: number;
   readonly wall?: 'right' | 'left';
 }
 
-/** What the opponent does once he has been struck and the last button is down, or has been doing all the time. */
+/** When the opponent guards: never, after the first hit and the last press, or also before the first press. */
 export type Answer = 'stands' | 'guards' | 'is guarding';
 
 interface Blow {
@@ -44,14 +44,14 @@ interface Blow {
 }
 
 const LONGEST = 900;
-/** His move has carried him to where the other stood. */
+/** True if a move has carried the fighter to this spot, on the ground or just above it. */
 const isUpon = ({ actionState, x, y }: FighterMain, spot: number) =>
   FighterActionState.isInMove(actionState) && Math.abs(x - spot) <= 35 && GROUND - y < 40;
 const isFree = (fighter: FighterMain) => labelOf(fighter) === '站立' && fighter.actionState === 0;
 
-/** A fighter tries his moves, one after the other, on somebody who stands there and takes them. */
+/** Tries the moves of a fighter on an opponent who does not attack. */
 export class Sparring {
-  /** What is open to him as long as he has done nothing. */
+  /** Labels of the moves that the fighter can start from a stand. */
   private readonly moves: readonly string[];
   private suffered: HitVO | null = null;
 
@@ -59,7 +59,7 @@ export class Sparring {
     this.moves = this.openMoves();
   }
 
-  /** In his first form or a later one. */
+  /** `form` is 0 for the fighter's first form, 1 after one transformation. */
   static async with(id: string, form = 0, opponent = 'pimux'): Promise<Sparring> {
     const arena = await Arena.open({ fighters: [id, opponent], distance: 60 });
     for (let i = 0; i < form; i++) {
@@ -107,7 +107,7 @@ export class Sparring {
     return outcome;
   }
 
-  /** What has just struck the opponent, who is whole again after it. */
+  /** Returns the hit and the damage of the last frame, and refills the opponent's health. */
   private takeBlow(): Blow {
     const { two } = this.arena;
     const damage = two.hpMax - two.hp;
@@ -136,7 +136,7 @@ export class Sparring {
 
   private next(waiting: Press[], frame: number, outcome: Outcome): Buttons {
     const { one, two } = this.arena;
-    // Some moves go round until something else is pressed.
+    // Some moves repeat until another button is pressed.
     if (waiting.length === 0) return frame % 300 > 260 ? ['_dash'] : [];
     if (waiting[0].ready?.(one) === false) return [];
     outcome.tooLate = two.getBodyArea() === null;
@@ -155,7 +155,7 @@ export class Sparring {
     }
   }
 
-  /** Both fresh, and face to face. */
+  /** Refills health, qi and energy of both fighters, and puts them face to face. */
   private stand({ apart, wall }: Place): void {
     const { one, two } = this.arena.press(1);
     const { left, right } = fightWorld().stage ?? { left: 0, right: 0 };

@@ -1,13 +1,13 @@
 import type { Page } from 'playwright-core';
 import { type GameBrowser, PATIENCE, type Screen } from '../tools/browser';
 
-/** What a page's own code can do for a test: modules by their path below `src`, without the ending. */
+/** Defines `load` in the page: it imports a module by its path below `src`, without `.ts`. */
 const MODULES = `const load = (path) => import('/src/' + path + '.ts');`;
 
-/** To the title, at his own pace: with "hand=1" in the address time passes only while he waits for something. */
+/** Query of the title screen. With `hand=1` the game's time passes only when the test steps it. */
 export const TITLE = 'hand=1&screen=menu';
 
-/** Somebody who plays by what he sees: he taps pictures, and knows only the name of the screen that he is on. */
+/** Plays the game in a page as a player does: it finds buttons by their texture and taps them. */
 export class Visitor {
   private constructor(readonly page: Page) {}
 
@@ -17,13 +17,12 @@ export class Visitor {
     return visitor;
   }
 
-  /** As if the page had been opened anew. */
+  /** Reloads the page. */
   async comeAgain(): Promise<void> {
     await this.page.reload();
     await this.settle();
   }
 
-  /** Closes the page, as somebody does who has had enough. */
   async leave(): Promise<void> {
     await this.page.close();
   }
@@ -44,12 +43,12 @@ export class Visitor {
     );
   }
 
-  /** Lets time pass faster than it does. */
+  /** Steps the game by this many frames at once, without drawing them. */
   async wait(frames: number): Promise<void> {
     await this.run(`const { Clock } = await load('engine/Clock'); Clock.step(${frames});`);
   }
 
-  /** Where time passes by hand, nothing is drawn but what he looks at. */
+  /** Steps one frame and draws it: with `hand=1` the page draws nothing by itself. */
   async look(): Promise<void> {
     await this.run('globalThis.step?.(1);');
   }
@@ -58,7 +57,7 @@ export class Visitor {
     return this.patiently(`"${screen}" to come`, async () => (await this.screen()) === screen);
   }
 
-  /** A finger on the middle of a picture, as soon as it is to be seen, takes touches and has come to rest. */
+  /** Taps the middle of a picture as soon as it is visible, takes touches and has stopped moving. */
   async tap(picture: string): Promise<void> {
     await this.patiently(`"${picture}" to be seen`, async () => {
       const place = await this.find(picture);
@@ -69,12 +68,12 @@ export class Visitor {
     await this.look();
   }
 
-  /** A number, key by key. */
+  /** Taps the digits of a room number. */
   async type(number: string): Promise<void> {
     for (const digit of number) await this.tap(`meetKey${digit}`);
   }
 
-  /** The number of the room that waits for somebody, as soon as it is to be seen. */
+  /** Returns the four digits of the room number on the screen, as soon as they are shown. */
   async readNumber(): Promise<string> {
     let number = '';
     await this.patiently('the number of a room', async () => {
@@ -96,12 +95,12 @@ export class Visitor {
     while (!(await happens())) {
       if (Date.now() > end) throw new Error(`Waited in vain for ${what} on "${await this.screen()}".`);
       await this.wait(15);
-      // Files come by the clock on the wall, and need the machine meanwhile.
+      // Files load in real time, and need the processor meanwhile.
       await this.page.waitForTimeout(20);
     }
   }
 
-  /** Where a picture rests on the page, if its middle is on the screen. */
+  /** Returns the middle of a picture in page pixels, or null while the picture is hidden, moving or off the screen. */
   private find(picture: string): Promise<{ x: number; y: number } | null> {
     return this.run(`
       const [{ stage }, { Ress }, { Clock }] =

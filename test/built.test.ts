@@ -21,7 +21,7 @@ afterAll(async () => {
   await rm(folder, { recursive: true });
 });
 
-test('the page that players get opens a fight, and lacks no file', async () => {
+test('the built page opens a fight, and finds all its files', async () => {
   const browser = await openChromium();
   const page = await browser.newPage();
   page.setDefaultTimeout(PATIENCE);

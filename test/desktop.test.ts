@@ -3,7 +3,7 @@ import { GameBrowser, PATIENCE } from '../tools/browser';
 import { Visitor } from './Visitor';
 
 /*
- * Two people at one keyboard. They read the list on the screen, and press keys.
+ * Two players at one keyboard, on the desktop screen. They choose from its lists by keys.
  */
 
 let game: GameBrowser;
@@ -11,7 +11,7 @@ let players: Visitor;
 
 beforeAll(async () => {
   game = await GameBrowser.open();
-  // Nobody looks: frames pass without being drawn.
+  // With `hand=1` the frames are stepped here, without being drawn.
   const query = 'hand=1&screen=desktop&p1=folem&p2=pimux&map=pubu&seed=7';
   players = await Visitor.arrive(game, query, { width: 667, height: 375 });
   await players.until('DesktopScene');
@@ -23,7 +23,7 @@ const press = async (key: string) => {
   await players.wait(3);
 };
 
-/** Does something again and again until it has led somewhere. */
+/** Repeats `act` until `isSo` returns true. */
 async function until(what: string, isSo: () => Promise<boolean>, act: () => Promise<void> = async () => {}) {
   const end = Date.now() + PATIENCE;
   while (!(await isSo())) {
@@ -33,7 +33,7 @@ async function until(what: string, isSo: () => Promise<boolean>, act: () => Prom
   }
 }
 
-/** Where the arrow stands in the list that hears the keys. */
+/** Returns the selected entry of the list that receives the keys. */
 const arrow = () =>
   players.run<string>(`const { SetBtnGroup } = await load('legacy/SetBtnGroup');
     const list = SetBtnGroup.open.findLast(({ keyEnable }) => keyEnable);
@@ -54,7 +54,7 @@ const inFight = <T>(code: string) =>
     ${code}`);
 const places = () => inFight<number[]>('return [one.x, two.x]');
 
-/** Escape cuts the introductions short. */
+/** Skips the introductions with Escape, and waits until both players have control. */
 async function enterFight(): Promise<void> {
   await players.until('DesktopFight');
   await press('Escape');
@@ -62,7 +62,7 @@ async function enterFight(): Promise<void> {
   await until('the call to fight', () => inFight<boolean>(ready));
 }
 
-/** The first player has only one fighter left, and time runs out. */
+/** Player 1 loses the match: the last fighter has less health when the time is over. */
 const lose = () =>
   inFight(`const { p1FighterGroup } = GameCtrl.I.gameRunData;
     p1FighterGroup.fighter2 = p1FighterGroup.fighter3 = null;
@@ -74,7 +74,7 @@ const shows = (picture: string) => () =>
     const texture = Ress.getTexture('${picture}_png');
     return GameScene.instance?.children.some((child) => child.texture === texture) ?? false;`);
 
-test('two people at one keyboard fight, pause, ask for another match, and go back to the list', async () => {
+test('two players fight, pause, play another match and return to the list', async () => {
   await choose('TEAM PLAY');
   await choose('TEAM VS PEOPLE');
   await enterFight();
@@ -100,14 +100,14 @@ test('two people at one keyboard fight, pause, ask for another match, and go bac
   await choose('CONTINUE');
   await players.wait(60);
   expect(await clock()).toBeLessThan(stopped);
-  // The button in the corner stops it, too.
+  // The button in the corner pauses the fight, too.
   await players.page.mouse.click(55, 23);
   await players.wait(3);
   await choose('CONTINUE');
   expect(await arrow()).toBe('');
 
   await lose();
-  // The end comes to whoever pauses while the winner is shown, too, and hears his keys.
+  // A pause while the winner is shown does not keep the result from appearing and receiving keys.
   await until('the winner', () => inFight<boolean>('return GameCtrl.I.isCountingDown'));
   await press('Escape');
   expect(await arrow()).toBe('CONTINUE');
@@ -136,7 +136,7 @@ test('two people at one keyboard fight, pause, ask for another match, and go bac
 test.each([
   ['CreditsLayer', ['CREDITS']],
   ['SelectHero', ['SINGLE PLAY', 'SINGLE ACRADE']],
-])('from %s, which hears no other key, Escape leads back to the list', async (screen, entries) => {
+])('Escape leads from %s back to the list', async (screen, entries) => {
   for (const entry of entries) await choose(entry);
   await players.until(screen);
   await press('Escape');
@@ -144,7 +144,7 @@ test.each([
   await until('its first entry', async () => (await arrow()) === 'TEAM PLAY');
 });
 
-test('who has gone on into the menu of today stays there', async () => {
+test('Escape does not lead back once the player has gone on to the main menu', async () => {
   await choose('CREDITS');
   await players.until('CreditsLayer');
   const open = (screen: string) =>

@@ -12,8 +12,8 @@ afterEach(() => arena.close());
 
 const lost = (fighter: Arena['one']) => fighter.hpMax - fighter.hp;
 
-describe('a blow', () => {
-  test('takes health, stops the fight for a moment, and lets go of its victim', async () => {
+describe('a hit', () => {
+  test('takes health, causes a hit stop, and stuns the target for a limited time', async () => {
     arena = await Arena.open({ distance: 40 });
     arena.press(1, '_attack').step(1).press(1);
     expect(arena.until(() => lost(arena.two) > 0, 10)).toBeGreaterThan(0);
@@ -23,7 +23,7 @@ describe('a blow', () => {
     expect(arena.until(() => arena.two.actionState === State.NORMAL, 60)).toBeGreaterThan(0);
   });
 
-  test('hits once, however long its box stands', async () => {
+  test('lands once, however long its hit box lasts', async () => {
     arena = await Arena.open({ distance: 40 });
     arena.press(1, '_attack').step(1).press(1).step(40);
     const once = lost(arena.two);
@@ -32,7 +32,7 @@ describe('a blow', () => {
     expect(lost(arena.two)).toBe(once);
   });
 
-  test('costs a guard a twentieth of its power, and breath', async () => {
+  test('takes a twentieth of its damage and some energy from a target that guards', async () => {
     arena = await Arena.open({ distance: 40 });
     arena.press(2, '_down').step(5);
     expect(labelOf(arena.two)).toBe('防御');
@@ -43,7 +43,7 @@ describe('a blow', () => {
     expect(arena.two.energy).toBeLessThan(arena.two.energyMax);
   });
 
-  test('misses a dash', async () => {
+  test('misses a target that dashes', async () => {
     arena = await Arena.open({ distance: 40 });
     arena.press(2, '_dash').step(1).press(2);
     arena.press(1, '_attack').step(1).press(1).step(5);
@@ -51,7 +51,7 @@ describe('a blow', () => {
   });
 });
 
-test('a held button runs through the whole chain', async () => {
+test('a held button plays the whole chain of attacks', async () => {
   arena = await Arena.open({ distance: 40 });
   const seen = new Set<string>();
   arena.press(1, '_attack');
@@ -66,7 +66,7 @@ test.each<[string, 'in the open' | 'in a corner', Buttons]>([
   ['vilax_brz', 'in the open', ['_down', '_skill']],
   ['dures', 'in a corner', ['_attack']],
   ['bezex', 'in a corner', ['_attack']],
-])('no held button holds anybody for ever: %s, %s', async (id, place, buttons) => {
+])('a held button cannot keep a combo going for ever: %s, %s', async (id, place, buttons) => {
   arena = await Arena.open({ fighters: [id, 'pimux'], mode: GameMode.SINGLE_VS_CPU, distance: 55 });
   const { one, two } = arena;
   if (place === 'in a corner') {
@@ -80,14 +80,14 @@ test.each<[string, 'in the open' | 'in a corner', Buttons]>([
   expect(lost(two)).toBeLessThan(450);
 });
 
-test('a super move goes through to its blow, whatever is held meanwhile', async () => {
+test('a super move goes on to its hit while other buttons are held', async () => {
   arena = await Arena.open({ fighters: ['dervo', 'pimux'], distance: 200 });
   arena.one.qi = 100;
   arena.press(1, '_right').step(2).press(1, '_right', '_superSkill');
   expect(arena.until(() => lost(arena.two) >= 300, 150)).toBeGreaterThan(0);
 });
 
-test('who is weak enough to dodge dodges every blow, and can call his friend', async () => {
+test('a fighter who dodges at low health dodges every hit, and can call the assist', async () => {
   arena = await Arena.open({ fighters: ['dagux', 'pimux'], assists: ['suber', ''] });
   const { one, two } = arena;
   one.hp = 400;
@@ -105,7 +105,7 @@ test('who is weak enough to dodge dodges every blow, and can call his friend', a
   expect(one.fzqi).toBeLessThan(100);
 });
 
-test('a projectile flies, strikes and is gone', async () => {
+test('a projectile flies, hits and is removed', async () => {
   arena = await Arena.open({ fighters: ['garis', 'folem'], distance: 260 });
   const sprites = () => GameCtrl.I.gameState.getGameSprites().length;
   arena.press(1, '_skill').step(1).press(1);
@@ -115,7 +115,7 @@ test('a projectile flies, strikes and is gone', async () => {
 });
 
 test.each(['in the open', 'at the wall'])(
-  'who runs into somebody %s takes him along and never trembles',
+  'a fighter who runs into the opponent %s does not jitter',
   async (place) => {
     arena = await Arena.open({ distance: 100 });
     const { one, two } = arena;
@@ -141,7 +141,7 @@ test('a throw needs contact', async () => {
   expect(labelOf(arena.one)).toBe('摔1');
 });
 
-test.each([1, 2] as const)('whom side %i carries hangs still in his hand', async (side) => {
+test.each([1, 2] as const)('an opponent carried by side %i does not jitter', async (side) => {
   arena = await Arena.open({ fighters: ['vilaxxz', 'vilaxxz'], distance: 60 });
   const [carrier, carried] = side === 1 ? [arena.one, arena.two] : [arena.two, arena.one];
   arena.press(side, '_down', '_skill').step(1).press(side);
@@ -152,7 +152,7 @@ test.each([1, 2] as const)('whom side %i carries hangs still in his hand', async
   }
 });
 
-test('a super move holds everybody but its caster, and hides the HUD for as long', async () => {
+test('a super move stops everyone but the attacker, and hides the HUD meanwhile', async () => {
   arena = await Arena.open({ distance: 300 });
   arena.one.qi = 100;
   arena.press(2, '_left').press(1, '_up', '_superSkill').step(1).press(1);
@@ -168,7 +168,7 @@ test('a super move holds everybody but its caster, and hides the HUD for as long
   expect(hud?.visible).toBe(true);
 });
 
-test('a move that costs its fighter his own life ends the round once', async () => {
+test('a move that kills its own fighter ends the round once', async () => {
   arena = await Arena.open({ fighters: ['riru2', 'folem'], distance: 500, mode: GameMode.SINGLE_VS_CPU });
   arena.one.qi = 300;
   arena.one.hp = 300;
@@ -179,7 +179,7 @@ test('a move that costs its fighter his own life ends the round once', async () 
   expect(arena.one.isAlive).toBe(true);
 });
 
-/** Side 1 strikes until side 2 has lost the round. */
+/** Side 1 wins the round with one hit. */
 function winRound(): void {
   arena.two.hp = 1;
   arena.one.x = arena.two.x - 40;
@@ -188,7 +188,7 @@ function winRound(): void {
 }
 
 describe('a match', () => {
-  test('goes over two won rounds, each of which begins whole', async () => {
+  test('ends after two won rounds, each of which begins with full health', async () => {
     arena = await Arena.open({ mode: GameMode.SINGLE_VS_CPU, distance: 60 });
     winRound();
     expect(arena.until(() => arena.round === 2, 600)).toBeGreaterThan(0);
@@ -200,8 +200,8 @@ describe('a match', () => {
   });
 
   test.each([
-    ['more health wins', 400, 300, 1],
-    ['equal health is a draw, and the round is fought again', 300, 300, 0],
+    ['the side with more health wins', 400, 300, 1],
+    ['equal health is a draw, and another round follows', 300, 300, 0],
   ])('when time runs out, %s', async (_what, one, two, wins) => {
     arena = await Arena.open({ mode: GameMode.SINGLE_VS_CPU, distance: 400 });
     arena.one.hp = one;
@@ -214,7 +214,7 @@ describe('a match', () => {
   });
 });
 
-test('a floor carries whoever comes from above, and lets him through when he asks', async () => {
+test('a floor holds a fighter who lands on it, until down and jump are pressed', async () => {
   arena = await Arena.open({ map: 'satex', distance: 500 });
   const ground = arena.one.y;
   arena.one.x = 420;
@@ -224,7 +224,7 @@ test('a floor carries whoever comes from above, and lets him through when he ask
   expect(arena.one.isInAir).toBe(false);
   arena.press(1, '_down', '_jump').step(3).press(1).step(30);
   expect(arena.one.y).toBe(ground);
-  // The ground holds: there he only guards.
+  // Nobody drops through the ground: there the same buttons only guard.
   arena.press(1, '_down', '_jump').step(5);
   expect(labelOf(arena.one)).toBe('防御');
   arena.press(1).step(30);
@@ -234,7 +234,7 @@ test('a floor carries whoever comes from above, and lets him through when he ask
   expect(arena.one.y).toBe(ground);
 });
 
-test('a jump out of a move in the air comes down again', async () => {
+test('a fighter who jumps out of a move in the air lands again', async () => {
   arena = await Arena.open({ distance: 300 });
   arena.one.qi = 300;
   arena.press(1, '_jump').step(12).press(1).step(1);
@@ -248,7 +248,7 @@ test('a jump out of a move in the air comes down again', async () => {
   ).toBeGreaterThan(0);
 });
 
-test('an assist comes when he is called, strikes and pays qi for it', async () => {
+test('an assist comes when called, hits, and earns qi for the fighter', async () => {
   arena = await Arena.open({ assists: ['suber', ''], distance: 70 });
   arena.one.qi = 0;
   arena.press(1, '_Assister').step(2).press(1);
@@ -279,7 +279,7 @@ test.each([
   [50, 1],
   [400, 11],
   [30, 0],
-])('a hit-stop of %i ms holds the fight for %i frames', async (ms, frames) => {
+])('a hit stop of %i ms holds the fight for %i frames', async (ms, frames) => {
   arena = await Arena.open();
   EffectCtrl.I.freeze(ms);
   expect(arena.until(() => !GameCtrl.I.isHeld, 30)).toBe(frames === 0 ? 0 : frames + 1);

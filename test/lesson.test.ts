@@ -9,7 +9,7 @@ beforeAll(async () => {
 });
 afterAll(() => game.close());
 
-test('a newcomer who does what he is shown learns all of it, and comes to the menu', async () => {
+test('a player who follows the tutorial completes it, and gets to the menu', async () => {
   const visitor = await Visitor.arrive(game, 'hand=1&screen=guide&touch=1', {
     width: 667,
     height: 375,
@@ -17,7 +17,7 @@ test('a newcomer who does what he is shown learns all of it, and comes to the me
   });
   await visitor.until('GameScene');
   const step = () => visitor.run<number>(`return (await load('progress/DataGuide')).DataGuide.currGuideStep`);
-  /** A finger where the hand is shown, for so many frames. */
+  /** Presses where the hand is shown, for this many frames. */
   const press = async (frames: number) => {
     const { x, y } = await visitor.run<{ x: number; y: number }>(`
       const [{ stage }, { DataGuide }] = [await load('engine/Stage'), await load('progress/DataGuide')];
@@ -32,7 +32,7 @@ test('a newcomer who does what he is shown learns all of it, and comes to the me
   await visitor.wait(60);
   const lacksSky = `return (await load('fight/GameCtrl')).GameCtrl.I.gameRunData.map.bgLayer.texture === null`;
   expect(await visitor.run<boolean>(lacksSky)).toBe(false);
-  // Standing around teaches nothing.
+  // Doing nothing completes no step.
   expect(await step()).toBe(0);
   await press(40);
   for (const learnt of [1, 2, 3, 4, 5]) {

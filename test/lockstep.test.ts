@@ -17,7 +17,7 @@ import { ways } from '../src/netplay/ways';
 import { GameScene } from '../src/screens/GameScene';
 import { Arena } from './Arena';
 
-/** Both players press something new every few frames, until the first of them has lost and beyond. */
+/** Frames as the server sends them. Both players press new buttons on every fifth frame. */
 function recording(length: number): FrameWord[] {
   const wishes: (keyof InputPack)[][] = [
     ['_right'],
@@ -51,12 +51,12 @@ async function open(): Promise<void> {
   arena = await Arena.open({ mode: GameMode.SINGLE_VS_PEOPLE, fighters: ['mamin', 'folem'], seed: 4 });
 }
 
-/** Frames in which nobody presses anything new. */
+/** Delivers frames without new presses. */
 function deliver(from: number, to: number): void {
   for (let id = from; id <= to; id++) frames.hear(id);
 }
 
-/** The state after every frame of the fight, however many of them a frame of the display runs. */
+/** Delivers the frames in groups of `burst`. Returns a hash of the fight's state after each frame. */
 async function replay(recorded: readonly FrameWord[], burst: number): Promise<Map<number, string>> {
   await open();
   const states = new Map<number, string>();
@@ -74,9 +74,9 @@ async function replay(recorded: readonly FrameWord[], burst: number): Promise<Ma
   return states;
 }
 
-test('two devices see the same fight, one frame by frame, the other in bursts', async () => {
+test('the fight is the same whether frames arrive one by one or in bursts', async () => {
   const recorded = recording(1500);
-  // Little health, so that the recording holds all of a match.
+  // Little health, so that the match ends within the recording.
   GameData.I.config.fighterHP = 0.2;
   const steady = await replay(recorded, 1);
   expect(arena.result, 'the match is fought out').not.toBeNull();
@@ -94,7 +94,7 @@ test.each([
   [31, 5],
   [90, 5],
   [91, 20],
-])('with %i frames waiting, a frame of the display runs %i', async (waiting, run) => {
+])('with %i frames waiting, a display frame runs %i', async (waiting, run) => {
   await open();
   const before = GameCtrl.I.getRunid();
   deliver(1, waiting);
@@ -102,7 +102,7 @@ test.each([
   expect(GameCtrl.I.getRunid() - before).toBe(run);
 });
 
-test('who has been a little behind for a moment draws level, and stays so', async () => {
+test('a page that stays a few frames behind catches up, and keeps up from then on', async () => {
   await open();
   deliver(1, 4);
   const waiting = Array.from({ length: 90 }, (_, i) => {
@@ -128,7 +128,7 @@ test('no frame runs after the one that ends the match', async () => {
   expect(frames).toBe(3);
 });
 
-test('a button is held until its player lets it go', async () => {
+test('a button is held until the player releases it', async () => {
   const say = (id: number, ...held: (keyof InputPack)[]) => frames.hear([id, null, [holding(...held)]]);
   await open();
   arena.two.x = 900;
@@ -145,7 +145,7 @@ test('a button is held until its player lets it go', async () => {
   expect(arena.two.x).toBe(stopped);
 });
 
-test('what has come is still fought when the line breaks; then that is told, once', async () => {
+test('runs all frames that have arrived before it reports a lost connection, once', async () => {
   await open();
   const out = vi.spyOn(MatchLayer, 'isOver', 'get').mockReturnValue(false);
   const lost = vi.spyOn(ways, 'notice').mockReturnValue();
@@ -159,7 +159,7 @@ test('what has come is still fought when the line breaks; then that is told, onc
   expect(GameCtrl.I.getRunid()).toBe(21);
 });
 
-test('who has won sees it, though the loser goes as soon as he is struck down', async () => {
+test('shows the result to the winner although the loser leaves at the knock-out', async () => {
   await open();
   const lost = vi.spyOn(ways, 'notice').mockReturnValue();
   vi.spyOn(MatchLayer, 'isOver', 'get').mockReturnValue(true);
@@ -169,7 +169,7 @@ test('who has won sees it, though the loser goes as soon as he is struck down', 
   expect([arena.result, lost.mock.calls.length]).toEqual([true, 0]);
 });
 
-test('who has lost his line leaves that fight after three seconds, but no later one', async () => {
+test('a lost connection ends its fight after three seconds, but no later fight', async () => {
   let left = 0;
   class Unseen extends GameScene {
     override readonly views = UNSEEN as GameScene['views'];
@@ -195,8 +195,8 @@ test('who has lost his line leaves that fight after three seconds, but no later 
   expect(left).toBe(1);
 });
 
-/** Taps come faster than frames: two buttons in one frame both count, and none is lost. */
-test('a tap shorter than a frame is one frame long', () => {
+/** Two buttons that are tapped within one frame both count. */
+test('a tap shorter than a frame counts for one frame', () => {
   class Thumbs extends PlayerCtrl {
     protected listen(): void {}
     protected unlisten(): void {}

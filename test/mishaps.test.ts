@@ -3,7 +3,7 @@ import { GameBrowser } from '../tools/browser';
 import { TITLE, Visitor } from './Visitor';
 
 /*
- * Whatever goes wrong on the way, it ends in a menu that can be played.
+ * What can go wrong outside of the game: missing files, broken data, a lost WebGL context. The game has to recover.
  */
 
 let game: GameBrowser;
@@ -29,7 +29,7 @@ const mayPlay = async () => {
   await visitor.until('SelectHero');
 };
 
-test('a profile that somebody has spoilt', async () => {
+test('starts with a corrupt profile', async () => {
   await visitor.run(`for (const key of Object.keys(localStorage)) localStorage.setItem(key, '{"[');
     localStorage.setItem('setData', '[9,"x",null]');
     localStorage.setItem('version', 'old');`);
@@ -37,7 +37,7 @@ test('a profile that somebody has spoilt', async () => {
   await mayPlay();
 });
 
-test('pictures of the menu that do not come, until the line is back', async () => {
+test('offers a retry when the pictures of the menu fail to load', async () => {
   await visitor.page.route('**/menu.webp', (route) => route.abort());
   await visitor.comeAgain();
   await visitor.until('ResfailorScene');
@@ -46,7 +46,7 @@ test('pictures of the menu that do not come, until the line is back', async () =
   await mayPlay();
 });
 
-test('a browser that can draw nothing says so, and tries nothing again', async () => {
+test('says so once when the browser has no WebGL', async () => {
   const blind = await GameBrowser.open(['--disable-3d-apis']);
   const page = await blind.visit('screen=menu');
   const says = () => page.locator('#status').textContent();
@@ -57,20 +57,20 @@ test('a browser that can draw nothing says so, and tries nothing again', async (
   await blind.close();
 });
 
-test('a first visit without a line, by somebody who has forbidden fonts', async () => {
+test('retries the first file at a tap, and starts without fonts', async () => {
   const { page } = visitor;
   for (const files of ['**/default.res.json', '**/*.woff2'])
     await page.route(files, (route) => route.abort());
   await visitor.comeAgain();
   await page.waitForSelector('#status:has-text("点一下马上再试")');
   await page.unroute('**/default.res.json');
-  // Time stands still here: nothing but the tap can bring it on.
+  // The clock stands still here: only the tap can cause the retry.
   await page.touchscreen.tap(300, 200);
   await page.waitForSelector('#status', { state: 'detached' });
   await mayPlay();
 });
 
-test('a fighter whose script stalls without a word', async () => {
+test("loads a fighter's script again when the server does not answer", async () => {
   await visitor.page.route('**/src/roster/poban.ts', () => {});
   await visitor.run(`const [{ FightSetup }, { FightloadScene }, { openScene }] =
       [await load('fight/FightSetup'), await load('screens/FightloadScene'), await load('screens/openScene')];
@@ -79,7 +79,7 @@ test('a fighter whose script stalls without a word', async () => {
   await visitor.until('GameScene');
 });
 
-test('a fighter who has gone with a new version, until that is loaded', async () => {
+test("offers to load the new version when a fighter's script is gone from the server", async () => {
   const { page } = visitor;
   await page.route('**/src/roster/didos.ts*', (route) => route.fulfill({ status: 404 }));
   await page.route(
@@ -93,14 +93,14 @@ test('a fighter who has gone with a new version, until that is loaded', async ()
   await visitor.until('ResfailorScene');
   await page.unrouteAll();
   const loaded = page.waitForEvent('load');
-  // The page may be gone before he has lifted his finger.
+  // The page may reload before the tap has ended.
   await visitor.tap('newBtn').catch(() => {});
   await loaded;
   await page.waitForSelector('canvas');
   await mayPlay();
 });
 
-test('a fighter whose file never comes', async () => {
+test("leads back to the menu when a fighter's files fail to load", async () => {
   await visitor.page.route('**/hero_garis/**', (route) => route.abort());
   await visitor.run(`const [{ FightSetup }, { FightloadScene }, { openScene }] =
       [await load('fight/FightSetup'), await load('screens/FightloadScene'), await load('screens/openScene')];
@@ -111,10 +111,10 @@ test('a fighter whose file never comes', async () => {
   expect(await visitor.screen()).toBe('HomeScene');
 });
 
-test('a phone that takes the picture away for a while', async () => {
+test('draws the same picture after a lost WebGL context', async () => {
   await visitor.run(`(await load('screens/byName')).openByName('home')`);
   await visitor.wait(10);
-  /** Small: what is drawn a second time may be rounded otherwise. */
+  /** A small copy of the canvas in few colours: a second drawing may be rounded differently. */
   const picture = () =>
     visitor.run<number[]>(`step(0);
       const small = new OffscreenCanvas(16, 9).getContext('2d');
@@ -127,7 +127,7 @@ test('a phone that takes the picture away for a while', async () => {
     const told = (type) => new Promise((go) => context.canvas.addEventListener(type, go, { once: true }));
     phone.loseContext();
     await told('webglcontextlost');
-    // It is given back only when everybody has heard that it is gone.
+    // The context can be restored only after all listeners have run.
     await new Promise((go) => setTimeout(go));
     step(0);
     phone.restoreContext();
@@ -137,7 +137,7 @@ test('a phone that takes the picture away for a while', async () => {
   await mayPlay();
 });
 
-test('a child with the phone: fingers anywhere, often, and several at once', async () => {
+test('survives random taps with three fingers at once', async () => {
   await visitor.comeAgain();
   await visitor.until('HomeScene');
   const screens = await visitor.run<string[]>(`
@@ -147,7 +147,7 @@ test('a child with the phone: fingers anywhere, often, and several at once', asy
     const [random, hands, seen] = [new Random(7), new Touches(stage), new Set()];
     for (let taps = 0; taps < 500; taps++) {
       const places = [1, 2, 3].map((finger) => [finger, random.next() * stage.stageWidth, random.next() * stage.stageHeight]);
-      // What is chosen with a first tap is taken with a second.
+      // The first tap selects, the second one confirms.
       for (let times = 0; times < 2; times++) {
         for (const place of places) hands.begin(...place);
         Clock.step(1 + Math.floor(random.next() * 5));

@@ -5,7 +5,7 @@ import { Arena, BLOWS, type Buttons, labelOf } from './Arena';
 let arena: Arena;
 afterEach(() => arena.close());
 
-/** What a fighter who stands far from his opponent does when these buttons go down. */
+/** The buttons that start each move far from the opponent, by the move's label. */
 const GROUND: Readonly<Record<string, Buttons>> = {
   ...BLOWS,
   瞬步: ['_dash'],
@@ -19,20 +19,20 @@ const AIR: typeof GROUND = {
 
 describe.each(await Roster.loadAll())('$id', ({ id, forms: [{ moves }] }) => {
   const hasMove = (label: string) => moves.some((move) => move.label === label);
-  /** Some moves are only the way into another. */
+  /** Returns the labels to which a move jumps at its beginning: some moves only lead into another. */
   const leadsInto = (label: string) => {
     const rows = Object.values(moves.find((move) => move.label === label)?.frames ?? {})[0] ?? [];
     return rows.filter(([call]) => call === 'gotoAndPlay').map(([, next]) => next);
   };
 
-  test('starts every move of his by its buttons, and comes back from it', async () => {
+  test('starts every move on the ground by its buttons, and returns to a stand', async () => {
     arena = await Arena.open({ fighters: [id, 'pimux'], distance: 400 });
     for (const [label, buttons] of Object.entries(GROUND).filter(([name]) => hasMove(name))) {
       const fighter = arena.one;
       fighter.qi = 300;
       fighter.energy = fighter.energyMax;
       arena.press(1, ...buttons).step(1);
-      // Some moves have several ways on, told apart by a number.
+      // The label of a follow-up adds a number to that of its move.
       const started = labelOf(fighter);
       expect(
         [label, ...leadsInto(label)].some((known) => started.startsWith(String(known))),
@@ -41,12 +41,12 @@ describe.each(await Roster.loadAll())('$id', ({ id, forms: [{ moves }] }) => {
       arena.press(1);
       const isBack = () => labelOf(fighter) === '站立' && fighter.actionState === 0;
       let back = arena.until(isBack, 900);
-      // Some go round until something else is pressed.
+      // Some moves repeat until another button is pressed.
       if (back < 0) back = arena.press(1, '_dash').until(isBack, 300);
       arena.press(1);
       expect(back, `${label} ends`).toBeGreaterThan(0);
       arena.two.hp = arena.two.hpMax;
-      // What he has let go may strike later, and call him back; a blow holds the fight for a moment.
+      // A projectile may hit later and start another move of its fighter. A hit also stops the fight for some frames.
       arena.step(40).until(() => labelOf(arena.two) === '站立' && isBack(), 300);
       fighter.x = 600;
       arena.two.x = 1000;
@@ -54,7 +54,7 @@ describe.each(await Roster.loadAll())('$id', ({ id, forms: [{ moves }] }) => {
     }
   });
 
-  test('strikes in the air', async () => {
+  test('attacks in the air', async () => {
     arena = await Arena.open({ fighters: [id, 'pimux'], distance: 400 });
     for (const [label, buttons] of Object.entries(AIR).filter(([name]) => hasMove(name))) {
       arena.press(1, '_jump').step(8).press(1).step(1);

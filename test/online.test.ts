@@ -3,10 +3,10 @@ import { GameBrowser } from '../tools/browser';
 import { TITLE, Visitor } from './Visitor';
 
 /*
- * Two players, each with a page of his own size, and a room between them.
+ * Two players, in pages of different sizes, fight over a room of the server.
  */
 
-/** So often faster than in earnest do the rooms send their frames here. A busy machine must keep up with them. */
+/** The rooms send frames this many times faster than usual. A busy machine has to keep up with them. */
 const HURRY = 6;
 
 let game: GameBrowser;
@@ -29,7 +29,7 @@ beforeEach(async () => {
 });
 afterEach(() => Promise.all(players.map((player) => player.leave())));
 
-/** Writes down what decides the fight, after each of its frames. */
+/** Records a hash of the fight's state after each frame. */
 const watch = (player: Visitor) =>
   player.run(`const [{ GameCtrl }, { hashFight }] = [await load('fight/GameCtrl'), await load('fight/hashFight')];
     const { render } = GameCtrl.prototype;
@@ -37,13 +37,13 @@ const watch = (player: Visitor) =>
       render.call(this);
       if (this.isRunning) (globalThis.frames_seen ??= []).push(hashFight());
     };
-    // Nobody looks or reads: without pictures and notes all goes ten times faster.
+    // Without drawing and logging the page runs ten times faster.
     delete globalThis.step;
     (await load('engine/Log')).Log.quiet = true;`);
 
 /**
- * Into the fight, in time's own pace. It stands still for whoever waits until the other one has loaded: he would give up
- * after ten seconds, and a busy machine may need more.
+ * Runs the page in real time until the fight opens. The clock stops while the page waits for the opponent to load: the
+ * page would give up after ten seconds, and a busy machine may need longer.
  */
 const goToFight = (player: Visitor) =>
   player.run(`const [{ SceneManager }, { Clock }, { MatchLayer }, { GameData }] =
@@ -52,13 +52,13 @@ const goToFight = (player: Visitor) =>
     const end = performance.now() + 90_000;
     for (let screen = ''; screen !== 'GameScene'; screen = SceneManager.Instance.currentScene?.constructor.name) {
       if (performance.now() > end) throw new Error('No fight came on ' + screen);
-      // A few blows are enough for a match.
+      // A few hits are enough for a match.
       GameData.I.config.fighterHP = 0.1;
       if (screen !== 'FightWaitScene' || MatchLayer.PVP_RES_OK) Clock.step();
       await new Promise((go) => setTimeout(go, Clock.FRAME_MS));
     }`);
 
-/** Runs at the other one and presses what comes under his fingers, to the result or for some frames. */
+/** Runs at the opponent and presses random keys, to the result or for some frames. Returns the hash of each frame. */
 const fight = (player: Visitor, side: 1 | 2, frames = Infinity) =>
   player.run<string[]>(`const [{ SceneManager }, { Clock }, { Keyboard }, { GameCtrl }] =
       [await load('foundation/SceneManager'), await load('engine/Clock'), await load('engine/Keyboard'),
@@ -75,13 +75,13 @@ const fight = (player: Visitor, side: 1 | 2, frames = Infinity) =>
       for (const act of ['press', 'release']) {
         Keyboard[act](key);
         Clock.step(2);
-        // No thumb is so fast that the room shows it the door.
+        // The room disconnects a player who sends too many messages a second.
         await new Promise((go) => setTimeout(go, 12));
       }
     }
     return seen.splice(0, ${frames});`);
 
-/** His phone changes to another network: the old line is gone, though the room doesn't know. */
+/** Breaks the connection as a change of network does: the room does not know it yet. */
 const changeNetwork = (player: Visitor) =>
   player.run(`const [{ MatchLayer }, { LanLine }] = [await load('netplay/MatchLayer'), await load('netplay/LanLine')];
     (MatchLayer.line ?? LanLine.I.line).room.giveUpLine();`);
@@ -98,17 +98,17 @@ async function choose(player: Visitor, hero: string, friend: string): Promise<vo
   await take(player, friend);
 }
 
-/** The winner is asked at once, the loser after his film. */
+/** Asks for another match. The winner and the loser see different buttons. */
 async function playAgain(player: Visitor): Promise<void> {
   await player.until('FightResult');
   const won = await player.run<boolean>(`const { SceneManager } = await load('foundation/SceneManager');
-    // The next one is told to the other player, who believes only what can be chosen.
+    // The opponent's page accepts only health that a player can choose in the settings.
     (await load('fight/GameData')).GameData.I.config.fighterHP = 1;
     return SceneManager.Instance.currentScene._resultFlag !== 0;`);
   await player.tap(won ? 'continue1' : 'lossYes');
 }
 
-/** Both say the same number. Who comes first is player 1. */
+/** Both enter the same number. The first one in the room is player 1. */
 async function sayNumber(players: readonly Visitor[]): Promise<void> {
   for (const player of players) {
     await player.until('Matching');
@@ -118,7 +118,7 @@ async function sayNumber(players: readonly Visitor[]): Promise<void> {
   }
 }
 
-/** One opens a table, and the other one sits down at it. */
+/** The host opens a room, and the guest enters its number. */
 async function shareTable([host, guest]: readonly Visitor[]): Promise<void> {
   await host.tap('lanCreate');
   await host.tap('lanSetGo');
@@ -126,10 +126,10 @@ async function shareTable([host, guest]: readonly Visitor[]): Promise<void> {
   await guest.type(await host.readNumber());
 }
 
-/** How two find each other, at first and for another fight, and where whoever is left alone with his choice finds himself. */
+/** How two players meet, for the first match and for the next, and where a player ends whose opponent leaves early. */
 const WAYS = {
   'over the internet': { slip: ['menu21'], meet: sayNumber, meetAgain: sayNumber, leftOn: 'HomeScene' },
-  'in one house': {
+  'in a local network': {
     slip: ['menu22', 'menu22'],
     meet: shareTable,
     meetAgain: async () => {},
@@ -141,7 +141,7 @@ async function goOut(player: Visitor, slip: readonly string[]): Promise<void> {
   for (const picture of ['defineBtn', 'topButton', 'menu2', ...slip]) await player.tap(picture);
 }
 
-/** Player 1 chooses the stage, too. */
+/** Player 1 also chooses the stage. */
 async function chooseAll([one, two]: readonly Visitor[]): Promise<void> {
   await Promise.all([choose(one, 'folem', 'siran'), choose(two, 'pimux', 'vuves')]);
   await one.tap('mapArrow');
@@ -150,7 +150,7 @@ async function chooseAll([one, two]: readonly Visitor[]): Promise<void> {
 }
 
 test.each(Object.entries(WAYS))(
-  'two meet %s, fight to the result and again, and see the same on every frame, whatever the line does, until one leaves',
+  'two players %s see the same on every frame of two matches, also after a reconnect',
   async (_, { slip, meet, meetAgain }) => {
     const [one, two] = players;
     await Promise.all(players.map((player) => goOut(player, slip)));
@@ -180,7 +180,7 @@ test.each(Object.entries(WAYS))(
 );
 
 test.each(Object.entries(WAYS))(
-  'whoever is left alone with his choice %s may look for somebody else',
+  'a player %s can look for another opponent when the first one leaves before the fight',
   async (_, { slip, meet, leftOn }) => {
     const [one, two] = players;
     await Promise.all(players.map((player) => goOut(player, slip)));

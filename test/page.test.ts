@@ -11,7 +11,7 @@ afterAll(() => game.close());
 
 const FIGHT = 'p1=folem&p2=pimux&a1=&a2=&map=pubu&seed=7&mode=40';
 
-/** How many different colours a screenshot has, roughly: an empty page has one. */
+/** Counts the colours of a screenshot, roughly. An empty page has one. */
 async function colours(page: Page): Promise<number> {
   const { default: sharp } = await import('sharp');
   const { data, info } = await sharp(await page.screenshot())
@@ -24,13 +24,13 @@ async function colours(page: Page): Promise<number> {
   return seen.size;
 }
 
-test('a fight opens and is to be seen', async () => {
+test('opens a fight and draws it', async () => {
   const page = await game.play(FIGHT);
   await step(page, 30);
   expect(await colours(page)).toBeGreaterThan(40);
 });
 
-test('bodies are drawn in one go with all that is around them', async () => {
+test('draws a frame of the fight in fewer than two draw calls', async () => {
   const page = await game.play(FIGHT);
   await step(page, 60);
   const draws = await page.evaluate<number>(`(() => {
@@ -49,7 +49,7 @@ test('bodies are drawn in one go with all that is around them', async () => {
   expect(draws).toBeLessThan(2);
 });
 
-test('a text knows its size at once, and its pieces have looks of their own', async () => {
+test('measures a text at once, and each run of a text has its own size', async () => {
   const page = await game.play(FIGHT);
   const sizes = await page.evaluate<number[]>(`import('/src/engine/TextField.ts').then(({ TextField }) => {
     const field = new TextField('胜');
@@ -68,7 +68,7 @@ test('a text knows its size at once, and its pieces have looks of their own', as
   expect(none).toBe(0);
 });
 
-test('a picture masks by its alpha, what a film adds is added to the ground, a window cuts off the rest', async () => {
+test('masks by the alpha of a bitmap, adds the colours of a clip, and clips to a scrollRect', async () => {
   const page = await game.play(FIGHT);
   const seen = await page.evaluate<Record<string, number[]>>(`(async () => {
     const load = (...files) => Promise.all(files.map((file) => import('/src/' + file + '.ts')));
@@ -79,7 +79,7 @@ test('a picture masks by its alpha, what a film adds is added to the ground, a w
     const box = (color, width = 40, height = 40) => new Shape().fillRect(color, 1, 0, 0, width, height);
     put(box(0x800000, 300), 0);
 
-    // Blue on the left, nothing on the right.
+    // Blue on the left, transparent on the right.
     const paper = Object.assign(document.createElement('canvas'), { width: 40, height: 40 });
     const brush = paper.getContext('2d');
     brush.fillStyle = '#000080';
@@ -113,7 +113,7 @@ test('a picture masks by its alpha, what a film adds is added to the ground, a w
   });
 });
 
-test('a long text is cut into pages that fit, and none of it is lost', async () => {
+test('splits a long text into pages that fit, without losing any of it', async () => {
   const page = await game.play(FIGHT);
   const { pages, heights, text } = await page.evaluate<{
     pages: string[];
@@ -142,7 +142,7 @@ test('a long text is cut into pages that fit, and none of it is lost', async () 
   expect(Math.max(...heights)).toBeLessThanOrEqual(72);
 });
 
-/** What the fighter of side 1 does, as the fight knows it. */
+/** Returns the position and the state of the fighter on side 1. */
 const fighter = (page: Page) =>
   page.evaluate<{ x: number; actionState: number }>(`import('/src/fight/GameCtrl.ts').then(({ GameCtrl }) => {
     const { x, actionState } = GameCtrl.I.gameRunData.p1FighterGroup.currentFighter;
@@ -151,7 +151,7 @@ const fighter = (page: Page) =>
 
 const ATTACKING = 10;
 
-test('a key pressed shortly starts its move on the next frame of the fight', async () => {
+test('a key starts its move on the next frame, even if it is released before', async () => {
   const page = await game.play(`${FIGHT}&touch=0`);
   await step(page, 30);
   expect((await fighter(page)).actionState).toBe(0);
@@ -161,7 +161,7 @@ test('a key pressed shortly starts its move on the next frame of the fight', asy
   expect((await fighter(page)).actionState).toBe(ATTACKING);
 });
 
-test('thumbs walk and strike, and a finger that slides off lets go', async () => {
+test('walks and attacks by touch, and releases a button when the finger slides off', async () => {
   const page = await game.play(`${FIGHT}&touch=1`, { width: 640, height: 360, touch: true });
   await step(page, 30);
   const session = await page.context().newCDPSession(page);
@@ -186,12 +186,12 @@ test('thumbs walk and strike, and a finger that slides off lets go', async () =>
   expect(await fighter(page)).toEqual({ x: stopped.x, actionState: 0 });
 });
 
-test('the page keeps the beat by itself, and all stands still while nobody sees it', async () => {
+test('runs at 30 frames a second at most, and stops while the page is hidden', async () => {
   const page = await game.visit(FIGHT);
   await page.waitForFunction(
     `import('/src/fight/GameCtrl.ts').then(({ GameCtrl }) => Boolean(GameCtrl.I.gameRunData.p1FighterGroup.currentFighter))`,
   );
-  /** On a busy machine a frame may take its time: so many are waited for. */
+  /** Counts frames for this long, and until `atLeast` have passed: a busy machine is slow. */
   const during = (milliseconds: number, atLeast = 0) =>
     page.evaluate<{
       frames: number;

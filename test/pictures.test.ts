@@ -15,7 +15,7 @@ const pixels = async (page: Page) =>
     .raw()
     .toBuffer();
 
-test('a phone that takes the graphics memory away during a call gets the same picture back', async () => {
+test('draws the same picture of a fight after a lost WebGL context', async () => {
   const page = await game.play('p1=folem&p2=pimux&a1=siran&a2=&map=pubu&seed=7&mode=40&touch=1');
   await step(page, 60);
   const before = await pixels(page);
@@ -33,11 +33,11 @@ test('a phone that takes the graphics memory away during a call gets the same pi
     step(1);
   })`);
   const after = await pixels(page);
-  // Unpacked a second time, a half transparent colour may be rounded otherwise.
+  // Half transparent colours may be rounded differently when a picture is decoded again.
   expect(after.filter((value, i) => Math.abs(value - before[i]) > 8)).toHaveLength(0);
 });
 
-test('on a large screen a fighter is drawn again, and nothing but his edges changes, nor when that is let go', async () => {
+test('draws a fighter again for a large screen: only the edges change, also when that is dropped', async () => {
   const page = await game.play('p1=folem&p2=pimux&a1=&a2=&map=pubu&seed=7&mode=40', {
     width: 1280,
     height: 720,
@@ -47,7 +47,7 @@ test('on a large screen a fighter is drawn again, and nothing but his edges chan
       .resize({ width: 128 })
       .raw()
       .toBuffer();
-  // On the frame after this one nothing else changes.
+  // Nothing moves on the frame after this one.
   await page.evaluate(`import('/src/engine/FinePictures.ts').then(({ FinePictures }) => {
     globalThis.painter = FinePictures.painter;
     FinePictures.painter = null;

@@ -4,7 +4,7 @@ import { BLOWS, type Buttons } from './Arena';
 
 export const GROUND = 430;
 
-/** Moves open slots for others; these buttons use them. */
+/** A move arms slots for the moves that may follow it. These buttons start the move in each slot. */
 export const SLOTS = {
   attack: BLOWS.砍1,
   skill1: BLOWS.砍技1,
@@ -25,16 +25,16 @@ export const THROWS: Readonly<Record<string, Buttons>> = {
   摔2: ['_right', '_skill'],
 };
 
-/** Buttons that go down for a moment, as soon as the fighter is ready for them. */
+/** Buttons that are held for one frame, as soon as `ready` allows it. */
 export interface Press {
   readonly buttons: Buttons;
   readonly ready?: (fighter: FighterMain) => boolean;
 }
 
-/** Few press a follow-up in the very first frame that allows it: so many later it should still hold. */
+/** Frames by which a follow-up is pressed late. A combo has to work without perfect timing. */
 export const SLOW = 3;
 
-/** So many frames later than it could be. */
+/** Returns the same press, `frames` frames after the first frame that would allow it. */
 export function delayed({ buttons, ready }: Press, frames: number): Press {
   let open = 0;
   const isDue = (fighter: FighterMain) => {
@@ -44,7 +44,7 @@ export function delayed({ buttons, ready }: Press, frames: number): Press {
   return { buttons, ready: isDue };
 }
 
-/** From a jump, on the way up or down again, so high above the ground. */
+/** A jump, and then these buttons at a height in pixels above the ground, on the way up or down. */
 export function fromAbove(height: number, way: 'up' | 'down', buttons: Buttons): Press[] {
   let reached = false;
   const ready = ({ y }: FighterMain) => {
@@ -55,7 +55,7 @@ export function fromAbove(height: number, way: 'up' | 'down', buttons: Buttons):
   return [{ buttons: ['_jump'] }, { buttons, ready }];
 }
 
-/** What a fighter can begin with from where he stands. */
+/** The presses that start each move from a stand, by the move's label. */
 export const OPENINGS: Readonly<Record<string, readonly Press[]>> = {
   ...Object.fromEntries(
     Object.entries({ ...BLOWS, ...THROWS }).map(([label, buttons]) => [label, [{ buttons }]]),

@@ -5,14 +5,14 @@ import { expect, test } from 'vitest';
 const SRC = join(import.meta.dirname, '../src');
 const RELATIVE_IMPORT = /(?:from|import|import\()\s*'(\.[^']+)'/g;
 
-/** The rooms as the README lists them, lowest first. */
+/** The folders of `src` in the order of the README's table. */
 const rooms = [...readFileSync(join(SRC, '../README.md'), 'utf8').matchAll(/^\| `src\/(\w+)`/gm)].map(
   (row) => row[1],
 );
 
 const roomOf = (file: string) => relative(SRC, file).split(sep)[0];
 
-test('a room builds only on those that the README lists above it', () => {
+test('a folder of src imports only from those that the README lists above it', () => {
   const files = (readdirSync(SRC, { recursive: true }) as string[]).filter((file) => file.endsWith('.ts'));
   const upward = files
     .filter((file) => file.includes(sep) && !file.endsWith('.test.ts') && !file.endsWith('fixture.ts'))

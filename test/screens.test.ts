@@ -3,7 +3,7 @@ import { GameBrowser } from '../tools/browser';
 import { TITLE, Visitor } from './Visitor';
 
 /*
- * Roads that a player walks by tapping what he sees. One page serves all: each road begins at the main menu.
+ * Ways through the screens of the game, by taps. All tests share one page, and each begins at the main menu.
  */
 
 let game: GameBrowser;
@@ -13,7 +13,7 @@ beforeAll(async () => {
   game = await GameBrowser.open();
   visitor = await Visitor.arrive(game, TITLE, { width: 667, height: 375, touch: true });
   await visitor.until('HomeScene');
-  // What is new.
+  // Closes the list of news.
   await visitor.tap('defineBtn');
 });
 afterAll(() => game.close());
@@ -34,7 +34,7 @@ const finish = (won: boolean) =>
 const setup = <T>(field: string) =>
   visitor.run<T>(`return (await load('fight/FightSetup')).FightSetup.${field}`);
 
-/** A first tap looks at something, a second one takes it. */
+/** Taps each picture twice: the first tap selects, the second one confirms. */
 const take = async (...pictures: string[]) => {
   for (const picture of pictures) {
     await visitor.tap(picture);
@@ -42,32 +42,32 @@ const take = async (...pictures: string[]) => {
   }
 };
 
-/** The browser's own button, or a swipe from the edge of a phone. */
+/** Goes back in the browser's history, as its back button does. */
 const goBack = () =>
   visitor.run(`const gone = new Promise((go) => addEventListener('popstate', go, { once: true }));
     history.back();
     await gone;`);
 
-/** Somebody calls, and the game is out of sight for a moment. */
+/** Hides the page and shows it again, as a phone call does. */
 const takeCall = () =>
   visitor.run(`for (const hidden of [true, false]) {
       Object.defineProperty(document, 'hidden', { value: hidden, configurable: true });
       document.dispatchEvent(new Event('visibilitychange'));
     }`);
 
-/** The phone is turned upright and back, in a browser that lets the page turn with it. */
+/** Turns the phone upright and back, in a browser that turns the page with it. */
 const turnPhone = async () => {
   for (const [width, height] of [
     [375, 667],
     [667, 375],
   ]) {
     await visitor.page.setViewportSize({ width, height });
-    // The page hears of it on the frame that shows it.
+    // The page learns of its new size on the next frame of the browser.
     await visitor.run(`do await new Promise(requestAnimationFrame); while (innerWidth !== ${width});`);
   }
 };
 
-test('from the first visit through a fight to its result, to another one, and home', async () => {
+test('leads from the menu to a fight and its result, to the choice for another fight, and back', async () => {
   await visitor.tap('menu1');
   await take('menu12', 'folem', 'pimux');
   await visitor.until('SelectAssist');
@@ -85,7 +85,7 @@ test('from the first visit through a fight to its result, to another one, and ho
   expect(await visitor.screen()).toBe('HomeScene');
 });
 
-test('the arcade leads from stage to stage to its ending, and home', async () => {
+test('the arcade leads from stage to stage to its ending, and back to the menu', async () => {
   await visitor.tap('menu1');
   await visitor.tap('menu11');
   await visitor.run(`(await load('content/DefPve')).DefPve.pve_single = 14`);
@@ -104,12 +104,12 @@ test('the arcade leads from stage to stage to its ending, and home', async () =>
   expect(await visitor.screen()).toBe('HomeScene');
 });
 
-test('a team fights in the order that the player tells, and may try again when it has lost', async () => {
+test('a team fights in the order that the player chooses, and may try again after a defeat', async () => {
   await visitor.tap('menu0');
   await visitor.tap('menu01');
   await take('folem', 'pimux', 'garis');
   await visitor.until('SelectAssist');
-  // Nobody else's card shows the same faces.
+  // Other fighters for the opponent, so that each picture is on the screen only once.
   await visitor.run(`(await load('fight/FightSetup')).FightSetup.teamHero2 = ['vidax', 'vidax', 'vidax']`);
   await take('vuves');
   await visitor.tap('garis_b');
@@ -124,7 +124,7 @@ test('a team fights in the order that the player tells, and may try again when i
   await visitor.tap('yes_lit');
 });
 
-test('training, until the player has had enough of it', async () => {
+test('training pauses when the player goes back, takes a call or turns the phone', async () => {
   await take('menu4', 'folem', 'pimux');
   await visitor.until('SelectAssist');
   await take('siran', 'vuves');
@@ -132,7 +132,7 @@ test('training, until the player has had enough of it', async () => {
   await visitor.until('GameScene');
   for (const stop of [goBack, takeCall, turnPhone]) {
     await stop();
-    // Another one changes nothing.
+    // A second time changes nothing.
     await stop();
     await visitor.tap('pause2_lit');
   }
@@ -146,7 +146,7 @@ test.each([
   ['win', 2],
   ['loss', 3],
 ])(
-  'going back from a %s says that it is enough for tonight, and then leads home',
+  'going back from a %s declines another fight, and then leads to the main menu',
   async (result, presses) => {
     await visitor.run(`(await load('screens/byName')).openByName('${result}')`);
     await visitor.wait(60);
@@ -159,14 +159,14 @@ test.each([
   },
 );
 
-test('going back from a letter puts it away, and leaves the game where it is', async () => {
+test('going back from the feedback form only closes the form', async () => {
   await visitor.tap('feedbackBtn');
   await goBack();
   await take('menu3');
   expect(await visitor.screen()).toBe('SettingScene');
 });
 
-test('two teams, and a fight that is fought out by keys', async () => {
+test('two teams fight to the result by keyboard', async () => {
   await visitor.run(`const [{ Setting }, { GameScene }] =
       [await load('foundation/Setting'), await load('screens/GameScene')];
     Setting._life = 0.5;

@@ -1,6 +1,7 @@
 /**
- * Moves that may break off or leave time for a guard: mostly the numbers of their fighter want it so. The blow before
- * throws the opponent away, or the next one comes on a given frame after his stagger, or a throw has no hit that holds.
+ * Moves whose combo may break off or leave the opponent time to guard, by fighter. Mostly the values in the fighter's
+ * table cause it: the hit before knocks the opponent away, the next hit comes after the stun has ended, or no hit of a
+ * throw holds the opponent.
  */
 export const SETTLED: Readonly<Record<string, readonly string[]>> = {
   betux: ['砍4'],
@@ -14,7 +15,7 @@ export const SETTLED: Readonly<Record<string, readonly string[]>> = {
   gopas_jm: ['摔1', '摔2'],
   guful: ['招12'],
   lizux: ['砍2', '砍3'],
-  // Whom he reaches from farther away he would beat with this alone.
+  // With a longer reach this move alone would win matches.
   mamin: ['招1'],
   pefal: ['砍3'],
   sagal: ['砍技2'],

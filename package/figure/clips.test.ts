@@ -16,8 +16,8 @@ const attack = (box: Box): ClipBrief => ({
 });
 
 test.each([
-  ['a fountain as large as a fighter rises behind both', [-45, -100, 165, 100], 'far'],
-  ['a splash lies before them', [-20, -40, 40, 40], 'body'],
+  ['draws an attack as large as a fighter behind both fighters', [-45, -100, 165, 100], 'far'],
+  ['draws a small attack in front of them', [-20, -40, 40, 40], 'body'],
 ] as const)('%s', (_, box, layer) => {
   const layers = clipCels(attack(box), PLAIN).map((cel) => cel.layer);
   expect(new Set(layers)).toEqual(new Set([layer]));

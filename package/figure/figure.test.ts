@@ -34,7 +34,7 @@ const briefsOf = (id: string): MoveBrief[] =>
     return moves.map((move, k) => moveBrief(form, i, move, moves[k + 1]?.from ?? form.length));
   });
 
-/** How much of a box lies under what is seen on a frame, measured on a grid. */
+/** Returns how much of a box the drawings on a frame cover, in per cent, measured on a grid. */
 function covered([x, y, width, height]: Box, cels: readonly Cel[], frame: number): number {
   const seen = cels
     .filter(({ from, hold }) => from <= frame && frame < from + hold)
@@ -56,7 +56,7 @@ function covered([x, y, width, height]: Box, cels: readonly Cel[], frame: number
 test.each([
   ['folem', folem],
   ['pimux', pimux],
-])('whoever is hit by %s has seen the blow', (id, look) => {
+])('draws every attack of %s over its hit box', (id, look) => {
   const unseen = briefsOf(id).flatMap((brief) => {
     const cels = moveCels(brief, look);
     return brief.hits
@@ -70,7 +70,7 @@ test.each([
 test.each([
   ['folem', folem],
   ['pimux', pimux],
-])('%s winds up before a blow lands', (id, look) => {
+])('draws %s winding up before a hit', (id, look) => {
   const sudden = briefsOf(id).filter((brief) => {
     const first = Math.min(...brief.hits.map(({ from }) => from));
     if (!/^砍\d$/.test(brief.label) || first < 2) return false;
@@ -80,7 +80,7 @@ test.each([
   expect(sudden.map(({ label }) => label)).toEqual([]);
 });
 
-test('no pose stretches a bone, whatever the build', () => {
+test('keeps the length of all bones in every pose and build', () => {
   const length = ([ax, ay]: Limb['root'], [bx, by]: Limb['root']) => Math.hypot(bx - ax, by - ay);
   const poses = [
     ...Object.values(POSES),
@@ -107,7 +107,7 @@ const LOOKS = await Promise.all(
 
 const RUNNERS = LOOKS.filter(([, { bearing }]) => bearing?.gait !== 'skate');
 
-test.each(RUNNERS)('%s runs without sliding', (id, look) => {
+test.each(RUNNERS)('keeps the feet of %s in place on the ground in a run', (id, look) => {
   const brief = briefsOf(id).find(({ label }) => label === '走') as MoveBrief;
   const { length, pace = 0 } = brief;
   const size = sizeOf(look);
@@ -122,7 +122,7 @@ test.each(RUNNERS)('%s runs without sliding', (id, look) => {
   }
 });
 
-test.each(LOOKS)('nobody takes the guard of %s for standing', (_, look) => {
+test.each(LOOKS)('draws the guard of %s clearly different from the stand', (_, look) => {
   const [guard, stand] = [guardOf(look), standOf(look)];
   expect(guard.turned !== stand.turned || distance(guard, stand) > 12).toBe(true);
 });
@@ -131,7 +131,7 @@ test.each([
   ['riru2', riru2],
   ['siran', siran],
   ['vilax', vilax],
-])('the cloak of %s stays behind him when he comes back from a lunge', (_, look) => {
+])('keeps the cloak of %s behind the body after a lunge', (_, look) => {
   const [lunge, stand] = [STRIKES.thrust.hit, standOf(look)].map((pose) => solve(pose, look.build, 1));
   const cloak = look.parts.find(({ tail }) => tail?.name.startsWith('cloak'))?.tail as Tail;
   const hanging = new HangingTail(cloak, 1, stand);
@@ -143,7 +143,7 @@ test.each([
   expect(Math.max(...front)).toBeLessThan(0.5);
 });
 
-test('nobody hangs in the air while he recovers from a blow', () => {
+test('keeps a foot on the ground in every recovery pose', () => {
   const hanging = LOOKS.flatMap(([id, { strikes = {} }]) =>
     Object.entries(strikes)
       .filter(([label]) => !label.startsWith('跳'))
@@ -160,7 +160,7 @@ test('nobody hangs in the air while he recovers from a blow', () => {
 const bodiesOf = (brief: MoveBrief, look: Look): Cel[] =>
   moveCels(brief, look).filter(({ layer }) => layer === undefined);
 
-test.each(LOOKS)('%s moves as long as he is in the air', (id, look) => {
+test.each(LOOKS)('draws %s moving in jumps and launches', (id, look) => {
   const still = briefsOf(id).filter(
     (brief) =>
       brief.length > 3 && ['跳', '跳中', '击飞'].includes(brief.label) && bodiesOf(brief, look).length < 2,
@@ -168,7 +168,7 @@ test.each(LOOKS)('%s moves as long as he is in the air', (id, look) => {
   expect(still.map(({ label, form }) => `${label} ${form}`)).toEqual([]);
 });
 
-test.each(LOOKS)('%s is never a statue when he comes, nor when he has won', (id, look) => {
+test.each(LOOKS)('keeps %s moving in entrance and victory', (id, look) => {
   const still = briefsOf(id)
     .filter(({ label }) => label === '开场' || label === '胜利')
     .map((brief) => ({ brief, bodies: bodiesOf(brief, look) }))
@@ -180,7 +180,7 @@ test.each(LOOKS)('%s is never a statue when he comes, nor when he has won', (id,
   expect(still.map(({ brief }) => `${brief.label} ${brief.form}`)).toEqual([]);
 });
 
-test.each(LOOKS)('%s is never a statue when he has nothing to do', (_, look) => {
+test.each(LOOKS)('keeps %s moving in waiting animations', (_, look) => {
   const still = Object.entries(PASTIMES).filter(([label, { length }]) => {
     const brief = { label, form: 0, length, repeat: false, air: false, hits: [], cues: [] };
     return Math.max(...bodiesOf(brief, look).map(({ hold }) => hold)) > length / 2;
@@ -188,7 +188,7 @@ test.each(LOOKS)('%s is never a statue when he has nothing to do', (_, look) => 
   expect(still).toEqual([]);
 });
 
-test('people of one family each wait in their own way', () => {
+test('gives characters of one family different waiting animations', () => {
   const ways = LOOKS.map(([id, { bearing }]) => {
     const [family] = fighters[id as keyof typeof fighters].name.split('·');
     return `${family} ${bearing?.leisure}`;
@@ -196,7 +196,7 @@ test('people of one family each wait in their own way', () => {
   expect(ways.filter((way, i) => ways.indexOf(way) !== i)).toEqual([]);
 });
 
-test('nobody hides his face while he recovers from a blow', () => {
+test('shows the face in every recovery pose', () => {
   const hidden = LOOKS.flatMap(([id, look]) =>
     Object.entries(look.strikes ?? {})
       .filter(([, blows]) => [blows].flat().some((blow) => isHidden(strikeOf(look, blow).follow, look, true)))
@@ -205,7 +205,7 @@ test('nobody hides his face while he recovers from a blow', () => {
   expect(hidden).toEqual([]);
 });
 
-test.each(Object.values(ASSISTS))('$id shows his face while he helps', async (table) => {
+test.each(Object.values(ASSISTS))('shows the face of $id during an assist', async (table) => {
   const { look }: { look: Look } = await import(`../looks/${table.id}.ts`);
   const brief = assistBrief(table);
   const { keys } = scoreOf(brief, look);
@@ -217,7 +217,7 @@ test.each([
   ['reze', '跳招3'],
   ['turu', '跳招3'],
   ['pefal', '跳招3'],
-])('%s stands on the ground again in %s', (id, label) => {
+])('puts %s back on the ground in %s', (id, label) => {
   const brief = briefsOf(id).find((move) => move.label === label) as MoveBrief;
   const look = LOOKS.find(([other]) => other === id)?.[1] as Look;
   const soles = bodiesOf(brief, look).map(
@@ -230,13 +230,13 @@ test.each([
   ['folem', folem],
   ['pimux', pimux],
   ['vilax', vilax],
-])('%s comes back from a blow without a stop', (id, look) => {
+])('keeps %s moving until the end of a recovery', (id, look) => {
   const blow = briefsOf(id).find(({ label }) => label === '砍3') as MoveBrief;
   const last = bodiesOf(blow, look).filter(({ from }) => from >= blow.length - 8);
   expect(Math.max(...last.map(({ hold }) => hold))).toBeLessThan(3);
 });
 
-test('a picture that goes along with its body leaves the feet where they stand', () => {
+test('keeps the feet in place when a drawing is bent to follow the body', () => {
   const stance = (pose: Pose) => ({ pose, joints: solve(pose, BUILDS.lean, 1) });
   const stand = stance(POSES.stand);
   const bowed = stance({ ...POSES.stand, hip: [2, -27], lean: 16 });
@@ -246,7 +246,7 @@ test('a picture that goes along with its body leaves the feet where they stand',
   expect(farFrom(stand, bowed)).toBeLessThan(distance(stand.pose, bowed.pose));
 });
 
-test('a move is drawn the same every time', () => {
+test('draws a move the same every time', () => {
   const brief = briefsOf('folem').find(({ hits }) => hits.length > 0) as MoveBrief;
   expect(moveCels(brief, { ...folem })).toEqual(moveCels(brief, { ...folem }));
 });

@@ -8,9 +8,9 @@ import { alone } from './alone';
 const folder = mkdtempSync(join(tmpdir(), 'alone-'));
 afterAll(() => rmSync(folder, { recursive: true }));
 
-test('one after another, also after one that failed or was ended', async () => {
+test('runs tasks one after another, even after a failure or an abandoned lock', async () => {
   const path = join(folder, 'folem');
-  // No process has this number.
+  // No process has this id.
   writeFileSync(path, String(2 ** 30));
   const steps: string[] = [];
   const work = (name: string) => async () => {

@@ -30,8 +30,8 @@ const source = (color: string): PackageSource => ({
 const sheetOf = ({ files }: Awaited<ReturnType<typeof build>>) =>
   JSON.parse(String(files['m0.json'])) as SheetData;
 
-describe('building', () => {
-  it('gives pictures the same size with and without their pixels, whatever is cut off them', async () => {
+describe('build', () => {
+  it('gives pictures the same size with and without pixels, though empty borders are cut off', async () => {
     for (const complete of [false, true]) {
       const texture = new SpriteSheet(sheetOf(await build(source('#00ff00'), complete)), null).getTexture(
         'i_1',
@@ -45,7 +45,7 @@ describe('building', () => {
     expect(one.files).toEqual(two.files);
   });
 
-  it('goes on showing what an earlier run has drawn when it only writes data', async () => {
+  it('keeps the pictures of an earlier run when it only writes data', async () => {
     const drawn = await build(source('#00ff00'), true);
     const listed = await build(source('#0000ff'), false, drawn.places);
     expect(Object.keys(listed.files)).not.toContain('m00.webp');

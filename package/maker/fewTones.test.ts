@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { fewTones } from './fewTones';
 
 const SIDE = 40;
-/** The left half in one colour, the right in another, and between them a soft edge that is never twice the same. */
+/** Two colours side by side, with a soft edge between them that differs in every row. */
 function twoTones(left: readonly number[], right: readonly number[]): Buffer {
   const pixels = Array.from({ length: SIDE * SIDE }, (_, i) => {
     const [x, y] = [i % SIDE, Math.floor(i / SIDE)];
@@ -26,10 +26,10 @@ const [BLACK, SOOT, WHITE, CLEAR] = [
 ];
 
 test.each([
-  ['dark on bright', BLACK, WHITE],
-  ['nearly as dark', BLACK, SOOT],
-  ['on nothing', CLEAR, WHITE],
-])('flat tones stay as they are, %s, and the edge between them gets few steps', (_, left, right) => {
+  ['dark and bright', BLACK, WHITE],
+  ['two dark tones', BLACK, SOOT],
+  ['transparent and bright', CLEAR, WHITE],
+])('keeps flat tones and reduces the colours between them: %s', (_, left, right) => {
   const before = twoTones(left, right);
   const after = fewTones(before, SIDE);
   for (const [x, y] of [
@@ -47,7 +47,7 @@ test.each([
     }
 });
 
-test('a faint line stays whole', () => {
+test('keeps a faint line whole', () => {
   const before = twoTones(WHITE, WHITE);
   for (let x = 5; x < 35; x++) before.set([222, x % 2 ? 231 : 222, 227, 255], (20 * SIDE + x) * 4);
   const after = fewTones(before, SIDE);

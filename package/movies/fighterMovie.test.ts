@@ -79,10 +79,10 @@ const at = (clip: MivraClip, frame: number) => {
   return (name: string) => clip.getChildMovie(name);
 };
 
-describe('the movie made of a fighter’s table', () => {
+describe('fighterMovie', () => {
   beforeEach(() => Resources.clear());
 
-  it('shows hit boxes with the size and on the frames that the table gives', () => {
+  it('shows hit boxes with the size and on the frames given in the table', () => {
     const clip = timeline();
     expect([13, 14, 15, 16].map((frame) => at(clip, frame)('k1atm') !== null)).toEqual([
       false,
@@ -96,7 +96,7 @@ describe('the movie made of a fighter’s table', () => {
     expect(height).toBeCloseTo(30, 2);
   });
 
-  it('lets the body be touched except where a move or a fall forbids it', () => {
+  it('has a body box, except where a move or a fall excludes it', () => {
     const clip = timeline();
     expect([31, 32, 34, 35, 60].map((frame) => at(clip, frame)('bdmn') !== null)).toEqual([
       true,
@@ -107,7 +107,7 @@ describe('the movie made of a fighter’s table', () => {
     ]);
   });
 
-  it('has what scripts let go ready on their frame, able to fly and to end', () => {
+  it('places shots and attacks on the frame that launches them, with the labels and boxes they need', () => {
     const clip = timeline();
     const spark = at(clip, 33)('zh1atm') as MivraClip;
     expect([spark.x, spark.y]).toEqual([20, -40]);
@@ -118,7 +118,7 @@ describe('the movie made of a fighter’s table', () => {
     for (const name of ['bsatm', 'main']) expect(storm.getChildMovie(name), name).not.toBeNull();
   });
 
-  it('tells the computer opponent that shots and calls reach farther than a blade', () => {
+  it('gives shots and launched attacks a longer range than a blade', () => {
     const ranges = at(timeline(), 0)('AImain') as MivraClip;
     ranges.gotoAndStop(2);
     const right = (name: string) => {
@@ -138,7 +138,7 @@ describe('the movie made of a fighter’s table', () => {
   });
 });
 
-describe('what the build says about a table', () => {
+describe('faultsOf', () => {
   const [form] = fighter.forms;
   const complain = (change: object, gaps?: string[]) =>
     faultsOf({ ...fighter, gaps, forms: [{ ...form, ...change }] }).filter(
@@ -148,30 +148,34 @@ describe('what the build says about a table', () => {
     moves: form.moves.map((move) => (move.label === '砍1' ? { ...move, frames: { 12: [row] } } : move)),
   });
 
-  it('finds nothing in a sound one', () => expect(complain({})).toEqual([]));
+  it('finds nothing in a correct table', () => expect(complain({})).toEqual([]));
 
   it.each([
-    ['a follow-up that nobody wrote', withRow(['setAttack', '砍9']), /frame 12 calls for "砍9"/],
-    ['a label behind a condition', withRow(['if', ['justHit', 'k1'], [['gotoAndPlay', '没有']]]), /"没有"/],
-    ['a label that a function plays', withRow(['run', () => {}, '砍8']), /"砍8"/],
-    ['a hit that a condition asks for', withRow(['if', ['justHit', 'k7'], []]), /the hit "k7"/],
-    ['a memory that nothing keeps', withRow(['if', ['recall', 'charge', 1], []]), /the memory "charge"/],
-    ['a portrait that he lacks', withRow(['fx.bisha', false, 'face9']), /the portrait "face9"/],
-    ['a label of an attack that is out', withRow(['steer', 'bsmc', 'burst']), /the label "burst"/],
+    ['a missing follow-up', withRow(['setAttack', '砍9']), /frame 12 calls for "砍9"/],
     [
-      'a label that a clip sends its owner to',
+      'a missing label behind a condition',
+      withRow(['if', ['justHit', 'k1'], [['gotoAndPlay', '没有']]]),
+      /"没有"/,
+    ],
+    ['a missing label that a function plays', withRow(['run', () => {}, '砍8']), /"砍8"/],
+    ['a missing hit in a condition', withRow(['if', ['justHit', 'k7'], []]), /the hit "k7"/],
+    ['a memory that no row stores', withRow(['if', ['recall', 'charge', 1], []]), /the memory "charge"/],
+    ['a missing portrait', withRow(['fx.bisha', false, 'face9']), /the portrait "face9"/],
+    ['a missing label of a launched attack', withRow(['steer', 'bsmc', 'burst']), /the label "burst"/],
+    [
+      'a missing label that a clip plays on its owner',
       { clips: { ...form.clips, storm: { length: 12, frames: { 3: [['owner.gotoAndPlay', '招9']] } } } },
       /"招9"/,
     ],
-    ['a shot that stands on no frame', withRow(['fire', 'zh2atm']), /lets "zh2atm" go/],
-    ['a shot on another frame', withRow(['fire', 'zh1atm']), /lets "zh1atm" go/],
+    ['a shot without a frame', withRow(['fire', 'zh2atm']), /lets "zh2atm" go/],
+    ['a shot that is launched on the wrong frame', withRow(['fire', 'zh1atm']), /lets "zh1atm" go/],
     ['a shot without a hit', { hits: [hit('k1', 1, 1, 0, 0, 1)] }, /fires "zh1atm"/],
     [
       'a box without a hit',
       { hits: form.hits.filter(({ id }) => id !== 'k1') },
       /box "k1atm" strikes nobody/,
     ],
-    ['a clip that nobody wrote', { clips: {} }, /clip "spark", which is missing/],
+    ['a missing clip', { clips: {} }, /clip "spark", which is missing/],
     [
       'a shot that never ends',
       { clips: { ...form.clips, spark: { length: 8, moves: [{ label: 'loop', from: 3 }] } } },
@@ -186,11 +190,11 @@ describe('what the build says about a table', () => {
     expect(complain(change).join('\n')).toMatch(message);
   });
 
-  it('finds a blow that a look draws for no move', () => {
+  it('finds a move that a look draws but the table lacks', () => {
     expect(idleBlows(fighter, ['砍1', '援护', '砍7']).join('\n')).toMatch(/^[^\n]*"砍7"[^\n]*$/);
   });
 
-  it('keeps still about a gap that is meant', () => {
+  it('ignores gaps that the table declares', () => {
     expect(complain(withRow(['fire', 'tzatm']), ['tzatm'])).toEqual([]);
   });
 });

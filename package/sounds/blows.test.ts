@@ -4,7 +4,7 @@ import { RATE } from './synth/parts';
 
 const played = (name: string) => noiseOf(name)?.() ?? new Float32Array();
 const peak = (sound: Float32Array) => sound.reduce((most, value) => Math.max(most, Math.abs(value)), 0);
-/** Energy of all of it: how much of a blow there is. */
+/** Energy of the whole sound. */
 const weight = (name: string) => played(name).reduce((sum, value) => sum + value ** 2, 0) / RATE;
 
 const BLOWS = [
@@ -18,7 +18,7 @@ const BLOWS = [
   'snd_super',
 ];
 
-test.each(BLOWS)('%s is heard at once, and ends without a click', (name) => {
+test.each(BLOWS)('%s begins at once and ends without a click', (name) => {
   const sound = played(name);
   const loudest = peak(sound);
   expect(peak(sound.subarray(0, RATE * 0.005))).toBeGreaterThan(loudest / 2);
@@ -30,7 +30,7 @@ test.each([
   ['snd_kan1', 'snd_kan2', 'snd_bs', 'snd_cbs'],
   ['snd_def', 'snd_defx'],
   ['step1', 'snd_luodi', 'snd_hitfloor', 'snd_hitfloor_heavy'],
-])('each weighs more than the one before: %s, %s …', (...names) => {
+])('each sound has more energy than the one before: %s, %s …', (...names) => {
   const weights = names.map(weight);
   expect(weights).toEqual([...weights].sort((a, b) => a - b));
 });

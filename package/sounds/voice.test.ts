@@ -10,7 +10,7 @@ test.each([
   ['a baritone', gosil, 105, 130],
   ['a mother of four', dodes, 180, 225],
   ['a girl of nine', fosox, 300, 400],
-])('%s has the pitch of one', (_, voicing, lowest, highest) => {
+])('gives %s a fitting pitch', (_, voicing, lowest, highest) => {
   const { pitch } = speakerOf(voicing);
   expect(pitch).toBeGreaterThan(lowest);
   expect(pitch).toBeLessThan(highest);

@@ -8,7 +8,7 @@ import { ASSISTS } from './index';
 let arena: Arena;
 afterEach(() => arena.close());
 
-/** What blows cost the second fighter in so many frames, whatever he gets back. */
+/** Returns the health that fighter two loses in the given frames. Health that is regained does not count. */
 function lostIn(frames: number): number {
   let lost = 0;
   for (let i = 0, hp = arena.two.hp; i < frames; i++, hp = arena.two.hp) {
@@ -18,7 +18,7 @@ function lostIn(frames: number): number {
   return lost;
 }
 
-test.each(Object.keys(ASSISTS))('%s strikes or heals, and leaves nothing behind', async (id) => {
+test.each(Object.keys(ASSISTS))('%s hits or heals, and leaves no sprite behind', async (id) => {
   arena = await Arena.open({ assists: [id, ''], distance: 60 });
   arena.one.hp = 500;
   arena.press(1, '_Assister').step(2).press(1);
@@ -33,16 +33,13 @@ test.each(Object.keys(ASSISTS))('%s strikes or heals, and leaves nothing behind'
   expect(arena.until(isFree, 200)).toBeGreaterThanOrEqual(0);
 });
 
-test.each([40, 100, 160])(
-  'the boar of dodes runs over whoever stands %i pixels away, to its last blow',
-  async (far) => {
-    arena = await Arena.open({ assists: ['dodes', ''], distance: far });
-    arena.press(1, '_Assister').step(2).press(1);
-    expect(lostIn(120)).toBe(20 + 50 + 100);
-  },
-);
+test.each([40, 100, 160])('all hits of the boar of dodes reach an opponent %i pixels away', async (far) => {
+  arena = await Arena.open({ assists: ['dodes', ''], distance: far });
+  arena.press(1, '_Assister').step(2).press(1);
+  expect(lostIn(120)).toBe(20 + 50 + 100);
+});
 
-test('the swarm of dusis stings a cornered fighter as often as one in the open', async () => {
+test('the swarm of dusis does about the same damage to a cornered opponent', async () => {
   const stings = async (place: number) => {
     arena = await Arena.open({ assists: ['dusis', ''] });
     arena.until(() => arena.one.direct === 1, 60);
@@ -63,7 +60,7 @@ describe('a rush that misses', () => {
   const isAlone = () => GameCtrl.I.gameState.getGameSprites().length === 2;
   const call = () => arena.press(1, '_Assister').step(2).press(1);
 
-  test('takes its trail along', async () => {
+  test('ends its trail', async () => {
     arena = await Arena.open({ assists: ['farax', ''], distance: 1000 });
     const [begins, ends] = [vi.spyOn(EffectCtrl.I, 'startShadow'), vi.spyOn(EffectCtrl.I, 'endShadow')];
     call();
@@ -71,7 +68,7 @@ describe('a rush that misses', () => {
     expect(ends).toHaveBeenCalledWith(begins.mock.calls[0][0]);
   });
 
-  test('does not go on at the next call', async () => {
+  test('does not continue at the next call', async () => {
     arena = await Arena.open({ assists: ['vesix', ''], distance: 1000 });
     call();
     expect(arena.until(isAlone, 200)).toBeGreaterThan(0);

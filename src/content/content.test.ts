@@ -19,8 +19,8 @@ beforeAll(() => {
   AssisterModel.I.initByXML();
 });
 
-describe('who is in the game', () => {
-  it('gives every number of the cast to one person, and leaves none out', () => {
+describe('the cast', () => {
+  it('gives every number to exactly one character, without gaps', () => {
     for (const [cast, number, count] of [
       [fighters, 'record', 87],
       [fighters, 'row', 83],
@@ -32,7 +32,7 @@ describe('who is in the game', () => {
     }
   });
 
-  it('reads every fighter with his faces, quotes and kind', () => {
+  it('reads the faces, quotes and kind of every fighter', () => {
     const roster = FighterModel.I.getAllFighters();
     for (const [id, fighter] of roster) {
       expect(fighter, id).toMatchObject({ id, name: fighters[id].name, startFrame: 1 });
@@ -53,7 +53,7 @@ describe('who is in the game', () => {
     });
   });
 
-  it('knows every assist that can be chosen, two of them under another id', () => {
+  it('has a record for every assist that can be chosen', () => {
     expect(AssisterModel.I.getAllAssisters().size).toBe(28);
     for (const { NAME, NAME_CN } of DefAssist.data) {
       const record = AssisterModel.I.getAssister(assists[NAME].recordId ?? NAME);
@@ -62,7 +62,7 @@ describe('who is in the game', () => {
     expect(AssisterModel.I.getAssister('siran')).toBeNull();
   });
 
-  it('reads a record without a bar face no further than its faces', () => {
+  it('reads no quotes and no music from a record without a bar face', () => {
     const entry = tag(
       'fighter',
       { id: 'x', name: 'x', comic_type: 1 },
@@ -99,7 +99,7 @@ describe('rows under which progress is stored', () => {
     expect(DefAssist.data.length).toBe(DefAssist.DEF_MAX_ASSIS);
   });
 
-  it('falls back to row 0 for a week hero that is no row', () => {
+  it('falls back to row 0 for an invalid week hero', () => {
     for (const [stored, row] of [
       [82, 82],
       [83, 0],
@@ -117,7 +117,7 @@ describe('rows under which progress is stored', () => {
     ]);
   });
 
-  it('opens one edition with its own hero and leaves the rows behind row 21 alone', () => {
+  it('puts another first hero into one edition, and keeps the rows after row 21', () => {
     const before = DefHero.data.map((hero) => ({ ...hero }));
     sdkConfig.channel = 'tt';
     DefHero.init(0);
@@ -134,7 +134,7 @@ describe('rows under which progress is stored', () => {
     DefHero.data.splice(0, before.length, ...before);
   });
 
-  it('finds heroes by name, row and clip', () => {
+  it('finds heroes by name and by clip', () => {
     expect(DefHero.getHeroIndex('ruvex_1')).toBe(82);
     expect(DefHero.getHeroIndex('zivex1')).toBe(0);
     expect(DefHero.getHeroFrame('hero_zivex')).toEqual([24, 104]);
@@ -143,7 +143,7 @@ describe('rows under which progress is stored', () => {
 });
 
 describe('arcade', () => {
-  it('meets only heroes that stand in the table, ever harder', () => {
+  it('has only known opponents, and never gets easier', () => {
     const ladders = [
       { ladder: DefPve.singleData, length: 17, opponents: 1 },
       { ladder: DefPve.teamData, length: 11, opponents: 3 },
@@ -158,7 +158,7 @@ describe('arcade', () => {
     }
   });
 
-  it('walks a chain stage by stage to its last one', () => {
+  it('plays a chain stage by stage up to the last one', () => {
     const calls: string[] = [];
     const fight = {
       comicType: 0,

@@ -20,7 +20,7 @@ const CLIP = {
   getContentBounds: () => new Rectangle(),
 } as unknown as MivraClip;
 
-/** Stands where he is put; all his moves reach as far as `reach`. */
+/** A fighter that stays where the test puts it. All its moves reach `reach` pixels. */
 class Puppet extends FighterMain {
   readonly action = new FighterAction();
   readonly hits = new FighterHitModel(this);
@@ -68,7 +68,7 @@ function tick(ctrl: FighterAICtrl, ticks = 1): void {
 }
 
 describe('the computer opponent', () => {
-  it('looks at the other before it walks, and walks before it strikes', () => {
+  it('waits before it starts to walk, and a little longer before it attacks', () => {
     other.x = 400;
     me.reach = 500;
     me.action.attack = '砍1';
@@ -82,14 +82,14 @@ describe('the computer opponent', () => {
     expect(ctrl.attack()).toBe(true);
   });
 
-  it('decides more often the right thing, the higher its level', () => {
+  it('attacks more often at higher levels', () => {
     me.action.attack = '砍1';
     dice = 0.5;
     const strikes = [0, 1, 2, 3, 4, 5, 6, 10].map((level) => brain(level).attack());
     expect(strikes).toEqual([false, false, false, false, true, true, true, true]);
   });
 
-  it('guards against a blow for as long as it lasts, and no longer', () => {
+  it('guards until the attack of the target is over', () => {
     const ctrl = brain(3);
     other.actionState = SKILL_ING;
     tick(ctrl);
@@ -103,7 +103,7 @@ describe('the computer opponent', () => {
     expect(ctrl.defense()).toBe(false);
   });
 
-  it('guards against a shot while the one who fired it stands idle', () => {
+  it('guards against a shot while the target itself is idle', () => {
     const shot = Object.create(Bullet.prototype, {
       isAttacking: { value: () => true },
       getx: { value: () => 150 },
@@ -117,7 +117,7 @@ describe('the computer opponent', () => {
     expect(ctrl.defense()).toBe(true);
   });
 
-  it('opens with a blow that reaches, rather than with a throw', () => {
+  it('prefers an attack that reaches the target to a throw', () => {
     other.x = 40;
     const far = brain(4);
     expect([far.attack(), far.catch1()]).toEqual([false, true]);
@@ -126,7 +126,7 @@ describe('the computer opponent', () => {
     expect([near.attack(), near.catch1(), near.catch2()]).toEqual([true, false, false]);
   });
 
-  it('goes on with what can start now, of two follow-ups that are worth the same', () => {
+  it('chooses the follow-up that can start now when two have the same priority', () => {
     me.actionState = ATTACK_ING;
     me.y = -120;
     other.actionState = HURT_ING;
@@ -135,7 +135,7 @@ describe('the computer opponent', () => {
     expect([ctrl.attackAIR(), ctrl.attack()]).toEqual([true, false]);
   });
 
-  it('prefers in a combo what leaves the opponent standing', () => {
+  it('prefers follow-ups that do not knock the target away', () => {
     me.hits.addHitVO('zh1', { hurtType: 1 });
     me.hits.addHitVO('zh2', { hurtType: 0 });
     me.action.zhao1 = '招1';
@@ -146,7 +146,7 @@ describe('the computer opponent', () => {
     expect([ctrl.zhao1(), ctrl.zhao2()]).toEqual([false, true]);
   });
 
-  it('asks for a super move only when it can pay for it', () => {
+  it('uses a super move only with enough qi for it', () => {
     me.action.bisha = '必杀';
     me.action.bishaSUPER = '超必杀';
     other.actionState = NORMAL;
@@ -163,10 +163,10 @@ describe('the computer opponent', () => {
     ]);
   });
 
-  it('strikes into a blow that has missed from level 6 on, once it knows the blow', () => {
+  it('attacks during a known move that has missed, from level 6 on', () => {
     me.action.attack = '砍1';
     other.actionState = SKILL_ING;
-    // Level 6 has his mind on something else.
+    // With this roll level 6 does not pay full attention, but level 10 does.
     dice = 0.5;
     const movie = { currentFrameName: '招1', currentFrameCount: 5, getCurrentHitArea: () => [] as unknown };
     other.getMC = () => movie as unknown as FighterMC;

@@ -9,7 +9,7 @@ const player = () => {
 };
 afterEach(() => Keyboard.releaseAll());
 
-test('a key that is held goes on counting for the next fighter, and for him alone', () => {
+test('a held key counts for the next fighter, and its release reaches only that fighter', () => {
   const first = player();
   Keyboard.press('KeyD');
   const second = player();
@@ -21,7 +21,7 @@ test('a key that is held goes on counting for the next fighter, and for him alon
   expect([first.moveRIGHT(), second.moveRIGHT()]).toEqual([true, false]);
 });
 
-test('after a pause keys that were tapped in it do nothing, and those that are held count', () => {
+test('after a pause, keys tapped during it are forgotten, and held keys count', () => {
   const controller = player();
   Keyboard.press('KeyJ');
   Keyboard.release('KeyJ');

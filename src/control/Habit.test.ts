@@ -8,7 +8,7 @@ import { Habit } from './Habit';
 
 const NEVER = 45;
 
-/** Each of his blows takes ten ticks, strikes 50 to 90 before him in the fifth, and ends 40 further on. */
+/** Each attack takes ten ticks, hits 50 to 90 pixels ahead in the fifth, and carries the fighter 40 pixels forward. */
 class Boxer {
   x = 300;
   direct = 1;
@@ -44,7 +44,7 @@ class Boxer {
   }
 }
 
-it('foresees where and when a repeated blow strikes, until he pauses or opens with another', () => {
+it('predicts when and where a repeated attack hits, until the fighter pauses or changes the attack', () => {
   const habit = new Habit();
   const boxer = new Boxer(habit);
   const ticksLeft = (...ahead: number[]) => ahead.map((x) => habit.ticksLeft(boxer.x + x));
@@ -55,7 +55,7 @@ it('foresees where and when a repeated blow strikes, until he pauses or opens wi
   boxer.strike('砍1');
   boxer.rest(3);
   expect(habit.isKnown).toBe(true);
-  // He comes nearer with each blow, and rests between two: the fourth from now reaches who stands 200 away.
+  // Each attack brings the fighter nearer, so the fourth one from now reaches 200 pixels.
   expect(ticksLeft(-70, 0, 70, 200, 400)).toEqual([NEVER, NEVER, 4, 43, NEVER]);
 
   boxer.direct = -1;
@@ -67,13 +67,13 @@ it('foresees where and when a repeated blow strikes, until he pauses or opens wi
   boxer.strike('砍1', 2);
   expect(habit.isKnown).toBe(true);
   expect(ticksLeft(-70, 70)).toEqual([3, NEVER]);
-  // Of another opening he has not seen the blow yet.
+  // The new attack has not hit yet, so nothing can be predicted.
   for (let i = 0; i < 2; i++) {
     boxer.rest(1);
     boxer.strike('招1', 2);
   }
   expect(habit.isKnown).toBe(false);
-  // What never strikes need not be feared for ever.
+  // After more than five rounds without a hit, no hit is expected any more.
   for (let i = 0; i < 4; i++) {
     boxer.rest(1);
     boxer.strike('招1', 2);
@@ -83,10 +83,10 @@ it('foresees where and when a repeated blow strikes, until he pauses or opens wi
 });
 
 it.each([
-  ['the same blow without a rest', ['砍1', '砍1', '砍1'], 0, true],
-  ['two blows in turn', ['砍1', '砍技1', '砍1', '砍技1', '砍1'], 3, true],
-  ['three blows in turn', ['砍1', '砍技1', '招1', '砍1', '砍技1', '招1', '砍1'], 3, false],
-])('takes %s for a habit, or not', (_what, labels, rest, isHabit) => {
+  ['one attack without pauses is a habit', ['砍1', '砍1', '砍1'], 0, true],
+  ['two attacks in turn are a habit', ['砍1', '砍技1', '砍1', '砍技1', '砍1'], 3, true],
+  ['three attacks in turn are not a habit', ['砍1', '砍技1', '招1', '砍1', '砍技1', '招1', '砍1'], 3, false],
+])('%s', (_what, labels, rest, isHabit) => {
   const habit = new Habit();
   const boxer = new Boxer(habit);
   boxer.rest(1);
@@ -97,7 +97,7 @@ it.each([
   expect(habit.isKnown).toBe(isHabit);
 });
 
-it('knows when a shot comes by, also where somebody has caught it halfway lately', () => {
+it('remembers how far a shot flies for a few rounds in which it is stopped halfway', () => {
   const habit = new Habit();
   const archer = { x: 0, direct: 1, actionState: 0, getMC: () => ({ currentFrameName: '招1' }) };
   const shoot = (reach: number) => {

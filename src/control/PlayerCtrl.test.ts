@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { type InputPack, packOf } from '../fighter/InputPack';
 import { PlayerCtrl, type Seat } from './PlayerCtrl';
 
-/** Two thumbs, and the buttons on which they rest. */
+/** A player whose held buttons are set by the test. */
 class Thumbs extends PlayerCtrl {
   protected listen(): void {}
   protected unlisten(): void {}
@@ -17,24 +17,24 @@ const QUERIES = ['skill1', 'skill2', 'attack', 'jump', 'zhao1', 'bisha', 'defens
 const asked = (thumbs: Thumbs) => QUERIES.filter((query) => thumbs[query]());
 
 test.each<[string, (keyof InputPack)[][], string[]]>([
-  ['slides over another way', [['_up'], ['_right'], ['_right', '_attack']], ['attack', 'moveRIGHT']],
-  ['taps one way, then another', [['_down'], [], ['_right']], ['moveRIGHT']],
-  ['taps a way and a button', [['_down'], ['_down', '_attack'], ['_down'], []], ['skill1', 'defense']],
+  ['slides to another direction', [['_up'], ['_right'], ['_right', '_attack']], ['attack', 'moveRIGHT']],
+  ['taps one direction, then another', [['_down'], [], ['_right']], ['moveRIGHT']],
+  ['taps a direction and a button', [['_down'], ['_down', '_attack'], ['_down'], []], ['skill1', 'defense']],
   ['taps one button, then another', [['_attack'], [], ['_jump'], []], ['jump']],
-  ['taps a way and a button, then another', [['_down', '_attack'], [], ['_jump'], []], ['jump']],
+  ['taps a direction and a button, then another', [['_down', '_attack'], [], ['_jump'], []], ['jump']],
   [
-    'taps the super move, then strikes',
+    'taps the super move, then other buttons',
     [['_superSkill'], [], ['_attack'], [], ['_skill']],
     ['zhao1', 'bisha'],
   ],
-])('before the fight moves again a thumb %s', (_what, presses, expected) => {
+])('reads the inputs that still count when the player %s between two frames', (_what, presses, expected) => {
   const thumbs = player();
   for (const keys of presses) thumbs.rest(...keys);
   thumbs.render();
   expect(asked(thumbs)).toEqual(expected);
 });
 
-test('over a line a change is told once, and all that is held when somebody asks', () => {
+test('online, sends each change once, and all held buttons again on request', () => {
   const send = vi.fn((pack: Readonly<InputPack>) => pack._left);
   const thumbs = player(send);
   for (let i = 0; i < 5; i++) thumbs.rest('_left');

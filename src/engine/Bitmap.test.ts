@@ -13,7 +13,7 @@ afterEach(() => {
   Display.draws = false;
 });
 
-test('a picture in a window is cut where it lies, without a mask, and whole again afterwards', () => {
+test('a scrollRect cuts the texture without a mask, and null shows the whole texture again', () => {
   const whole = new PixiTexture({
     source: new TextureSource({ width: 100, height: 100 }),
     frame: new PixiRectangle(50, 0, 20, 40),
@@ -34,7 +34,7 @@ test('a picture in a window is cut where it lies, without a mask, and whole agai
   expect([shown() === whole, whole.destroyed]).toEqual([true, false]);
 });
 
-test('a mere colour needs no filter pass', () => {
+test('a filter that only multiplies colours becomes a tint, without a filter pass', () => {
   const bitmap = new Bitmap();
   bitmap.filterList = [ColorMatrixFilter.tint(1, 0.2, -1)];
   expect([bitmap.tint, bitmap.filters?.length ?? 0]).toEqual([0xff3300, 0]);

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { BrowserFiles } from './BrowserFiles';
 
-/** What the line still brings before it dies. */
+/** The parts of the file that arrive. An empty part ends the file; without one no more data comes. */
 let parts: string[];
 
 beforeEach(() => {
@@ -26,7 +26,7 @@ afterEach(() => {
   vi.unstubAllGlobals();
 });
 
-test('a file may take its time, but a line on which nothing comes any more is given up', async () => {
+test('a slow file is loaded, but a request that gets no more data is rejected', async () => {
   parts = ['[1,', '2,', '3]', ''];
   const slow = new BrowserFiles().json('slow.json');
   await vi.advanceTimersByTimeAsync(60_000);

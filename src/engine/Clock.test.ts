@@ -15,7 +15,7 @@ function onFrame(fn: () => void, owner: unknown = null): void {
   stops.push(() => Clock.offFrame(fn, owner));
 }
 
-test('handlers run in the order in which they came, the same one once, one removed meanwhile not at all', () => {
+test('frame handlers run once each, in the order in which they were added, unless they are removed', () => {
   const seen: string[] = [];
   const last = () => seen.push('last');
   const first = () => {
@@ -34,7 +34,7 @@ test('handlers run in the order in which they came, the same one once, one remov
   expect(seen.slice(2)).toEqual(['first', 'first', 'late']);
 });
 
-test('frames, timers and tweens stand still together', () => {
+test('a pause stops frame handlers, timers and tweens', () => {
   const mover = { x: 0 };
   let [frames, rings, ticks] = [0, 0, 0];
   onFrame(() => frames++);
@@ -59,7 +59,7 @@ test('frames, timers and tweens stand still together', () => {
   expect(mover.x).toBe(100);
 });
 
-test('a timer that ends another one due at the same time is obeyed', () => {
+test('a timer can clear another one that is due at the same time', () => {
   let rang = false;
   const first = Clock.setTimeout(() => Clock.clearTimeout(second), null, 10);
   const second = Clock.setTimeout(
@@ -73,7 +73,7 @@ test('a timer that ends another one due at the same time is obeyed', () => {
   expect([rang, first === second]).toEqual([false, false]);
 });
 
-test('a tween goes through its steps, comes round again where it began, and ends when it is told to', () => {
+test('a looping tween runs its steps, starts again from the first values, and stops when it is removed', () => {
   const mover = { x: 5 };
   const calls: number[] = [];
   Tween.get(mover, { loop: true })
@@ -91,7 +91,7 @@ test('a tween goes through its steps, comes round again where it began, and ends
   expect(mover.x).toBeCloseTo(15);
 });
 
-test('a step that ends its own tween is the last', () => {
+test('a tween that is removed by one of its steps runs no further steps', () => {
   const mover = {};
   const calls: string[] = [];
   Tween.get(mover)
@@ -104,7 +104,7 @@ test('a step that ends its own tween is the last', () => {
   expect(calls).toEqual(['ends it']);
 });
 
-test('whoever fails is reported, and all others go on', () => {
+test('errors of handlers, timers and tweens are reported, and all others still run', () => {
   const failed = vi.spyOn(Clock, 'onError').mockImplementation(() => {});
   const seen: string[] = [];
   const fail = (name: string) => () => {
@@ -127,7 +127,7 @@ test('whoever fails is reported, and all others go on', () => {
   failed.mockRestore();
 });
 
-test('an endless tween ends with its display, and waits for one that is still to be seen', () => {
+test('a looping tween ends when its display leaves the stage, but runs before the display is added', () => {
   const lamp = new Display();
   Tween.get(lamp, { loop: true }).to({ x: 100 }, 1000);
   Clock.step(3);

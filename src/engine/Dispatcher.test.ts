@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { Dispatcher } from './Dispatcher';
 
-test('listeners come and go while an event is under way', () => {
+test('listeners can be added and removed during a dispatch', () => {
   const events = new Dispatcher();
   const seen: string[] = [];
   const second = () => seen.push('second');

@@ -26,7 +26,7 @@ class Witness extends Display {
   }
 }
 
-test('reaching and leaving the stage is told once, to everyone within, inside the call', () => {
+test('onAdded and onRemoved are called once for a display and each of its descendants', () => {
   const log: string[] = [];
   const [parent, child] = [new Witness('parent', log), new Witness('child', log)];
   parent.addChild(child);
@@ -46,7 +46,7 @@ test('reaching and leaving the stage is told once, to everyone within, inside th
   expect(log.sort()).toEqual(['-child', '-parent']);
 });
 
-test('who is taken away by a neighbour that arrives never reaches the stage', () => {
+test('a display that is removed by a sibling in onAdded never reaches the stage', () => {
   const log: string[] = [];
   const screen = new Display();
   const second = new Witness('second', log);
@@ -57,7 +57,7 @@ test('who is taken away by a neighbour that arrives never reaches the stage', ()
   expect(second.isOnStage).toBe(false);
 });
 
-test('adding a child again lifts it to the top, and a name finds the lowest of its bearers', () => {
+test('adding a child again moves it to the top, and findChild returns the lowest child of a name', () => {
   const parent = new Display();
   const [a, b, c] = ['twin', 'twin', 'other'].map((name) => Object.assign(new Display(), { name }));
   parent.addChild(a, b, c);
@@ -68,7 +68,7 @@ test('adding a child again lifts it to the top, and a name finds the lowest of i
   expect(parent.findChild('nobody')).toBeNull();
 });
 
-test('a picture counts with its size though nothing is drawn, an empty one with none', () => {
+test('a bitmap has the size of its texture even if nothing is drawn, and no size without a texture', () => {
   const picture = new Bitmap(new Texture(60, 40));
   picture.setScale(3);
   expect([picture.width, picture.height]).toEqual([60, 40]);
@@ -79,7 +79,7 @@ test('a picture counts with its size though nothing is drawn, an empty one with 
   expect([picture.width, picture.height]).toEqual([0, 0]);
 });
 
-test('a window on something larger counts with its own size, turns about its anchor and stays when it is refilled', () => {
+test('a display with a scrollRect has the size of that, and keeps it and its anchor when the content changes', () => {
   const list = new Display();
   list.addChild(box(100, 300));
   list.scrollRect = new Rectangle(0, 50, 40, 20);
@@ -96,7 +96,7 @@ test('a window on something larger counts with its own size, turns about its anc
   expect([list.height, place()]).toEqual([500, new Rectangle(-20, -10, 100, 500)]);
 });
 
-test('bounds in the space of another display', () => {
+test('getTransformedBounds returns bounds in the coordinates of another display', () => {
   const world = new Display();
   const fighter = Object.assign(new Display(), { x: 100, y: 50, scaleX: -2 });
   const marker = Object.assign(new Display(), { x: 10, y: 5 });
@@ -116,12 +116,12 @@ test.each([
   { name: 'edge to edge', other: new Rectangle(10, 0, 5, 5), meets: false },
   { name: 'over a corner', other: new Rectangle(9, 9, 5, 5), meets: true },
   { name: 'no size, inside', other: new Rectangle(5, 5, 0, 0), meets: false },
-])('rectangles: $name', ({ other, meets }) => {
+])('rectangles intersect only if they share an area: $name', ({ other, meets }) => {
   expect(new Rectangle(0, 0, 10, 10).intersects(other)).toBe(meets);
   expect(other.intersects(new Rectangle(0, 0, 10, 10))).toBe(meets);
 });
 
-test('scenery behind the fighters makes nobody bigger', () => {
+test('a child in the backdrop does not count for the size of its parent', () => {
   const fighter = new Display();
   const [body, wave] = [box(30, 70), box(370, 190)];
   fighter.addChild(body);
@@ -130,7 +130,7 @@ test('scenery behind the fighters makes nobody bigger', () => {
   expect([fighter.width, fighter.height]).toEqual([30, 70]);
 });
 
-test('whatever sank before it arrived, or goes elsewhere, lies behind the fighters there', () => {
+test('a display that sank before it was added, or that has moved, is drawn in the backdrop', () => {
   Display.draws = true;
   onTestFinished(() => {
     Display.draws = false;

@@ -4,7 +4,7 @@ import { Sounds } from './Sounds';
 
 afterEach(() => vi.restoreAllMocks());
 
-/** Tracks of as many seconds as their file has bytes; notes which begin and end. */
+/** Replaces the decoder. Returns a log of the tracks that begin and end. */
 function listen(): string[] {
   const heard: string[] = [];
   vi.spyOn(Sounds, 'decode').mockImplementation(async (data, seconds) => ({
@@ -16,7 +16,7 @@ function listen(): string[] {
   return heard;
 }
 
-test('a track is fetched once, when it is first played, and begins when it has arrived', async () => {
+test('a track is fetched once, when it is first played, and begins when it is loaded', async () => {
   const heard = listen();
   const fetch = vi.fn(async () => new ArrayBuffer(7));
   const music = new Music(fetch, 6.5);
@@ -30,7 +30,7 @@ test('a track is fetched once, when it is first played, and begins when it has a
   expect(fetch).toHaveBeenCalledTimes(1);
 });
 
-test('a track that was stopped before it came stays silent; one that did not come is fetched again', async () => {
+test('a track that is stopped before it is loaded stays silent, and one that failed to load is fetched again', async () => {
   const heard = listen();
   const warned = vi.spyOn(console, 'warn').mockImplementation(() => {});
   const fetch = vi.fn(async () => new ArrayBuffer(7)).mockRejectedValueOnce(new Error('no line'));

@@ -36,7 +36,7 @@ beforeAll(async () => {
 afterEach(() => vi.restoreAllMocks());
 afterAll(() => rm(folder, { recursive: true }));
 
-test('a group from the disk: data as it is, pictures by their size, sounds silent', async () => {
+test('a group from the disk has its data, textures with a size but no pixels, and silent sounds', async () => {
   const progress: string[] = [];
   await Resources.loadGroup('hero.res.json', (done, total) => progress.push(`${done}/${total}`));
   expect(progress).toEqual(['1/4', '2/4', '3/4', '4/4']);
@@ -47,7 +47,7 @@ test('a group from the disk: data as it is, pictures by their size, sounds silen
   Resources.getSound('cry_mp3')?.play().stop();
 });
 
-/** A group "preload" of one file for each name, as the network gives it. */
+/** Replaces the network: every description lists one file for each name. */
 function describe(files: Readonly<Record<string, () => Promise<unknown>>>, type = 'json') {
   const names = Object.keys(files);
   const description = {
@@ -60,7 +60,7 @@ function describe(files: Readonly<Record<string, () => Promise<unknown>>>, type 
   });
 }
 
-test('a sound that does not come is silence, holds up nothing, and is asked for again when it is missed', async () => {
+test('a sound that fails to load is silent, does not reject its group, and is requested again when it is played', async () => {
   describe({ sigh: async () => {} }, 'sound');
   const play = vi.fn();
   const files = vi.spyOn(Resources.files, 'sound').mockResolvedValue({ play });
@@ -76,7 +76,7 @@ test('a sound that does not come is silence, holds up nothing, and is asked for 
   expect(files).toHaveBeenCalledTimes(3);
 });
 
-test('what is missing gives nothing', () => {
+test('a missing key gives null', () => {
   expect([Resources.get('nobody'), Resources.getTexture('moves_json'), Resources.has('i_1')]).toEqual([
     null,
     null,
@@ -84,7 +84,7 @@ test('what is missing gives nothing', () => {
   ]);
 });
 
-test('of a group with a broken file nothing is there; the next try names it and asks for it alone', async () => {
+test('a group with a missing file names it and adds nothing, and the next attempt fetches only that file', async () => {
   const broken = vi.fn(async () => 'mended').mockRejectedValueOnce(new Error('404'));
   const fetched = describe({ whole: async () => 'whole', broken });
   await expect(Resources.loadGroup('a/hurt.res.json')).rejects.toThrow('missing: broken (404)');
@@ -95,7 +95,7 @@ test('of a group with a broken file nothing is there; the next try names it and 
   expect([Resources.get('whole'), Resources.get('broken')]).toEqual(['whole', 'mended']);
 });
 
-test('two who load at once wait for the same files, each group for its own', async () => {
+test('files are fetched once if a group is loaded twice at the same time', async () => {
   const gates: (() => void)[] = [];
   const fetched = describe({ slow: () => new Promise((resolve) => gates.push(() => resolve('here'))) });
   const done: string[] = [];
@@ -109,7 +109,7 @@ test('two who load at once wait for the same files, each group for its own', asy
   expect(fetched).toHaveBeenCalledTimes(4);
 });
 
-test('the graphics memory is left to the pictures of the fight at hand', async () => {
+test('showOnly unloads the textures of all other folders, and bringBack uploads them frame by frame', async () => {
   const shown = new Set<string>();
   vi.spyOn(BrowserFiles, 'onPicture').mockImplementation(({ label }) => shown.add(label as string));
   vi.spyOn(Resources.files, 'picture').mockImplementation(async (url) => {
@@ -130,7 +130,7 @@ test('the graphics memory is left to the pictures of the fight at hand', async (
   expect([...shown]).toEqual(['two/two.png']);
   Resources.showOnly([]);
   await null;
-  // Each takes all the room that a frame has for it.
+  // Each upload takes all the time that a frame has for it.
   let now = 0;
   vi.spyOn(performance, 'now').mockImplementation(() => (now += 4));
   Resources.bringBack(['one/', 'two/']);
@@ -142,7 +142,7 @@ test('the graphics memory is left to the pictures of the fight at hand', async (
   expect(counts).toEqual([1, 2]);
 });
 
-test('what is forgotten gives its memory back, and is fetched anew when it is asked for', async () => {
+test('forget destroys the textures of a folder, and the next load fetches them again', async () => {
   const destroy = vi.fn();
   const picture = vi
     .spyOn(Resources.files, 'picture')
@@ -162,7 +162,7 @@ test('what is forgotten gives its memory back, and is fetched anew when it is as
   expect(Resources.has('old_png')).toBe(true);
 });
 
-test('nobody waits for the pixels of what is seen later; those that stay away are asked for again', async () => {
+test('a group does not wait for the pixels of late images, and fetchLate requests them again after a failure', async () => {
   const resources = ['face', 'cutIn'].map((name) => ({
     ...{ name, type: 'image', url: name, width: 30, height: 40 },
     ...(name === 'cutIn' && { late: true }),

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { Rhythm } from './Rhythm';
 
-/** Times at which frames fell due on a screen of so many refreshes a second, over ten seconds. */
+/** The times at which frames run in ten seconds, on a screen with `rate` refreshes a second. */
 function frames(rate: number, jitter = 0): number[] {
   const rhythm = new Rhythm();
   const refreshes = Array.from({ length: rate * 10 }, (_, i) => (i * 1000) / rate + (i % 3) * jitter);
@@ -9,19 +9,19 @@ function frames(rate: number, jitter = 0): number[] {
 }
 
 test.each([30, 48, 50, 59.94, 60, 72, 75, 90, 120, 144, 165, 240])(
-  'thirty frames a second on a screen of %d',
+  '30 frames a second run on a screen of %d Hz',
   (rate) => {
     for (const jitter of [0, 1]) expect(Math.abs(frames(rate, jitter).length - 300)).toBeLessThanOrEqual(2);
   },
 );
 
-test.each([30, 59.94, 60, 60.05, 90, 120])('an even beat on a screen of %d', (rate) => {
+test.each([30, 59.94, 60, 60.05, 90, 120])('frames run at even intervals on a screen of %d Hz', (rate) => {
   const due = frames(rate, 0.5).slice(10);
   const gaps = due.slice(1).map((now, i) => Math.round(((now - due[i]) * rate) / 1000));
   expect(new Set(gaps)).toEqual(new Set([Math.round(rate / 30)]));
 });
 
-test('a phone that fell asleep does not race to catch up', () => {
+test('frames missed while the phone slept are not made up for', () => {
   const rhythm = new Rhythm();
   rhythm.isDue(0);
   const after = Array.from({ length: 60 }, (_, i) => 5000 + (i * 1000) / 60);

@@ -2,7 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 
 afterEach(() => vi.unstubAllGlobals());
 
-/** A browser's sound that is mute until it is resumed from within a touch; notes what is heard. */
+/** Replaces the browser's sound output, which is silent until it is resumed. Returns a log of what is heard. */
 function fakeBrowser(): string[] {
   const heard: string[] = [];
   class FakeContext extends EventTarget {
@@ -38,7 +38,7 @@ function fakeBrowser(): string[] {
   return heard;
 }
 
-test('before the first touch nothing sounds; then the music asked for last begins, and the click is heard', async () => {
+test('nothing plays before the first touch; then the music requested last begins, and the click is heard', async () => {
   const heard = fakeBrowser();
   const { Sounds } = await import('./Sounds');
   const [menu, fight, result, blow, click] = await Promise.all(

@@ -3,7 +3,7 @@ import { Store } from './Store';
 
 afterEach(() => vi.unstubAllGlobals());
 
-test('a browser that is full forgets nothing during the run', () => {
+test('values are kept in memory when localStorage is full', () => {
   const kept = new Map([['level', '1']]);
   vi.stubGlobal('localStorage', {
     getItem: (key: string) => kept.get(key) ?? null,

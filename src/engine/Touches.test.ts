@@ -25,7 +25,7 @@ function button(name: string, x: number, parent = root): Shape {
   return made;
 }
 
-test('two thumbs, each with the button that it met first', () => {
+test('each touch belongs to the button on which it began', () => {
   button('left', 0);
   button('right', 100);
   touches.begin(1, 10, 10);
@@ -44,8 +44,8 @@ test.each<[string, (pressed: Shape) => void]>([
   ['hidden', (pressed) => Object.assign(pressed, { visible: false })],
   ['covered', () => button('cover', 0)],
   ['locked', () => Object.assign(root, { touchChildren: false })],
-  ['taken away', (pressed) => pressed.detach()],
-])('a button that is %s under the finger still hears of its release', (_, change) => {
+  ['removed', (pressed) => pressed.detach()],
+])('a button that is %s during a touch still gets the end of the touch', (_, change) => {
   const pressed = button('pressed', 0);
   touches.begin(1, 10, 10);
   change(pressed);
@@ -53,7 +53,7 @@ test.each<[string, (pressed: Shape) => void]>([
   expect(log).toEqual(['pressed touchBegin 1', 'pressed touchReleaseOutside 1']);
 });
 
-test('a button that slides away from under a resting finger has been tapped', () => {
+test('a button that moves away under a resting finger counts as tapped', () => {
   const sliding = button('sliding', 0);
   touches.begin(1, 45, 10);
   sliding.x = -30;
@@ -67,7 +67,7 @@ test('a button that slides away from under a resting finger has been tapped', ()
   ]);
 });
 
-test('a thumb that stays goes on with the next stick in its place, but presses no button there', () => {
+test('a touch on a removed stick continues on the next stick in its place, but presses no button there', () => {
   const stick = (name: string) => {
     const made = button(name, 0);
     made.events.addEventListener('touchMove', () => log.push(`${name} touchMove 1`));
@@ -91,7 +91,7 @@ test('a thumb that stays goes on with the next stick in its place, but presses n
   ]);
 });
 
-test('a finger that the system takes away has not tapped', () => {
+test('a cancelled touch is no tap', () => {
   button('pressed', 0);
   touches.begin(1, 10, 10);
   touches.cancel(1);
@@ -99,7 +99,7 @@ test('a finger that the system takes away has not tapped', () => {
   expect(log).toEqual(['pressed touchBegin 1', 'pressed touchReleaseOutside 1']);
 });
 
-test('a touch goes through what does not take it, and meets what cannot be seen but is there', () => {
+test('a touch passes through disabled and hidden displays, but not through a transparent one', () => {
   const below = button('below', 0);
   below.alpha = 0;
   button('above', 0).touchEnabled = false;
@@ -108,7 +108,7 @@ test('a touch goes through what does not take it, and meets what cannot be seen 
   expect(log).toEqual(['below touchBegin 1']);
 });
 
-test('what is scrolled out of its window cannot be touched', () => {
+test('content outside of a scrollRect takes no touches', () => {
   const list = new Display();
   root.addChild(list);
   button('shown', 100, list);
@@ -120,7 +120,7 @@ test('what is scrolled out of its window cannot be touched', () => {
   expect(log).toEqual(['shown touchBegin 0', 'list 1']);
 });
 
-test('a finger draws a long text up, as far as its end, the later one of two', () => {
+test('a ScrollView follows the later of two fingers and stops at the end of its content', () => {
   const list = new ScrollView(new Shape().fillRect(0, 1, 0, 0, 100, 300), 100, 100);
   root.addChild(list);
   touches.begin(1, 50, 90);
@@ -137,7 +137,7 @@ test('a finger draws a long text up, as far as its end, the later one of two', (
   expect(list.scrollTop).toBe(190);
 });
 
-test('a small button hears a fingertip beside it, as far as its neighbour; a large one does not', () => {
+test('a small button takes touches beside it unless its neighbour is closer, and a large button takes none', () => {
   touches = new Touches(root, () => 80);
   const [small, wide] = [button('small', 0), button('neighbour', 60)];
   small.setScale(0.8);
@@ -162,7 +162,7 @@ test('a small button hears a fingertip beside it, as far as its neighbour; a lar
   expect(log.filter((line) => line.includes('Outside'))).toEqual([]);
 });
 
-test('a button is tapped by its name only where a finger could reach it', () => {
+test('tap presses a button by its name only if a finger could reach it', () => {
   const [first, second] = [button('pause', 0), button('pause', 100)];
   expect(touches.tap('pause')).toBe(true);
   button('cover', 0);

@@ -18,36 +18,36 @@ beforeEach(async () => {
 });
 afterEach(() => arena.close());
 
-/** Frames on which nothing moves, from what has just begun. */
+/** Runs the fight until nothing holds it, and returns the number of held frames. */
 const heldFrames = () => arena.until(() => !GameCtrl.I.isHeld, 100) - 1;
 
 test.each([
   ['a substitution', () => EffectCtrl.I.replaceSkill(arena.one), 30],
-  ['a burst of energy', () => EffectCtrl.I.energyExplode(arena.one), 20],
-  ['a light blow', () => EffectCtrl.I.freeze(50), 1],
-  ['a heavy one', () => EffectCtrl.I.freeze(400), 11],
+  ['an energy burst', () => EffectCtrl.I.energyExplode(arena.one), 20],
+  ['a light hit', () => EffectCtrl.I.freeze(50), 1],
+  ['a heavy hit', () => EffectCtrl.I.freeze(400), 11],
   [
-    'a light one right after it',
+    'a light hit right after a heavy one',
     () => {
       EffectCtrl.I.freeze(400);
       EffectCtrl.I.freeze(50);
     },
     1,
   ],
-])('the fight stands still for %s', (_what, begin, frames) => {
+])('holds the fight during %s', (_what, begin, frames) => {
   begin();
   expect(heldFrames()).toBe(frames);
 });
 
 test.each([
-  ['a hit-stop counts after it', () => EffectCtrl.I.freeze(400), DEFAULT_LABELS.skill1],
-  ['a ghost step, too', () => EffectCtrl.I.ghostStep(arena.two), DEFAULT_LABELS.skill1],
+  ['a hit stop counts after it', () => EffectCtrl.I.freeze(400), DEFAULT_LABELS.skill1],
+  ['a ghost step counts after it', () => EffectCtrl.I.ghostStep(arena.two), DEFAULT_LABELS.skill1],
   [
-    'a cut-in is forgotten, what is held at its end counts',
+    'a cut-in is dropped, and only buttons held at its end count',
     () => EffectCtrl.I.bisha(arena.two),
     FighterLabel.GUARD,
   ],
-])('a blow that is tapped in %s', (_what, begin, label) => {
+])('an attack tapped during %s', (_what, begin, label) => {
   begin();
   arena.step(1).press(1, '_attack').press(1).step(1).press(1, '_down').step(3);
   EffectCtrl.I.endCutIn();
@@ -56,13 +56,13 @@ test.each([
   expect(labelOf(arena.step().one)).toBe(label);
 });
 
-test('whoever leaps and holds the fight is seen where he has come down', () => {
+test('shows a caster who has just moved in the new place during a cut-in', () => {
   arena.one.x += 200;
   EffectCtrl.I.bisha(arena.one);
   expect(arena.step(3).one.mc?.x).toBe(arena.one.x);
 });
 
-test('a hit-stop that ends leaves a cut-in as it is', () => {
+test('the end of a hit stop does not end a cut-in', () => {
   EffectCtrl.I.bisha(arena.one);
   EffectCtrl.I.freeze(50);
   arena.step(10);
@@ -71,7 +71,7 @@ test('a hit-stop that ends leaves a cut-in as it is', () => {
   expect(GameCtrl.I.isHeld).toBe(false);
 });
 
-test('a hit-stop waits until hit-stops are allowed again', () => {
+test('a hit stop is paused while hit stops are disabled', () => {
   EffectCtrl.I.freeze(400);
   EffectCtrl.I.freezeEnabled = false;
   arena.step(50);
@@ -82,7 +82,7 @@ test('a hit-stop waits until hit-stops are allowed again', () => {
 
 test.each([
   ['half a second', 500, 15],
-  ['until it is called off', 0, -1],
+  ['until slowDownResume', 0, -1],
 ])('slow motion lasts %s', (_how, ms, frames) => {
   EffectCtrl.I.slowDown(2, ms);
   expect(GameConfig.SPEED_PLUS).toBe(0.5);
@@ -91,7 +91,7 @@ test.each([
   expect(GameConfig.SPEED_PLUS).toBe(1);
 });
 
-test('slow motion lets go of who comes to rest in it, and leaves nobody slow who left in it', () => {
+test('slow motion ends early for a fighter who goes idle, and does not stick to a sprite that is removed', () => {
   const { one } = arena;
   const friend = GameCtrl.I.gameRunData.p1FighterGroup.fuzhu;
   if (!friend) throw new Error('Nobody stands by.');
@@ -111,7 +111,7 @@ test('slow motion lets go of who comes to rest in it, and leaves nobody slow who
   expect([wayOf(one), wayOf(friend)]).toEqual([10, 10]);
 });
 
-test('in a ghost step only he who takes it moves, and not off the stage', () => {
+test('a ghost step moves only its caster, and not off the stage', () => {
   arena.press(1, '_left').press(2, '_left').step(3);
   const [one, two] = [arena.one.x, arena.two.x];
   EffectCtrl.I.ghostStep(arena.one);
@@ -126,7 +126,7 @@ test('in a ghost step only he who takes it moves, and not off the stage', () => 
   expect(arena.two.x).toBeLessThan(two);
 });
 
-test('of two cut-ins from the same frame the first that ends ends both: blows land again', () => {
+test('the first of two cut-ins to end ends both, and hits land again', () => {
   const { one, two } = arena;
   EffectCtrl.I.ghostStep(one);
   EffectCtrl.I.bisha(two);
@@ -136,7 +136,7 @@ test('of two cut-ins from the same frame the first that ends ends both: blows la
   expect(arena.until(() => two.hp < two.hpMax, 30)).toBeGreaterThan(0);
 });
 
-test('armour lights up for as long as it is struck, and glows on only if it has lasted', () => {
+test('hit armour is brighter during the hit stop, and glows afterwards only if it has lasted', () => {
   const { two } = arena;
   const clip = two.mc as MivraClip;
   const strike = () =>
@@ -157,14 +157,14 @@ test('armour lights up for as long as it is struck, and glows on only if it has 
 test.each([
   ['folem', 1],
   ['pimux', 0],
-])('who fights against himself is tinted: folem against %s', async (other, tints) => {
+])('tints side 2 only when both sides play the same fighter: folem against %s', async (other, tints) => {
   arena.close();
   arena = (await Arena.open({ fighters: ['folem', other] })).step();
   const filters = [arena.one, arena.two].map(({ mc }) => mc?.filterList.length);
   expect(filters).toEqual([0, tints]);
 });
 
-test('a guard against what has no sparks of its own shows those of heavy magic', () => {
+test('a guard shows the sparks of heavy magic for hit types without their own', () => {
   const heavyMagic = EffectModel.I.getDefenseEffect(5);
   expect([0, 10, 11].map((type) => EffectModel.I.getDefenseEffect(type))).toEqual(Array(3).fill(heavyMagic));
   expect([0, 10].map((type) => EffectModel.I.getHitEffect(type))).toEqual([null, null]);

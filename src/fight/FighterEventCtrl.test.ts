@@ -19,7 +19,7 @@ afterEach(() => arena.close());
 const tell = (fighter: FighterMain, type: string, params: unknown = null) =>
   FighterEventDispatcher.dispatchEvent(fighter, type, params);
 
-test('the HUD counts a combo from its second hit on, at the side that strikes, until the other is free', () => {
+test('shows the combo counter of the attacking side from the second hit until the target recovers', () => {
   const ui = GameCtrl.I.ui as FightUI;
   const [shown, hidden] = [vi.spyOn(ui, 'showHits'), vi.spyOn(ui, 'hideHits')];
   const { one, two } = arena;
@@ -37,7 +37,7 @@ test('the HUD counts a combo from its second hit on, at the side that strikes, u
   expect(hidden.mock.calls).toEqual([[2]]);
 });
 
-test('a combo does not outlast its round', () => {
+test('starts a new combo count in a new round', () => {
   const shown = vi.spyOn(GameCtrl.I.ui as FightUI, 'showHits');
   const { one, two } = arena;
   const strike = () => tell(one, FighterEvent.HIT_TARGET, { target: two, hitvo: new HitVO() });
@@ -57,7 +57,7 @@ test('in the arcade only the player scores', () => {
   expect(GameData.I.score).toBeGreaterThan(0);
 });
 
-test('a script finds the attack that it has loosed among others of that name', () => {
+test('finds an attacker by name, side and hash code', () => {
   const loose = (fighter: FighterMain) => {
     const mc = clipOf(symbol(60));
     mc.name = 'wave';
@@ -70,7 +70,7 @@ test('a script finds the attack that it has loosed among others of that name', (
   expect([find(2, newer.hashCode), GameCtrl.I.getAttacker('tide', 1)]).toEqual([undefined, null]);
 });
 
-test('the same friend comes each time, from behind', () => {
+test('brings in the same assist at every call, behind the fighter', () => {
   const friend = GameCtrl.I.gameRunData.p1FighterGroup.fuzhu;
   const isHere = () => GameCtrl.I.gameState.getGameSprites().some((sprite) => sprite === friend);
   for (const direct of [1, -1]) {
@@ -81,7 +81,7 @@ test('the same friend comes each time, from behind', () => {
   }
 });
 
-test('whoever is offered to go on has lost only when he gives up', () => {
+test('a fighter with the offer of a revival loses only when the player gives up', () => {
   let giveUp = () => {};
   GameMode.currentMode = GameMode.SINGLE_ACRADE;
   GameCtrl.I.host = {

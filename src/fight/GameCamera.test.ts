@@ -24,11 +24,11 @@ const at = (x: number, y = GROUND): Display => {
 describe('two fighters', () => {
   test.each([
     ['fill four fifths of the view', 600, 1000, 1.6, 550],
-    ['who stand close are not shown larger than that', 750, 850, 2.5, 640],
-    ['who stand at the same place neither', 800, 800, 2.5, 640],
-    ['far apart show the whole stage and no more', 40, 1560, 0.5, 0],
-    ['in the left corner: the view ends with the stage', 10, 210, 2.5, 0],
-    ['in the right corner too', 1390, 1590, 2.5, 1280],
+    ['close together are shown at the largest zoom', 750, 850, 2.5, 640],
+    ['in the same place are shown at the largest zoom', 800, 800, 2.5, 640],
+    ['far apart are shown with the whole stage', 40, 1560, 0.5, 0],
+    ['in the left corner do not move the view off the stage', 10, 210, 2.5, 0],
+    ['in the right corner do not move the view off the stage', 1390, 1590, 2.5, 1280],
   ])('%s', (_what, one, two, zoom, left) => {
     camera.focus([at(one), at(two)], true);
     const { x, y, width, height } = camera.getScreenRect();
@@ -37,13 +37,13 @@ describe('two fighters', () => {
     expect(y + height).toBe(480);
   });
 
-  test('one high above the other: the height decides', () => {
+  test('are zoomed by height when one is high above the other', () => {
     camera.focus([at(700, 130), at(900)], true);
     expect(camera.getZoom()).toBeCloseTo(1.23);
   });
 });
 
-test('whoever stands below stays in view while the other one is put far up', () => {
+test('keeps the lower fighter in view while the upper one is moved far up', () => {
   const [one, two] = [at(700), at(900)];
   camera.focus([one, two], true);
   camera.tweenSpd = 2.5;
@@ -56,7 +56,7 @@ test('whoever stands below stays in view while the other one is put far up', () 
   expect(Math.min(...views)).toBeGreaterThan(GROUND);
 });
 
-test('a close-up of one keeps the zoom that it was given; both together choose their own again', () => {
+test('a close-up keeps its zoom, and two fighters get a new one by their distance', () => {
   const fighters = [at(600), at(1000)];
   camera.focus([fighters[0]]);
   camera.setZoom(3.5);
@@ -66,7 +66,7 @@ test('a close-up of one keeps the zoom that it was given; both together choose t
   expect(camera.getZoom(true)).toBe(1.6);
 });
 
-test('the view eases towards its aim, but for once it can jump', () => {
+test('eases towards the target, and jumps with updateNow', () => {
   camera.autoZoom = false;
   camera.tweenSpd = 2.5;
   camera.focus([at(500)]);
@@ -83,7 +83,7 @@ test('the view eases towards its aim, but for once it can jump', () => {
   expect(camera.getScreenRect(true).x).toBe(140);
 });
 
-test('a camera that is told no size takes it from what it shows', () => {
+test('takes the size of the stage from the display when none is given', () => {
   const stage = new Display();
   stage.getContentBounds = () => new Rectangle(10, 0, 990, 480);
   stage.setScale(2);

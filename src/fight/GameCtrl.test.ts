@@ -20,7 +20,7 @@ const wins = () => [match().p1Wins, match().p2Wins];
 const winnerDelay = () => GameCtrl.I.ui?._showWinnerDelay ?? 0;
 const countdown = () => GameStartCtrl.forceRoundTowSecond;
 
-/** Whoever wins strikes once, and the other has nothing left to lose. */
+/** Lets one side knock the other out with a single hit. */
 function strikeDown(winner: 1 | 2): void {
   const [one, two] = [arena.one, arena.two];
   one.x = two.x - 40;
@@ -43,7 +43,7 @@ function nextRound(): void {
 describe('a round ends once', () => {
   const dies = (fighter: FighterMain) => FighterEventDispatcher.dispatchEvent(fighter, FighterEvent.DIE);
 
-  test('when both strike each other down, it is side 1 who wins', async () => {
+  test('and side 1 wins when both fighters knock each other out', async () => {
     const fighters = ['folem', 'folem'] as const;
     arena = await Arena.open({ fighters, mode: GameMode.SINGLE_VS_CPU, distance: 40 });
     arena.one.hp = arena.two.hp = 1;
@@ -54,8 +54,8 @@ describe('a round ends once', () => {
 
   test.each([
     ['while the knock-out is shown', () => GameCtrl.I.isHeld],
-    ['just before he is shown', () => winnerDelay() === 1],
-    ['while he is shown', () => countdown() === 20],
+    ['just before the winner is shown', () => winnerDelay() === 1],
+    ['while the winner is shown', () => countdown() === 20],
   ])('also when the winner falls %s', async (_when, moment) => {
     arena = await Arena.open({ mode: GameMode.SINGLE_VS_CPU, distance: 400 });
     strikeDown(1);
@@ -68,7 +68,7 @@ describe('a round ends once', () => {
   });
 });
 
-test('what the last round has left lying hurts nobody until the next one runs', async () => {
+test('a bullet of the last round hurts nobody before the next one begins', async () => {
   arena = await Arena.open({ fighters: ['garis', 'folem'], mode: GameMode.SINGLE_VS_CPU, distance: 400 });
   arena.press(1, '_skill').step(1).press(1);
   const shot = () => GameCtrl.I.gameState.getGameSprites().find((sprite) => sprite instanceof Bullet);
@@ -84,7 +84,7 @@ test('what the last round has left lying hurts nobody until the next one runs', 
   strikeDown(1);
 });
 
-test('a fight has to end before the next one is opened, unless it never came about', async () => {
+test('refuses a second fight while one is running, but not after one that failed to open', async () => {
   arena = await Arena.open();
   await expect(Arena.open()).rejects.toThrow('A fight is running');
   arena.step(5).close();
@@ -96,7 +96,7 @@ test('a fight has to end before the next one is opened, unless it never came abo
   arena = (await Arena.open()).step(5);
 });
 
-test('whoever has lost the match is kept, but nobody drives him any more', async () => {
+test('keeps the loser of a match, but destroys the controller', async () => {
   arena = await Arena.open({ mode: GameMode.SINGLE_VS_CPU });
   match().p2Wins = 1;
   const driver = arena.one.owerKeyBoardMode as IFighterActionCtrl;
@@ -116,7 +116,7 @@ describe('a team match', () => {
     untilControl(arena);
   };
 
-  test('brings in the next one for each who falls, and ends with the last', async () => {
+  test('brings in the next fighter after each knock-out, and ends with the last one', async () => {
     await open();
     const winner = arena.one;
     const { fighter1: first, fighter2: second, fighter3: third } = match().p2FighterGroup;
@@ -126,7 +126,7 @@ describe('a team match', () => {
     strikeDown(1);
     nextRound();
     expect([arena.one, arena.two]).toEqual([winner, second]);
-    // Some health back for a quick win, and the fallen one's qi for a friend of his.
+    // The winner recovers some health, and the next fighter inherits the loser's qi.
     expect(arena.one.hp).toBeGreaterThan(500 + 150);
     expect(arena.one.hp).toBeLessThanOrEqual(500 + 200);
     expect(arena.two.qi).toBe(300);
@@ -141,10 +141,10 @@ describe('a team match', () => {
   });
 
   test.each([
-    ['both have friends left: both come in anew', [2, 2], [true, true], null],
-    ['nobody has: the last two fight on', [0, 0], [false, false], null],
-    ['only side 1 has: it has won', [2, 0], null, true],
-    ['only side 2 has: it has won', [0, 2], null, false],
+    ['both sides have fighters left: both get a new one', [2, 2], [true, true], null],
+    ['neither side has fighters left: the last two fight again', [0, 0], [false, false], null],
+    ['only side 1 has fighters left: it wins', [2, 0], null, true],
+    ['only side 2 has fighters left: it wins', [0, 2], null, false],
   ])('after a draw, %s', async (_what, friends, areNew, result) => {
     await open();
     const fighters = [arena.one, arena.two];
@@ -163,7 +163,7 @@ describe('a team match', () => {
     expect(wins()).toEqual(friends);
   });
 
-  test('does not go on before its winner has come out of his super move, and then by one fighter', async () => {
+  test('waits until the winner has finished a super move, then goes on by one fighter', async () => {
     await open();
     const second = match().p2FighterGroup.fighter2;
     strikeDown(1);
@@ -185,11 +185,11 @@ describe('a team match', () => {
 });
 
 test.each([
-  ['runs', false, () => {}],
-  ['is held', false, () => GameCtrl.I.pause()],
-  ['has only now let its winner out of his super move', true, () => arena.one.idle()],
+  ['while the fight runs', false, () => {}],
+  ['while the fight is held', false, () => GameCtrl.I.pause()],
+  ['even if the winner has only just finished a super move', true, () => arena.one.idle()],
 ])(
-  'the next round comes 45 frames after the winner was shown, also if the fight %s',
+  'starts the next round 45 frames after the winner is shown, neither earlier nor later, %s',
   async (_how, isBusy, then) => {
     arena = await Arena.open({ mode: GameMode.SINGLE_VS_CPU, distance: 400 });
     strikeDown(1);
@@ -206,7 +206,7 @@ test.each([
   },
 );
 
-test('a match that its line drops leaves nothing behind for the next one', async () => {
+test('a match that has lost its connection does not affect the next one', async () => {
   arena = await Arena.open({ mode: GameMode.SINGLE_VS_PEOPLE, distance: 40 });
   strikeDown(1);
   arena.until(() => countdown() > 0, 400);

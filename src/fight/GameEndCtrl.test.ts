@@ -16,9 +16,9 @@ const isWinnerShown = () => ui()._startKOmc.frame >= 199 && ui()._startKOmc.fram
 
 describe('a loser who is still in the air', () => {
   test.each([
-    ['a short hop', 4],
-    ['a high throw', 40],
-  ])('lands before his winner is shown: %s', async (_what, speed) => {
+    ['after a short flight', 4],
+    ['after a high flight', 40],
+  ])('lands before the winner is shown: %s', async (_what, speed) => {
     arena = await Arena.open({ mode: GameMode.SINGLE_VS_CPU });
     knockOut(arena.two, speed);
     expect(arena.until(isWinnerShown, 900)).toBeGreaterThan(0);
@@ -27,7 +27,7 @@ describe('a loser who is still in the air', () => {
     expect(GameConfig.SPEED_PLUS).toBe(1);
   });
 
-  test('is waited for 120 frames; then the winner is shown all the same', async () => {
+  test('delays the winner by 120 frames at most', async () => {
     arena = await Arena.open({ mode: GameMode.SINGLE_VS_CPU });
     knockOut(arena.two);
     arena.until(() => GameCtrl.I.isHeld);
@@ -36,7 +36,7 @@ describe('a loser who is still in the air', () => {
       arena.two.y = 100;
       return isWinnerShown();
     };
-    // By then the winner has had his pose.
+    // The banner and the winner's pose take 70 frames before the wait begins.
     expect(arena.until(hangs, 400)).toBe(70 + 120);
     expect([arena.two.actionState, GameConfig.SPEED_PLUS]).toEqual([State.HURT_FLYING, 1]);
     expect(arena.until(() => arena.round === 2, 60)).toBe(45);
@@ -45,9 +45,9 @@ describe('a loser who is still in the air', () => {
 });
 
 test.each([
-  ['untouched', 0, true],
-  ['with a scratch', 1, false],
-])('the banner knows who has won %s', async (_how, lost, isPerfect) => {
+  ['with full health', 0, true],
+  ['with one point of health lost', 1, false],
+])('the banner knows whether a win is perfect: %s', async (_how, lost, isPerfect) => {
   arena = await Arena.open({ mode: GameMode.SINGLE_VS_CPU });
   arena.one.hp -= lost;
   knockOut(arena.two);
@@ -55,7 +55,7 @@ test.each([
   expect(ui()._startKOmc.isPerfect).toBe(isPerfect);
 });
 
-test('a winner whose super move goes round for ever is called out of it', async () => {
+test('ends the endless super move of a winner', async () => {
   arena = await Arena.open({ mode: GameMode.SINGLE_VS_CPU });
   const heals = () => {
     if (arena.one.actionState !== State.WIN) arena.one.actionState = State.BISHA_ING;
@@ -66,7 +66,7 @@ test('a winner whose super move goes round for ever is called out of it', async 
   expect(arena.until(heals, 300)).toBeGreaterThan(0);
 });
 
-test('a winner whom a last shot has thrown takes his bow on his feet', async () => {
+test('a winner who is knocked away by a late hit poses after getting up', async () => {
   arena = await Arena.open({ mode: GameMode.SINGLE_VS_CPU });
   knockOut(arena.two);
   arena.until(() => GameCtrl.I.isHeld);
@@ -79,11 +79,11 @@ test('a winner whom a last shot has thrown takes his bow on his feet', async () 
 });
 
 test.each([
-  ['a quarter of the time is gone', GameMode.TEAM_VS_CPU, 45, 60, 150],
-  ['time is all but over', GameMode.TEAM_VS_CPU, 3, 60, 50],
-  ['there is no limit', GameMode.TEAM_VS_CPU, -1, -1, 200],
-  ['nobody follows: the next round begins whole', GameMode.SINGLE_ACRADE, 45, 60, 0],
-])('a winner recovers when %s', async (_when, mode, left, limit, bonus) => {
+  ['three quarters of the time left', GameMode.TEAM_VS_CPU, 45, 60, 150],
+  ['hardly any time left', GameMode.TEAM_VS_CPU, 3, 60, 50],
+  ['no time limit', GameMode.TEAM_VS_CPU, -1, -1, 200],
+  ['no recovery outside of team fights', GameMode.SINGLE_ACRADE, 45, 60, 0],
+])('the winner recovers health by the time left: %s', async (_when, mode, left, limit, bonus) => {
   setTeams();
   arena = await Arena.open({ mode });
   untilControl(arena);

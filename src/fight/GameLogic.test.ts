@@ -43,15 +43,15 @@ afterEach(() => {
 
 describe('ground and floors', () => {
   test.each<[string, BaseGameSprite, boolean, number, boolean]>([
-    ['whoever jumps off the ground is in the air at once', sprite(100, 500, -1), true, 500, false],
-    ['eleven pixels above the ground one stands on it', sprite(100, 489), false, 500, true],
-    ['twelve pixels above it one falls', sprite(100, 488), true, 488, false],
-    ['a floor catches who falls slowly', sprite(300, 291, 4.9), false, 300, false],
-    ['a floor lets through who falls fast', sprite(300, 300, 5), true, 300, false],
+    ['a sprite that jumps off the ground is in the air at once', sprite(100, 500, -1), true, 500, false],
+    ['a sprite 11 pixels above the ground stands on it', sprite(100, 489), false, 500, true],
+    ['a sprite 12 pixels above the ground falls', sprite(100, 488), true, 488, false],
+    ['a floor catches a slow sprite', sprite(300, 291, 4.9), false, 300, false],
+    ['a floor lets a fast sprite through', sprite(300, 300, 5), true, 300, false],
     ['a floor does not reach beyond its end', sprite(200, 300), true, 300, false],
-    ['a floor is found from ten pixels away, no farther', sprite(300, 290), true, 290, false],
+    ['a floor does not catch a sprite 10 pixels above it', sprite(300, 290), true, 290, false],
     [
-      'but from sixty by an attack that has left its fighter',
+      'a floor catches a FighterAttacker less than 60 pixels above it',
       place(new FighterAttacker(clipOf(symbol(1)), {}), 300, 245),
       false,
       300,
@@ -62,7 +62,7 @@ describe('ground and floors', () => {
     expect([one.y, one.isTouchBottom]).toEqual([y, onGround]);
   });
 
-  test('a floor catches whoever falls onto it, from any height', () => {
+  test('a floor catches a sprite that falls from any height', () => {
     for (let height = 20; height < 280; height++) {
       const one = sprite(300, 300 - height);
       one.heavy = 5;
@@ -71,7 +71,7 @@ describe('ground and floors', () => {
     }
   });
 
-  test('who walks off a floor falls for a frame before the next one catches him', () => {
+  test('a sprite that walks off a floor falls for one frame before the next floor catches it', () => {
     const walker = sprite(395, 302);
     expect([GameLogic.isInAir(walker), walker.y]).toEqual([false, 300]);
     walker.x = 401;
@@ -82,9 +82,9 @@ describe('ground and floors', () => {
 
 test.each([
   ['at the left end', 10, 500, [10, 500, true]],
-  ['beyond the right one', 1005, 500, [990, 500, true]],
-  ['in between, too low', 11, 530, [11, 520, false]],
-])('the stage keeps a sprite in: %s', (_where, x, y, kept) => {
+  ['beyond the right end', 1005, 500, [990, 500, true]],
+  ['below the bottom', 11, 530, [11, 520, false]],
+])('keeps a sprite on the stage: %s', (_where, x, y, kept) => {
   const one = sprite(x, y);
   GameLogic.fixGameSpritePosition(one);
   expect([one.x, one.y, one.getIsTouchSide()]).toEqual(kept);
@@ -97,7 +97,7 @@ test.each([
   ['a little beside it', -20, 500, false],
   ['farther to the left', -21, 500, true],
   ['farther to the right', 1021, 500, true],
-])('off the stage a sprite is forgotten, but not at once: %s', (_where, x, y, isForgotten) => {
+])('a sprite is out of range only when it is well off the stage: %s', (_where, x, y, isForgotten) => {
   expect(GameLogic.isOutRange(sprite(x, y))).toBe(isForgotten);
 });
 
@@ -119,9 +119,9 @@ describe('the arcade score', () => {
     Object.assign(new HitVO({ power, hitType: 2, ...more }), { id });
 
   test.each([
-    ['a plain blow, the first of a combo', blow('k1'), 1, 150],
-    ['a super move, the third', blow('bs'), 3, 350],
-    ['a super move, the fourth', blow('bs'), 4, 600],
+    ['a normal hit, the first of a combo', blow('k1'), 1, 150],
+    ['a super move, the third hit of a combo', blow('bs'), 3, 350],
+    ['a super move, the fourth hit of a combo', blow('bs'), 4, 600],
     [
       'a throw that breaks the guard and knocks away',
       blow('sh1', 50, { isBreakDef: true, hurtType: 1 }),
@@ -131,14 +131,14 @@ describe('the arcade score', () => {
   ])('pays %s', (_what, hit, hits, score) => {
     for (let i = 0; i < hits; i++) GameLogic.addHits(fighter.id, 'target', 1);
     GameLogic.addScoreByHitTarget(hit, fighter);
-    // The classic way of playing pays less.
+    // Classic controls score less.
     expect(GameData.I.score).toBeCloseTo(score * 0.8);
   });
 
   test.each([
-    ['unhurt, by a super move', 1, 'bs', 22000],
-    ['unhurt', 1, 'k1', 20000],
-    ['wounded', 0.5, 'k1', 3000],
+    ['with full health, by a super move', 1, 'bs', 22000],
+    ['with full health', 1, 'k1', 20000],
+    ['with less than full health', 0.5, 'k1', 3000],
   ])('pays a knock-out: %s', (_what, health, id, score) => {
     GameData.I.config.keyInputMode = 0;
     fighter.hp = fighter.hpMax * health;
@@ -147,7 +147,7 @@ describe('the arcade score', () => {
     expect(GameData.I.score).toBe(score);
   });
 
-  test('a continue costs what there is, and no more', () => {
+  test('a continue costs 10000 points, but not more than there are', () => {
     GameData.I.score = 12000;
     GameLogic.loseScoreByContinue();
     expect(GameData.I.score).toBe(2000);
@@ -156,7 +156,7 @@ describe('the arcade score', () => {
   });
 });
 
-test('a combo is counted on until its target is free, whoever else is struck', () => {
+test('counts a combo until its own target recovers', () => {
   expect([GameLogic.addHits('me', 'him', 2), GameLogic.addHits('me', 'him', 2)]).toEqual([1, 2]);
   GameLogic.clearHitsByTargetId('another');
   expect(GameLogic.getHitsObjByTargetId('him')).toEqual({ hits: 2, targetID: 'him', uiID: 2 });
@@ -181,9 +181,9 @@ describe('health at the start of a round', () => {
   });
 
   test.each([
-    ['as everybody has it', 0, 1, 1000],
-    ['twice of it, by the settings', 0, 2, 2000],
-    ['his own', 1200, 0.5, 600],
+    ['is 1000 by default', 0, 1, 1000],
+    ['is multiplied by the setting', 0, 2, 2000],
+    ["is the fighter's own value times the setting", 1200, 0.5, 600],
   ])('%s', (_what, own, setting, hp) => {
     const fighter = makeFighter();
     fighter.customHpMax = own;
@@ -193,7 +193,7 @@ describe('health at the start of a round', () => {
     expect([fighter.hp, fighter.hpMax, fighter.isAlive]).toEqual([hp, hp, true]);
   });
 
-  test('a hard stage of the arcade has tougher fighters, elsewhere it does not count', () => {
+  test('is higher on a hard stage of the arcade, but not in other modes', () => {
     const fighter = makeFighter();
     MessionModel.I.initByXML();
     MessionModel.I.initMession(arcade);

@@ -11,7 +11,7 @@ let told: string[];
 let logic: GameMainLogicCtrler;
 let teams: TeamVO[];
 
-/** A body forty pixels wide that strikes as far as it reaches, and tells what happens to it. */
+/** A sprite whose body box, 40 pixels wide, is also its hit box. It records what happens to it. */
 class Body extends BaseGameSprite {
   strikes = false;
   onStep = () => {};
@@ -53,7 +53,7 @@ beforeEach(() => {
 });
 
 interface Meeting {
-  /** From side 1's to side 2's. */
+  /** From the body of side 1 to that of side 2. */
   readonly distance: number;
   readonly speeds?: readonly [number, number];
   readonly weights?: readonly [number, number];
@@ -62,15 +62,15 @@ interface Meeting {
 }
 
 test.each<[string, Meeting, [number, number]]>([
-  ['part by half each', { distance: 20 }, [-2.5, 2.5]],
-  ['on the same spot part as well', { distance: 0 }, [2.5, -2.5]],
-  ['do not part where they only touch', { distance: 38 }, [0, 0]],
-  ['part by weight', { distance: 20, weights: [1, 4] }, [-4.5, 0.5]],
-  ['go along with a walker, who loses half his pace', { distance: 38, speeds: [10, 0] }, [-5, 5]],
-  ['are left alone when they part by themselves', { distance: 20, speeds: [-5, 0] }, [0, 0]],
+  ['are pushed apart by half each', { distance: 20 }, [-2.5, 2.5]],
+  ['on the same spot are pushed apart', { distance: 0 }, [2.5, -2.5]],
+  ['that only touch are not pushed', { distance: 38 }, [0, 0]],
+  ['are pushed apart by weight', { distance: 20, weights: [1, 4] }, [-4.5, 0.5]],
+  ['move at half speed when one walks into the other', { distance: 38, speeds: [10, 0] }, [-5, 5]],
+  ['that move apart are not pushed', { distance: 20, speeds: [-5, 0] }, [0, 0]],
   ['are not pushed off the stage', { distance: 20, speeds: [0, -10], atEdge: [true, false] }, [0, 15]],
-  ['do not hold up a dash', { distance: 20, speeds: [30, 0], crosses: true }, [0, 0]],
-])('two bodies in one place %s', (_what, { distance, speeds, weights, atEdge, crosses }, moved) => {
+  ['do not push when one of them dashes', { distance: 20, speeds: [30, 0], crosses: true }, [0, 0]],
+])('two bodies %s', (_what, { distance, speeds, weights, atEdge, crosses }, moved) => {
   const bodies = [new Body('one', 100), new Body('two', 100 + distance)];
   bodies[0].isCross = crosses ?? false;
   bodies.forEach((body, i) => {
@@ -82,7 +82,7 @@ test.each<[string, Meeting, [number, number]]>([
   expect([bodies[0].x - 100, bodies[1].x - 100 - distance]).toEqual(moved);
 });
 
-describe('blows', () => {
+describe('hits', () => {
   const frame = (isTick = true) => {
     told = [];
     if (isTick) logic.renderAnimate();
@@ -90,7 +90,7 @@ describe('blows', () => {
     return told.filter((line) => line.includes('hits'));
   };
 
-  test('both land in a trade, side 1’s first, and only when the animation steps', () => {
+  test('land on both sides in a trade, side 1’s first, and only when the animation steps', () => {
     const [one, two] = [join(1, new Body('one', 100)), join(2, new Body('two', 110))];
     one.strikes = two.strikes = true;
     expect(frame()).toEqual(['one hits two', 'two hits one']);
@@ -101,7 +101,7 @@ describe('blows', () => {
     expect(frame()).toEqual([]);
   });
 
-  test.each<1 | 2>([1, 2])('what side %i looses in its step steps and strikes at once', (side) => {
+  test.each<1 | 2>([1, 2])('of a sprite that side %i adds during its step land in the same frame', (side) => {
     const shooter = join(side, new Body('shooter', 500));
     join(side === 1 ? 2 : 1, new Body('enemy', 100));
     shooter.onStep = () => {
@@ -114,7 +114,7 @@ describe('blows', () => {
   });
 });
 
-test('the sides take turns in stepping first, and nobody strikes before all have stepped', () => {
+test('the sides take turns in stepping first, and hits land after all steps', () => {
   const bodies = [join(1, new Body('one', 100)), join(2, new Body('two', 110))];
   for (const body of bodies) body.strikes = true;
   const orders = [1, 2, 3].map(() => {
@@ -126,7 +126,7 @@ test('the sides take turns in stepping first, and nobody strikes before all have
   expect(orders).toEqual(['one two one two', 'two one one two', 'one two one two']);
 });
 
-test('nobody misses his step because another leaves', () => {
+test('every sprite steps, even if another one is removed meanwhile', () => {
   const leaving = join(1, new Body('first', 100));
   join(1, new Body('second', 300));
   leaving.onStep = () => teams[0].removeChild(leaving);

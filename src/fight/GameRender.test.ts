@@ -17,7 +17,7 @@ afterEach(() => {
   GameRender.destory();
 });
 
-test('a failing frame is told of and ends only itself', () => {
+test('reports an exception, which ends only its own frame', () => {
   const errors: unknown[] = [];
   GameRender.onError = (error) => errors.push(error);
   let frames = 0;
@@ -32,7 +32,7 @@ test('a failing frame is told of and ends only itself', () => {
   expect([errors.length, after.mock.calls.length]).toEqual([1, 1]);
 });
 
-test('who takes a place, or is taken out on the way, leaves nobody running twice or too long', () => {
+test('does not call a callback that was replaced, or removed earlier in the frame', () => {
   const [old, fight, menu] = [vi.fn(), vi.fn(), vi.fn()];
   add(old, 'fight');
   const shown = { _Fun: menu, _This: null };
@@ -45,7 +45,7 @@ test('who takes a place, or is taken out on the way, leaves nobody running twice
   expect([old, fight, menu].map((fun) => fun.mock.calls.length)).toEqual([0, 1, 0]);
 });
 
-test('frames come from the clock while a scene lasts, and none while the fight is paused', () => {
+test('runs on the frames of the latest scene, and not while rendering is off', () => {
   const frame = vi.fn();
   add(frame, 'fight');
   const [first, second] = [{}, {}];

@@ -15,7 +15,7 @@ const match = () => GameCtrl.I.gameRunData;
 const ui = () => GameCtrl.I.ui as FightUI;
 const banner = () => ui()._startKOmc;
 const inControl = () => [arena.one, arena.two].map((fighter) => fighter.owerKeyBoardMode?.enabled());
-/** Frames from now until something holds. */
+/** Runs the fight until `holds` returns true, and returns the number of frames. */
 const wait = (holds: () => boolean) => arena.until(holds, 900);
 
 const { TEAM_ACRADE, TEAM_VS_PEOPLE, TEAM_VS_CPU, SINGLE_ACRADE, SINGLE_VS_PEOPLE, SINGLE_VS_CPU } = GameMode;
@@ -56,13 +56,13 @@ describe('the banner of the first round', () => {
     expect(banner().frame).toBe(308);
     expect(wait(() => arena.two.actionState === State.DEAD)).toBeGreaterThan(0);
     expect(wait(() => banner().frame === 200)).toBe(61);
-    // It rests on the winner until the next round or the end takes it away.
+    // The banner shows the winner until the next round or the end of the match.
     arena.step(40);
     expect(banner().frame).toBe(209);
   });
 });
 
-/** Sides whose fighters introduce themselves before the fight goes on. */
+/** Returns the sides whose fighters play an intro before they get control. */
 function introductions(): number[] {
   const seen = new Set<number>();
   const watch = () => {
@@ -76,11 +76,11 @@ function introductions(): number[] {
 }
 
 test.each([
-  ['side 1 has won', 1, [2]],
-  ['side 2 has won', 2, [1]],
-  ['a draw', 0, [1, 2]],
+  ['after a win of side 1', 1, [2]],
+  ['after a win of side 2', 2, [1]],
+  ['after a draw', 0, [1, 2]],
 ])(
-  'in a team fight only newcomers introduce themselves, and are looked at: %s',
+  'a team round begins with the new fighters in view and their intro: %s',
   async (_what, winner, newcomers) => {
     setTeams();
     arena = await Arena.open({ mode: TEAM_VS_CPU });

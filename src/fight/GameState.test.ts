@@ -10,7 +10,7 @@ import { GameCtrl } from './GameCtrl';
 let arena: Arena;
 afterEach(() => arena.close());
 
-/** Where the fighters are to be seen once the camera has come to rest. */
+/** Lets the camera come to rest, and returns where the fighters are seen. */
 function seen(): { x: number; y: number }[] {
   arena.step(60);
   return [arena.one, arena.two].map((fighter) => GameCtrl.I.gameState.getGameSpriteGlobalPosition(fighter));
@@ -20,13 +20,13 @@ test.each([
   ['in opposite corners', -1000, 3000],
   ['together in the left corner', -1000, -900],
   ['together in the right corner', 2900, 3000],
-])('both fighters are in view %s', async (_where, one, two) => {
+])('keeps both fighters in view %s', async (_where, one, two) => {
   arena = await Arena.open();
   arena.one.x = one;
   arena.two.x = two;
   const { x: width, y: height } = GameConfig.GAME_SIZE;
   for (const { x, y } of seen()) {
-    // Half a body fits between him and the edge.
+    // At least half a body fits between a fighter and the edge.
     expect(x).toBeGreaterThan(15);
     expect(x).toBeLessThan(width - 15);
     expect(y).toBeGreaterThan(height / 2);
@@ -34,7 +34,7 @@ test.each([
   }
 });
 
-test('each round begins at the same two places, face to face, and is seen there at once', async () => {
+test('starts each round at the same two places, and shows them at once', async () => {
   arena = await Arena.open({ mode: GameMode.SINGLE_VS_CPU });
   const places = () => [arena.one, arena.two].map(({ x, y, direct }) => ({ x, y, direct }));
   const first = places();
@@ -51,7 +51,7 @@ test('each round begins at the same two places, face to face, and is seen there 
   expect(two).toBeLessThan(GameConfig.GAME_SIZE.x);
 });
 
-test('a fight that has ended does not end the next one', async () => {
+test('destroying an ended fight again leaves the next one running', async () => {
   arena = await Arena.open();
   const old = GameCtrl.I.gameState;
   arena.close();
@@ -61,7 +61,7 @@ test('a fight that has ended does not end the next one', async () => {
   expect(GameCtrl.I.isRunning).toBe(true);
 });
 
-test('in one spot the smaller fighter is seen, also while the big one strikes; from arm to arm the blow is', async () => {
+test('draws the attacker in front, but in the same spot always the smaller fighter', async () => {
   arena = await Arena.open({ fighters: ['povur', 'turu'] });
   const { one: big, two: small } = arena;
   const isInFront = (fighter: FighterMain) => {

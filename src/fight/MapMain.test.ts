@@ -8,7 +8,7 @@ import { MivraClip } from '../foundation/MivraClip';
 import { PictureSet } from '../foundation/PictureSet';
 import { MapMain } from './MapMain';
 
-/** Every picture is a plank of 100 by 20. */
+/** Every texture is a plank of 100 by 20 pixels. */
 class Planks extends PictureSet {
   override get(): Texture {
     return new Texture(100, 20);
@@ -48,7 +48,7 @@ beforeEach(() => {
   GameConfig.GAME_SIZE = { x: 800, y: 480 };
 });
 
-test('a stage is moved until its bottom lies 30 above the edge of the view', () => {
+test('moves a stage so that its bottom line is 30 pixels above the lower edge of the view', () => {
   const map = stage([part('map', 0, 0, 'ground'), ...LINES, ...STARTS]);
   map.initlize();
   const { left, right, bottom, playerBottom, p1pos, p2pos } = map;
@@ -72,7 +72,7 @@ test('a stage is moved until its bottom lies 30 above the edge of the view', () 
 test.each([
   ['p1', STARTS[1]],
   ['p2', STARTS[0]],
-])('a stage without "%s" is refused by name', (missing, other) => {
+])('refuses a stage without the place "%s"', (missing, other) => {
   const map = stage([part('map', 0, 0, 'ground'), ...LINES, other]);
   expect(() => map.initlize()).toThrow(`"test" has no place "${missing}"`);
 });
@@ -85,18 +85,18 @@ describe('floors', () => {
   });
 
   test.each([
-    ['as long as it is drawn', 709, 350, 350],
-    ['not at its very end', 710, 350, undefined],
-    ['nor before its start', 510, 350, undefined],
-    ['as far as the reach, and no farther', 520, 360, undefined],
-    ['of two that both would do, the first', 650, 347, 350],
-    ['another one', 111, 250, 250],
-  ])('carry whoever stands there: %s', (_where, x, y, floor) => {
+    ['just before the right end', 709, 350, 350],
+    ['not at the right end', 710, 350, undefined],
+    ['not at the left end', 510, 350, undefined],
+    ['not 10 pixels below', 520, 360, undefined],
+    ['the first of two that match', 650, 347, 350],
+    ['another floor', 111, 250, 250],
+  ])('are found by position: %s', (_where, x, y, floor) => {
     expect(map.getFloorHitTest(x, y, 10)?.y).toBe(floor);
   });
 });
 
-test('a prop lets those be seen who stand behind it, and only as long', () => {
+test('a prop is half transparent only while it covers a sprite', () => {
   const map = stage([part('map', 0, 0, 'ground'), part('front', 0, 0, 'props'), ...LINES, ...STARTS]);
   map.initlize();
   const body = new Rectangle(390, 360, 40, 80);
@@ -105,7 +105,7 @@ test('a prop lets those be seen who stand behind it, and only as long', () => {
   const alphas = () => map.frontLayer?.children.map(({ alpha }) => alpha);
   map.render(0);
   expect(alphas()).toEqual([0.5, 1]);
-  // The view goes right, the foreground a tenth of that to the left.
+  // The view moves 200 to the right, the foreground a tenth of that to the left.
   map.render(-200);
   expect([map.frontLayer?.x, map.frontLayer?.y]).toEqual([-20, 50]);
   expect(alphas()).toEqual([1, 1]);

@@ -8,7 +8,7 @@ import { TeamVO } from './TeamVO';
 
 const sprite = () => new BaseGameSprite(clipOf(symbol(1)));
 
-test('the fallen can no longer be aimed at, what flies always can', () => {
+test('living sprites can be targets, and projectiles always', () => {
   const team = new TeamVO(1);
   const [standing, fallen] = [sprite(), sprite()];
   const projectile = { isAlive: false } as unknown as IGameSprite;
@@ -18,11 +18,11 @@ test('the fallen can no longer be aimed at, what flies always can', () => {
   expect(targets).toEqual([standing, projectile]);
   standing.isAlive = false;
   team.getAliveChildren();
-  // Whoever goes through the first list is not disturbed.
+  // The first list stays as it was.
   expect(targets).toHaveLength(2);
 });
 
-test('sides stand in the order of their ids, one for each', () => {
+test('keeps one team for each id, in the order of the ids', () => {
   const map = new TeamMap();
   const [one, two, another] = [new TeamVO(1), new TeamVO(2), new TeamVO(2)];
   for (const team of [two, one, another]) map.add(team);
@@ -31,7 +31,7 @@ test('sides stand in the order of their ids, one for each', () => {
   expect([map.getTeam(2), map.getTeam(3)]).toEqual([another, null]);
 });
 
-test('a team hands on from one fighter to the next, and keeps whom it is told to', () => {
+test('finds the next fighter, and destroys all fighters but the one to keep', () => {
   TestWorld.open();
   const group = new GameRunFighterGroup();
   const [first, second, third] = [makeFighter(), makeFighter(), makeFighter()];

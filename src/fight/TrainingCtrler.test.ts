@@ -12,7 +12,7 @@ beforeEach(() => {
   training = new TrainingCtrler([makeFighter(), fighter]);
 });
 
-/** Frames until something is whole again; -1 when it stays as it is. */
+/** Returns the number of frames until `isWhole` returns true; -1 if it takes more than 100. */
 function refill(isWhole: () => boolean): number {
   for (let frame = 1; frame <= 100; frame++) {
     training.render();
@@ -24,11 +24,11 @@ const isHealthy = () => fighter.hp === fighter.hpMax;
 const isReady = () => fighter.qi === 300;
 
 test.each([
-  ['once he stands again', State.HURT_ING, State.NORMAL, 30],
-  ['also while he lies', State.HURT_FLYING, State.HURT_DOWN, 30],
-  ['never in the middle of a combo', State.HURT_ING, State.HURT_ING, -1],
-  ['not for a guarded blow', State.DEFENCE_ING, State.NORMAL, -1],
-])('health comes back a second after the last blow: %s', (_when, hurt, then, frames) => {
+  ['when the fighter stands again', State.HURT_ING, State.NORMAL, 30],
+  ['also while the fighter lies on the ground', State.HURT_FLYING, State.HURT_DOWN, 30],
+  ['never during a combo', State.HURT_ING, State.HURT_ING, -1],
+  ['not after a guarded hit', State.DEFENCE_ING, State.NORMAL, -1],
+])('refills health a second after the last hit: %s', (_when, hurt, then, frames) => {
   fighter.hp = 100;
   fighter.actionState = hurt;
   training.render();
@@ -36,7 +36,7 @@ test.each([
   expect(refill(isHealthy)).toBe(frames);
 });
 
-test('another blow starts the wait for health anew', () => {
+test('another hit restarts the wait for health', () => {
   fighter.hp = 100;
   for (const state of [State.HURT_ING, State.NORMAL, State.HURT_ING]) {
     fighter.actionState = state;
@@ -46,7 +46,7 @@ test('another blow starts the wait for health anew', () => {
   expect(refill(isHealthy)).toBe(30);
 });
 
-test('qi is full from the start, and again two seconds after it was first spent', () => {
+test('fills qi at the start, and again two seconds after it was first spent', () => {
   expect(isReady()).toBe(true);
   fighter.qi = 200;
   for (let i = 0; i < 31; i++) training.render();

@@ -13,7 +13,7 @@ const MOVIE = {
 
 const makeSprite = () => new BaseGameSprite(new MivraClip([], MOVIE, 'root'));
 
-/** The way that a sprite goes in each of so many frames. */
+/** Returns how far a sprite moves in each frame. */
 function ways(sprite: BaseGameSprite, axis: 'x' | 'y', frames: number, act: () => void): number[] {
   return Array.from({ length: frames }, () => {
     const before = sprite[axis];
@@ -25,22 +25,18 @@ function ways(sprite: BaseGameSprite, axis: 'x' | 'y', frames: number, act: () =
 describe('speed and damping', () => {
   test.each<[string, (sprite: BaseGameSprite) => void, number[]]>([
     [
-      'slows down to a stand and never turns back',
+      'damping stops the sprite without turning it back',
       (s) => [s.setVelocity(3, 0), s.setDamping(1, 0)],
       [3, 1, 0, 0],
     ],
-    ['keeps its speed without damping', (s) => [s.setVelocity(4, 0), s.setDamping(-0.5, 0)], [4, 4, 4, 4]],
-    ['starts afresh with a new speed', (s) => [s.setDamping(1, 1), s.setVelocity(4, 0)], [4, 4, 4, 4]],
+    ['a negative damping has no effect', (s) => [s.setVelocity(4, 0), s.setDamping(-0.5, 0)], [4, 4, 4, 4]],
+    ['setVelocity resets the damping', (s) => [s.setDamping(1, 1), s.setVelocity(4, 0)], [4, 4, 4, 4]],
     [
-      'takes a damping for one axis as it is',
+      'setDampingX takes the damping as it is',
       (s) => [s.setVelocity(-3, 0), s.setDampingX(1)],
       [-3, -2, -1, 0],
     ],
-    [
-      'is pushed on a channel of its own',
-      (s) => [s.setVelocity(1, 0), s.setVec2(5, 0, 0.5, 0)],
-      [6, 3, 1, 1],
-    ],
+    ['setVec2 adds a second velocity', (s) => [s.setVelocity(1, 0), s.setVec2(5, 0, 0.5, 0)], [6, 3, 1, 1]],
   ])('%s', (_, set, expected) => {
     const sprite = makeSprite();
     set(sprite);
@@ -48,7 +44,7 @@ describe('speed and damping', () => {
     expect(sprite.mc?.x).toBe(sprite.x);
   });
 
-  test('goes half as far in slow motion, for twice as long', () => {
+  test('half the speed rate halves movement and damping', () => {
     const sprite = makeSprite();
     sprite.setVelocity(4, 0);
     sprite.setDamping(1, 0);
@@ -57,7 +53,7 @@ describe('speed and damping', () => {
     expect(gone).toEqual([2, 1.5, 1, 0.5]);
   });
 
-  test('a jump of the usual power rises 120 in 15 frames', () => {
+  test('a jump of the usual power rises 120 pixels', () => {
     const sprite = makeSprite();
     sprite.setVelocity(0, -15);
     sprite.setDamping(0, 0.5);
@@ -67,7 +63,7 @@ describe('speed and damping', () => {
 });
 
 describe('gravity', () => {
-  test('gathers up to its cap, from a little on the edge of a floor', () => {
+  test('grows up to its cap, and starts with G_ON_FLOOR after standing', () => {
     const sprite = makeSprite();
     sprite.heavy = 3;
     const fall = (frames: number) => ways(sprite, 'y', frames, () => sprite.applayG(32));
@@ -76,7 +72,7 @@ describe('gravity', () => {
     expect(fall(1)).toEqual([7]);
   });
 
-  test('waits while the sprite rises of itself, or has none', () => {
+  test('has no effect while the sprite rises or isApplyG is off', () => {
     const sprite = makeSprite();
     sprite.applayG(32);
     sprite.setVelocity(0, -1);
@@ -97,9 +93,9 @@ describe('health', () => {
   });
 
   test.each([
-    ['at nothing the sprite still stands', GameMode.SINGLE_VS_CPU, 1000, [0, true]],
-    ['below nothing it dies', GameMode.SINGLE_VS_CPU, 1001, [0, false]],
-    ['in training it comes back', GameMode.TRAINING, 1001, [1000, true]],
+    ['the sprite lives on with 0 health', GameMode.SINGLE_VS_CPU, 1000, [0, true]],
+    ['the sprite dies below 0', GameMode.SINGLE_VS_CPU, 1001, [0, false]],
+    ['training refills the health', GameMode.TRAINING, 1001, [1000, true]],
   ])('%s', (_, currentMode, damage, expected) => {
     GameMode.currentMode = currentMode;
     const sprite = makeSprite();
@@ -107,7 +103,7 @@ describe('health', () => {
     expect([sprite.hp, sprite.isAlive]).toEqual(expected);
   });
 
-  test('heals up to the full, and wakes nobody', () => {
+  test('healing stops at the maximum and revives no dead sprite', () => {
     const sprite = makeSprite();
     sprite.loseHp(20);
     sprite.addHp(50);
@@ -120,7 +116,7 @@ describe('health', () => {
 
 describe('delayed calls', () => {
   test.each(['delayCall', 'setAnimateFrameOut'] as const)(
-    '%s counts passes, in the order asked for',
+    '%s runs each call after its number of passes',
     (queue) => {
       const sprite = makeSprite();
       const log: string[] = [];
@@ -141,7 +137,7 @@ describe('delayed calls', () => {
     },
   );
 
-  test('one that fails runs once and takes no other with it', () => {
+  test('a call that throws runs once and does not stop the others', () => {
     const sprite = makeSprite();
     let ran = 0;
     sprite.setAnimateFrameOut(() => {
@@ -153,7 +149,7 @@ describe('delayed calls', () => {
     expect(ran).toBe(1);
   });
 
-  test('die with the sprite, which then stays where it is', () => {
+  test('are dropped when the sprite is destroyed', () => {
     const sprite = makeSprite();
     const clip = sprite.mc;
     sprite.delayCall(() => sprite.destory(false), 1);
@@ -168,7 +164,7 @@ describe('delayed calls', () => {
   });
 });
 
-test('a new scale faces right until the sprite is turned again', () => {
+test('setting the scale turns the clip to the right until direct is set', () => {
   const sprite = makeSprite();
   sprite.direct = -1;
   sprite.scale = 3;
@@ -177,7 +173,7 @@ test('a new scale faces right until the sprite is turned again', () => {
   expect([sprite.mc?.scaleX, sprite.mc?.scaleY]).toEqual([-3, 3]);
 });
 
-test('who lands a hit is drawn in front of whom it struck, and nobody else moves', () => {
+test('a hit draws the attacker in front of the target and moves no other sprite', () => {
   const layer = new Display();
   const [one, two] = [makeSprite(), makeSprite()];
   const between = new Display();

@@ -43,7 +43,7 @@ function fly(bullet: Bullet, frames: number): void {
   for (let i = 0; i < frames && !gone.has(bullet); i++) bullet.render();
 }
 
-/** Frames until it is gone, at most 100. */
+/** Returns the frames until the projectile is removed, at most 100. */
 function life(bullet: Bullet): number {
   for (let frame = 1; frame <= 100; frame++) {
     bullet.render();
@@ -55,24 +55,27 @@ function life(bullet: Bullet): number {
 test.each([
   [1, 435, 415],
   [-1, 375, 329.05],
-])('facing %i it leaves from its place in the movie, box and all', (direct, x, left) => {
-  const bullet = shoot(null, direct);
-  expect([bullet.x, bullet.y]).toEqual([x, GROUND - 38]);
-  const { currentArea } = (bullet.getCurrentHits() as HitVO[])[0];
-  // The movie stands 5 beside its fighter, which no facing mirrors.
-  expect(currentArea?.x).toBeCloseTo(left, 5);
-  expect(currentArea).toMatchObject({ y: GROUND - 48, width: 65.95, height: 40.5 });
-});
+])(
+  'fired with direct %i, a projectile and its hit box start at their place in the movie',
+  (direct, x, left) => {
+    const bullet = shoot(null, direct);
+    expect([bullet.x, bullet.y]).toEqual([x, GROUND - 38]);
+    const { currentArea } = (bullet.getCurrentHits() as HitVO[])[0];
+    // The movie is 5 pixels beside the fighter; this offset is not mirrored.
+    expect(currentArea?.x).toBeCloseTo(left, 5);
+    expect(currentArea).toMatchObject({ y: GROUND - 48, width: 65.95, height: 40.5 });
+  },
+);
 
 describe('flight', () => {
   const flights: [string, FireParams | null, number, [x: number, y: number]][] = [
-    ['without a word', null, 3, [15, 0]],
-    ['at speed 0 stands', { x: 0 }, 3, [0, 0]],
-    ['straight down', { x: 0, y: 2 }, 3, [0, 6]],
-    ['gains twice what is added', { x: { start: 1, add: 1 } }, 3, [1 + 3 + 5, 0]],
-    ['gains no more than its limit', { x: { start: 1, add: 1, max: 4 } }, 4, [1 + 3 + 4 + 4, 0]],
-    ['slows down to its limit', { x: { start: 30, add: -1, min: 27 } }, 4, [30 + 28 + 27 + 27, 0]],
-    ['rises ever faster', { x: 0, y: { start: -1, add: -1, max: -4 } }, 3, [0, -1 - 4 - 6]],
+    ['goes forward at speed 5 by default', null, 3, [15, 0]],
+    ['stands still at speed 0', { x: 0 }, 3, [0, 0]],
+    ['can go straight down', { x: 0, y: 2 }, 3, [0, 6]],
+    ['gains twice "add" in each frame', { x: { start: 1, add: 1 } }, 3, [1 + 3 + 5, 0]],
+    ['speeds up to "max"', { x: { start: 1, add: 1, max: 4 } }, 4, [1 + 3 + 4 + 4, 0]],
+    ['slows down to "min"', { x: { start: 30, add: -1, min: 27 } }, 4, [30 + 28 + 27 + 27, 0]],
+    ['rises at "max" or faster', { x: 0, y: { start: -1, add: -1, max: -4 } }, 3, [0, -1 - 4 - 6]],
   ];
   test.each(flights)('%s', (_, params, frames, [dx, dy]) => {
     for (const direct of [1, -1]) {
@@ -91,11 +94,11 @@ test.each([
   [0, 100],
   [-1, 100],
   [undefined, 100],
-])('held for %s seconds it lives %i frames', (hold, frames) => {
+])('with a hold of %s a projectile lasts for %i frames (100: no limit)', (hold, frames) => {
   expect(life(shoot({ x: 0, hold }))).toBe(frames);
 });
 
-test('at the end of its time it plays an end of its own, flying on', () => {
+test('a projectile with "timeout" flies on and plays "hit_over" at the end of its time', () => {
   const picture = symbol(
     9,
     [],
@@ -116,11 +119,11 @@ test('at the end of its time it plays an end of its own, flying on', () => {
   expect(gone).toContain(bullet);
 });
 
-describe('a strike', () => {
+describe('a hit by a projectile', () => {
   const strike = (bullet: Bullet, target: FighterMain | null = makeFighter()) =>
     bullet.hit(new HitVO({ power: 100 }), target);
 
-  it('counts, and the last one stops it in the air until its clip has ended', () => {
+  it('counts, and the last one stops the projectile until its clip has ended', () => {
     const bullet = shoot({ hits: 2 });
     strike(bullet);
     expect(bullet.isAttacking()).toBe(true);
@@ -133,13 +136,13 @@ describe('a strike', () => {
     expect(gone).toContain(bullet);
   });
 
-  it('pays the fighter who has fired', () => {
+  it('brings qi to the fighter who has fired it', () => {
     strike(shoot());
     expect(shooter.qi).toBeCloseTo(10);
     expect(world.hurting).toHaveLength(1);
   });
 
-  it('changes its speed only where that is asked for', () => {
+  it('changes the speed only on an axis with "hit"', () => {
     const bullet = shoot({ x: { start: 10, hit: 2 }, y: 1 }, -1);
     strike(bullet);
     const { x, y } = bullet;
@@ -147,7 +150,7 @@ describe('a strike', () => {
     expect([bullet.x - x, bullet.y - y]).toEqual([-2, 1]);
   });
 
-  it('slows it ever more against a victim at the side of the stage', () => {
+  it('slows the projectile down more each time when the target is cornered', () => {
     const bullet = shoot({ x: { start: 8, hit: 2 }, y: 0 });
     const cornered = makeFighter();
     cornered.setIsTouchSide(true);
@@ -160,14 +163,14 @@ describe('a strike', () => {
     expect(ways).toEqual([1, 0.5, 0]);
   });
 
-  it('on the ground counts too', () => {
+  it('counts on the ground, too', () => {
     const bullet = shoot({ x: 0, y: 30, hits: 1 });
     fly(bullet, 2);
     expect(bullet.isAttacking()).toBe(false);
     expect(world.of('shake')).toEqual([[0, 1, 200]]);
   });
 
-  it('leaves nothing hanging when the clip has no end for it', () => {
+  it('removes the projectile when its clip has no label "hit"', () => {
     const bullet = shoot({ hits: 1 }, 1, symbol(9, [], [['loop', 0]]));
     strike(bullet);
     expect(gone).toContain(bullet);
@@ -177,18 +180,21 @@ describe('a strike', () => {
 test.each([
   [100, 100, false, false],
   [300, 100, true, false],
-])('projectiles of strength %i and %i meet: they live on %s, %s', (one, two, oneLives, twoLives) => {
-  const [a, b] = [shoot({ hp: one, hits: 1 }), shoot({ hp: two, hits: 1 }, -1)];
-  const [hitA, hitB] = [a, b].map((bullet) => (bullet.getCurrentHits() as HitVO[])[0]);
-  b.beHit(hitA);
-  a.hit(hitA, b);
-  a.beHit(hitB);
-  b.hit(hitB, a);
-  expect([a.isAttacking(), b.isAttacking()]).toEqual([oneLives, twoLives]);
-  expect(shooter.qi).toBe(0);
-});
+])(
+  'when projectiles with %i and %i health meet, they stay active: %s, %s',
+  (one, two, oneLives, twoLives) => {
+    const [a, b] = [shoot({ hp: one, hits: 1 }), shoot({ hp: two, hits: 1 }, -1)];
+    const [hitA, hitB] = [a, b].map((bullet) => (bullet.getCurrentHits() as HitVO[])[0]);
+    b.beHit(hitA);
+    a.hit(hitA, b);
+    a.beHit(hitB);
+    b.hit(hitB, a);
+    expect([a.isAttacking(), b.isAttacking()]).toEqual([oneLives, twoLives]);
+    expect(shooter.qi).toBe(0);
+  },
+);
 
-test('a clip without labels ends with its last frame, one that loops does not', () => {
+test('a projectile ends with a clip without labels, but not with one that loops', () => {
   const [short, endless] = [shoot(null, 1, symbol(4)), shoot()];
   for (let i = 0; i < 3; i++) {
     short.renderAnimate();
@@ -198,7 +204,7 @@ test('a clip without labels ends with its last frame, one that loops does not', 
   expect(endless.mc?.getCurrFrame()).toBe(0);
 });
 
-test('what has an end for its time but none for its hits is gone with its time', () => {
+test('a projectile with "timeout" but no "hit_over" is removed at the end of its time', () => {
   const ice = symbol(
     12,
     [],
@@ -211,10 +217,10 @@ test('what has an end for its time but none for its hits is gone with its time',
 });
 
 test.each<[string, boolean, FireParams]>([
-  ['a swarm without an end', false, { x: { start: 9, hit: 1 } }],
-  ['one that has still to strike', true, { x: { start: 9, hit: 1 }, hits: 50 }],
-  ['a trap that never flew', true, { x: 0 }],
-])('%s lies armed where it has come to rest: %s', (_what, staysArmed, params) => {
+  ['without any limit', false, { x: { start: 9, hit: 1 } }],
+  ['with hits left', true, { x: { start: 9, hit: 1 }, hits: 50 }],
+  ['that never flew', true, { x: 0 }],
+])('a projectile %s stays active after it has stopped: %s', (_what, staysArmed, params) => {
   const bullet = shoot(params);
   const cornered = makeFighter();
   cornered.setIsTouchSide(true);
@@ -226,7 +232,7 @@ test.each<[string, boolean, FireParams]>([
   expect(bullet.isAttacking()).toBe(staysArmed);
 });
 
-test('whoever stops it against the side of the stage is let go before two seconds are over', () => {
+test('a projectile that a cornered target has stopped ends after 50 frames', () => {
   const bullet = shoot({ x: { start: 5, hit: 2 }, hold: 10, hits: 100 });
   const cornered = makeFighter();
   cornered.setIsTouchSide(true);
@@ -237,6 +243,6 @@ test('whoever stops it against the side of the stage is let go before two second
   expect(life(bullet)).toBe(50);
 });
 
-test('it is forgotten beyond the stage', () => {
+test('a projectile is removed outside the stage', () => {
   expect(life(shoot({ x: 100 }))).toBe(6);
 });

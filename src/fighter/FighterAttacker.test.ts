@@ -48,17 +48,37 @@ function spawn(params: AttackerParams | null = null, picture: SymbolData = WAVE)
 
 const frame = (attacker: FighterAttacker) => attacker.mc?.getCurrFrame();
 
-describe('is placed', () => {
+describe('an attack animation is placed', () => {
   const places: [string, AttackerParams | null, number, [x: number, y: number]][] = [
     ['at its place in the movie', null, 300, [40, -30]],
-    ['farther ahead', { x: 20 }, 300, [60, -30]],
-    ['at its own height, whatever is asked for', { y: 20 }, 300, [40, -30]],
+    ['farther ahead by "x"', { x: 20 }, 300, [60, -30]],
+    ['at its own height, even with a "y"', { y: 20 }, 300, [40, -30]],
     ['on the target', { x: { moveToTarget: true, offset: 0 } }, 300, [300, -30]],
-    ['beyond the target', { x: { moveToTarget: true, offset: 25 } }, 300, [325, -30]],
-    ['as far as it reaches', { x: { moveToTarget: true, offset: 0, range: [50, 200] } }, 300, [200, -30]],
-    ['never closer than that', { x: { moveToTarget: true, offset: 0, range: [50, 200] } }, 20, [50, -30]],
-    ['not behind its owner', { x: { moveToTarget: true, offset: 0, range: [50, 200] } }, -90, [50, -30]],
-    ['on the ground', { y: { moveToTarget: true, offset: -30, range: [0, 250] } }, 300, [40, 0]],
+    ['beyond the target by "offset"', { x: { moveToTarget: true, offset: 25 } }, 300, [325, -30]],
+    [
+      'at the end of its range when the target is too far away',
+      { x: { moveToTarget: true, offset: 0, range: [50, 200] } },
+      300,
+      [200, -30],
+    ],
+    [
+      'at the start of its range when the target is too close',
+      { x: { moveToTarget: true, offset: 0, range: [50, 200] } },
+      20,
+      [50, -30],
+    ],
+    [
+      'at the start of its range when the target is behind the owner',
+      { x: { moveToTarget: true, offset: 0, range: [50, 200] } },
+      -90,
+      [50, -30],
+    ],
+    [
+      'within its range of heights',
+      { y: { moveToTarget: true, offset: -30, range: [0, 250] } },
+      300,
+      [40, 0],
+    ],
   ];
   test.each(places)('%s', (_, params, distance, [dx, dy]) => {
     for (const direct of [1, -1]) {
@@ -70,7 +90,7 @@ describe('is placed', () => {
   });
 });
 
-test('it follows the target wherever he goes, until it is told not to', () => {
+test('an attack animation follows the target until stopFollowTarget', () => {
   const attacker = spawn({ x: { followTarget: true, offset: 10, range: [0, 50] }, applyG: false });
   target.x = 900;
   step(attacker);
@@ -81,7 +101,7 @@ test('it follows the target wherever he goes, until it is told not to', () => {
   expect(attacker.x).toBe(910);
 });
 
-test.each([1, -1])('its boxes strike on their frames, facing %i', (direct) => {
+test.each([1, -1])('an attack animation hits on the frames of its hit boxes, with direct %i', (direct) => {
   owner.direct = direct;
   const attacker = spawn({ applyG: false });
   step(attacker);
@@ -96,8 +116,8 @@ test.each([1, -1])('its boxes strike on their frames, facing %i', (direct) => {
   expect(owner.qi).toBeCloseTo(6.5);
 });
 
-describe('ends', () => {
-  it('before its "stop" is shown', () => {
+describe('an attack animation ends', () => {
+  it('before its label "stop"', () => {
     const attacker = spawn();
     step(attacker, 13);
     expect(frame(attacker)).toBe(13);
@@ -105,7 +125,7 @@ describe('ends', () => {
     expect(gone).toContain(attacker);
   });
 
-  it('not while a script holds it, unless the move that would send it on is over', () => {
+  it('when a script has stopped it and the move that would continue it is over', () => {
     const attacker = spawn();
     attacker.getCtrler().stop();
     step(attacker, 60);
@@ -115,7 +135,7 @@ describe('ends', () => {
     expect(gone).toContain(attacker);
   });
 
-  it('not with its move when it waits for the ground, for contact, or flies', () => {
+  it('not with its move while it waits for a landing or contact, or moves', () => {
     const waits = [
       (a: FighterAttacker) => a.getCtrler().setTouchFloor('burst'),
       (a: FighterAttacker) => a.getCtrler().setHitTarget('feeler', 'burst'),
@@ -132,7 +152,7 @@ describe('ends', () => {
     expect(waits.map((attacker) => gone.has(attacker))).toEqual([false, false, false]);
   });
 
-  it('beyond the stage, when it may go there', () => {
+  it('outside the stage if setCrossMap lets it leave', () => {
     const attacker = spawn({ applyG: false });
     const script = attacker.getCtrler();
     script.setCrossMap(true);
@@ -143,7 +163,7 @@ describe('ends', () => {
   });
 });
 
-test('a landing plays its label once', () => {
+test('setTouchFloor plays its label at the next landing only', () => {
   const attacker = spawn();
   const script = attacker.getCtrler();
   attacker.y = GROUND;
@@ -162,7 +182,7 @@ test('a landing plays its label once', () => {
   expect(frame(attacker)).toBe(0);
 });
 
-test('contact plays its label once for each time that it is armed', () => {
+test('setHitTarget plays its label at the next contact only', () => {
   const attacker = spawn({ applyG: false });
   attacker.getCtrler().setHitTarget('feeler', 'burst');
   target.x = 900;
@@ -178,13 +198,13 @@ test('contact plays its label once for each time that it is armed', () => {
 });
 
 test.each<[string, () => void, boolean]>([
-  ['as long as he is in the move that has let it go', () => {}, true],
-  ['when he stands there and is free', () => owner.idle(), true],
-  ['out of the air', () => [owner.idle(), owner.setInAir(true)], true],
-  ['out of another move', () => owner.getCtrler().getMcCtrl().doAction('砍2'), true],
-  ['not while he reels', () => owner.beHit(new HitVO(), new Rectangle()), false],
-  ['not when he has fallen', () => owner.die(), false],
-])('it calls its owner on, %s', (_when, meanwhile, follows) => {
+  ['in the move that has spawned the animation', () => {}, true],
+  ['when the owner stands', () => owner.idle(), true],
+  ['when the owner is in the air', () => [owner.idle(), owner.setInAir(true)], true],
+  ['when the owner is in another move', () => owner.getCtrler().getMcCtrl().doAction('砍2'), true],
+  ['not while the owner is stunned', () => owner.beHit(new HitVO(), new Rectangle()), false],
+  ['not when the owner is dead', () => owner.die(), false],
+])('sendOwner starts a label, %s', (_when, meanwhile, follows) => {
   owner.getCtrler().getMcCtrl().doAction('砍1');
   owner.actionState = FighterActionState.ATTACK_ING;
   const attacker = spawn();
@@ -193,7 +213,7 @@ test.each<[string, () => void, boolean]>([
   expect(owner.getMC()?.currentFrameName === '招1').toBe(follows);
 });
 
-test('it slows down by half of what a fighter would', () => {
+test('damping slows an attack animation half as much as a fighter', () => {
   const attacker = spawn({ applyG: false });
   attacker.getCtrler().move(10);
   attacker.getCtrler().damping(1);
@@ -204,7 +224,7 @@ test('it slows down by half of what a fighter would', () => {
   expect(places).toEqual([450, 459, 467]);
 });
 
-test('its script outlives the fighter who has sent it', () => {
+test('the scripts of an attack animation still run after its owner was destroyed', () => {
   const attacker = spawn();
   owner.destory();
   const script = attacker.getCtrler();

@@ -22,7 +22,7 @@ beforeEach(() => {
 test.each([
   [1, 415, 425],
   [-1, 385 - 65.95, 375 - 131.9],
-])('facing %i his body and his blow stand on their side of him', (direct, body, blow) => {
+])('body box and hit box are mirrored by the facing, with direct %i', (direct, body, blow) => {
   one.direct = direct;
   one.getMC()?.goFrame('砍1');
   step(one);
@@ -37,14 +37,14 @@ test.each([
   expect(one.getCurrentHits()).toBeNull();
 });
 
-describe('he goes to a place beside his target', () => {
+describe('moveToTarget moves a fighter', () => {
   test.each([
-    ['in the open', 500, 1, 100, 600],
-    ['in the open, looking back', 500, -1, 100, 400],
-    ['at the left side of the stage', 60, -1, 100, 160],
-    ['at the right side', 940, 1, 100, 840],
-    ['in front of him, whatever the side', 60, 1, -150, -90],
-    ['on him', 60, 1, 0, 60],
+    ['behind the target', 500, 1, 100, 600],
+    ['behind the target to the left', 500, -1, 100, 400],
+    ['away from the left side of the stage', 60, -1, 100, 160],
+    ['away from the right side of the stage', 940, 1, 100, 840],
+    ['in front of the target, even outside the stage', 60, 1, -150, -90],
+    ['onto the target', 60, 1, 0, 60],
   ])('%s', (_, at, direct, dx, x) => {
     two.x = at;
     two.y = 450;
@@ -54,7 +54,7 @@ describe('he goes to a place beside his target', () => {
     expect(one.direct).toBe(x < at ? 1 : -1);
   });
 
-  it('keeps what is not asked for', () => {
+  it('without a change of height and facing when dy is null and face is false', () => {
     one.direct = -1;
     two.x = 700;
     one.getCtrler().moveToTarget(0, null, false);
@@ -69,7 +69,7 @@ test.each([
   [1, -10, false],
   [-1, -200, true],
   [-1, 10, false],
-])('facing %i, a target %i beside him is within reach: %s', (direct, dx, within) => {
+])('with direct %i a target %i pixels to the right is in range: %s', (direct, dx, within) => {
   one.direct = direct;
   two.x = one.x + dx;
   two.updatePosition();
@@ -78,11 +78,11 @@ test.each([
 });
 
 test.each([
-  ['hurt by it', 'k1', null, [true, true]],
-  ['hurt by another, after guarding it', 'k2', 'k1', [false, false]],
-  ['who has guarded it', null, 'k1', [false, true]],
-  ['left alone', null, null, [false, false]],
-])('a target %s has just been hit, or guarded', (_, hurt, guarded, answers) => {
+  ['hurt by the hit', 'k1', null, [true, true]],
+  ['hurt by another hit after guarding this one', 'k2', 'k1', [false, false]],
+  ['who has guarded the hit', null, 'k1', [false, true]],
+  ['without a hit', null, null, [false, false]],
+])('justHit with and without guarded hits, for a target %s', (_, hurt, guarded, answers) => {
   const named = (id: string | null) => (id ? Object.assign(new HitVO(), { id }) : null);
   two.hurtHit = named(hurt);
   two.defenseHit = named(guarded);
@@ -91,7 +91,7 @@ test.each([
 });
 
 describe('a transformation', () => {
-  it('gives him his next form, which makes its entrance', () => {
+  it('starts the next form with its entrance', () => {
     const changing = makeFighter({ forms: 2 });
     const first = changing.getMC();
     changing.getCtrler().doWanKai();
@@ -101,7 +101,7 @@ describe('a transformation', () => {
     expect(changing.canTransform()).toBe(false);
   });
 
-  it('gives his super moves the face of what he has become', () => {
+  it('changes the portrait for cut-ins', () => {
     Resources.put('test_face_png', new Texture(10, 10));
     Resources.put('test_face_1_png', new Texture(20, 10));
     const changing = makeFighter({ forms: 2 });
@@ -111,7 +111,7 @@ describe('a transformation', () => {
     expect(width()).toBe(20);
   });
 
-  it('lets the fight go on where the next form has no entrance', () => {
+  it('ends its cut-in when the next form has no entrance', () => {
     const world = TestWorld.open();
     const changing = makeFighter({ forms: 2, without: ['开场'] });
     const ended = world.of('endCutInOf').length;
@@ -120,7 +120,7 @@ describe('a transformation', () => {
     expect(changing.actionState).toBe(State.NORMAL);
   });
 
-  it('does nothing to a last form', () => {
+  it('does nothing in the last form', () => {
     const last = one.getMC();
     one.getCtrler().doWanKai();
     expect(one.getMC()).toBe(last);

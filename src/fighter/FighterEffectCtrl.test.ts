@@ -14,17 +14,17 @@ beforeEach(() => {
 });
 
 test.each<[string, (fx: FighterEffectCtrl) => void, unknown[]]>([
-  ['a flash is stronger in white', (fx) => fx.shine(), ['shine', 0xffffff, 0.3]],
-  ['than in a colour', (fx) => fx.shine(0xffff00), ['shine', 0xffff00, 0.2]],
-  ['a shake has twice the power asked for', (fx) => fx.shake(3, 3, 0.5), ['shake', 6, 6, 500]],
-  ['and may last until it is ended', (fx) => fx.startShake(0, 5), ['shake', 0, 10, -1]],
-  ['slow motion counts in seconds', (fx) => fx.slowDown(0.5), ['slowDown', 1.5, 500]],
+  ['shine is stronger in white', (fx) => fx.shine(), ['shine', 0xffffff, 0.3]],
+  ['shine is weaker in a colour', (fx) => fx.shine(0xffff00), ['shine', 0xffff00, 0.2]],
+  ['shake doubles the given distances', (fx) => fx.shake(3, 3, 0.5), ['shake', 6, 6, 500]],
+  ['startShake has no time limit', (fx) => fx.startShake(0, 5), ['shake', 0, 10, -1]],
+  ['slowDown takes seconds', (fx) => fx.slowDown(0.5), ['slowDown', 1.5, 500]],
 ])('%s', (_, call, shown) => {
   call(fx);
   expect(world.shown).toEqual([shown]);
 });
 
-test('only what was begun is ended', () => {
+test('only effects that were started are ended', () => {
   fx.endShake();
   fx.endShadow();
   fx.endWanKai();
@@ -37,7 +37,7 @@ test('only what was begun is ended', () => {
   expect(world.shown.map(([effect]) => effect)).toEqual(['shake', 'shake', 'startShadow', 'endShadow']);
 });
 
-test('a ghost leaves no footsteps', () => {
+test('walk shows an effect only during a ghost step', () => {
   fx.walk();
   expect(world.shown).toEqual([]);
   fx.ghostStep();
@@ -48,7 +48,7 @@ test('a ghost leaves no footsteps', () => {
   expect(world.of('doEffectById')).toHaveLength(1);
 });
 
-test('armour glows for as long as it is on', () => {
+test('the glow lasts from startGlow to endGlow', () => {
   fx.startGlow();
   expect(fighter.mc?.filterList).toHaveLength(1);
   fx.endGlow();

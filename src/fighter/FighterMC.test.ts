@@ -16,7 +16,7 @@ const mcOf = (fighter: FighterMain) => fighter.getMC() as FighterMC;
 const frame = (fighter: FighterMain) => mcOf(fighter).innerClip.getCurrFrame();
 const shows = (fighter: FighterMain, label: Label) => mcOf(fighter).currentFrameName === label;
 
-/** Frames until it holds. */
+/** Steps until the condition is true, and returns the number of frames. */
 function until(fighter: FighterMain, holds: () => boolean): number {
   for (let frames = 0; frames < 300; frames++) {
     if (holds()) return frames;
@@ -31,7 +31,7 @@ test.each([
   [2, 1],
   [3, 2],
   [5, 4],
-])('a move that plays %i frames stands %i frames on after six', (count, on) => {
+])('with a playFrames of %i a move has advanced by %i frames after six ticks', (count, on) => {
   const fighter = makeFighter();
   mcOf(fighter).goFrame('砍1', true, count);
   step(fighter, 6);
@@ -39,7 +39,7 @@ test.each([
 });
 
 describe('a follow-up', () => {
-  it('comes after its delay and one more frame', () => {
+  it('starts one tick after its delay', () => {
     const fighter = makeFighter();
     mcOf(fighter).goFrame('砍1', false, 0, { name: '招1', isPlay: false, delay: 2 });
     step(fighter, 2);
@@ -48,7 +48,7 @@ describe('a follow-up', () => {
     expect(frame(fighter)).toBe(frameOf('招1'));
   });
 
-  it('is called off by whatever the movie shows next', () => {
+  it('is cancelled by the next goFrame', () => {
     const fighter = makeFighter();
     mcOf(fighter).goFrame('砍1', false, 0, { name: '招1', delay: 1 });
     mcOf(fighter).goFrame('万解', false);
@@ -57,7 +57,7 @@ describe('a follow-up', () => {
   });
 });
 
-test('a row that fails is told of, and its fighter goes on', () => {
+test('a row that throws is reported, and the movie plays on', () => {
   const fail = () => {
     throw new Error('broken');
   };
@@ -71,53 +71,56 @@ test('a row that fails is told of, and its fighter goes on', () => {
 });
 
 describe('a label that the movie lacks', () => {
-  it('leaves its fighter standing', () => {
+  it('lets the fighter stand', () => {
     const fighter = makeFighter({ without: ['招1'] });
     mcOf(fighter).goFrame('招1');
     expect(frame(fighter)).toBe(frameOf('站立'));
   });
 
-  it('does so in the air too, even when it is the fall itself', () => {
+  it('lets the fighter stand in the air if it is the fall', () => {
     const fighter = makeFighter({ without: ['落'] });
     fighter.getCtrler().getMcCtrl().isTouchFloor = false;
     mcOf(fighter).goFrame('落', false);
     expect(frame(fighter)).toBe(frameOf('站立'));
   });
 
-  it('cannot be the one that all others fall back on', () => {
+  it('is an error if it is the standing pose', () => {
     expect(() => makeFighter({ without: ['站立'] })).toThrow(/no label "站立"/);
   });
 });
 
-/** Blows from the ground. The frames are counted from the last one on to the next. */
+/** `lands` counts the frames until the landing, `gap` those from lying down to getting up. */
 const FALLS = [
   { blow: 'up', vy: -12, lands: 21, bounces: true, gap: 14, hurl: 0 },
   { blow: 'along the ground', vy: 0, lands: 14, bounces: true, gap: 14, hurl: 0 },
   { blow: 'down', vy: 6, lands: 1, bounces: false, gap: 29, hurl: 2 },
 ];
 
-test.each(FALLS)('thrown $blow he lands, lies, and gets up', ({ vy, lands, bounces, gap, hurl }) => {
-  const fighter = makeFighter();
-  const downs: unknown[] = [];
-  FighterEventDispatcher.removeAllListeners();
-  FighterEventDispatcher.addEventListener(FighterEvent.HURT_DOWN, (event) => downs.push(event.fighter));
-  fighter.getCtrler().getMcCtrl().hurtFly(5, vy);
-  expect(fighter.direct).toBe(-1);
-  expect(until(fighter, () => shows(fighter, '击飞_落'))).toBe(lands);
-  const seen = new Set<number>();
-  until(fighter, () => {
-    seen.add(fighter.actionState);
-    return shows(fighter, '击飞_倒');
-  });
-  expect(seen.has(State.HURT_DOWN_TAN)).toBe(bounces);
-  expect(fighter.actionState).toBe(State.HURT_DOWN);
-  expect(downs).toEqual([fighter]);
-  expect(world.of('hitFloorEffect')[0][0]).toBe(hurl);
-  expect(until(fighter, () => shows(fighter, '击飞_起'))).toBe(gap);
-  until(fighter, () => fighter.actionState === State.NORMAL);
-});
+test.each(FALLS)(
+  'a fighter who is knocked $blow lands, lies and gets up',
+  ({ vy, lands, bounces, gap, hurl }) => {
+    const fighter = makeFighter();
+    const downs: unknown[] = [];
+    FighterEventDispatcher.removeAllListeners();
+    FighterEventDispatcher.addEventListener(FighterEvent.HURT_DOWN, (event) => downs.push(event.fighter));
+    fighter.getCtrler().getMcCtrl().hurtFly(5, vy);
+    expect(fighter.direct).toBe(-1);
+    expect(until(fighter, () => shows(fighter, '击飞_落'))).toBe(lands);
+    const seen = new Set<number>();
+    until(fighter, () => {
+      seen.add(fighter.actionState);
+      return shows(fighter, '击飞_倒');
+    });
+    expect(seen.has(State.HURT_DOWN_TAN)).toBe(bounces);
+    expect(fighter.actionState).toBe(State.HURT_DOWN);
+    expect(downs).toEqual([fighter]);
+    expect(world.of('hitFloorEffect')[0][0]).toBe(hurl);
+    expect(until(fighter, () => shows(fighter, '击飞_起'))).toBe(gap);
+    until(fighter, () => fighter.actionState === State.NORMAL);
+  },
+);
 
-test('the farther he has fallen, the higher he bounces, within reason', () => {
+test('a longer fall leads to a higher bounce, within limits', () => {
   const bounce = (height: number) => {
     const fighter = makeFighter();
     fighter.getCtrler().getMcCtrl().hurtFly(0, 0);
@@ -135,7 +138,7 @@ test('the farther he has fallen, the higher he bounces, within reason', () => {
   expect(abyss).toBe(8);
 });
 
-test('the dead stay down', () => {
+test('a dead fighter stays on the ground', () => {
   const fighter = makeFighter();
   fighter.getCtrler().getMcCtrl().hurtFly(5, 6);
   fighter.isAlive = false;
@@ -144,7 +147,7 @@ test('the dead stay down', () => {
   expect(frame(fighter)).toBe(frameOf('击飞_倒'));
 });
 
-test('small clips in the movie go round, or rest where they say so', () => {
+test('decorations loop, or rest on their label "stop"', () => {
   const fighter = makeFighter({
     symbols: {
       smoke: symbol(3),
@@ -171,7 +174,7 @@ test('small clips in the movie go round, or rest where they say so', () => {
   expect([at('smoke'), at('ribbon')]).toEqual([(smoke + 10) % 3, 4]);
 });
 
-test('the reach of moves is read once the movie shows it, and is then known for good', () => {
+test('the ranges of moves are read when the movie first shows them, and then kept', () => {
   const fighter = makeFighter({
     symbols: { reach: symbol(2, [{ at: [1, 1], mcName: 'kanmian', x: 5, y: -40, a: 2 }]) },
     things: [{ at: [frameOf('砍1'), frameOf('砍1')], libName: 'reach', mcName: 'AImain' }],

@@ -22,7 +22,7 @@ const blow = (power: number, id = 'k1') => {
 };
 
 describe('energy', () => {
-  it('rests after it was spent, then comes back', () => {
+  it('recovers after a pause', () => {
     one.useEnergy(50);
     step(one, 24);
     expect(one.energy).toBe(50);
@@ -32,7 +32,7 @@ describe('energy', () => {
     expect(one.energy).toBe(100);
   });
 
-  it('may be overdrawn once, and then recovers slowly', () => {
+  it('can be overdrawn once and then recovers slowly', () => {
     one.energy = 10;
     expect([one.hasEnergy(20), one.hasEnergy(20, true)]).toEqual([false, true]);
     one.useEnergy(20);
@@ -44,7 +44,7 @@ describe('energy', () => {
   });
 });
 
-test('nobody is seen below the ground or beyond the side, however fast he dives and rushes', () => {
+test('a fighter is drawn within the stage, even after a fast dive', () => {
   [one.x, one.y] = [980, GROUND - 10];
   one.setVelocity(60, 30);
   step(one);
@@ -52,7 +52,7 @@ test('nobody is seen below the ground or beyond the side, however fast he dives 
   expect([one.mc?.x, one.mc?.y]).toEqual([990, GROUND]);
 });
 
-test('a friend can be called again after 500 frames', () => {
+test('the assist can be called again after 500 frames', () => {
   one.fzqi = 0;
   step(one, 499);
   expect(one.fzqi).toBeLessThan(100);
@@ -61,10 +61,10 @@ test('a friend can be called again after 500 frames', () => {
 });
 
 test.each([
-  ['a blow', 50, 'k1', 8.5, 4],
-  ['a heavy blow', 300, 'k1', 15, 20],
+  ['a weak hit', 50, 'k1', 8.5, 4],
+  ['a strong hit', 300, 'k1', 15, 20],
   ['a super move', 300, 'bs', 6, 20],
-])('%s pays who deals it and who takes it', (_, power, id, dealt, taken) => {
+])('%s brings qi to the attacker and the target', (_, power, id, dealt, taken) => {
   const hit = blow(power, id);
   two.beHit(hit, null);
   one.hit(hit, two);
@@ -72,8 +72,8 @@ test.each([
   expect(two.qi).toBeCloseTo(taken);
 });
 
-describe('his target', () => {
-  it('is the other fighter, and stays so until that one falls', () => {
+describe('the current target', () => {
+  it('is the opposing fighter until that fighter dies', () => {
     const spark = clipOf(symbol(1));
     const bullet = new Bullet(spark);
     const hit = blow(1);
@@ -91,7 +91,7 @@ describe('his target', () => {
 });
 
 describe('an escape', () => {
-  it('by burst strikes on seven frames around him, and nothing touches him', () => {
+  it('by burst hits in seven frames, and the fighter cannot be hit meanwhile', () => {
     one.direct = -1;
     one.energyExplode();
     const strikes: number[] = [];
@@ -104,7 +104,7 @@ describe('an escape', () => {
     expect(strikes).toEqual([3, 4, 5, 6, 7, 8, 9]);
   });
 
-  it('by burst throws the other the way he faces', () => {
+  it('by burst knocks away in the direction that the fighter faces', () => {
     one.direct = -1;
     one.energyExplode();
     step(one, 3);
@@ -113,7 +113,7 @@ describe('an escape', () => {
     expect(burst.currentArea).toMatchObject({ x: 300, y: GROUND - 200, width: 200, height: 210 });
   });
 
-  it('by substitution puts him behind his attacker, face to face, out of reach for a second', () => {
+  it('by substitution moves the fighter behind the attacker, safe from hits for a second', () => {
     two.x = 500;
     one.direct = 1;
     one.replaceSkill();
@@ -125,7 +125,7 @@ describe('an escape', () => {
   });
 });
 
-test('he leaves the stage whole, and the match for good', () => {
+test('destory(false) keeps the fighter for later, destory() removes it for good', () => {
   one.destory(false);
   step(one);
   expect(one.getBodyArea()).not.toBeNull();

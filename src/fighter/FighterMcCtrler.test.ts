@@ -10,7 +10,7 @@ import type { HitDefinition } from './script/ScriptOps';
 import { clipOf, type FighterWish, frameOf, GROUND, symbol } from './testing/fixture';
 import { labelOf, movesOf, Ring } from './testing/Ring';
 
-/** A fighter with a chain of two blows, the second of which throws down. */
+/** A fighter with a combo of two attacks. The second one knocks away. */
 const FIGHTER: FighterWish = {
   hits: [hit('k1', 50, 1, 4, 0, 500), hit('k2', 80, 6, 6, -6, 500, 1)],
   things: [
@@ -34,8 +34,8 @@ const lost = () => ring.two.hpMax - ring.two.hp;
 const strikeBack = () => ring.one.beHit(new HitVO({ power: 10, hitType: 2 }));
 const isUp = () => labelOf(ring.two) === '站立';
 
-describe('on the ground', () => {
-  it('walks while a direction is held, and turns without a new start', () => {
+describe('a fighter on the ground', () => {
+  it('walks while a direction is held, and turns without stopping', () => {
     const start = ring.one.x;
     ring.want(1, 'moveLEFT').step(4);
     expect(ring.one.x).toBe(start - 3 * ring.one.speed);
@@ -45,7 +45,7 @@ describe('on the ground', () => {
     expect(labelOf(ring.one)).toBe('站立');
   });
 
-  it('nothing touches a dash', () => {
+  it('cannot be hit during a dash', () => {
     ring.tap(2, 'dash');
     ring.blow({});
     ring.step(3);
@@ -56,7 +56,7 @@ describe('on the ground', () => {
     expect(lost()).toBe(50);
   });
 
-  it('breath may be overdrawn for one dash, not for two', () => {
+  it('can overdraw the energy for one dash, not for two', () => {
     ring.one.energy = 10;
     ring.tap(1, 'dash');
     expect(labelOf(ring.one)).toBe('瞬步');
@@ -65,7 +65,7 @@ describe('on the ground', () => {
     expect(labelOf(ring.one)).toBe('站立');
   });
 
-  it('throws only whom he can reach, and nobody who reels', () => {
+  it('can throw only a target that is close and not stunned', () => {
     const throws = () => {
       ring.tap(1, 'catch1');
       return labelOf(ring.one) === '摔1';
@@ -82,7 +82,7 @@ describe('on the ground', () => {
   });
 });
 
-describe('in the air', () => {
+describe('a fighter in the air', () => {
   const peakOf = (...jumps: number[]) => {
     let peak = GROUND;
     for (let frame = 0; frame < 90; frame++) {
@@ -93,21 +93,21 @@ describe('in the air', () => {
     return GROUND - peak;
   };
 
-  it('leaves the ground a frame after the press', () => {
+  it('leaves the ground after a short take-off', () => {
     ring.tap(1, 'jump');
     expect([labelOf(ring.one), ring.one.y]).toEqual(['起跳', GROUND]);
     ring.step(2);
     expect(ring.one.y).toBeLessThan(GROUND);
   });
 
-  it('jumps twice, not three times', () => {
+  it('can jump twice, not three times', () => {
     const once = peakOf(0);
     const twice = peakOf(0, 20);
     expect(twice).toBeGreaterThan(once);
     expect(peakOf(0, 20, 40)).toBe(twice);
   });
 
-  it('a dash takes the jumps that were left', () => {
+  it('cannot jump any more after a dash', () => {
     ring.tap(1, 'jump').step(4).tap(1, 'dash');
     expect([labelOf(ring.one), ring.one.energy]).toEqual(['瞬步', 70]);
     ring.until(() => labelOf(ring.one) !== '瞬步');
@@ -116,7 +116,7 @@ describe('in the air', () => {
     expect(ring.one.y).toBeGreaterThanOrEqual(height);
   });
 
-  it('strikes once in a plain jump, and may again in the next', () => {
+  it('can attack once in each jump', () => {
     for (const _ of [1, 2]) {
       ring.tap(1, 'jump').step(4).tap(1, 'attackAIR');
       expect(labelOf(ring.one)).toBe('跳砍');
@@ -128,8 +128,8 @@ describe('in the air', () => {
   });
 });
 
-describe('a chain of blows', () => {
-  it('staggers, throws down, and lets its victim get up', () => {
+describe('a combo', () => {
+  it('stuns the target, knocks it away and lets it get up', () => {
     ring.want(1, 'attack').until(() => ring.two.actionState === State.HURT_ING);
     ring.until(() => ring.two.actionState === State.HURT_FLYING);
     expect(lost()).toBe(130);
@@ -139,26 +139,26 @@ describe('a chain of blows', () => {
     expect(ring.two.isAllowBeHit).toBe(true);
   });
 
-  it('can be left early at the bounce, for breath', () => {
+  it('allows a quick get-up at the bounce, for energy', () => {
     ring.blow({ hurtType: 1, hitx: 6, hity: -6 });
     ring.want(2, 'dashJump').until(() => labelOf(ring.two) === '起身');
     expect(ring.two.actionState).toBe(State.HURT_DOWN_TAN);
     expect([ring.two.energy, ring.two.isAllowBeHit, ring.told]).toEqual([70, false, ['HURT_RESUME']]);
   });
 
-  it('cannot be left early when it has cost too much', () => {
+  it('allows no quick get-up after too much damage', () => {
     ring.blow({ hurtType: 1, hitx: 6, hity: -6, power: 400 });
     ring.want(2, 'dashJump').until(isUp);
     expect(ring.two.energy).toBe(100);
   });
 
   test.each([
-    ['for half a bar of energy and one of qi', {}, 50, 100, true],
+    ['for half a bar of energy and one bar of qi', {}, 50, 100, true],
     ['not after a guard breaker', { isBreakDef: true }, 100, 300, false],
-    ['not out of a super move', { id: 'bs' }, 100, 300, false],
+    ['not during a super move', { id: 'bs' }, 100, 300, false],
     ['not without qi', {}, 100, 99, false],
-    ['not when it has cost too much', { power: 211 }, 100, 300, false],
-  ])('can be burst out of: %s', (_, definition, energy, qi, escapes) => {
+    ['not after too much damage', { power: 211 }, 100, 300, false],
+  ])('allows an escape: %s', (_, definition, energy, qi, escapes) => {
     ring.blow({ hurtTime: 3000, ...definition }, 'id' in definition ? definition.id : 'k1');
     Object.assign(ring.two, { energy, qi });
     ring.tap(2, 'specailSkill').step(6);
@@ -166,11 +166,11 @@ describe('a chain of blows', () => {
   });
 
   test.each<[string, HitDefinition, (frame: number) => void, least: number, most: number]>([
-    ['ends a second after its dealer has stopped', {}, () => {}, 30, 30],
-    ['goes on while he strikes', {}, (frame) => void (frame < 40 && ring.want(1, 'zhao1')), 70, 80],
-    ['ends when he is struck', {}, (frame) => void (frame === 10 && strikeBack()), 11, 11],
-    ['counts to its end where it says so, fifteen seconds at most', { holds: true }, () => {}, 453, 453],
-    ['of the dead is short', { holds: true, power: 5000 }, () => {}, 30, 33],
+    ['ends a second after the last attack', {}, () => {}, 30, 30],
+    ['goes on while the attacker attacks', {}, (frame) => void (frame < 40 && ring.want(1, 'zhao1')), 70, 80],
+    ['ends when the attacker is hit', {}, (frame) => void (frame === 10 && strikeBack()), 11, 11],
+    ['lasts for its full time with "holds", up to 15 seconds', { holds: true }, () => {}, 453, 453],
+    ['is short for a dead fighter', { holds: true, power: 5000 }, () => {}, 30, 33],
   ])('a long stun %s', (_, definition, meanwhile, least, most) => {
     ring.blow({ hurtTime: 1_000_000, ...definition });
     let frames = 0;
@@ -185,9 +185,9 @@ describe('a chain of blows', () => {
 });
 
 test.each([
-  ['with his back to the side of the stage throws its owner back instead', true, -1],
-  ['in the open leaves its owner where he is', false, 0],
-])('a blow that meets somebody %s', (_, isCornered, way) => {
+  ['at the side of the stage pushes the attacker back', true, -1],
+  ['away from the sides does not move the attacker', false, 0],
+])('a hit on a target %s', (_, isCornered, way) => {
   const { x } = ring.one;
   ring.two.setIsTouchSide(isCornered);
   ring.two.x = x + 60;
@@ -200,8 +200,8 @@ describe('a guard', () => {
   const guard = (frames = 2) => ring.want(2, 'defense').step(frames);
 
   test.each([
-    ['holds', {}, 2.5, State.DEFENCE_ING],
-    ['holds against a guard breaker, once', { isBreakDef: true }, 2.5, State.DEFENCE_ING],
+    ['stops a hit', {}, 2.5, State.DEFENCE_ING],
+    ['stops one guard breaker', { isBreakDef: true }, 2.5, State.DEFENCE_ING],
     ['does not stop a throw', { isBreakDef: true, hitType: 11 }, 50, State.HURT_ING],
   ])('%s', (_, definition, cost, state) => {
     guard();
@@ -209,7 +209,7 @@ describe('a guard', () => {
     expect([lost(), ring.two.actionState]).toEqual([cost, state]);
   });
 
-  it('breaks when the breath is gone, and leaves its fighter open for long', () => {
+  it('breaks without energy and leaves the fighter stunned for 42 frames', () => {
     guard();
     ring.two.energy = 15;
     ring.blow({ power: 100, hurtTime: 100 });
@@ -217,7 +217,7 @@ describe('a guard', () => {
     expect(ring.until(isUp)).toBe(42);
   });
 
-  it('breaks for as long after a stun that lasted until its dealer was struck', () => {
+  it('breaks for the same time after a long stun that ended early', () => {
     ring.blow({ hurtTime: 5000 });
     strikeBack();
     ring.until(isUp);
@@ -228,7 +228,7 @@ describe('a guard', () => {
     expect(ring.until(isUp)).toBe(42);
   });
 
-  it('must face the blow', () => {
+  it('must face the attacker', () => {
     guard();
     ring.two.direct = 1;
     ring.one.x = ring.two.x - 100;
@@ -236,7 +236,7 @@ describe('a guard', () => {
     expect(lost()).toBe(50);
   });
 
-  it('struck while it is let down goes up again, turns, and comes down', () => {
+  it('goes up again if it is hit while it is lowered', () => {
     ring.tap(2, 'defense');
     ring.until(() => labelOf(ring.two) === '防御恢复');
     ring.blow({});
@@ -245,7 +245,7 @@ describe('a guard', () => {
     ring.until(isUp);
   });
 
-  it('lasts six frames at least, and stays up until it is down', () => {
+  it('still stops a hit shortly after its button is released', () => {
     ring.tap(2, 'defense').step(4);
     ring.blow({});
     expect(lost()).toBe(2.5);
@@ -261,7 +261,7 @@ describe('armour', () => {
     movesOf(ring.two).setSteelBody(true);
   };
 
-  it('takes a third off a blow and goes on, but can be struck again', () => {
+  it('takes a third off the damage and keeps the move going, and can be hit again', () => {
     strike();
     ring.blow({});
     expect([lost(), labelOf(ring.two), ring.two.isAllowBeHit]).toEqual([32.5, '招1', false]);
@@ -270,9 +270,9 @@ describe('armour', () => {
   });
 
   it.each([
-    ['a blow', false, {}, 1],
-    ['a guard breaker', false, { isBreakDef: true }, 2],
-    ['nothing, when it is super', true, {}, 0],
+    ['a normal hit', false, {}, 1],
+    ['a guard breaker, twice as far', false, { isBreakDef: true }, 2],
+    ['no hit if it is super armour', true, {}, 0],
   ])('is pushed by %s', (_, isSuper, definition, force) => {
     strike();
     movesOf(ring.two).setSteelBody(true, isSuper);
@@ -282,7 +282,7 @@ describe('armour', () => {
     expect(ring.two.x - x).toBe(6 * force);
   });
 
-  it('laid down in the middle of a move leaves nobody untouchable', () => {
+  it('that is switched off during a move lets the fighter be hit again', () => {
     strike();
     ring.blow({});
     movesOf(ring.two).setSteelBody(false);
@@ -293,19 +293,19 @@ describe('armour', () => {
   test.each([
     ['a super move', 'bs', {}],
     ['a throw', 'k1', { hitType: 11, isBreakDef: true }],
-  ])('yields to %s, and is gone', (_, id, definition) => {
+  ])('is broken by %s', (_, id, definition) => {
     strike();
     ring.blow(definition, id);
     expect([lost(), ring.two.isSteelBody]).toEqual([50, false]);
   });
 
-  it('ends with its move', () => {
+  it('ends with the move', () => {
     strike();
     ring.until(isUp);
     expect(ring.two.isSteelBody).toBe(false);
   });
 
-  it('ends with a jump out of its move, which can be hit again', () => {
+  it('ends with a jump out of the move, and the fighter can be hit', () => {
     strike();
     ring.blow({});
     movesOf(ring.two).setJump();
@@ -315,7 +315,7 @@ describe('armour', () => {
 });
 
 describe('a move that ends in the air', () => {
-  /** He strikes from 200 above the ground, and has landed when he stands there again. */
+  /** Starts the attack of a new fighter that has the given frame scripts. */
   const rise = (frames: FighterWish['frames']) => {
     ring = new Ring({ ...FIGHTER, frames: { ...FIGHTER.frames, ...frames } }).step(5);
     ring.tap(1, 'attack');
@@ -325,7 +325,7 @@ describe('a move that ends in the air', () => {
   const leap: Command[] = [['fc.moveOnce', 0, -200], ['idle'], ['gotoAndPlay', '招1']];
   const hover = { 招1: { [frameOf('招1')]: [['isApplyG', false]] } } satisfies FighterWish['frames'];
 
-  it('what a row plays after "idle" plays on, open to blows, and comes down', () => {
+  it('plays its free label on, can be hit, and lands', () => {
     rise({ 砍1: { [at]: leap }, ...hover });
     ring.until(() => labelOf(ring.one) === '招1');
     ring.step(7);
@@ -333,7 +333,7 @@ describe('a move that ends in the air', () => {
     ring.until(hasLanded);
   });
 
-  it('a button cuts it short, and nobody hangs there', () => {
+  it('lands after a jump has interrupted its free label', () => {
     rise({ 砍1: { [at]: leap }, ...hover });
     ring.until(() => labelOf(ring.one) === '招1');
     ring.step(2).tap(1, 'jump').step(3);
@@ -341,7 +341,7 @@ describe('a move that ends in the air', () => {
     ring.until(hasLanded);
   });
 
-  it('nor does who walks out of it on the ground, and jumps later', () => {
+  it('lands after a walk out of its free label and a jump', () => {
     rise({ 砍1: { [at]: [['idle'], ['gotoAndPlay', '招1']] }, ...hover });
     ring.until(() => labelOf(ring.one) === '招1');
     ring.step(2).want(1, 'moveLEFT').step(3).tap(1, 'jump').step(10);
@@ -349,7 +349,7 @@ describe('a move that ends in the air', () => {
     ring.until(hasLanded);
   });
 
-  it('nor is a guard that cuts it short closed to blows for good', () => {
+  it('can be hit again after a guard has interrupted its free label', () => {
     rise({ 砍1: { [at]: [['idle'], ['gotoAndPlay', '招1']] } });
     ring.until(() => labelOf(ring.one) === '招1');
     ring.step(2).want(1, 'defense').step();
@@ -360,7 +360,7 @@ describe('a move that ends in the air', () => {
     expect(ring.one.hp).toBeLessThan(hp);
   });
 
-  it('who walks out of one over an edge falls', () => {
+  it('falls after a walk over an edge', () => {
     rise({ 砍1: { [at]: [['setMove']] } });
     ring.step(2).want(1, 'moveRIGHT').step(2);
     expect(labelOf(ring.one)).toBe('走');
@@ -369,7 +369,7 @@ describe('a move that ends in the air', () => {
     expect(labelOf(ring.one)).toBe('落');
   });
 
-  it('a dive whose landing was forgotten ends on the ground', () => {
+  it('ends on the ground if no label waits for the landing', () => {
     rise({ 砍1: { [at]: [['fc.moveOnce', 0, -200], ['setTouchFloor'], ['endAct'], ['stop']] } });
     ring.step(3);
     expect(labelOf(ring.one)).toBe('砍1');
@@ -385,35 +385,35 @@ describe('a counter', () => {
     ring.step(6).blow({});
   });
 
-  it('takes nothing from what it answers, however often that strikes', () => {
+  it('stops all hits of the attack that it answers until it is over', () => {
     expect([lost(), labelOf(ring.two)]).toEqual([0, '招1']);
     ring.until(isUp);
     ring.blow({});
     expect(lost()).toBe(50);
   });
 
-  it('takes nothing from a shot that it has answered, however late that comes', () => {
+  it('stops projectiles of the attack that it has answered, even later', () => {
     ring.until(isUp);
     const shot = new Bullet(clipOf(symbol(1)));
     ring.blow({}, 'zh1', Object.assign(shot, { owner: ring.one, stroke: ring.one.stroke }));
     expect(lost()).toBe(0);
   });
 
-  it('takes nothing from a burst out of a combo', () => {
+  it('stops the burst of an escape', () => {
     movesOf(ring.two).setHurtAction('招1');
     const burst = new HitVO({ power: 50 });
     ring.two.beHit(burst);
     expect(ring.two.passesBy(burst)).toBe(true);
   });
 
-  it('is broken off by anything else', () => {
+  it('is interrupted by any other attack', () => {
     ring.one.stroke = { isSuper: false, move: '砍1' };
     ring.blow({});
     expect([lost(), labelOf(ring.two)]).toEqual([50, '被打']);
   });
 });
 
-describe('a combo that has cost enough', () => {
+describe('a long combo', () => {
   const { COMBO_DAMAGE_MAX, COMBO_GAP_FRAME } = GameConfig;
   const press = (isSuper = false, move = '') => {
     ring.one.stroke = { isSuper, move };
@@ -425,12 +425,17 @@ describe('a combo that has cost enough', () => {
   };
 
   it.each<[string, number, () => void, boolean]>([
-    ['ends with the next new blow', 1, () => [goOn(), press()], true],
-    ['and not sooner', 0, () => [goOn(), press()], false],
-    ['is not cut off in the middle of a move', 1, goOn, false],
-    ['is open to super moves', 1, () => [goOn(), press(true)], false],
-    ['goes on when a single frame parts two blows', 1, () => [isFree(1)(), press()], true],
-    ['is over when its victim has stood free', 1, () => [isFree(COMBO_GAP_FRAME)(), press()], false],
+    ['ends with the next attack after too much damage', 1, () => [goOn(), press()], true],
+    ['goes on after exactly the maximum damage', 0, () => [goOn(), press()], false],
+    ['goes on to the end of the current attack', 1, goOn, false],
+    ['goes on with a super move', 1, () => [goOn(), press(true)], false],
+    ['ends even if the target was free for a frame', 1, () => [isFree(1)(), press()], true],
+    [
+      'is over after the target was free for long enough',
+      1,
+      () => [isFree(COMBO_GAP_FRAME)(), press()],
+      false,
+    ],
   ])('%s', (_, more, meanwhile, ends) => {
     press();
     ring.blow({ power: COMBO_DAMAGE_MAX + more });
@@ -439,7 +444,7 @@ describe('a combo that has cost enough', () => {
     expect(ring.two.actionState).toBe(ends ? State.HURT_FLYING : State.HURT_ING);
   });
 
-  it('is open to throws', () => {
+  it('goes on with a throw', () => {
     press();
     ring.blow({ power: COMBO_DAMAGE_MAX + 1 });
     goOn();
@@ -448,11 +453,11 @@ describe('a combo that has cost enough', () => {
     expect(ring.two.actionState).toBe(State.HURT_ING);
   });
 
-  it.each([false, true])('ends with the third time that the same move strikes, super: %s', (isSuper) => {
+  it.each([false, true])('ends with the third use of the same move, super: %s', (isSuper) => {
     const states = ['砍1', '砍1', '砍2', '砍1'].map((move) => {
       press(isSuper, move);
       ring.blow({ power: 1 });
-      // The rest of it counts as one.
+      // Further hits of the same attack do not count.
       ring.step(6).blow({ power: 1 });
       ring.step(6);
       return ring.two.actionState;
@@ -462,7 +467,7 @@ describe('a combo that has cost enough', () => {
 });
 
 describe('a ghost step', () => {
-  it('cannot be hit, and is paid with qi and breath', () => {
+  it('cannot be hit, and costs qi and energy', () => {
     ring.two.qi = 60;
     ring.tap(2, 'ghostStep');
     expect([ring.two.qi, ring.two.energy]).toEqual([0, 20]);
@@ -474,7 +479,7 @@ describe('a ghost step', () => {
     expect(lost()).toBe(50);
   });
 
-  it('out of a combo cannot be hit from its first frame on', () => {
+  it('right after a stun cannot be hit from its first frame on', () => {
     ring.two.qi = 100;
     ring.blow({ hurtTime: 100 });
     ring.want(2, 'ghostJump').until(() => ring.world.of('ghostStep').length > 0);
@@ -482,9 +487,9 @@ describe('a ghost step', () => {
   });
 
   it.each([
-    ['on the way up', 4],
-    ['out of a fall', 18],
-  ])('upwards, %s, leaves him free to strike', (_, frames) => {
+    ['during a jump', 4],
+    ['during a fall', 18],
+  ])('upwards %s allows an attack afterwards', (_, frames) => {
     ring.one.qi = 60;
     ring.tap(1, 'jump').step(frames).tap(1, 'ghostJump');
     ring.until(() => ring.world.of('endGhostStep').length > 0);
@@ -493,7 +498,7 @@ describe('a ghost step', () => {
     expect(labelOf(ring.one)).toBe('跳砍');
   });
 
-  it('needs its qi', () => {
+  it('does not start without enough qi', () => {
     ring.two.qi = 59;
     ring.tap(2, 'ghostStep');
     expect(ring.world.of('ghostStep')).toEqual([]);
@@ -512,8 +517,8 @@ test('a transformation costs all three bars of qi', () => {
 
 test.each([
   ['at once', {}, 0],
-  ['by and by', { speed: 10 }, 5],
-])('whom a fighter carries follows his hand %s', (_, how, within) => {
+  ['step by step', { speed: 10 }, 5],
+])('a carried target follows the hand of the fighter %s', (_, how, within) => {
   ring.tap(1, 'zhao1');
   movesOf(ring.one).moveTarget({ followmc: 'hand', ...how });
   ring.two.x = ring.one.x + 70;
@@ -525,8 +530,8 @@ test.each([
   expect(ring.two.x).toBe(900);
 });
 
-describe('a move that a blow breaks off', () => {
-  it('shows whom it has hidden', () => {
+describe('a move that a hit interrupts', () => {
+  it('shows the hidden target again', () => {
     ring.tap(1, 'zhao1');
     movesOf(ring.one).showTarget(false);
     ring.step(2);
@@ -536,7 +541,7 @@ describe('a move that a blow breaks off', () => {
     expect(ring.two.mc?.visible).toBe(true);
   });
 
-  it('takes its checks along', () => {
+  it('no longer runs its checks', () => {
     let runs = 0;
     ring.tap(1, 'zhao1');
     movesOf(ring.one).onEachFrame(() => void runs++);
@@ -550,7 +555,7 @@ describe('a move that a blow breaks off', () => {
 describe('a death', () => {
   const deaths = () => ring.told.filter((type) => type === 'DIE').length;
 
-  it('is told once, however often the dead are struck', () => {
+  it('is announced once, even if the dead fighter is hit again', () => {
     ring.blow({ power: 1000 });
     expect([ring.two.isAlive, deaths()]).toEqual([false, 1]);
     ring.step(4);
@@ -559,14 +564,14 @@ describe('a death', () => {
     ring.until(() => ring.two.actionState === State.DEAD);
   });
 
-  it('by chip damage throws the guard down', () => {
+  it('by a guarded hit ends the guard', () => {
     ring.want(2, 'defense').step(2);
     ring.two.hp = 2;
     ring.blow({});
     expect([deaths(), ring.two.actionState]).toEqual([1, State.HURT_ING]);
   });
 
-  it('by his own move is told when the move is over', () => {
+  it('by the cost of a move is announced when the move is over', () => {
     ring.tap(2, 'zhao1');
     ring.two.die();
     ring.step(2);
@@ -575,14 +580,14 @@ describe('a death', () => {
     expect(deaths()).toBe(1);
   });
 
-  it('comes to whoever pays for a move with exactly what he has left', () => {
+  it('follows a move that costs exactly the remaining health', () => {
     ring.tap(2, 'zhao1');
     ring.two.getCtrler().loseHpPercent(1);
     ring.until(() => ring.two.actionState === State.DEAD);
     expect(deaths()).toBe(1);
   });
 
-  it('by his own move leaves him nothing more to do', () => {
+  it('by the cost of a move allows no other input', () => {
     ring.two.qi = 300;
     ring.tap(2, 'zhao1');
     ring.two.loseHp(5000);
@@ -590,7 +595,7 @@ describe('a death', () => {
     expect([deaths(), ring.two.qi]).toEqual([1, 300]);
   });
 
-  it('by the move that has won the round does not happen', () => {
+  it('by the cost of a move does not happen after the round is decided', () => {
     ring.tap(2, 'zhao1');
     ring.two.loseHp(5000);
     ring.world.isRoundEnding = true;
@@ -599,7 +604,7 @@ describe('a death', () => {
     expect([deaths(), ring.two.isAlive]).toEqual([0, true]);
   });
 
-  it('is over with a new life, even in the middle of his fall', () => {
+  it('is undone by relive, even during the fall', () => {
     ring.blow({ power: 1000, hurtType: 1, hitx: 6, hity: -6 });
     ring.until(() => ring.two.actionState === State.HURT_DOWN_TAN);
     ring.two.relive();
@@ -609,7 +614,7 @@ describe('a death', () => {
     expect([...seen]).toEqual([State.NORMAL]);
   });
 
-  it('can be told again after a new life', () => {
+  it('is announced again after a new life', () => {
     ring.blow({ power: 1000 });
     Object.assign(ring.two, { isAlive: true, hp: 500 });
     ring.two.idle();

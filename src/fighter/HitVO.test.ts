@@ -5,21 +5,25 @@ import type { HitDefinition } from './script/ScriptOps';
 import { makeFighter, TestWorld } from './testing/fixture';
 
 test.each<[string, object, Partial<HitVO>]>([
-  ['a cut staggers for a moment at least', { hitType: 1, hurtTime: 40 }, { hurtTime: 100 }],
-  ['other hits may not', { hitType: 5, hurtTime: 0 }, { hurtTime: 0 }],
-  ['numbers may be written as text', { power: '30', isBreakDef: '1' }, { power: 30, isBreakDef: true }],
+  ['a cut stuns for at least 100 ms', { hitType: 1, hurtTime: 40 }, { hurtTime: 100 }],
+  ['other hits can have no stun', { hitType: 5, hurtTime: 0 }, { hurtTime: 0 }],
+  ['numbers can be given as text', { power: '30', isBreakDef: '1' }, { power: 30, isBreakDef: true }],
   [
-    'a flag is 1, not any number',
+    'of all numbers only 1 is true',
     { isBreakDef: 2, checkDirect: 0 },
     { isBreakDef: false, checkDirect: false },
   ],
-  ['nothing says nothing', { isBreakDef: null }, { isBreakDef: false }],
-  ['only a model names and owns', { id: 'k1', owner: {}, misspelt: 1 }, { id: null, owner: null }],
+  ['null keeps the default', { isBreakDef: null }, { isBreakDef: false }],
+  [
+    'id, owner and unknown fields are ignored',
+    { id: 'k1', owner: {}, misspelt: 1 },
+    { id: null, owner: null },
+  ],
 ])('a definition: %s', (_, definition, hit) => {
   expect(new HitVO(definition as HitDefinition)).toMatchObject(hit);
 });
 
-test('a child of the movie finds its hit by its name', () => {
+test('the hit of a child is found by the name of the child', () => {
   TestWorld.open();
   const model = new FighterHitModel(makeFighter());
   for (const id of ['k1', 'k2atm', 'k2', 'watm']) model.addHitVO(id, {});
@@ -36,7 +40,7 @@ test('a child of the movie finds its hit by its name', () => {
   expect(found('k3atm')).toBe('k3');
 });
 
-test('a charge strengthens the hits that are there, and no copy of them', () => {
+test('setPowerRate changes the hits defined so far, but no copies', () => {
   TestWorld.open();
   const model = new FighterHitModel(makeFighter());
   model.addHitVO('k1', { power: 30 });
@@ -54,7 +58,7 @@ test.each([
   ['kbs1', true],
   ['k1', false],
   [null, false],
-])('"%s" belongs to a super move: %s', (id, isBisha) => {
+])('the hit "%s" belongs to a super move: %s', (id, isBisha) => {
   const hit = new HitVO();
   hit.id = id;
   expect(hit.isBisha()).toBe(isBisha);

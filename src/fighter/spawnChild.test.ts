@@ -25,7 +25,7 @@ beforeEach(() => {
 
 const fire = (child: string, params = {}) => fighter.getCtrler().getMcCtrl().fire(child, params);
 
-test('a shot leaves its frame with its hit, and the table that asked for it stays as it was', () => {
+test('a child is released with its hit, and the given parameters stay unchanged', () => {
   const params = Object.freeze({ x: 12 });
   fighter.getMC()?.goFrame('招1');
   step(fighter, 4);
@@ -33,7 +33,7 @@ test('a shot leaves its frame with its hit, and the table that asked for it stay
   expect(requests).toEqual([{ x: 12, mc: clip, hitVO: fighter.getHitModel()?.getHitVO('zh1') }]);
 });
 
-test('what stands on a later frame is waited for, once', () => {
+test('a child on a later frame is released once, on that frame', () => {
   fighter.getCtrler().getMcCtrl().doAction('招1');
   expect(fire('zh1atm')).toBeNull();
   step(fighter, 3);
@@ -42,7 +42,7 @@ test('what stands on a later frame is waited for, once', () => {
   expect(requests).toHaveLength(1);
 });
 
-test('a call is forgotten with the move that has made it', () => {
+test('waiting for a child ends with the move', () => {
   const moves = fighter.getCtrler().getMcCtrl();
   moves.doAction('砍1');
   fire('zh1atm');
@@ -51,7 +51,7 @@ test('a call is forgotten with the move that has made it', () => {
   expect(requests).toHaveLength(0);
 });
 
-test('nobody waits for what no frame shows, or for a form that is gone', () => {
+test('there is no waiting for a child that no frame shows, or after a change of form', () => {
   const queued: unknown[] = [];
   const wait = fighter.setAnimateFrameOut.bind(fighter);
   fighter.setAnimateFrameOut = (...call) => {

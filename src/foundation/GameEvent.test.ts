@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { GameEvent } from './GameEvent';
 
-test('a listener hears its event until it is taken off with the same owner', () => {
+test('a listener gets its events until it is removed with the same owner', () => {
   const heard: unknown[] = [];
   const owner = { name: 'hud' };
   const listener = function (this: unknown, event: GameEvent) {

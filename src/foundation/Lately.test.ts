@@ -3,7 +3,7 @@ import { Resources } from '../engine/Resources';
 import { Lately } from './Lately';
 import { UtilSound } from './UtilSound';
 
-test('whoever has not fought for some fights is forgotten, with his voice; who has come back is not', () => {
+test('fighters that the last four fights did not use are freed, with their sounds', () => {
   const forget = vi.spyOn(Resources, 'forget').mockReturnValue(['hero_folem_snd_call_mp3']);
   UtilSound.dealMoreSameConfigSound.set('hero_folem_snd_call_mp3', { play: vi.fn() });
   Lately.look('hero_dagor_sele');

@@ -27,7 +27,7 @@ const movie = (mcObjs: Record<string, SymbolData>): MovieData => ({
   ...{ scale: 1, inputScale: 1, imgScale: {}, clipping: { clippingPadding: 0 } },
 });
 
-/** A clip of the symbol "root", with smaller ones to show in it. */
+/** Creates a clip of the symbol "root", in which "five", "one" and `others` can be nested. */
 const clipOf = (root: SymbolData, others: Record<string, SymbolData> = {}, name = '', loops = true) =>
   new MivraClip([], movie({ root, five: symbol(5), one: symbol(1), ...others }), 'root', 1, name, loops);
 
@@ -37,7 +37,7 @@ const steps = (clip: MivraClip, count: number) => {
   for (let i = 0; i < count; i++) clip.nextFrame();
 };
 
-/** Writes down the frames that a clip enters. */
+/** Returns a list that grows with every frame that the clip enters. */
 function logEntries(clip: MivraClip): number[] {
   const entered: number[] = [];
   const note = () => void entered.push(clip.currFrame);
@@ -48,8 +48,8 @@ function logEntries(clip: MivraClip): number[] {
   return entered;
 }
 
-describe('what a frame shows', () => {
-  test('what stands on the ground stays there while the clip rises, from one keyframe to the next', () => {
+describe('the children of a clip', () => {
+  test('a grounded child stays on the ground when the clip rises, until the next keyframe', () => {
     const clip = clipOf(symbol(4, [[at('five', 2, { y: -3, grounded: true }), at('one', 2)]]));
     clip.rise(50);
     expect(nested(clip, 'five').y).toBe(47);
@@ -59,7 +59,7 @@ describe('what a frame shows', () => {
     expect(nested(clip, 'five').y).toBe(47);
   });
 
-  test('a thing stays the same child through the keyframes that continue it, with what each of them says', () => {
+  test('keyframes without a libName keep the same child and only change its properties', () => {
     const clip = clipOf(
       symbol(9, [
         [
@@ -86,11 +86,11 @@ describe('what a frame shows', () => {
   });
 
   test.each([
-    ['turned', 0.6, 0.8, -0.8, 0.6],
-    ['mirrored and turned', -0.6, -0.8, -0.8, 0.6],
-    ['leaning', 1, 0, 0.5, 2],
+    ['rotated', 0.6, 0.8, -0.8, 0.6],
+    ['mirrored and rotated', -0.6, -0.8, -0.8, 0.6],
+    ['skewed', 1, 0, 0.5, 2],
     ['flat', 0, 0, 0, 1],
-  ])('a %s child stands as its matrix says', (_, a, b, c, d) => {
+  ])('a %s child has the transform of its matrix', (_, a, b, c, d) => {
     const child = nested(clipOf(symbol(1, [[at('five', 1, { a, b, c, d, x: 7, y: 9 })]])), 'five');
     child.updateLocalTransform();
     const m = child.localTransform;
@@ -99,7 +99,7 @@ describe('what a frame shows', () => {
     });
   });
 
-  test('layers lie in their order, whichever comes first, and what the game has added stays', () => {
+  test('children are in the order of their layers, and those added by the game stay on top', () => {
     const clip = clipOf(
       symbol(3, [[{}, at('five', 2)], [at('one', 3)], [{}, {}, at('one', 1, { mcName: 'top' })]]),
     );
@@ -113,7 +113,7 @@ describe('what a frame shows', () => {
   });
 });
 
-test('a child can be seen as it will be, no further than its label, while the clip stays where it is', () => {
+test('foresee shows a child as it is on a later frame of the label, while the clip stays on its frame', () => {
   const frameLabels = { rise: { begin: 0, end: 3 }, land: { begin: 3 } };
   const clip = clipOf(
     symbol(5, [[0, 1, 2, 3, 4].map((y) => at('i_1', 1, { y, mcName: 'body' }))], { frameLabels }),
@@ -130,7 +130,7 @@ test('a child can be seen as it will be, no further than its label, while the cl
   expect([...seen, again, clip.getChildMovie('body')?.y]).toEqual([[0, 1], [0, 2], [0, 2], 0, 2]);
 });
 
-test('a child keeps the picture that it has borrowed for one step, but not when the clip jumps', () => {
+test('borrow shows a child as it is on another label for one more step, unless the clip jumps', () => {
   const frameLabels = { hurt: { begin: 0, end: 3 }, glimpses: { begin: 3 } };
   const clip = clipOf(
     symbol(5, [[0, 1, 2, 3, 4].map((y) => at('i_1', 1, { y, mcName: 'body' }))], { frameLabels }),
@@ -145,7 +145,7 @@ test('a child keeps the picture that it has borrowed for one step, but not when 
   expect([kept, own, clip.getChildMovie('body')?.y]).toEqual([4, 2, 0]);
 });
 
-test('a picture that the game has hidden does not hide the next', () => {
+test('a texture that the game has hidden does not hide the next one of its layer', () => {
   const clip = clipOf(symbol(3, [[at('i_1', 2), at('i_2')]]));
   const shown = () => (clip.children[0] as Display).visible;
   clip.getChildMovie('i_1')!.visible = false;
@@ -161,7 +161,7 @@ describe('stepping and jumping', () => {
   const LABELS = { late: { begin: 6 }, early: { begin: 1, end: 4 }, 233: { begin: 4, end: 6 } };
   const labelled = (loops = true) => clipOf(symbol(8, [], { frameLabels: LABELS }), {}, '', loops);
 
-  test('one frame a step, from the last to the first, and back', () => {
+  test('nextFrame and prevFrame move by one frame, also from the last to the first and back', () => {
     const clip = labelled();
     const entered = logEntries(clip);
     expect(clip.getCurrFrame()).toBe(0);
@@ -172,7 +172,7 @@ describe('stepping and jumping', () => {
     expect(entered).toEqual([1, 2, 3, 4, 5, 6, 7, 0, 1, 0, 7, 6]);
   });
 
-  test('numbers count from 1, labels from their first frame; both run what stands there', () => {
+  test('gotoAndStop takes a frame number from 1 or a label, and runs the scripts of that frame', () => {
     const clip = labelled();
     const entered = logEntries(clip);
     for (const target of [1, clip.getCurrFrame() + 2, 'early', '233', 'late', 99]) clip.gotoAndStop(target);
@@ -180,7 +180,7 @@ describe('stepping and jumping', () => {
     expect(() => clip.gotoAndStop('nowhere')).toThrow('nowhere');
   });
 
-  test('a label reaches up to the next, and the frames before the first belong to none', () => {
+  test('a label ends where the next one begins, and the frames before the first label have none', () => {
     const clip = labelled();
     const names = Array.from({ length: 8 }, () => {
       const name = clip.getCurrPlayLabel();
@@ -198,7 +198,7 @@ describe('stepping and jumping', () => {
     expect(ends).toEqual([3, 5, 7]);
   });
 
-  test('only a label that repeats goes back, and runs its first frame again', () => {
+  test('only a repeating label starts again, and then runs the scripts of its first frame', () => {
     const clip = clipOf(
       symbol(5, [], { frameLabels: { rest: { begin: 1, end: 3, repeat: true }, blow: { begin: 3 } } }),
     );
@@ -210,7 +210,7 @@ describe('stepping and jumping', () => {
     expect(entered).toEqual([1, 2, 1, 2, 1, 3, 4, 0, 1]);
   });
 
-  test('a held clip waits for the next jump', () => {
+  test('a stopped clip ignores steps until the next jump', () => {
     const clip = labelled();
     clip.stop();
     steps(clip, 3);
@@ -220,7 +220,7 @@ describe('stepping and jumping', () => {
     expect(clip.currFrame).toBe(2);
   });
 
-  test('a clip that does not loop ends with the label, or the film, that it was sent to', () => {
+  test('a clip that does not loop stops at the end of the label to which it jumped, or on its last frame', () => {
     const clip = labelled(false);
     steps(clip, 20);
     expect(clip.currFrame).toBe(7);
@@ -234,7 +234,7 @@ describe('stepping and jumping', () => {
 });
 
 describe('frame scripts', () => {
-  test('run on their owner with the new frame in place; what has no function is left out', () => {
+  test('run with their owner after the frame is shown, and frames without a function are ignored', () => {
     const clip = clipOf(symbol(3, [[{}, at('five', 2)]]));
     const owner = { met: [] as unknown[] };
     clip.addFrameScript(owner, [
@@ -251,12 +251,12 @@ describe('frame scripts', () => {
   });
 
   test.each<[string, (clip: MivraClip) => void, number, number]>([
-    ['stops', (clip) => clip.stop(), 2, 2],
-    ['jumps on', (clip) => clip.gotoAndStop(5), 4, 5],
-    ['jumps to its own frame', (clip) => clip.gotoAndStop('here'), 2, 3],
-    ['sends it playing', (clip) => clip.gotoAndPlay(5), 4, 5],
-    ['lets it play', (clip) => clip.play(), 2, 3],
-  ])('a script that %s has the last word', (_, act, then, next) => {
+    ['stops it', (clip) => clip.stop(), 2, 2],
+    ['makes it jump ahead', (clip) => clip.gotoAndStop(5), 4, 5],
+    ['makes it jump to the same frame', (clip) => clip.gotoAndStop('here'), 2, 3],
+    ['makes it jump and play', (clip) => clip.gotoAndPlay(5), 4, 5],
+    ['makes it play', (clip) => clip.play(), 2, 3],
+  ])('after a script that %s, a stepped clip still moves only when it is stepped', (_, act, then, next) => {
     const clip = clipOf(symbol(8, [], { frameLabels: { here: { begin: 2 } } }));
     new Stage().addChild(clip);
     let runs = 0;
@@ -269,14 +269,14 @@ describe('frame scripts', () => {
     ]);
     steps(clip, 2);
     expect([clip.currFrame, runs, clip.getIsPlay()]).toEqual([then, 1, false]);
-    // Who is stepped keeps his owner's pace: the clock does not move him besides.
+    // A clip that is stepped doesn't also play on the clock.
     Clock.step(3);
     expect(clip.currFrame).toBe(then);
     clip.nextFrame();
     expect(clip.currFrame).toBe(next);
   });
 
-  test('a script may take its clip away, and a jump leaves out what else its frame had to run', () => {
+  test('a script may remove its clip, and after a jump the other scripts of the frame are skipped', () => {
     const clip = clipOf(symbol(3));
     const parent = new Display();
     parent.addChild(clip);
@@ -293,7 +293,7 @@ describe('frame scripts', () => {
     expect([parent.numChildren, clip.currFrame, log]).toEqual([0, 0, []]);
   });
 
-  test('an error reaches who steps, and the clip goes on', () => {
+  test('an error is thrown to the caller of nextFrame, and the clip can still be stepped', () => {
     const clip = clipOf(symbol(4));
     let runs = 0;
     clip.addFrameScript(null, [
@@ -309,7 +309,7 @@ describe('frame scripts', () => {
     expect(runs).toBe(2);
   });
 
-  test('of UI scripts the first of a frame wins, and the anchor script runs on every step', () => {
+  test('only the first UI script of a frame runs, and with checkAtmAnchor the first of all runs on every step', () => {
     const clip = clipOf(symbol(4));
     const log: string[] = [];
     const note = (text: string) => () => void log.push(text);
@@ -321,7 +321,7 @@ describe('frame scripts', () => {
 });
 
 describe('nested clips', () => {
-  test('go one frame with each step of their parent, from the frame after they have come', () => {
+  test('advance with each step of their parent after the one that created them', () => {
     const clip = clipOf(symbol(5, [[{}, at('five', 4)]]));
     const frames = Array.from({ length: 4 }, () => {
       clip.nextFrame();
@@ -334,13 +334,13 @@ describe('nested clips', () => {
     expect(nested(clip, 'five').currFrame).toBe(4);
   });
 
-  test('go on in a parent of a single frame, and through one', () => {
+  test('advance also in a parent that has a single frame', () => {
     const clip = clipOf(symbol(1, [[at('frame')]]), { frame: symbol(1, [[at('five')]]) });
     steps(clip, 3);
     expect(nested(nested(clip, 'frame'), 'five').currFrame).toBe(3);
   });
 
-  test('may send their parent elsewhere, which then runs that frame once', () => {
+  test('may make their parent jump, which then runs the scripts of that frame once', () => {
     const clip = clipOf(symbol(9, [[at('five', 9)], [at('five', 9, { mcName: 'behind' })]]));
     const entered = logEntries(clip);
     nested(clip, 'five').addFrameScript(null, [2, () => clip.gotoAndStop(6)]);
@@ -349,7 +349,7 @@ describe('nested clips', () => {
     expect(nested(clip, 'behind').currFrame).toBe(2);
   });
 
-  test('rest in a range called "stop", and keep their own pace once the game has moved them', () => {
+  test('rest on a label called "stop", and no longer follow their parent once the game has moved them', () => {
     const blow = symbol(5, [], { frameLabels: { stop: { begin: 2 } } });
     const clip = clipOf(symbol(9, [[at('blow', 9)], [at('five', 9)], [at('five', 9, { mcName: 'free' })]]), {
       blow,
@@ -360,7 +360,7 @@ describe('nested clips', () => {
     expect(['blow', 'five', 'free'].map((name) => nested(clip, name).currFrame)).toEqual([2, 1, 0]);
   });
 
-  test('play and rest with their parent, and follow its steps again afterwards', () => {
+  test('play and stop with their parent, and follow its steps again afterwards', () => {
     const slow = symbol(9, [], { frameTime: 66 });
     const clip = clipOf(symbol(9, [[at('slow', 9)], [at('five', 9)]]), { slow });
     new Stage().addChild(clip);
@@ -374,7 +374,7 @@ describe('nested clips', () => {
   });
 });
 
-describe('a child that the game takes out', () => {
+describe('a child that the game has moved elsewhere', () => {
   const KEYS = [{}, at('five', 2), { x: 5, mcName: 'five' }, {}, at('five', 1, { mcName: 'next' })];
 
   function take(): { clip: MivraClip; child: MivraClip } {
@@ -385,7 +385,7 @@ describe('a child that the game takes out', () => {
     return { clip, child };
   }
 
-  test('keeps its name and frame, and its place stays empty until the clip comes by again', () => {
+  test('keeps its name and frame, and its layer stays empty until the clip starts again', () => {
     const { clip, child } = take();
     const seen = Array.from({ length: 6 }, () => {
       const shown = clip.children.map((shownChild) => (shownChild as Display).name);
@@ -398,10 +398,10 @@ describe('a child that the game takes out', () => {
   });
 
   test.each([
-    ['back to where it began', 2, true],
-    ['to the very frame', 3, true],
-    ['further on in its stay', 4, false],
-  ])('after a jump %s', (_, frame, returns) => {
+    ['to its first frame replaces it', 2, true],
+    ['to the current frame replaces it', 3, true],
+    ['to one of its later frames leaves the layer empty', 4, false],
+  ])('a jump %s', (_, frame, returns) => {
     const { clip, child } = take();
     clip.gotoAndStop(frame);
     const found = clip.getChildMovie('five');
@@ -410,8 +410,8 @@ describe('a child that the game takes out', () => {
   });
 });
 
-describe('self-play', () => {
-  test('keeps the time of the film on the clock, on the stage only', () => {
+describe('a clip that plays by itself', () => {
+  test('keeps the frame time of its movie, and plays only on the stage', () => {
     const clip = clipOf(symbol(40, [], { frameTime: 66 }));
     const stage = new Stage();
     clip.gotoAndPlay(11);
@@ -431,7 +431,7 @@ describe('self-play', () => {
     expect([clip.currFrame, clip.getIsPlay()]).toEqual([21, false]);
   });
 
-  test('the mark of the tutorial pulses wherever the clip is shown, and rests with it', () => {
+  test('animates the mark of the tutorial only on the stage', () => {
     const clip = clipOf(symbol(1));
     clip.addGuidePoint();
     const size = () => {
@@ -450,7 +450,7 @@ describe('self-play', () => {
     clip.detach();
   });
 
-  test('a time scale of nothing is a hundredth', () => {
+  test('has a time scale of at least 0.01', () => {
     const clip = clipOf(symbol(2));
     clip.setTimeScale(0);
     expect([clip.getTimeScale(), clip.frameTime]).toEqual([0.01, 3300]);
@@ -475,7 +475,7 @@ describe('frame sounds', () => {
     }
   });
 
-  test('sound on every way into their frame, under the name of the outermost clip', () => {
+  test('play after steps and after jumps, by the name of the outermost clip', () => {
     const clip = clipOf(
       symbol(4, [[at('cry', 4)]], { soundObj }),
       { cry: symbol(4, [], { soundObj }) },
@@ -487,7 +487,7 @@ describe('frame sounds', () => {
     expect(heard).toHaveLength(2);
   });
 
-  test('a clip without a name is silent', () => {
+  test('are silent in a clip without a name', () => {
     clipOf(symbol(4, [], { soundObj })).nextFrame();
     expect(heard).toEqual([]);
   });

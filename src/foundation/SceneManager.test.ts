@@ -32,7 +32,7 @@ beforeEach(() => {
   log = [];
 });
 
-test('a new screen closes the pop-ups from the lowest, then the old screen', () => {
+test('a new screen closes all pop-ups from the lowest up, then the old screen', () => {
   const menu = new Witness('menu');
   manager.changeScene(menu);
   for (const title of ['a', 'b']) manager.pushScene(new Witness(title));
@@ -44,7 +44,7 @@ test('a new screen closes the pop-ups from the lowest, then the old screen', () 
   expect([manager.rootLayer.numChildren, open()]).toEqual([1, []]);
 });
 
-test('a pop-up closes itself and no other, though another has its number or it has long gone', () => {
+test('popSelfScene closes no other pop-up, even if one has the same index or its own is already closed', () => {
   const [a, b, c] = ['a', 'b', 'c'].map((title) => new Witness(title));
   manager.pushScene(a);
   manager.pushScene(b);
@@ -59,12 +59,12 @@ test('a pop-up closes itself and no other, though another has its number or it h
   expect([open(), manager.rootLayer.numChildren]).toEqual([[], 0]);
 });
 
-test('a pop-up that closes itself as it enters leaves nothing behind', () => {
+test('a pop-up may close itself in onEnter', () => {
   manager.pushScene(new Witness('brief', (self) => manager.popSelfScene(self)));
   expect([log, open(), manager.rootLayer.numChildren]).toEqual([['+brief', '-brief'], [], 0]);
 });
 
-test('the screen that opened a pop-up takes no touch of its own until that closes', () => {
+test('touchEnabled of the screen that opened a pop-up is off until the pop-up closes', () => {
   const [screen, popup] = [new Witness('screen'), new Witness('popup')];
   screen.touchEnabled = true;
   manager.changeScene(screen);
@@ -74,7 +74,7 @@ test('the screen that opened a pop-up takes no touch of its own until that close
   expect(screen.touchEnabled).toBe(true);
 });
 
-test('toasts lie one above the other and go by themselves, each in its time', () => {
+test('several toasts can be open at once, and each closes after its own time', () => {
   UI.toast('one');
   UI.toast('two', 1500);
   const [one, two] = manager.layer_scene;
@@ -87,7 +87,7 @@ test('toasts lie one above the other and go by themselves, each in its time', ()
   expect(manager.rootLayer.numChildren).toBe(0);
 });
 
-test('a timer outlives its scene', () => {
+test('a timer still runs after its scene has closed', () => {
   let ran = 0;
   const brief = new Witness('brief', (self) => self.setTimeout(() => ran++, null, 100));
   manager.pushScene(brief);

@@ -11,7 +11,7 @@ import { Ress } from './Ress';
 import { UI } from './UI';
 import { ZImage } from './ZImage';
 
-/** A sheet whose pictures are told apart by their widths. */
+/** Adds a sheet with textures of these widths, by which the tests tell them apart. */
 function sheet(key: string, widths: Record<string, number>): void {
   const frames = Object.fromEntries(
     Object.entries(widths).map(([name, w]) => [
@@ -27,7 +27,7 @@ const picture = (key: string, width: number, height = 10) => Resources.put(key, 
 beforeEach(() => Resources.clear());
 
 describe('lookup', () => {
-  test('a loose picture comes before the sheets, and these in their order', () => {
+  test('a single file is found before the sheets, and these in their order', () => {
     const found = () => Ress.getTexture('band_png')?.width ?? null;
     const seen = [found()];
     sheet('ui_json', { band: 1 });
@@ -39,7 +39,7 @@ describe('lookup', () => {
     expect(seen).toEqual([null, 1, 2, 3]);
   });
 
-  test('the sheets of a movie are counted up to the first gap, ten at most', () => {
+  test('the sheets of a movie are found up to the first gap, and ten at most', () => {
     for (const k of [0, 1, 3]) sheet(`hero_a${k}_json`, {});
     for (let k = 0; k < 12; k++) sheet(`hero_b${k}_json`, {});
     expect(UI.getHeroMovieJson('hero_a')).toEqual(['hero_a0_json', 'hero_a1_json']);
@@ -47,7 +47,7 @@ describe('lookup', () => {
     expect(UI.getHeroMovieJson('hero_c')).toEqual([]);
   });
 
-  test('the portrait of a super move is loose or on any sheet of the fighter', () => {
+  test('the portrait for a super move is a single file or on any sheet of the fighter', () => {
     sheet('hero_a0_json', { bsface1: 1 });
     sheet('hero_a1_json', { bsface2: 2 });
     picture('a_bsface1_png', 3);
@@ -55,7 +55,7 @@ describe('lookup', () => {
   });
 });
 
-describe('what stands in for a picture of a movie', () => {
+describe('replacing a texture of a movie', () => {
   const own = new Texture(1, 10);
   const shown = (movie: string, key: string) => {
     const image = new ZImage(own, movie, key);
@@ -68,13 +68,13 @@ describe('what stands in for a picture of a movie', () => {
     ['hero_folem_sele', 'hero_seles_json', 2, 0.5],
     ['hero_folem', 'hero_seles_json', 1, 1],
     ['effect', 'effect_body_json', 2, 1],
-  ])('%s looks into %s', (movie, key, width, scale) => {
+  ])('%s with a texture on %s shows a width of %i at a scale of %d', (movie, key, width, scale) => {
     expect(shown(movie, 'i_8')).toEqual([1, 1]);
     sheet(key, { [`${movie}_i_8`]: 2 });
     expect(shown(movie, 'i_8')).toEqual([width, scale]);
   });
 
-  test('a stage takes loose pictures, and one stage has several looks', () => {
+  test('a stage uses single files, and the stage "loti" those of its floor', () => {
     picture('map_pubu_i_3_png', 2);
     for (const [key, width] of [['map_loti_i_3_png', 3] as const, ['map_loti_i_3_2_png', 4] as const])
       picture(key, width);
@@ -86,7 +86,7 @@ describe('what stands in for a picture of a movie', () => {
     ZImage.map_tz_id = 0;
   });
 
-  test('a clip finds its pictures on its own sheets only', () => {
+  test('a clip finds textures only on its own sheets', () => {
     const movie = {
       fileName: 'hero_a',
       mcObjs: {
@@ -102,7 +102,7 @@ describe('what stands in for a picture of a movie', () => {
   });
 });
 
-describe('the shadow that a clip leaves behind', () => {
+describe('the copy that a clip leaves behind', () => {
   const film = (fileName: string) =>
     ({
       fileName,
@@ -117,7 +117,7 @@ describe('the shadow that a clip leaves behind', () => {
     ['assist_a', [1, 0]],
     ['hero_gopas_2', null],
     ['hero_unknown', null],
-  ])('of %s', (name, expected) => {
+  ])('of %s: frames %j', (name, expected) => {
     if (name !== 'hero_unknown') Resources.put(`${name}_json`, film(name));
     const clip = new MivraClip([], film(name), 'root', 1, name);
     clip.gotoAndStop(2);
@@ -127,7 +127,7 @@ describe('the shadow that a clip leaves behind', () => {
     expect(copy?.alpha ?? 0).toBe(0);
   });
 
-  test('is none where a plain picture lies in place of the body', () => {
+  test('is null if a texture takes the place of the body', () => {
     const plain = film('hero_a');
     Object.assign(plain.mcObjs.root, { layers: [[{ libName: 'i_1', x: 0 }]] });
     Resources.put('hero_a_json', plain);
@@ -139,21 +139,21 @@ describe('layout', () => {
   test.each([
     [true, new Rectangle(350, 215, 100, 50)],
     [false, new Rectangle(400, 240, 100, 50)],
-  ])('a picture at half its size, centred: %s', (centred, covered) => {
+  ])('addPic places a bitmap at half its size, centred: %s', (centred, covered) => {
     picture('card_png', 200, 100);
     const node = new Display();
     const card = UI.addPic(node, 'card_png', 400, 240, centred, 0.5);
     expect(card.getTransformedBounds(node)).toEqual(covered);
   });
 
-  test('a missing picture leaves an empty one', () => {
+  test('addPic adds an empty bitmap if the texture is missing', () => {
     const empty = UI.addPic(new Display(), 'nothing_png', 5, 5, true);
     expect([empty.width, empty.anchorOffsetX, empty.x]).toEqual([0, 0, 5]);
   });
 });
 
 describe('buttons', () => {
-  /** How the button looks after each touch, and whom it has called by then. */
+  /** Returns the scale of the button after each event, and the owners for which it has called the listener. */
   function press(
     make: (node: Display, listener: (owner: unknown) => void) => Display,
   ): [number, unknown[]][] {
@@ -168,7 +168,7 @@ describe('buttons', () => {
     });
   }
 
-  test('a picture grows under the finger and is pressed only when that lifts on it', () => {
+  test('a button grows while it is touched, and is pressed only if the finger lifts on it', () => {
     const looks = press((node, listener) => UI.addBtn(node, 'ok_png', 0, 0, true, listener, 'screen', 0.8));
     expect(looks).toEqual([
       [0.84, []],
@@ -178,7 +178,7 @@ describe('buttons', () => {
     ]);
   });
 
-  test('a display made a button is pressed wherever the finger lifts', () => {
+  test('a display turned into a button is pressed wherever the finger lifts', () => {
     const looks = press((node, listener) => {
       const text = UI.addPic(node, 'ok_png', 0, 0);
       UI.addClickAction(node, text, listener);

@@ -8,7 +8,7 @@ import { SRess } from './SRess';
 import { UtilSound } from './UtilSound';
 
 const { files } = Resources;
-/** What starts, what stops, and which files are fetched. */
+/** The sounds that start and stop, and the files that are fetched. */
 let log: string[] = [];
 
 const sound = (name: string): Sound => ({
@@ -22,7 +22,7 @@ const isThere = (...keys: string[]) => {
   for (const key of keys) Resources.put(key, sound(key));
 };
 
-/** Sounds that come by their address are played when they have come. */
+/** Waits for fetched sounds to start, then returns and clears the log. */
 const arrival = async () => {
   await new Promise((resolve) => setTimeout(resolve));
   return log.splice(0);
@@ -58,14 +58,14 @@ describe('sounds by name', () => {
     ['l_101', 'resource/assets/RES/fightui/l_101.mp3'],
     ['click', 'resource/assets/sounds/click.mp3'],
     ['hero_zivex_sele_l_29', 'resource/assets/subPackage/main/hero_seles/sounds/hero_zivex_sele_l_29.mp3'],
-  ])('%s lies in its folder and is fetched once', async (name, address) => {
+  ])('%s is fetched from its folder once', async (name, address) => {
     UtilSound.playSound(name);
     expect(await arrival()).toEqual([`fetch ${address}`, address]);
     UtilSound.playSound(name);
     expect(log.filter((entry) => !entry.startsWith('-'))).toEqual([address]);
   });
 
-  test('any other comes with its resource group, a listed one from both', async () => {
+  test('a sound of a resource group is played from there, and a listed one also from its file', async () => {
     isThere('hero_x_l_5_mp3', 'toast_mp3');
     UtilSound.playSound('hero_x_l_5');
     UtilSound.playSound('nobody');
@@ -74,7 +74,7 @@ describe('sounds by name', () => {
     expect(await arrival()).toEqual(['hero_x_l_5_mp3', `fetch ${toast}`, 'toast_mp3', toast]);
   });
 
-  test('a file that does not come is silence, and asked for again', async () => {
+  test('a sound that fails to load is silent, and the next call fetches it again', async () => {
     const fetch = 'fetch resource/assets/RES/effect/snd_hit1.mp3';
     UtilSound.playSound('snd_hit1');
     expect(await arrival()).toEqual([fetch]);
@@ -82,13 +82,13 @@ describe('sounds by name', () => {
     expect(await arrival()).toEqual([fetch]);
   });
 
-  test('an interface sound stops its last play, an effect overlaps', () => {
+  test('playUISound stops the last play of a sound, and playSound lets it overlap', () => {
     isThere('own_mp3');
     for (const play of [UtilSound.playSound, UtilSound.playSound, UtilSound.playUISound]) play('own');
     expect(log).toEqual(['own_mp3', 'own_mp3', '-own_mp3', 'own_mp3']);
   });
 
-  test('one fighter speaks at a time while he is chosen, wherever his voice comes from', async () => {
+  test('on the selection screen a new voice stops the last one', async () => {
     const file = 'resource/assets/subPackage/main/hero_seles/sounds/hero_zivex_sele_l_29.mp3';
     const own = 'hero_folem_sele_snd_call2_mp3';
     isThere(own);
@@ -100,7 +100,7 @@ describe('sounds by name', () => {
   });
 });
 
-test('footsteps go round by three, also while nobody hears them', async () => {
+test('footsteps repeat after three, and continue their sequence while the sound is off', async () => {
   const walk = async (steps: number) => {
     for (let i = 0; i < steps; i++) SoundCtrl.I.playWalk();
     return (await arrival()).filter((entry) => !entry.startsWith('fetch')).map((entry) => entry.at(-5));
@@ -114,7 +114,7 @@ test('footsteps go round by three, also while nobody hears them', async () => {
 });
 
 describe('music', () => {
-  test('one track plays at a time, and starts anew when it is asked for again', () => {
+  test('only one track plays at a time, and it starts again when it is requested again', () => {
     isThere('bgmusic_mp3', 'select_mp3');
     UtilSound.playMusic();
     UtilSound.playFightMusic('select_mp3');
@@ -130,7 +130,7 @@ describe('music', () => {
     expect([UtilSound.soundingFight, UtilSound.bgMusicIsPlaying]).toEqual([menu, true]);
   });
 
-  test('a track that is not there is silence and leaves no trace', () => {
+  test('a track that is not loaded is silent and changes nothing', () => {
     UtilSound.playMusic();
     UtilSound.playFightMusic();
     expect([log, UtilSound.soundingFight, UtilSound.dealMoreSameConfig.size]).toEqual([[], '', 0]);
@@ -139,14 +139,14 @@ describe('music', () => {
     expect(log).toEqual(['music_mazir_mp3 endlessly']);
   });
 
-  test('the result screen ends its track by the name of the sound', () => {
+  test('stopUISound also stops a track, by the name of its sound', () => {
     isThere('continue_mp3');
     UtilSound.playFightMusic('continue_mp3');
     UtilSound.stopUISound('continue');
     expect(log).toEqual(['continue_mp3 endlessly', '-continue_mp3']);
   });
 
-  test('with the sound off nothing starts', async () => {
+  test('nothing plays while the sound is off', async () => {
     isThere('bgmusic_mp3', 'select_mp3', 'own_mp3');
     Setting._sound = false;
     UtilSound.playMusic();

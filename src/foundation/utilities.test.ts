@@ -8,27 +8,27 @@ import { VondUtils } from './VondUtils';
 
 afterEach(() => vi.restoreAllMocks());
 
-/** Draws at both ends of the generator's range. */
+/** Returns the results of `draw` for the lowest and the highest random number. */
 const ends = (draw: () => number): number[] =>
   [0, 0.999999].map((value) => {
     vi.spyOn(Math, 'random').mockReturnValue(value);
     return draw();
   });
 
-test('random whole numbers reach both ends and never go beyond', () => {
+test('random whole numbers include both ends of their range and nothing beyond', () => {
   expect(ends(() => Flash.random(5))).toEqual([0, 4]);
   expect(ends(() => Flash.random(1))).toEqual([0, 0]);
   expect(ends(() => Math2.numberBetween(5, 3, true))).toEqual([3, 5]);
 });
 
 describe('ids', () => {
-  // Lengths on both sides of where the padding needs another block.
-  test.each([0, 3, 55, 56, 63, 64, 119, 120])('the digest of %i characters', (length) => {
+  // Lengths just below and above those at which the padding needs another block.
+  test.each([0, 3, 55, 56, 63, 64, 119, 120])('the SHA-1 of %i characters is correct', (length) => {
     const text = 'Zwei Kämpfer, '.repeat(9).slice(0, length);
     expect(UUID.calculate(text)).toBe(createHash('sha1').update(text, 'latin1').digest('hex'));
   });
 
-  test('two of the same moment and the same random number differ', () => {
+  test('ids created at the same time with the same random number differ', () => {
     vi.spyOn(Date, 'now').mockReturnValue(1_700_000_000_000);
     vi.spyOn(Math, 'random').mockReturnValue(0.5);
     UUID.counter = 7;
@@ -56,7 +56,7 @@ test.each([
   [5, 'abc', Number.NaN],
   ['a', 3, 3],
   [null, 3, null],
-])('a field that holds %o takes %o as %o', (present, given, kept) => {
+])('setValueByObject: a field of %o that is given %o becomes %o', (present, given, kept) => {
   const record = { field: present };
   VondUtils.setValueByObject(record, { field: given, unknown: 1 });
   expect(record).toEqual({ field: kept });
@@ -69,7 +69,7 @@ test.each([
   [5, 5, 'down'],
   [-5, 5, 'left'],
   [-9, 1, 'left'],
-] as const)('a finger at %i, %i of the middle points %s', (x, y, quarter) => {
+] as const)('a finger at %i, %i from the middle points %s', (x, y, quarter) => {
   expect(quarterOf(x, y)).toBe(quarter);
 });
 
@@ -79,6 +79,6 @@ test.each([
   [0, 0],
   [-1, 0],
   [-5, -3],
-])('damping by 2 takes %i to %i', (from, to) => {
+])('num_wake by 2 changes %i to %i', (from, to) => {
   expect(VondUtils.num_wake(from, 2) + 0).toBe(to);
 });

@@ -39,7 +39,7 @@ function listOf(...labels: string[]) {
   return { list, chosen };
 }
 
-test('two players share a keyboard, and neither moves the other', () => {
+test('two players at one keyboard control only their own fighters', () => {
   const [one, two] = ['P1', 'P2'].map((name) => new FighterKeyCtrl(name));
   for (const player of [one, two]) player.initlize();
   Keyboard.press('KeyD');
@@ -49,7 +49,7 @@ test('two players share a keyboard, and neither moves the other', () => {
   expect([one.moveRIGHT(), one.attack(), two.moveRIGHT(), two.skill2()]).toEqual([true, false, false, true]);
 });
 
-test('a press waits a moment for its move; then a held key counts only in classic mode', () => {
+test('a held key counts only for a short time, but in classic mode until it is released', () => {
   const [modern, classic] = ['P1', 'P1'].map((name) => new FighterKeyCtrl(name));
   classic.classicMode = true;
   for (const player of [modern, classic]) player.initlize();
@@ -63,7 +63,7 @@ test('a press waits a moment for its move; then a held key counts only in classi
   modern.destory();
 });
 
-test('the arrow goes round, and what is pressed with it counts for the entry where it stood', () => {
+test('the arrow wraps round, and OK selects the entry that was marked one frame before', () => {
   const { list, chosen } = listOf('one', 'two', 'three');
   tap('ArrowUp');
   tap('Enter');
@@ -75,7 +75,7 @@ test('the arrow goes round, and what is pressed with it counts for the entry whe
   expect(chosen).toHaveLength(3);
 });
 
-test('new entries take the place of the old ones', () => {
+test('new entries replace the old ones', () => {
   const { list, chosen } = listOf('old', 'older');
   const count = list.numChildren;
   list.setBtnData([
@@ -87,7 +87,7 @@ test('new entries take the place of the old ones', () => {
   list.destory();
 });
 
-test('an option goes round and counts for the next fight', () => {
+test('an option wraps round and changes the config of the next fight', () => {
   const list = new SetBtnGroup();
   list.initMainSet();
   const { config } = GameData.I;
@@ -100,7 +100,7 @@ test('an option goes round and counts for the next fight', () => {
   list.destory();
 });
 
-test('a question answers once, and the list under it hears nothing meanwhile', () => {
+test('a question can be answered once, and blocks the list under it until then', () => {
   const { list, chosen } = listOf('below');
   const [yes, no] = [vi.fn(), vi.fn()];
   GameUI.confrim('REALLY', '', yes, no);

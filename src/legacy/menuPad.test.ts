@@ -24,7 +24,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-test('the pad fires once for each way that the finger enters, and for the screen that it works', () => {
+test('the pad calls a direction once when the finger enters it, on the screen that it controls', () => {
   const click = vi.spyOn(UtilSound, 'playUISound').mockImplementation(() => {});
   Setting._joyAlpha = 0.5;
   const [screen, popup] = [new Display(), new Display()];
@@ -56,13 +56,13 @@ test('the pad fires once for each way that the finger enters, and for the screen
   for (const button of [okButton, cancelButton]) button.events.dispatchEvent({ type: 'touchEnd' });
   expect(heard.slice(5)).toEqual(['popup ok', 'popup cancel']);
 
-  // The displays stay until their screen goes: a late finger finds nothing to call.
+  // The pad stays on its screen after `release`, but a touch calls nothing.
   ClickUI.release();
   touch('touchBegin', 0, -50);
   expect(heard).toHaveLength(7);
 });
 
-test('a menu finds the keys that are held, as long as it listens', () => {
+test('the flags follow the held keys while a menu listens', () => {
   const keys = KeySystem.instance;
   const held = () =>
     Object.entries(KeySystem).flatMap(([name, on]) => (name.startsWith('keyPressed') && on ? [name] : []));

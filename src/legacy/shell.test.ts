@@ -34,7 +34,7 @@ class View implements Istage {
 }
 class Other extends View {}
 
-test('one stage follows on another, and layers lie over it', () => {
+test('replaces a stage only with one of another class, and puts layers over it', () => {
   const root = stage.addChild(new Display());
   const ctrl = new VondStageCtrl(root);
   ctrl.goStage(new View('a'));
@@ -49,7 +49,7 @@ test('one stage follows on another, and layers lie over it', () => {
   root.detach();
 });
 
-test('music begins again where it was paused, and cannot be started twice', () => {
+test('music resumes where it was paused, and cannot be started twice', () => {
   const stop = vi.fn();
   const play = vi.fn((from = 0) => ({ stop, position: from + 5 }));
   const music = VondBGSounder.I;
@@ -67,7 +67,7 @@ test('music begins again where it was paused, and cannot be started twice', () =
   expect([music.playing, stop.mock.calls.length]).toEqual([false, 2]);
 });
 
-test('a library that is not there is named, and one load waits for another', async () => {
+test('errors name the missing library or symbol, and a second load at the same time throws', async () => {
   Resources.files = { json: async () => ({ mcObjs: { root: {} } }) } as never;
   const loader = new VondClassLoader();
   expect(() => loader.getClass('root', 'a')).toThrow('a未加载!');
@@ -79,7 +79,7 @@ test('a library that is not there is named, and one load waits for another', asy
   expect(() => loader.getClass('other', 'a')).toThrow('在 a 中找不到 other 的定义!');
 });
 
-test('letters stand side by side; without a font the text is kept and nothing shown', () => {
+test('places letters side by side; without a font it keeps the text and shows nothing', () => {
   const text = new BitmapFontText(DesktopAssets.I.getFont('font1'));
   text.settext('AB');
   expect([text.gettext(), text.width]).toEqual(['AB', 0]);
@@ -91,7 +91,7 @@ test('letters stand side by side; without a font the text is kept and nothing sh
   expect([written.width, written.height]).toEqual([30, 20]);
 });
 
-test('each face beside the health bars has its mask where it stands, in every round', () => {
+test('masks each face beside the health bars, in the same places in every round', () => {
   GameScene.instance = new Display() as GameScene;
   const { I: assets } = DesktopAssets;
   expect(AssetManager.I).toBe(assets);
@@ -111,7 +111,7 @@ test('each face beside the health bars has its mask where it stands, in every ro
   GameScene.instance = null;
 });
 
-test('parts of addresses', () => {
+test('splits addresses into folder and file, and adds folders to relative ones', () => {
   expect(WebUtils.getUrlFloder('a/b/c.png')).toBe('a/b/');
   expect(WebUtils.getUrlFloder('c.png')).toBe('');
   expect(WebUtils.getLocalFloder('C:\\games\\a.exe')).toBe('C:\\games\\');
@@ -119,7 +119,7 @@ test('parts of addresses', () => {
   expect(WebUtils.replaceUrl('http://a/b.png', '', 'res/')).toBe('http://a/b.png');
 });
 
-test('start parameters are waited for as long as was said, and not at all where there are none', () => {
+test('waits for a start parameter until the timeout, but not without any parameters', () => {
   const back = vi.fn();
   WebUtils.getParameters({}, 'id', back);
   expect(back).toHaveBeenCalledTimes(1);

@@ -9,7 +9,7 @@ import { VondRandom } from './VondRandom';
 
 afterEach(() => vi.restoreAllMocks());
 
-test('a weighted choice never takes what weighs nothing', () => {
+test('a weighted choice never returns an entry of weight 0', () => {
   const list = [{ rate: 0 }, { rate: 3 }, { rate: 0 }, { rate: 1 }];
   vi.spyOn(Math, 'random').mockReturnValue(0);
   expect(VondRandom.getRandomByRate(list, 'rate')).toBe(list[1]);
@@ -18,7 +18,7 @@ test('a weighted choice never takes what weighs nothing', () => {
   expect(() => VondRandom.getRandomByRate([{ rate: 0 }], 'rate')).toThrow('请检查数据');
 });
 
-test('a choice by level takes any of the entries that weigh as much as the first heavy enough', () => {
+test('getRandomByRateLite returns any entry of the first weight that is high enough', () => {
   const list = [1, 5, 9, 5].map((rate, id) => ({ id, rate }));
   const draw = (...draws: number[]) => {
     const random = vi.spyOn(Math, 'random');
@@ -28,7 +28,7 @@ test('a choice by level takes any of the entries that weigh as much as the first
   expect([draw(0.3, 0), draw(0.3, 0.5), draw(0.95)]).toEqual([list[1], list[3], null]);
 });
 
-test('a shuffled list keeps its elements and stays the same list', () => {
+test('shuffles a list in place and keeps its elements', () => {
   const list = [1, 2, 3, 4, 5];
   vi.spyOn(Math, 'random').mockReturnValue(0.9999);
   expect(VondRandom.arraySortRandom(list)).toBe(0);
@@ -41,11 +41,11 @@ test.each([
   [{ x: -3, y: 0 }, 180],
   [{ x: 4, y: -4 }, -45],
   [{ x: 0, y: 0 }, Number.NaN],
-])('from the middle %o lies at %d degrees', (point, angle) => {
+])('the direction from the origin to %o is %d degrees', (point, angle) => {
   expect(Math.round(VondMath.getAngleByPoints({ x: 0, y: 0 }, point))).toBe(angle);
 });
 
-test('a sum and an average are those of the numbers', () => {
+test('calculates sums and averages; the average of no numbers is 0', () => {
   expect([VondMath.sum(1, 2, 6), VondMath.average(1, 2, 6), VondMath.average()]).toEqual([9, 3, 0]);
 });
 
@@ -55,16 +55,16 @@ test.each([
   ['a@b@c', 2, ''],
   ['alone', 1, ''],
   ['alone', 0, 'alone'],
-] as const)('piece of %s', (text, index, piece) => {
+] as const)('of "%s", part %i is "%s"', (text, index, piece) => {
   expect(StringUtil.getKey(text, '@', index)).toBe(piece);
 });
 
-describe('dates', () => {
+describe('Time', () => {
   test.each([
     ['2026-12-28T23:30:00', 6, '2027-01-03', '2027-01-03'],
     ['2024-03-01T00:10:00', -1, '2024-02-29', '2024-03-03'],
     ['2026-12-20T12:00:00', 0, '2026-12-20', '2026-12-27'],
-  ])('from %s', (now, days, then, sunday) => {
+  ])('on %s, the date %i days later is %s, and the next Sunday %s', (now, days, then, sunday) => {
     vi.useFakeTimers({ now: new Date(now) });
     expect(Time.getSevenDaysDate(days)).toBe(then);
     expect(Time.getSundayDate()).toBe(sunday);
@@ -74,7 +74,7 @@ describe('dates', () => {
   });
 });
 
-test('what has been shaken stands where it stood', () => {
+test('puts displays back exactly where they were after shaking them', () => {
   const [one, two] = [new Display(), new Display()];
   one.position.set(30, 40);
   ShakeTool.getInstance().shakeObj(one, two, 0.5, 10, 8);

@@ -10,7 +10,7 @@ import { LanLine } from './LanLine';
 import { MatchLayer } from './MatchLayer';
 import { ways } from './ways';
 
-/** One player as the game has him, the other one speaking as he likes. */
+/** The game runs one player. `other` is the opponent, who sends what the tests say. */
 let server: GameServer;
 let other: FightLine;
 const led: string[] = [];
@@ -37,14 +37,14 @@ const GUEST = { hero: 'pimux', teamHero: TEAM, assist: 'vuves' };
 const STAGE = { map_id: 1, map_sky_id: 2, map_tz_id: 2, time: 90, life: 2 };
 const HOST = { hero: 'folem', teamHero: ['folem', 'garis', 'siran'], assist: 'siran', ...STAGE };
 
-/** On a busy machine, too. */
+/** Waits long enough for a busy machine. */
 const soon = (holds: () => void) => vi.waitFor(holds, 10_000);
 const reaches = (...way: string[]) => soon(() => expect(led).toEqual(way));
 
-describe('over the network', () => {
+describe('an online match', () => {
   const choose = (data: object) => other.text(JSON.stringify({ type: 1, data }));
 
-  /** The game's own player comes first or second. */
+  /** Brings both players into a room. The game's own player enters first or second. */
   async function meet(own: 1 | 2, code: string): Promise<void> {
     if (own === 1) await MatchLayer.search(code);
     other = await FightLine.open('joinOrCreate', 'match', code);
@@ -53,7 +53,7 @@ describe('over the network', () => {
     expect(GameMode.currentMode).toBe(GameMode.SINGLE_VS_PEOPLE);
   }
 
-  test('both sides are brought together once, and player 1 says where and how long', async () => {
+  test('sets up the fight once, with the stage, time and life that player 1 has chosen', async () => {
     await meet(2, '1');
     choose(HOST);
     await soon(() => expect(MatchLayer.dataP1).toEqual(HOST));
@@ -72,15 +72,15 @@ describe('over the network', () => {
   });
 
   test.each<[string, object]>([
-    ['a fighter whom nobody knows', { hero: '../x' }],
-    ['a friend whom nobody knows', { assist: 'toString' }],
-    ['a stage that is none', { map_id: 7 }],
-    ['a sky that is none', { map_sky_id: 4 }],
-    ['the sky of another place', { map_sky_id: 3 }],
-    ['half a floor', { map_tz_id: 0.5 }],
-    ['a time that nobody can choose', { time: 1e9 }],
+    ['an unknown fighter', { hero: '../x' }],
+    ['an unknown assist', { assist: 'toString' }],
+    ['an unknown stage', { map_id: 7 }],
+    ['an unknown sky', { map_sky_id: 4 }],
+    ['the sky of another stage', { map_sky_id: 3 }],
+    ['a fractional floor', { map_tz_id: 0.5 }],
+    ['a time that is not offered', { time: 1e9 }],
     ['too much life', { life: '5' }],
-  ])('%s is not received', async (_, fault) => {
+  ])('ignores choices with %s', async (_, fault) => {
     await meet(2, '2');
     choose({ ...HOST, ...fault });
     other.text('{');
@@ -90,20 +90,20 @@ describe('over the network', () => {
     expect(MatchLayer.dataP1).toBeNull();
   });
 
-  test('who is left alone while he chooses is told, and led home', async () => {
+  test('returns to the menu when the opponent leaves during the choice of fighters', async () => {
     await meet(1, '3');
     const notice = vi.spyOn(ways, 'notice');
     other.leave();
     await reaches('choose', 'notice');
     expect(notice).toHaveBeenCalledWith('对方已离开，即将回到主页');
     expect(MatchLayer.isInRoom).toBe(false);
-    // The screen on which they have met closes only now.
+    // The meeting screen does this when it closes.
     MatchLayer.CancelMatch();
     Clock.step(50);
     expect(led).toEqual(['choose', 'notice', 'home']);
   });
 
-  test('who has found somebody else by then is not led home', async () => {
+  test('does not return to the menu if the player has found another opponent meanwhile', async () => {
     await meet(1, '5');
     other.leave();
     await reaches('choose', 'notice');
@@ -113,7 +113,7 @@ describe('over the network', () => {
     expect(led).toEqual(['choose']);
   });
 
-  test('a search that is given up finds nobody', async () => {
+  test('finds no opponent after the search was cancelled', async () => {
     const search = MatchLayer.search('4');
     expect(MatchLayer.state).toBe('searching');
     MatchLayer.CancelMatch();
@@ -124,10 +124,10 @@ describe('over the network', () => {
   });
 });
 
-describe('in one house', () => {
+describe('a match in a local network', () => {
   const tell = (message: object) => other.text(JSON.stringify(message));
 
-  test('the guest plays the mode of his host, through a fight and on to the next', async () => {
+  test('leads the guest through a fight in the host’s mode, and on to the next', async () => {
     other = await FightLine.open('create', 'lan', '1000');
     const heard: string[] = [];
     other.onText = (text) => heard.push(text);
@@ -165,7 +165,7 @@ describe('in one house', () => {
     ]);
   });
 
-  test('a number that somebody has is not the last try, a server that is not there is', async () => {
+  test('tries another room number if one is taken, but fails at once if there is no server', async () => {
     other = await FightLine.open('create', 'lan', '1000');
     vi.spyOn(Math, 'random').mockReturnValueOnce(0);
     const tries = vi.spyOn(FightLine, 'open');
@@ -180,7 +180,7 @@ describe('in one house', () => {
     tries.mockRestore();
   });
 
-  test('who gets up before he sits opens no table, and loses none that he has opened since', async () => {
+  test('leaves the room of a cancelled attempt, and keeps the one that was made after it', async () => {
     const line = LanLine.I;
     const first = line.create();
     line.close();
@@ -191,7 +191,7 @@ describe('in one house', () => {
     await reaches('choose');
   });
 
-  test('who is left alone goes back to the rooms, or after a fight home once he wants another one', async () => {
+  test('returns to the rooms when the opponent leaves, or from a result to the menu on "play again"', async () => {
     const line = LanLine.I;
     GameMode.currentMode = GameMode.LAN_VS;
     const code = await line.create();

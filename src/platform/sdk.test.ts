@@ -5,7 +5,7 @@ import { sdkConfig } from './sdkConfig';
 
 afterEach(() => vi.unstubAllGlobals());
 
-test('a film pays once, and one without a reward pays nothing', () => {
+test('gives the reward of an advert video once, and none for a video without a reward', () => {
   const shell = { call: vi.fn(), onCall: (_name: string, _message: string) => {} };
   vi.stubGlobal('nativeShell', shell);
   sdk.init();
@@ -17,7 +17,7 @@ test('a film pays once, and one without a reward pays nothing', () => {
   seen();
   expect(reward).toHaveBeenCalledTimes(1);
   sdk.callVideo(reward);
-  // The result of a fight asks for a film of its own.
+  // The result of a fight asks for a video without a reward.
   sdk.callVideo();
   seen();
   expect(reward).toHaveBeenCalledTimes(1);
@@ -28,7 +28,7 @@ test('a film pays once, and one without a reward pays nothing', () => {
   expect(seen).not.toThrow();
 });
 
-test('the makers say where adverts may stand, and what else they answer changes nothing', async () => {
+test('reads from the server where adverts may be shown, and ignores invalid answers', async () => {
   sdkConfig.server = 'https://makers.example';
   for (const scene of ['1001', '1007']) Login.setSceneID(scene);
   const answers = ['105', 'busy', ''];

@@ -24,7 +24,7 @@ const settings = () => {
   return [_sound, _joyAlpha, _comLevel, _life, _time];
 };
 
-test('a first visit stores the usual settings, a later one brings back what was saved', () => {
+test('stores the default settings on the first visit, and loads the saved ones later', () => {
   expect(DataGame.dataInitial()).toBe(true);
   expect(Store.get('setData')).toBe('[1,5,1,2,2,1]');
   expect(settings()).toEqual([true, 1, 0, 1, 60]);
@@ -35,19 +35,19 @@ test('a first visit stores the usual settings, a later one brings back what was 
 });
 
 test.each([
-  ['no list', '{"0":1}', DEFAULTS],
-  ['broken text', '[1,5,', DEFAULTS],
-  ['too short', '[2,1]', DEFAULTS],
-  ['rows out of range', '[3,0,6,2.5,"4",1]', [1, 5, 6, 2, 2, 1]],
-  ['nothing in it', '[null,null,null,null,null,null]', DEFAULTS],
-])('damaged settings do not stop the game: %s', (_, stored, expected) => {
+  ['not a list', '{"0":1}', DEFAULTS],
+  ['broken JSON', '[1,5,', DEFAULTS],
+  ['too few values', '[2,1]', DEFAULTS],
+  ['values out of range', '[3,0,6,2.5,"4",1]', [1, 5, 6, 2, 2, 1]],
+  ['only null', '[null,null,null,null,null,null]', DEFAULTS],
+])('replaces damaged settings with defaults: %s', (_, stored, expected) => {
   DataGame.dataInitial();
   Store.set('setData', stored);
   DataGame.dataInitial();
   expect(Setting.setData).toEqual(expected);
 });
 
-test('a damaged profile costs what is damaged, and no more', () => {
+test('resets only the damaged values of a profile', () => {
   DataGame.dataInitial();
   DataHero.unlockHero(7);
   Store.set('gold', 'much');
@@ -59,7 +59,7 @@ test('a damaged profile costs what is damaged, and no more', () => {
   expect([DataHero.heroes.has(7), DataHero.heroes.has(-1)]).toEqual([true, false]);
 });
 
-test('a browser that stores nothing still plays, and remembers as long as it is open', () => {
+test('keeps settings in memory when the browser refuses to store them', () => {
   const refuse = () => {
     throw new Error('forbidden');
   };
@@ -70,7 +70,7 @@ test('a browser that stores nothing still plays, and remembers as long as it is 
   expect(Setting._comLevel).toBe(2);
 });
 
-test('every day brings something once, also the same day of another month', () => {
+test('gives energy once a day, also on the same day of another month', () => {
   DataGame.dataInitial();
   const { energy } = DataGame;
   DataGame.dataInitial();
@@ -80,7 +80,7 @@ test('every day brings something once, also the same day of another month', () =
   expect(DataGame.energy).toBeGreaterThan(energy);
 });
 
-test('the lesson goes on when the player has done what was asked, and only then', async () => {
+test('the tutorial goes on only after the action that it asks for', async () => {
   const { Clock } = await import('../engine/Clock');
   const nextStep = vi.fn(() => DataGuide.currGuideStep++);
   DataGuide.overlay = { nextStep };

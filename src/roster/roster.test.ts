@@ -8,7 +8,7 @@ import { fighters } from '../content/characters';
 import type { Form, Part } from '../fighter/script/FighterTable';
 import { Roster } from './index';
 
-/** What an opponent may lose to these moves, by hit. Hits that stand in no move are meant never to land. */
+/** Returns the power of each hit that has a box in these moves. Hits without a box never land. */
 function strikes({ moves, clips = {}, hits }: Form, played: ReadonlySet<string>): Map<string, number> {
   const power = new Map(hits.map((hit) => [hit.id, hit.power ?? 0]));
   const found = new Map<string, number>();
@@ -24,7 +24,7 @@ function strikes({ moves, clips = {}, hits }: Form, played: ReadonlySet<string>)
   return found;
 }
 
-/** Super moves and throws end with their heaviest blow, or with one that knocks away or holds; else any blow will do. */
+/** Super moves and throws must land their strongest hit, or one that knocks away or holds; other moves any hit. */
 const endsHeavily = (label: string) => /必杀|摔/.test(label);
 
 function lands(form: Form, { played, landed, tooLate }: Outcome, isHeavy: boolean): boolean {
@@ -37,13 +37,13 @@ function lands(form: Form, { played, landed, tooLate }: Outcome, isHeavy: boolea
   return [...blows.keys()].some((id) => landed.has(id) && ends(id));
 }
 
-/** Whom the same blow has opened on as on somebody near, the heaviest strikes, too. */
+/** Whether a move that begins with the same hit at both distances also lands its strongest hit from far away. */
 function keepsOn(form: Form, near: Outcome, far: Outcome): boolean {
   const [[opening], [first]] = [near.landed, far.landed];
   return first === undefined || first !== opening || lands(form, far, true);
 }
 
-/** Where these moves go on to when a blow of theirs has landed. */
+/** Returns the labels that these moves continue with when one of their hits has landed. */
 function rewards(form: Form, played: ReadonlySet<string>): string[] {
   return form.moves
     .filter((move) => played.has(move.label))
@@ -60,12 +60,12 @@ afterEach(() => sparring?.close());
 describe.each(await Roster.loadAll())('$id', (table) => {
   const [form] = table.forms;
 
-  it('asks for nothing that he lacks', () => expect(faultsOf(table)).toEqual([]));
+  it('has a table without missing labels, clips or hits', () => expect(faultsOf(table)).toEqual([]));
 
-  it('says in his name whether he transforms', () =>
+  it('has 变身 in its name if it can transform, and only then', () =>
     expect(fighters[table.id].name.endsWith('(变身)')).toBe(Boolean(table.waiKai)));
 
-  it('reaches whoever stands before him with every move, and comes to its end', async () => {
+  it('hits a near target with every move, and ends every move', async () => {
     sparring = await Sparring.with(table.id);
     const wrong: string[] = [];
     const played = new Set<string>();
@@ -111,7 +111,7 @@ describe.each(await Roster.loadAll())('$id', (table) => {
       for (const late of isLoose(label) ? [0] : [0, SLOW]) {
         const pressed = presses.map((press, i) => (i > 0 ? delayed(press, late) : press));
         const outcome = sparring.try({ apart: 50 }, pressed, answerTo(label));
-        // Some are open for a moment only, or in the air for somebody who stands.
+        // Some follow-ups can't start here: their time was too short, or the fighter has to be in the air.
         if (outcome.played.has(label)) attempt(label, `${late} frames late after ${after}`, () => outcome);
         for (const [next, press] of outcome.opens)
           followUps.push({ label: next, presses: [...presses, press], after: label });

@@ -33,7 +33,7 @@ function collectGarbage(): void {
   runInNewContext('gc')();
 }
 
-/** A fight and the result after it; all that is left of the fight is a way to ask whether it is still there. */
+/** Plays a fight and opens its result. The weak reference tells whether the fight is still in memory. */
 function fight(won: boolean): WeakRef<GameScene> {
   openScene(new GameScene());
   Clock.step(200);
@@ -44,22 +44,22 @@ function fight(won: boolean): WeakRef<GameScene> {
   return new WeakRef(scene);
 }
 
-test('a phone has room for fight after fight: nothing holds on to those that are over', async () => {
+test('frees the memory of finished fights', async () => {
   const fights = [true, false, true, false].map(fight);
-  // References stay alive until the turn in which they were made has ended.
+  // Weak references keep their targets alive until the current turn of the event loop has ended.
   await new Promise(setImmediate);
   collectGarbage();
   expect(fights.slice(0, -1).filter((over) => over.deref())).toEqual([]);
 });
 
-test('the buttons are as clear as the player has set them', () => {
+test('the buttons have the opacity from the settings', () => {
   Setting._joyAlpha = 0.3;
   openScene(new GameScene());
   expect(GameScene.instance?._BtnState.alpha).toBe(0.3);
   Setting._joyAlpha = 1;
 });
 
-test('after a pause no button is there that still waits for its gauge', () => {
+test('buttons that wait for their gauge stay hidden after a pause', () => {
   GameScene.isEve = false;
   openScene(new GameScene());
   Clock.step(30);
@@ -69,7 +69,7 @@ test('after a pause no button is there that still waits for its gauge', () => {
   expect(btn_actionCtrl.instance?.control_btn.get('wankai')?.visible).toBe(false);
 });
 
-test('the friend is to be seen when he can come, and as the way out of a combo', () => {
+test('shows the assist button when the assist is ready, and when it can break a combo', () => {
   GameScene.isEve = false;
   openScene(new GameScene());
   const [one, two] = GameCtrl.I.currentFighters();
@@ -91,7 +91,7 @@ test('the friend is to be seen when he can come, and as the way out of a combo',
   expect(isSeen()).toBe(false);
 });
 
-test('in the lesson a button comes once, with its step', () => {
+test('shows a button in the tutorial from its step on', () => {
   GameScene.isEve = false;
   DataGuide.begin();
   GameMode.currentMode = GameMode.TRAINING;
@@ -107,7 +107,7 @@ test('in the lesson a button comes once, with its step', () => {
   GameMode.currentMode = GameMode.SINGLE_VS_CPU;
 });
 
-test('over a broken line the player reads how long he is waited for, and says once more what he holds', () => {
+test('shows a countdown during a lost connection, and sends the held buttons again afterwards', () => {
   openNetWays();
   GameScene.isEve = false;
   openScene(new GameScene());
@@ -121,20 +121,20 @@ test('over a broken line the player reads how long he is waited for, and says on
   expect(says()).toEqual(['等待对方  18']);
   ways.awaitLine();
   Clock.step(60);
-  // Once more when it is known for sure: what he reads stays.
+  // A repeated call leaves the notice as it is.
   ways.awaitLine();
   expect(says()).toEqual(['线断了，正在找回来']);
   const sent = vi.spyOn(btn_actionCtrl.instance as btn_actionCtrl, 'sendHeld');
   ways.goOn();
   expect([says(), sent.mock.calls.length]).toEqual([[], 1]);
-  // Who only changes to another network is back before anybody has read a word.
+  // A short interruption shows no notice.
   ways.awaitOther(20);
   Clock.step(5);
   expect(says()).toEqual([]);
   ways.goOn();
 });
 
-test('whoever is asked whether he gets up again answers before anything else', () => {
+test('blocks the pause button until the player has answered the offer to revive', () => {
   sdkConfig.channel = 'tt';
   GameMode.currentMode = GameMode.SINGLE_ACRADE;
   openScene(new GameScene());
@@ -157,7 +157,7 @@ test('whoever is asked whether he gets up again answers before anything else', (
   sdkConfig.channel = 'android';
 });
 
-test('a fighter is seen through the button under which he stands, and the end of a round through all', () => {
+test('fades a button while a fighter is behind it, and all buttons at the end of a round', () => {
   GameScene.isEve = false;
   GameMode.currentMode = GameMode.SINGLE_VS_CPU;
   openScene(new GameScene());

@@ -15,7 +15,7 @@ beforeEach(() => {
   [shown, picked] = [[], []];
   grid = new PickGrid({
     choices,
-    // "three" has not come to town yet.
+    // "three" is not available.
     isHere: (id) => id !== 'three',
     side: 1,
     columnNum: 3,
@@ -27,14 +27,14 @@ beforeEach(() => {
   grid.changeBox(0, 0);
 });
 
-/** On the drawer of a row; the lots lie in that of row -1. */
+/** Taps the cell of a row; row -1 is the random cell. */
 const tap = (row: number) => {
   const front = (grid.children[row + 1] as Display).children.at(-1) as Display;
   if (front.touchEnabled) front.events.dispatchEvent({ type: 'touchEnd' });
 };
 const place = () => [grid.selectRow, grid.selectColumn];
 
-test('a first tap looks at somebody, a second takes him, and nobody is taken twice', () => {
+test('the first tap shows a fighter, the second one picks it, and no fighter can be picked twice', () => {
   tap(1);
   expect([shown, picked]).toEqual([[1], []]);
   tap(1);
@@ -45,7 +45,7 @@ test('a first tap looks at somebody, a second takes him, and nobody is taken twi
   expect([shown, picked]).toEqual([[1], [1]]);
 });
 
-test('the lots show somebody new every third frame, and only who can be taken', () => {
+test('the random cell draws every third frame, and only fighters that can be picked', () => {
   tap(-1);
   expect(picked).toEqual([0]);
   for (const row of [0, 1, 3]) grid.taken.add(row);
@@ -60,7 +60,7 @@ test('the lots show somebody new every third frame, and only who can be taken', 
   expect(shown).toEqual([4]);
 });
 
-test('it opens on whoever is wanted, and on the lots when he is not here', () => {
+test('lookAt selects the cell of a row, or the random cell if the row is not available', () => {
   grid.lookAt(3);
   expect([place(), shown]).toEqual([[1, 1], [3]]);
   tap(3);
@@ -71,7 +71,7 @@ test('it opens on whoever is wanted, and on the lots when he is not here', () =>
   }
 });
 
-test('from a drawer it goes on to the next that has somebody in it, from the last to the lots', () => {
+test('moveOn skips empty cells, and leads from the last cell to the random one', () => {
   tap(1);
   grid.moveOn();
   expect([place(), shown]).toEqual([

@@ -44,11 +44,11 @@ const TEAM = { hero: 'folem', teamHero: ['folem', 'garis', 'siran'], assist: 'si
 const WHERE = { map_id: 1, map_sky_id: 2, map_tz_id: 2, time: -1, life: 2 };
 
 test.each([
-  ['over the network, side 1', GameMode.SINGLE_VS_PEOPLE, true, { ...TEAM, ...WHERE }],
-  ['over the network, side 2', GameMode.SINGLE_VS_PEOPLE, false, { hero: 'folem', assist: 'siran' }],
-  ['in one house, the host', GameMode.LAN_TEAM_VS, true, { ...TEAM, ...WHERE }],
-  ['in one house, the guest', GameMode.LAN_TEAM_VS, false, TEAM],
-])('%s tells what the fight needs to know of him', (_, mode, isFirst, setup) => {
+  ['side 1 in an online match', GameMode.SINGLE_VS_PEOPLE, true, { ...TEAM, ...WHERE }],
+  ['side 2 in an online match', GameMode.SINGLE_VS_PEOPLE, false, { hero: 'folem', assist: 'siran' }],
+  ['the host in a local network', GameMode.LAN_TEAM_VS, true, { ...TEAM, ...WHERE }],
+  ['the guest in a local network', GameMode.LAN_TEAM_VS, false, TEAM],
+])('%s sends its part of the setup', (_, mode, isFirst, setup) => {
   GameMode.currentMode = mode;
   LanLine.I.isHost = isFirst;
   Login.Battle_Player_id = isFirst ? 'one' : 'two';
@@ -66,20 +66,20 @@ test.each([
   }
 });
 
-test('a table has rules of its own, once it is opened, and the settings stay as they are', () => {
+test('a new local room gets its own rules, and the settings stay unchanged', () => {
   const { config } = GameData.I;
   const rules = () => [config.fighterHP, config.fightTime];
   const settings = { ...Setting };
   const table = new MatchingPop(new Scene(), () => {});
   SceneManager.Instance.pushScene(table);
   expect(rules()).toEqual([2, -1]);
-  // biome-ignore lint/complexity/useLiteralKeys: its button
+  // biome-ignore lint/complexity/useLiteralKeys: the handler of its button is private
   table['confirm']();
   expect(rules()).toEqual([1, 60]);
   expect({ ...Setting }).toEqual(settings);
 });
 
-test('a number is typed digit by digit, and said with the fourth', () => {
+test('submits a room number with its fourth digit', () => {
   const said: string[] = [];
   stage.addChild(new NumberPad((code) => said.push(code)));
   for (const key of ['Digit1', 'Numpad9', 'Backspace', 'Digit2', 'Digit2', 'Digit0', 'Digit7']) {
@@ -89,7 +89,7 @@ test('a number is typed digit by digit, and said with the fourth', () => {
   expect(said).toEqual(['1220']);
 });
 
-test('a second tap on a sign that has turned types no number', () => {
+test('the counter ignores the second tap of a double tap that has changed its contents', () => {
   const counter = stage.addChild(new MeetingCounter());
   counter.offer({ sign: '', signSays: '', padSays: '', onSign: () => {}, onNumber: () => {} });
   const hears = () => (counter.children.at(-1) as Display).touchChildren;
@@ -99,7 +99,7 @@ test('a second tap on a sign that has turned types no number', () => {
   expect(hears()).toBe(true);
 });
 
-test('who waits for the other one in vain leaves the room after ten seconds, and goes home', () => {
+test('leaves the room and opens the main menu if the other player is not ready after ten seconds', () => {
   const left = vi.spyOn(MatchLayer, 'FinishRoom');
   const home = vi.spyOn(ways, 'home').mockReturnValue();
   SceneManager.Instance.changeScene(new FightWaitScene([]));
@@ -109,7 +109,7 @@ test('who waits for the other one in vain leaves the room after ten seconds, and
   expect([left.mock.calls.length, home.mock.calls.length]).toEqual([1, 1]);
 });
 
-test('who has gone again before he was greeted brings nobody to the choice', () => {
+test('opens the fighter selection only if the other player is still connected', () => {
   openNetWays();
   const opened = vi.spyOn(SceneManager.Instance, 'changeScene').mockReturnValue();
   ways.choose();
@@ -120,7 +120,7 @@ test('who has gone again before he was greeted brings nobody to the choice', () 
   LanLine.I.clear();
 });
 
-test("a friend's invitation that comes through the app leads out of whatever is open", () => {
+test('an invitation from the app opens its room, even during the tutorial', () => {
   const shell = { call: () => {}, onCall: (_name: string, _message: string) => {} };
   vi.stubGlobal('nativeShell', shell);
   const opened = vi.spyOn(SceneManager.Instance, 'changeScene').mockReturnValue();
@@ -136,7 +136,7 @@ test("a friend's invitation that comes through the app leads out of whatever is 
   expect(DataGuide.isGuiding).toBe(false);
 });
 
-test('another fight needs the other player only over a line', () => {
+test('asks the other player for another fight only after matches over a connection', () => {
   const result = new Scene();
   SceneManager.Instance.changeScene(result);
   expect(askOther(result)).toBe(false);

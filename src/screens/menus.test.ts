@@ -18,7 +18,7 @@ import { SelectMap } from './SelectMap';
 import { SettingScene } from './SettingScene';
 import { VersusCards } from './VersusCards';
 
-/** Of the pictures that are touched. */
+/** Sizes of the pictures that the tests touch. */
 const SIZES = {
   ...{
     topButton: [10, 10],
@@ -47,7 +47,7 @@ afterEach(() => {
 
 const hand = new Touches(stage);
 
-/** A finger on a place of a display, and off it again so far to the right. */
+/** Touches a point of a display, and lets go `far` pixels to the right of it. */
 function touch(on: Display, x: number, y: number, far = 0): void {
   const place = [
     on.x + (x - on.anchorOffsetX) * on.scaleX,
@@ -69,22 +69,22 @@ function open<Part extends Display>(part: Part): Part {
   return screen.addChild(part);
 }
 
-test('two quick taps on a lantern are for that lantern, whatever has come to hang there', () => {
+test('two quick taps count for the same lantern, even if another one has moved there', () => {
   const menu = open(new HomeMenu());
   Clock.step(30);
   touch(menu, 0, 0);
   Clock.step(30);
-  // The third one has made room for what hangs under the first, and goes back up to where it was.
+  // The slips of the first lantern have pushed the third one down. The first tap lets it move back up.
   for (let i = 0; i < 2; i++) {
     touch(menu, -94, 248);
     Clock.step(8);
   }
   expect(menu.isOnStage).toBe(true);
-  // The slips that the first tap has unfolded are still open.
+  // The slips that the first tap has opened are still open.
   expect(textsOf(menu)).toContain('互联网联机');
 });
 
-test('a tap on the picture of a stage chooses it, a swipe over it does not', () => {
+test('a tap on the picture of a stage selects it, a swipe does not', () => {
   SceneManager.Instance.changeScene(new SelectMap());
   FightSetup.map_id = -1;
   const chosen = [60, 20].map((far) => {
@@ -94,7 +94,7 @@ test('a tap on the picture of a stage chooses it, a swipe over it does not', () 
   expect(chosen).toEqual([false, true]);
 });
 
-test('whoever leaves the settings is told of what he has not saved', () => {
+test('warns about unsaved settings when the player wants to leave', () => {
   const isWarned = () => {
     hand.tap(RETURN);
     const [question] = SceneManager.Instance.layer_scene;
@@ -108,7 +108,7 @@ test('whoever leaves the settings is told of what he has not saved', () => {
   expect(isWarned()).toBe(true);
 });
 
-test('between the orders of both teams somebody says what the fight waits for', () => {
+test("asks for the order of the opponent's team after that of the player's own", () => {
   GameMode.currentMode = GameMode.TEAM_VS_CPU;
   const onOrdered = vi.fn();
   const cards = open(new VersusCards(onOrdered));

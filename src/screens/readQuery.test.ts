@@ -5,7 +5,7 @@ import { readQuery } from './readQuery';
 
 const read = (query: string) => readQuery(new URLSearchParams(query));
 
-test('whoever or whatever an address names that is not there is replaced', () => {
+test('replaces unknown fighters, assists and stages in an address', () => {
   const [usual1, usual2] = [FightSetup.hero1, FightSetup.hero2];
   expect(read('p1=nobody&p2=toString&map=nowhere&a1=constructor').screen).toBe('fight');
   expect([FightSetup.hero1, FightSetup.hero2]).toEqual([usual1, usual2]);
@@ -17,7 +17,7 @@ test.each([
   ['7.5', 8],
   ['99', 10],
   ['-3', 0],
-])('level %s is played as %i', (level, played) => {
+])('turns level %s into %i', (level, played) => {
   read(`eve=1&level=${level}`);
   expect(GameScene.eveLevel).toBe(played);
 });

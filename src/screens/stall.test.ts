@@ -17,10 +17,10 @@ afterEach(() => {
 });
 
 test.each<[string, () => Scene, number, boolean]>([
-  ['the settings after a fight over a line', () => new SettingScene(), SINGLE_VS_PEOPLE, true],
-  ['a choice for a fight against the computer', () => new SelectMap(), SINGLE_VS_CPU, true],
-  ['a choice for which somebody far away waits', () => new SelectAssist(), SINGLE_VS_PEOPLE, false],
-])('the way back from %s', (_, open, mode, isOpen) => {
+  ['is visible in the settings after an online match', () => new SettingScene(), SINGLE_VS_PEOPLE, true],
+  ['is visible in a selection for a fight against the computer', () => new SelectMap(), SINGLE_VS_CPU, true],
+  ['is hidden in a selection for an online match', () => new SelectAssist(), SINGLE_VS_PEOPLE, false],
+])('the return button %s', (_, open, mode, isOpen) => {
   GameMode.currentMode = mode;
   const screen = open();
   SceneManager.Instance.changeScene(screen);

@@ -12,7 +12,7 @@ test.each([
   [GameMode.SINGLE_ACRADE, 17, () => [FightSetup.hero2]],
   [GameMode.TEAM_ACRADE, 11, () => FightSetup.teamHero2],
 ] as const)(
-  'the road of mode %i has %i stages, each with somebody who can fight',
+  'the arcade in mode %i has %i fights, each with opponents that can be played',
   (mode, length, opponents) => {
     GameMode.currentMode = mode;
     for (let stage = 1; stage <= length; stage++) {
@@ -26,7 +26,7 @@ test.each([
   },
 );
 
-test('whoever leaves the road begins anew, without his points', () => {
+test('resets progress and score when the player leaves', () => {
   GameMode.currentMode = GameMode.SINGLE_ACRADE;
   Arcade.passStage();
   GameData.I.score = 12000;

@@ -9,7 +9,7 @@ import { GameLoader_qor } from './GameLoader_qor';
 let arena: Arena;
 afterEach(() => arena.close());
 
-test('a fight notes whom each side has brought, and nobody of the fight before', async () => {
+test('stores the selected fighters of each side, and none from the last fight', async () => {
   setTeams();
   arena = await Arena.open({ mode: GameMode.TEAM_VS_CPU });
   const { p1Select, p2Select } = GameData.I;
@@ -24,7 +24,7 @@ test('a fight notes whom each side has brought, and nobody of the fight before',
   );
 });
 
-test('a team has three places', async () => {
+test('builds no more than three fighters for a team', async () => {
   arena = await Arena.open();
   const first = arena.one;
   expect(GameLoader_qor.loadFighter(1, ['pimux', 'pimux', 'folem'])).toBe(first);
@@ -32,7 +32,7 @@ test('a team has three places', async () => {
   expect([fighter2?.clipName, fighter3?.clipName]).toEqual(['hero_pimux', 'hero_pimux']);
 });
 
-test.each(['nobody', 'constructor'])('a fighter "%s" who does not exist is named', async (id) => {
+test.each(['nobody', 'constructor'])('names the unknown fighter "%s" in the error', async (id) => {
   arena = await Arena.open();
   expect(() => GameLoader_qor.loadFighter(1, id)).toThrow(`There is no fighter "${id}"`);
 });

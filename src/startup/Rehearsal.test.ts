@@ -8,7 +8,7 @@ import { GameData } from '../fight/GameData';
 import { SRess } from '../foundation/SRess';
 import { Rehearsal } from './Rehearsal';
 
-test('what is rehearsed is neither heard nor counted, and changes nothing in the fight itself', async () => {
+test('plays no sound, restores the score, and does not change the fight that follows', async () => {
   const fight = () => playMatch({ sides: [['folem'], ['pimux']], map: 'pubu', levels: [3, 3], seed: 7 });
   await startInNode(['folem', 'pimux', 'pubu']);
   const { hash } = await fight();

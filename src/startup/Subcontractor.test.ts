@@ -31,7 +31,7 @@ afterEach(() => {
   vi.unstubAllGlobals();
 });
 
-test('a player whose line breaks while a fight is loaded is told, and it goes on by itself', async () => {
+test('tells the player when loading fails, and tries again by itself', async () => {
   Subcontractor.retryDelay = 1000;
   missing.add('hero_folem');
   const said: string[] = [];
@@ -46,7 +46,7 @@ test('a player whose line breaks while a fight is loaded is told, and it goes on
   expect([said.at(-1), Resources.has('hero_folem_json')]).toEqual(['预加载中... 2/2', true]);
 });
 
-test('what never comes is given up after five tries, each later than the one before', async () => {
+test('gives up after five attempts, with a longer wait before each', async () => {
   Subcontractor.retryDelay = 1000;
   missing.add('hero_folem');
   const loading = new Subcontractor().load(['hero_folem']);
@@ -66,13 +66,13 @@ test('what never comes is given up after five tries, each later than the one bef
   expect(end).toHaveBeenCalled();
 });
 
-test('a run without a page gives up at once; nothing to load is loaded at once', async () => {
+test('gives up at once without a retry delay, and loads an empty list', async () => {
   missing.add('hero_folem');
   await expect(new Subcontractor().load(['hero_folem'])).rejects.toThrow('no line');
   await new Subcontractor().load([]);
 });
 
-test('the loading screen keeps its pictures until it is gone', async () => {
+test('keeps the textures of the loading screen until it has closed', async () => {
   const emptied = vi.spyOn(Resources, 'showOnly');
   SceneManager.Instance.currentScene = null;
   await new Subcontractor().load(['hero_folem']);
@@ -104,7 +104,7 @@ test.each([
   ['tt', 'hero_dagor', '/fighter/heros/hero_dagor/'],
   ['tt', 'assist_siran', '/fighter/assists/assist_siran/'],
   ['tt', 'hero_zemux_sele', '/fighter/hero_zemux_sele/'],
-])('edition "%s" has "%s" in %s', async (channel, group, folder, ...packages) => {
+])('in edition "%s", loads "%s" from %s', async (channel, group, folder, ...packages) => {
   sdkConfig.channel = channel;
   const fetched = vi.spyOn(sdk, 'loadPackage');
   await new Subcontractor().load([group]);
@@ -112,7 +112,7 @@ test.each([
   expect(fetched.mock.calls.flat()).toEqual(packages);
 });
 
-test('a sub-package that does not come is asked for again, and once it is here never more', async () => {
+test('fetches a sub-package again after a failure, and never again after a success', async () => {
   sdkConfig.channel = 'wx';
   const loadPackage = vi.fn().mockRejectedValue(new Error('no line'));
   vi.stubGlobal('nativeShell', { loadPackage });

@@ -17,7 +17,7 @@ const hit = (from: number, power: number): HitBrief => ({
   away: false,
 });
 
-/** A super move that gathers, strikes twice and has little time left to end. */
+/** A super move that gathers power, hits twice and has little time left to end. */
 const brief: MoveBrief = {
   label: '必杀',
   form: 0,
@@ -42,7 +42,7 @@ const formAt = (cels: readonly Cel[], frame: number) =>
   cels.find(({ layer, from, hold }) => layer === 'far' && from <= frame && frame < from + hold);
 
 test.each(Object.keys(FORMS) as FormName[])(
-  '%s is there when it hurts, moves, and is gone when it is over',
+  'covers the hit boxes with the form %s, moves it, and lets it go at the end',
   (form) => {
     const cels = superCels(brief, wearing(form, 'water'));
     for (const { from, box } of brief.hits) {
@@ -57,14 +57,14 @@ test.each(Object.keys(FORMS) as FormName[])(
   },
 );
 
-test.each(Object.keys(ELEMENTS) as Element[])('masses, jets and wings can be made of %s', (element) => {
+test.each(Object.keys(ELEMENTS) as Element[])('paints masses, jets and wings of %s', (element) => {
   for (const form of ['wave', 'bloom', 'flock'] as const) {
     const drawings = superCels(brief, wearing(form, element)).map(({ drawing }) => drawing);
     expect(drawings.filter(({ svg }) => svg === '' || /NaN|Infinity|undefined/.test(svg))).toEqual([]);
   }
 });
 
-test('a last blow that fills the street is seen where the first has driven the opponent', () => {
+test('draws a hit that fills the street where the hit before has pushed the opponent', () => {
   const street = (from: number, power: number): HitBrief => ({
     ...hit(from, power),
     box: [-180, -200, 360, 200],
@@ -82,7 +82,7 @@ test('a last blow that fills the street is seen where the first has driven the o
   }
 });
 
-test('a clip that borrows its picture fills its super move with it', () => {
+test('paints a released clip in the element that it names', () => {
   const clip = {
     name: 'vanish',
     kind: 'attack',
@@ -100,11 +100,11 @@ test('a clip that borrows its picture fills its super move with it', () => {
   const [own, smoke] = [clip, { ...clip, look: 'smoke' }].map((each) => superClipCels(each, look));
   expect(formAt(smoke, 4)?.drawing.width).toBeGreaterThan(80);
   expect(formAt(smoke, 4)?.drawing.svg).not.toBe(formAt(own, 4)?.drawing.svg);
-  // Missed: nothing is left standing.
+  // After a miss the form falls apart.
   expect(formAt(smoke, 59)?.drawing).not.toBe(formAt(smoke, 4)?.drawing);
 });
 
-test('a super move with a name of its own is made of its own element, in its own colours', () => {
+test('uses the element and colours that a look sets for a super move with its own label', () => {
   const glow = ['#f4fff8', '#3f9ad8'] as const;
   const arts = { 水: { form: 'wave', element: 'water', glow } } as const;
   const worst = (label: string, look: Look) => formAt(superCels({ ...brief, label }, look), 35)?.drawing.svg;

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { flute, lute } from './instruments';
 import { composed } from './Song';
 
-test('a piece has no seam: begun a bar later, it is the same round', () => {
+test('repeats without a gap: a piece that begins a bar later sounds the same', () => {
   const [bars, tempo] = [2, 240];
   const from = (bar: number) =>
     composed(tempo, bars, (song) => {

@@ -3,7 +3,7 @@ import type { MivraClip } from '../../foundation/MivraClip';
 import type { Condition } from './commands';
 import { attachRows, frameScripts, type Language } from './runner';
 
-/** A fighter who only writes down what is asked of him. */
+/** Records the calls that rows make. */
 class Stage {
   readonly done: string[] = [];
   readonly child: string | null;
@@ -47,7 +47,7 @@ function play(stage: Stage, rows: readonly (readonly [string, ...unknown[]])[]):
 }
 
 describe('the rows of a frame', () => {
-  it('run in their order, with what they are given', () => {
+  it('run in order, with their arguments', () => {
     expect(play(new Stage(), [['move', 3, -1], ['fx.shine']])).toEqual(['move 3 -1', 'shine']);
   });
 
@@ -56,30 +56,30 @@ describe('the rows of a frame', () => {
   });
 
   it.each([
-    ['there', 'gust', ['move 1 0', 'shine']],
+    ['on the frame', 'gust', ['move 1 0', 'shine']],
     ['missing', null, ['move 1 0']],
-  ])('end at a spawn whose child is %s only if it is missing', (_, child, done) => {
+  ])('end at a spawn only if its child is missing: %s', (_, child, done) => {
     expect(play(new Stage(child), [['move', 1, 0], ['spawn', 'gust'], ['fx.shine']])).toEqual(done);
   });
 
   it.each([
     ['k1', ['play 砍2', 'shine']],
     ['k2', ['move 0 0', 'shine']],
-  ])('choose by a condition when the opponent suffers %s', (hurtBy, done) => {
+  ])('choose a branch by a condition when the opponent is hurt by %s', (hurtBy, done) => {
     const choice = ['if', ['justHit', 'k1'], [['gotoAndPlay', '砍2']], [['move', 0, 0]]] as const;
     expect(play(new Stage(null, hurtBy), [choice, ['fx.shine']])).toEqual(done);
   });
 
-  it('end altogether at a missed spawn within a condition', () => {
+  it('end completely at a missing spawn within a condition', () => {
     const spawn = ['if', ['justHit', 'k1'], [['spawn', 'gust']]] as const;
     expect(play(new Stage(null, 'k1'), [spawn, ['fx.shine']])).toEqual([]);
   });
 
-  it('pass over somebody who is gone', () => {
+  it('skip a call whose receiver is gone', () => {
     expect(play(new Stage(), [['owner.shine'], ['fx.shine']])).toEqual(['shine']);
   });
 
-  it('run at once on the first frame of a clip that is let go, and later in its labels', () => {
+  it('run at once for the first frame of a released clip, and later for the others', () => {
     const stage = new Stage();
     const waiting: unknown[] = [];
     const clip = { addFrameScript: (_: unknown, list: unknown[]) => waiting.push(...list) };

@@ -27,7 +27,7 @@ function seen(motion: BodyMotion, point: readonly [number, number]) {
   return { x: points[0], y: points[1] };
 }
 
-test('who stands breathes on the spot, and each breath is like the last', () => {
+test('a standing body breathes without moving its feet, and every breath is the same', () => {
   const motion = new BodyMotion();
   const heads: number[] = [];
   for (let i = 0; i < 2 * BREATH; i++) {
@@ -39,7 +39,7 @@ test('who stands breathes on the spot, and each breath is like the last', () => 
   expect(heads[BREATH]).toBeCloseTo(heads[0], 1);
 });
 
-test('a fall makes a body long, the ground makes it flat, and then it is itself again', () => {
+test('a body stretches in a fall, flattens on landing, and then regains its height', () => {
   const motion = new BodyMotion();
   const tall = () => seen(motion, FEET).y - seen(motion, HEAD).y;
   run(motion, 12, { dy: 14, inAir: true, rests: false });
@@ -50,7 +50,7 @@ test('a fall makes a body long, the ground makes it flat, and then it is itself 
   expect(Math.abs(tall() - 70)).toBeLessThan(2.5);
 });
 
-test('what hangs behind stays behind a run; what is held in front does not bend', () => {
+test('a cloak trails behind during a run, a fist in front does not bend', () => {
   const [still, running] = [new BodyMotion(), new BodyMotion()];
   run(still, 20, { rests: false });
   run(running, 20, { rests: false, dx: 8 });
@@ -58,7 +58,7 @@ test('what hangs behind stays behind a run; what is held in front does not bend'
   expect(seen(running, FIST)).toEqual(seen(still, FIST));
 });
 
-test('a blow shakes the struck from side to side, less and less, until the fight goes on', () => {
+test('a hit shakes the body from side to side, less and less, until the hit stop ends', () => {
   const motion = new BodyMotion();
   const places = Array.from({ length: 6 }, () => {
     run(motion, 1, { trembles: true });
@@ -72,7 +72,7 @@ test('a blow shakes the struck from side to side, less and less, until the fight
   expect(seen(motion, FEET).x).toBeCloseTo(0);
 });
 
-test('who turns round is first seen from his old side, and soon whole from the new one', () => {
+test('a turn first shows the old side, and soon the full width of the new one', () => {
   const motion = new BodyMotion();
   const breadth = () => seen(motion, FIST).x;
   motion.face(1, true);
@@ -83,7 +83,7 @@ test('who turns round is first seen from his old side, and soon whole from the n
   expect(Math.abs(breadth() - whole)).toBeLessThan(whole * 0.1);
 });
 
-test('a blow on the guard bends him back over feet that stand, and he comes up again', () => {
+test('a hit on the guard bends the body back over fixed feet, and then it straightens up', () => {
   const motion = new BodyMotion();
   run(motion, 4, { guards: true, dx: -6 });
   expect(seen(motion, HEAD).x).toBeLessThan(-3);
@@ -92,7 +92,7 @@ test('a blow on the guard bends him back over feet that stand, and he comes up a
   expect(Math.abs(seen(motion, HEAD).x)).toBeLessThan(0.5);
 });
 
-test('a blow bends him away where it has met him, for as long as it holds the fight', () => {
+test('a hit dents the body at its own height until the hit stop ends', () => {
   const [high, low] = [new BodyMotion(), new BodyMotion()];
   high.strike(-62, -1);
   low.strike(-24, -1);

@@ -21,7 +21,7 @@ beforeAll(() => {
   vi.spyOn(AssetManager.I, 'getEffectBehind').mockReturnValue(null);
 });
 
-/** The frames that it shows, one for each step, until it ends by itself. */
+/** Returns the frame shown after each step, until the effect ends. */
 function play(view: EffectView, steps = 30, before: (step: number) => void = () => {}): number[] {
   const shown: number[] = [];
   for (let step = 0; step < steps; step++) {
@@ -35,10 +35,10 @@ function play(view: EffectView, steps = 30, before: (step: number) => void = () 
 }
 
 test.each([
-  ['by itself', -1, [0, 1, 2, 3, 4]],
-  ['for a moment', 3, [0, 1]],
-  ['longer than it lasts', 60, [0, 1, 2, 3, 4, 0, 1, 2, 3, 4]],
-])('an effect that is held %s', (_, holdFrame, frames) => {
+  ['plays once without a duration', -1, [0, 1, 2, 3, 4]],
+  ['is cut off after a short duration', 3, [0, 1]],
+  ['plays twice with a duration longer than the clip', 60, [0, 1, 2, 3, 4, 0, 1, 2, 3, 4]],
+])('an effect %s', (_, holdFrame, frames) => {
   const view = new EffectView('spark');
   view.start(SPARK, 0, 0);
   view.holdFrame = holdFrame;
@@ -58,21 +58,21 @@ const burn = (before: (step: number) => void) => {
   return play(view, 30, before);
 };
 
-test('flames burn on a fighter until he has recovered, and then die down', () => {
+test('flames burn until the fighter has recovered, and then play to their end', () => {
   const recover = (step: number) => {
     if (step === 9) fighter.actionState = FighterActionState.HURT_DOWN;
   };
   expect(burn(recover)).toEqual([0, 1, 2, 3, 4, 3, 4, 3, 4, 5, 6, 7]);
 });
 
-test('flames go with a fighter who leaves', () => {
+test('flames end at once when the fighter leaves the fight', () => {
   const leave = (step: number) => {
     if (step === 6) Object.assign(fighter, { mc: null });
   };
   expect(burn(leave)).toEqual([0, 1, 2, 3, 4, 3]);
 });
 
-test('a sign of something good goes round until that is over', () => {
+test('a buff effect repeats until the buff ends', () => {
   const view = new BuffEffectView('spark');
   const buff = new FighterBuffVO(null, 0.2);
   view.setBuff(buff);

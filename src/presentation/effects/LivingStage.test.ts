@@ -40,7 +40,7 @@ function stage(): MapMain {
   return map;
 }
 
-test.each([800, 854, 1068])('no layer ends within a view of %d, wherever the camera goes', (wide) => {
+test.each([800, 854, 1068])('every layer fills a view %d wide at every camera position and zoom', (wide) => {
   const map = stage();
   const world = new Display();
   const camera = new GameCamera(world, { x: wide, y: 480 }, { x: WIDTH, y: 480 }, true);

@@ -13,7 +13,7 @@ function watch(casterAt: number, opponentAt: number) {
   camera.focus([caster]);
   camera.setZoom(CLOSE_UP);
   const push = new SlowPush(caster, opponent);
-  /** How far into the picture somebody stands, from its nearer edge, once so many more frames have gone by. */
+  /** Returns the distance of each fighter from the nearer edge of the view after this many more frames. */
   const roomAfter = (frames: number) => {
     for (let i = 0; i < frames; i++) {
       push.live(camera);
@@ -26,28 +26,28 @@ function watch(casterAt: number, opponentAt: number) {
 }
 
 test.each([
-  ['near', 900, 960],
-  ['as far as one blow drives him', 900, 1040],
+  ['close to the caster', 900, 960],
+  ['pushed back by a hit', 900, 1040],
   ['on the other side', 900, 765],
-])('whom a super move is meant for is seen whole while it gathers: %s', (_, caster, opponent) => {
+])('the opponent stays in full view while a super move is prepared: %s', (_, caster, opponent) => {
   const { roomAfter } = watch(caster, opponent);
   for (const frames of [1, 60, 90]) expect(Math.min(...roomAfter(frames))).toBeGreaterThanOrEqual(45);
 });
 
-test('two who are too far apart are not both cut in half', () => {
+test('only the caster is shown when the opponent is too far away', () => {
   const [caster, opponent] = watch(900, 1400).roomAfter(90);
   expect(caster).toBeGreaterThan(100);
   expect(opponent).toBeLessThan(0);
 });
 
-test('the longest one shows whose turn it is, then both', () => {
+test('the longest super moves show the opponent, then both fighters', () => {
   const { roomAfter } = watch(900, 1040);
   const [, face] = roomAfter(190);
   expect(face).toBeGreaterThan(80);
   expect(Math.min(...roomAfter(60))).toBeGreaterThanOrEqual(45);
 });
 
-test('after it one looks at the middle again', () => {
+test('the camera loses its offset when the super move ends', () => {
   const { push, camera, roomAfter } = watch(900, 1040);
   roomAfter(60);
   push.end(camera);

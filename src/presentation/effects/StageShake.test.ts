@@ -10,11 +10,11 @@ const offsets = (shake: StageShake, ticks: number) =>
   });
 
 test.each<[string, Push[], number[]]>([
-  ['dies down in its time', [[10, 500]], [10, -8, 8, -6, 6, -4, 4, -2, 0, 0]],
-  ['begins the way the blow goes', [[-10, 500]], [-10, 8, -8, 6]],
-  ['that is held goes on', [[4, -1]], [4, -4, 4, -4, 4, -4]],
+  ['fades out within its duration', [[10, 500]], [10, -8, 8, -6, 6, -4, 4, -2, 0, 0]],
+  ['begins to the left with a negative power', [[-10, 500]], [-10, 8, -8, 6]],
+  ['keeps its power with a duration of -1', [[4, -1]], [4, -4, 4, -4, 4, -4]],
   [
-    'is not made weaker by another',
+    'is not reduced by a weaker one',
     [
       [10, 500],
       [2, 500],
@@ -27,7 +27,7 @@ test.each<[string, Push[], number[]]>([
   expect(offsets(shake, expected.length)).toEqual(expected);
 });
 
-test('a held shake ends with the next one that has a time', () => {
+test('an endless shake ends with the next one that has a duration', () => {
   const shake = new StageShake();
   shake.add(4, -1);
   offsets(shake, 20);

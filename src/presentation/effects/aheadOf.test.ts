@@ -6,15 +6,15 @@ import { aheadOf, aweAt, pastimeAt } from './aheadOf';
 const seen = (label: string, frames: number) =>
   Array.from({ length: frames }, (_, held) => aheadOf(label, held));
 
-test('a held guard goes on, a blow stays what it is', () => {
+test('the picture of a held guard changes every two frames, that of an attack does not', () => {
   expect(seen(FighterLabel.GUARD, 6)).toEqual([0, 0, 1, 1, 2, 2]);
   expect(seen('砍1', 6)).toEqual([0, 0, 0, 0, 0, 0]);
 });
 
 test.each([
-  ['a winner rejoices', FighterLabel.WIN, -ENCORE, 0],
-  ['who is held in a throw writhes', FighterLabel.HURT, 5, 10],
-])('%s without a jump for as long as he is seen', (_, label, first, last) => {
+  ['a winner keeps cheering', FighterLabel.WIN, -ENCORE, 0],
+  ['a fighter held in a throw keeps writhing', FighterLabel.HURT, 5, 10],
+])('%s without skipping a picture', (_, label, first, last) => {
   const pictures = seen(label, 120);
   const later = pictures.slice(30);
   expect([Math.min(...later), Math.max(...later)]).toEqual([first, last]);
@@ -22,7 +22,7 @@ test.each([
 });
 
 test.each([0, 0.4, 1])(
-  'who waits does something of his own, and every pastime is seen from its beginning',
+  'a waiting fighter sometimes plays a whim, and each sequence starts at its beginning',
   (temper) => {
     const pictures = Array.from({ length: 3000 }, (_, stood) => pastimeAt(stood, temper));
     const begins = [PASTIMES.leisure.from, PASTIMES.whim.from];
@@ -33,7 +33,7 @@ test.each([0, 0.4, 1])(
   },
 );
 
-test('who looks up trembles, without a jump, for as long as it lasts', () => {
+test('a fighter who watches a super move keeps trembling without skipping a picture', () => {
   const pictures = Array.from({ length: 300 }, (_, watched) => aweAt(watched));
   expect(Math.max(...pictures.slice(1).map((picture, i) => Math.abs(picture - pictures[i])))).toBe(1);
   expect(new Set(pictures.slice(100)).size).toBeGreaterThan(2);

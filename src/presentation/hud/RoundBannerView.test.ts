@@ -3,7 +3,7 @@ import { Display } from '../../engine/Display';
 import type { MivraClip } from '../../foundation/MivraClip';
 import { RoundBannerView } from './RoundBannerView';
 
-test('each round is called by its own number alone', () => {
+test('each round shows only its own number', () => {
   const number = new Display();
   let shown = 0;
   const clip = {

@@ -18,7 +18,7 @@ import { QiBar } from './QiBar';
 const shows = (...names: string[]): Thing[] =>
   names.map((name) => ({ at: [0, 0], libName: name, mcName: name }));
 
-/** Clips by name, each with what it shows. */
+/** Creates a clip from the names of its symbols, each with the names of its children. */
 function clipOf(parts: Record<string, readonly string[]>): MivraClip {
   const symbols = Object.entries(parts).map(([name, children]) => [name, symbol(1, shows(...children))]);
   const leaves = Object.values(parts)
@@ -30,7 +30,7 @@ function clipOf(parts: Record<string, readonly string[]>): MivraClip {
 const within = (clip: MivraClip, ...path: string[]): MivraClip =>
   path.reduce((inner, name) => inner.getChildMovie(name) as MivraClip, clip);
 
-test('behind the health lies what the last blow has taken, and no more', () => {
+test('the red bar behind the health shows only what the last hit took', () => {
   const clip = clipOf({ root: ['bar', 'redbar'] });
   const [bar, lost] = [within(clip, 'bar'), within(clip, 'redbar')];
   const fighter = { hp: 1000, hpMax: 1000 };
@@ -50,7 +50,7 @@ test('behind the health lies what the last blow has taken, and no more', () => {
 test.each([
   [250, [0xffffff]],
   [249, [0xffffff, 0xff5038]],
-])("a bar with %i of 1000 health beats, or doesn't", (hp, colors) => {
+])('a health bar pulses red only below a quarter: %i of 1000', (hp, colors) => {
   const clip = clipOf({ root: ['bar', 'redbar'] });
   const gauge = new FighterHpBar(clip);
   gauge.setFighter({ hp, hpMax: 1000 } as never);
@@ -68,7 +68,7 @@ test.each([
   [250, [true, true, true, false], 0.5, 3],
   [300, [true, true, true, true], 1, 4],
   [900, [true, true, true, true], 1, 4],
-])('%i qi', (qi, segments, lastScale, digitFrame) => {
+])('the gauge shows %i qi in three levels', (qi, segments, lastScale, digitFrame) => {
   const clip = clipOf({
     root: ['barmc', 'readymc', 'fzqibar'],
     ...{ barmc: ['bar', 'txtmc'], bar: ['bar1', 'bar2', 'bar3', 'bar4'] },
@@ -85,10 +85,10 @@ test.each([
 });
 
 test.each([
-  ['with enough breath', 30, false, [1, 1, 1, 1, 1, 1]],
-  ['who is short of breath', 29, false, [1, 2, 2, 1, 1, 2]],
-  ['who has spent all and waits until it is back', 80, true, [2, 2, 2, 2, 2, 2]],
-])('a fighter %s', (_, energy, energyOverLoad, frames) => {
+  ['stays normal with enough energy', 30, false, [1, 1, 1, 1, 1, 1]],
+  ['flashes with little energy', 29, false, [1, 2, 2, 1, 1, 2]],
+  ['stays lit until overdrawn energy is back', 80, true, [2, 2, 2, 2, 2, 2]],
+])('the energy bar %s', (_, energy, energyOverLoad, frames) => {
   const clip = clipOf({ root: ['barmc', 'txtmc'], barmc: ['bar'], txtmc: ['mc'] });
   const gauge = new EnergyBar(clip, 1);
   gauge.setFighter({ energy, energyMax: 100, energyOverLoad } as never);
@@ -104,7 +104,7 @@ test.each([
   [10, '10'],
   [99, '99'],
   [100, '99'],
-])('a combo of %i blows is counted as %s: there are two digits', (hits, shown) => {
+])('a combo of %i hits is shown as %s, with two digits at most', (hits, shown) => {
   const [frame, sourceSize] = [
     { x: 0, y: 0, w: 9, h: 9 },
     { w: 9, h: 9 },
@@ -122,7 +122,7 @@ test.each([
   Resources.clear();
 });
 
-test('a combo is counted beside the buttons of a phone, not on them', () => {
+test('the combo counter keeps clear of the touch buttons', () => {
   UI.WINSIZE_W = 1040;
   const screen = new Stage();
   const button = new Shape().fillRect(0, 1, 0, 0, 64, 64);
