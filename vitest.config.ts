@@ -4,7 +4,7 @@ import { defineConfig } from 'vitest/config';
 const PAGE = ['test/{page,built,pictures,screens,lesson,mishaps,online,desktop}.test.ts'];
 
 // The timeouts are long, because tests with whole fights or drawings are slow on a busy machine.
-const PATIENCE = { testTimeout: 180_000, hookTimeout: 180_000 };
+const TIMEOUTS = { testTimeout: 180_000, hookTimeout: 180_000 };
 
 export default defineConfig({
   test: {
@@ -14,10 +14,10 @@ export default defineConfig({
           name: 'rules',
           include: ['{src,server,package,tools,test}/**/*.test.ts'],
           exclude: PAGE,
-          ...PATIENCE,
+          ...TIMEOUTS,
         },
       },
-      { test: { name: 'page', include: PAGE, maxWorkers: 3, sequence: { groupOrder: 1 }, ...PATIENCE } },
+      { test: { name: 'page', include: PAGE, maxWorkers: 3, sequence: { groupOrder: 1 }, ...TIMEOUTS } },
     ],
   },
 });

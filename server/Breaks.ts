@@ -1,10 +1,10 @@
 import { performance } from 'node:perf_hooks';
-import { COME_BACK } from '../src/netplay/roomWords';
+import { RECONNECT_MS } from '../src/netplay/roomWords';
 
 /** Milliseconds that each break costs at least, so that many short ones can't keep the opponent waiting for ever. */
-const LEAST = 1000;
+const MIN_BREAK_MS = 1000;
 
-/** The time that players have to reconnect. Each has `COME_BACK` for all breaks in a fight together. */
+/** The time that players have to reconnect. Each has `RECONNECT_MS` for all breaks in a fight together. */
 export class Breaks {
   /** Milliseconds that each player has for the next break. */
   private readonly patience = new Map<string, number>();
@@ -13,10 +13,10 @@ export class Breaks {
 
   /** Starts a break. Returns the seconds that the player has to reconnect; 0 if they are used up. */
   begin(player: string): number {
-    const left = this.patience.get(player) ?? COME_BACK;
+    const left = this.patience.get(player) ?? RECONNECT_MS;
     if (left <= 0) return 0;
     this.ends.set(player, performance.now() + left);
-    this.patience.set(player, left - LEAST);
+    this.patience.set(player, left - MIN_BREAK_MS);
     return left / 1000;
   }
 

@@ -2,35 +2,35 @@ import { performance } from 'node:perf_hooks';
 import { type Client, type ClientPrivate, CloseCode, matchMaker, Room, ServerError } from '@colyseus/core';
 import {
   BUTTONS,
+  DIRECTION_BITS,
   type FrameWord,
   HISTORY,
   LONGEST_TEXT,
   ROOMS,
   SAY,
   TAKEN,
-  WAYS,
 } from '../src/netplay/roomWords';
 import { Breaks } from './Breaks';
 import { FrameBeat } from './FrameBeat';
 import { Seats } from './Seats';
 
-/** Milliseconds without a message after which a player counts as away. Clients send one every `HERE_EVERY`. */
-const SILENT = 1500;
+/** Milliseconds without a message after which a player counts as away. Clients send one every `HEARTBEAT_MS`. */
+const AWAY_AFTER_MS = 1500;
 /**
  * Milliseconds without a message after which a player's attack buttons count as released. Otherwise a connection that
  * stalls would turn one attack into two. Directions and guard stay held.
  */
-const HELD = 200;
+const RELEASE_AFTER_MS = 200;
 /** Milliseconds without a message after which a client is disconnected: nobody should wait for a page that sleeps. */
-const ASLEEP = 15_000;
+const DISCONNECT_AFTER_MS = 15_000;
 /** Messages that a client may send in a second. Those that a slow connection has delayed arrive all at once. */
 const WORDS_A_SECOND = 400;
 /** Most button changes of a side in one frame. Two thumbs make no more; if there are, the newest replaces the last. */
-const PRESSES = 8;
+const MAX_PRESSES_PER_FRAME = 8;
 /** Bytes that a client may leave unread before it is disconnected. Ten seconds of a fight have a few thousand. */
-const MOST_UNREAD = 1_000_000;
+const MAX_UNREAD_BYTES = 1_000_000;
 /** Close codes of connections that were not closed on purpose. A page that the player closes sends another code. */
-const BROKEN: readonly (number | undefined)[] = [
+const BROKEN_CODES: readonly (number | undefined)[] = [
   CloseCode.NO_STATUS_RECEIVED,
   CloseCode.ABNORMAL_CLOSURE,
   CloseCode.MAY_TRY_RECONNECT,
@@ -95,7 +95,7 @@ export class FightRoom extends Room {
 
   /** Runs when a connection breaks. Once two players have met, the player may reconnect. */
   override onDrop(client: Client, code?: number): void {
-    if (!BROKEN.includes(code) || !this.isAwaited(client)) return;
+    if (!BROKEN_CODES.includes(code) || !this.isAwaited(client)) return;
     this.ready.delete(client.sessionId);
     const seconds = this.waitFor(client);
     if (seconds <= 0) return;
@@ -165,7 +165,7 @@ export class FightRoom extends Room {
     if (this.fighting.size > 0) return;
     this.ready.add(sessionId);
     if (this.ready.size < 2) {
-      this.clock.setTimeout(() => this.awaitMissing(), SILENT);
+      this.clock.setTimeout(() => this.awaitMissing(), AWAY_AFTER_MS);
       return;
     }
     this.ready.clear();
@@ -222,7 +222,7 @@ export class FightRoom extends Room {
   /** Pauses the fight for silent players, long before their connection counts as broken, so that nobody hits them. */
   private awaitSilent(): void {
     for (const client of this.clients)
-      if (this.fighting.has(client.sessionId) && this.silenceOf(client.sessionId) > SILENT)
+      if (this.fighting.has(client.sessionId) && this.silenceOf(client.sessionId) > AWAY_AFTER_MS)
         this.waitFor(client);
   }
 
@@ -246,7 +246,8 @@ export class FightRoom extends Room {
   /** Releases the attack buttons of a silent player. The next message holds them again, unless it changes them. */
   private tellHeld(): void {
     for (const [side, player] of this.players.entries()) {
-      const held = this.silenceOf(player) > HELD ? this.held[side] & WAYS : this.held[side];
+      const held =
+        this.silenceOf(player) > RELEASE_AFTER_MS ? this.held[side] & DIRECTION_BITS : this.held[side];
       if (held !== this.told[side]) this.pressed[side].push(held);
       this.told[side] = held;
     }
@@ -259,7 +260,7 @@ export class FightRoom extends Room {
     this.held[side] = this.told[side] = bits as number;
     const presses = this.pressed[side];
     // While the fight is paused, only the newest buttons are kept.
-    presses.splice(this.beat.isRunning ? PRESSES - 1 : 0);
+    presses.splice(this.beat.isRunning ? MAX_PRESSES_PER_FRAME - 1 : 0);
     presses.push(bits as number);
   }
 
@@ -289,8 +290,8 @@ export class FightRoom extends Room {
   private wakeUp(): void {
     for (const client of this.clients) {
       const left = this.breaks.leftTo(client.sessionId);
-      const mayStay = left === null ? this.silenceOf(client.sessionId) <= ASLEEP : left > 0;
-      if (mayStay && lineOf(client).bufferedAmount <= MOST_UNREAD) continue;
+      const mayStay = left === null ? this.silenceOf(client.sessionId) <= DISCONNECT_AFTER_MS : left > 0;
+      if (mayStay && lineOf(client).bufferedAmount <= MAX_UNREAD_BYTES) continue;
       this.breaks.giveUp(client.sessionId);
       lineOf(client).terminate();
     }

@@ -3,7 +3,7 @@ import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { RoomClient } from '../src/engine/RoomClient';
 import { emptyPack, type InputPack } from '../src/fighter/InputPack';
 import { FightLine } from '../src/netplay/FightLine';
-import { CLOSING, COME_BACK, type FrameWord, LONGEST_TEXT, SAY } from '../src/netplay/roomWords';
+import { CLOSING, type FrameWord, LONGEST_TEXT, RECONNECT_MS, SAY } from '../src/netplay/roomWords';
 import { ways } from '../src/netplay/ways';
 import { openServer, pause } from './fixture';
 import type { GameServer } from './GameServer';
@@ -65,7 +65,7 @@ test('starts the frames when both players are ready, and sends both the same one
   const { awaitOther, isOver } = watchWays();
   two.begin();
   // Player one has loaded the fight, but looks at another tab.
-  await soon(() => expect(awaitOther).toHaveBeenCalledWith(COME_BACK / 1000));
+  await soon(() => expect(awaitOther).toHaveBeenCalledWith(RECONNECT_MS / 1000));
   await pause(500);
   expect([frames[0], isOver()]).toEqual([[], false]);
   one.begin();
@@ -137,7 +137,7 @@ test('lets a player reconnect before the fight, delivers each text once, and beg
   }
   await soon(() => expect(heard).toEqual([['hero'], ['hero']]));
   socketOf(one)._socket.pause();
-  await soon(() => expect(awaitOther).toHaveBeenCalledWith(COME_BACK / 1000));
+  await soon(() => expect(awaitOther).toHaveBeenCalledWith(RECONNECT_MS / 1000));
   for (const line of [one, two]) {
     line.text('loaded');
     line.begin();
@@ -195,7 +195,7 @@ test('lets a player reconnect in a fight, and sends both players the same frames
   one.press(holding('_up'));
   // Nothing comes through any more, but the connection isn't closed, as in a tunnel.
   socketOf(one)._socket.pause();
-  await soon(() => expect(awaitOther).toHaveBeenCalledWith(COME_BACK / 1000));
+  await soon(() => expect(awaitOther).toHaveBeenCalledWith(RECONNECT_MS / 1000));
   const standing = [...frames[1]];
   expect(standing.length).toBeGreaterThan(frames[0].length + 30);
   await pause(200);

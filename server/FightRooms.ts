@@ -12,7 +12,7 @@ import { Seats } from './Seats';
 /** A connection that leaves two pings in a row unanswered is closed, after four seconds at most. */
 const PULSE = { pingInterval: 1250, pingMaxRetries: 2 };
 /** Maximum size of a request for a seat, in bytes. */
-const LONGEST_WISHES = 4096;
+const MAX_REQUEST_BYTES = 4096;
 /** Address of a room's socket: "/<process>/<room>?sessionId=…". Other sockets on this port don't belong to rooms. */
 const SEAT = /^\/[\w-]+\/[\w-]+\?.*sessionId=/;
 
@@ -102,7 +102,7 @@ export class FightRooms implements Rooms {
     let length = 0;
     request.on('data', (part: Buffer) => {
       length += part.length;
-      if (length > LONGEST_WISHES) request.destroy();
+      if (length > MAX_REQUEST_BYTES) request.destroy();
     });
     await answered;
   }

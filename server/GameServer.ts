@@ -28,7 +28,7 @@ export interface ServerOptions {
 }
 
 /** Milliseconds that running downloads have to finish when the server closes. */
-const LAST_FILES = 5000;
+const DOWNLOAD_GRACE_MS = 5000;
 const ROOMS = /^\/matchmake(\/|$)/;
 
 /** Serves the page, its resources and the rooms on one port. On the internet it needs only a TLS proxy in front. */
@@ -79,7 +79,7 @@ export class GameServer {
     const closed = new Promise<void>((done) => this.http.close(() => done()));
     this.http.closeIdleConnections();
     // A client that doesn't read its download must not keep the server open.
-    const impatience = setTimeout(() => this.http.closeAllConnections(), LAST_FILES);
+    const impatience = setTimeout(() => this.http.closeAllConnections(), DOWNLOAD_GRACE_MS);
     await closed;
     clearTimeout(impatience);
   }

@@ -16,7 +16,7 @@ const TAB = /^[\w-]{1,40}$/;
 /** Key under which all servers store the room of each browser tab. */
 const TABS = 'tabs';
 /** Milliseconds between two calls of `bringTogether`. By then a reserved seat that was not taken is free again. */
-const EXPIRY = 6000;
+const REGROUP_EVERY_MS = 6000;
 
 /** Lets work run in the background. An error is logged, and ends no fight. */
 const aside = (work: Promise<void>) => work.catch(({ message }: Error) => console.warn(message));
@@ -43,7 +43,9 @@ export class Seats {
     rooms.on('join', (room, player) => aside(Seats.note(room, player)));
     rooms.on('leave', (room, player) => aside(Seats.forget(room, player)));
     if (name === ROOMS.match)
-      rooms.on('create', (room) => room.clock.setInterval(() => aside(Seats.bringTogether(room)), EXPIRY));
+      rooms.on('create', (room) =>
+        room.clock.setInterval(() => aside(Seats.bringTogether(room)), REGROUP_EVERY_MS),
+      );
   }
 
   private static async note({ roomId }: Room, { auth: { tab } }: Client): Promise<void> {

@@ -125,7 +125,7 @@ export const labelOf = (fighter: FighterMain): string => fighter.getMC()?.innerC
 export type Buttons = readonly (keyof InputPack)[];
 
 /** The buttons that start each attack on the ground, by its label. */
-export const BLOWS: Readonly<Record<string, Buttons>> = {
+export const GROUND_ATTACKS: Readonly<Record<string, Buttons>> = {
   砍1: ['_attack'],
   砍技1: ['_down', '_attack'],
   砍技2: ['_up', '_attack'],

@@ -43,7 +43,7 @@ interface Blow {
   readonly hit: HitVO | null;
 }
 
-const LONGEST = 900;
+const MAX_TRIAL_FRAMES = 900;
 /** True if a move has carried the fighter to this spot, on the ground or just above it. */
 const isUpon = ({ actionState, x, y }: FighterMain, spot: number) =>
   FighterActionState.isInMove(actionState) && Math.abs(x - spot) <= 35 && GROUND - y < 40;
@@ -64,7 +64,7 @@ export class Sparring {
     const arena = await Arena.open({ fighters: [id, opponent], distance: 60 });
     for (let i = 0; i < form; i++) {
       arena.one.getCtrler().doWanKai();
-      arena.until(() => isFree(arena.one), LONGEST);
+      arena.until(() => isFree(arena.one), MAX_TRIAL_FRAMES);
     }
     return new Sparring(arena);
   }
@@ -90,7 +90,7 @@ export class Sparring {
     let [rest, isWarned] = [0, answer === 'is guarding'];
     if (isWarned) arena.press(2, '_down').step(12);
     const spot = two.x;
-    for (let frame = 0; frame < LONGEST && rest < 40; frame++) {
+    for (let frame = 0; frame < MAX_TRIAL_FRAMES && rest < 40; frame++) {
       arena.press(1, ...this.next(waiting, frame, outcome));
       isWarned ||= answer === 'guards' && two.hurtHit !== null;
       const isGuarding = isWarned && waiting.length === 0 && rest < 20;

@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { type GameBrowser, PATIENCE, type Screen } from '../tools/browser';
+import { type GameBrowser, type Screen, TIMEOUT_MS } from '../tools/browser';
 
 /** Defines `load` in the page: it imports a module by its path below `src`, without `.ts`. */
 const MODULES = `const load = (path) => import('/src/' + path + '.ts');`;
@@ -91,7 +91,7 @@ export class Visitor {
   }
 
   private async patiently(what: string, happens: () => Promise<boolean>): Promise<void> {
-    const end = Date.now() + PATIENCE;
+    const end = Date.now() + TIMEOUT_MS;
     while (!(await happens())) {
       if (Date.now() > end) throw new Error(`Waited in vain for ${what} on "${await this.screen()}".`);
       await this.wait(15);

@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { build } from 'vite';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { GameServer } from '../server/GameServer';
-import { openChromium, PATIENCE, step } from '../tools/browser';
+import { openChromium, step, TIMEOUT_MS } from '../tools/browser';
 
 const PROJECT = join(import.meta.dirname, '..');
 let folder: string;
@@ -24,7 +24,7 @@ afterAll(async () => {
 test('the built page opens a fight, and finds all its files', async () => {
   const browser = await openChromium();
   const page = await browser.newPage();
-  page.setDefaultTimeout(PATIENCE);
+  page.setDefaultTimeout(TIMEOUT_MS);
   const faults: string[] = [];
   page.on('pageerror', (error) => faults.push(error.message));
   page.on('response', (response) => {

@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { GameBrowser, PATIENCE } from '../tools/browser';
+import { GameBrowser, TIMEOUT_MS } from '../tools/browser';
 import { Visitor } from './Visitor';
 
 /*
@@ -25,7 +25,7 @@ const press = async (key: string) => {
 
 /** Repeats `act` until `isSo` returns true. */
 async function until(what: string, isSo: () => Promise<boolean>, act: () => Promise<void> = async () => {}) {
-  const end = Date.now() + PATIENCE;
+  const end = Date.now() + TIMEOUT_MS;
   while (!(await isSo())) {
     if (Date.now() > end) throw new Error(`Waited in vain for ${what} on "${await players.screen()}".`);
     await act();

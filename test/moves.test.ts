@@ -1,13 +1,13 @@
 import { afterEach, describe, expect, test } from 'vitest';
 import { Roster } from '../src/roster/index';
-import { Arena, BLOWS, type Buttons, labelOf } from './Arena';
+import { Arena, type Buttons, GROUND_ATTACKS, labelOf } from './Arena';
 
 let arena: Arena;
 afterEach(() => arena.close());
 
 /** The buttons that start each move far from the opponent, by the move's label. */
 const GROUND: Readonly<Record<string, Buttons>> = {
-  ...BLOWS,
+  ...GROUND_ATTACKS,
   瞬步: ['_dash'],
   防御: ['_down'],
   走: ['_right'],

@@ -7,7 +7,7 @@ import { TITLE, Visitor } from './Visitor';
  */
 
 /** The rooms send frames this many times faster than usual. A busy machine has to keep up with them. */
-const HURRY = 6;
+const SPEED_FACTOR = 6;
 
 let game: GameBrowser;
 let players: Visitor[];
@@ -15,7 +15,7 @@ let players: Visitor[];
 beforeAll(async () => {
   game = await GameBrowser.open();
   const { FrameBeat } = await game.serverModule<typeof import('../server/FrameBeat')>('/server/FrameBeat.ts');
-  FrameBeat.interval /= HURRY;
+  FrameBeat.interval /= SPEED_FACTOR;
 }, 300_000);
 afterAll(() => game.close());
 

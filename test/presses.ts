@@ -1,20 +1,20 @@
 import type { FighterAction } from '../src/fighter/FighterAction';
 import type { FighterMain } from '../src/fighter/FighterMain';
-import { BLOWS, type Buttons } from './Arena';
+import { type Buttons, GROUND_ATTACKS } from './Arena';
 
 export const GROUND = 430;
 
 /** A move arms slots for the moves that may follow it. These buttons start the move in each slot. */
 export const SLOTS = {
-  attack: BLOWS.砍1,
-  skill1: BLOWS.砍技1,
-  skill2: BLOWS.砍技2,
-  zhao1: BLOWS.招1,
-  zhao2: BLOWS.招2,
-  zhao3: BLOWS.招3,
-  bisha: BLOWS.必杀,
-  bishaUP: BLOWS.上必杀,
-  bishaSUPER: BLOWS.超必杀,
+  attack: GROUND_ATTACKS.砍1,
+  skill1: GROUND_ATTACKS.砍技1,
+  skill2: GROUND_ATTACKS.砍技2,
+  zhao1: GROUND_ATTACKS.招1,
+  zhao2: GROUND_ATTACKS.招2,
+  zhao3: GROUND_ATTACKS.招3,
+  bisha: GROUND_ATTACKS.必杀,
+  bishaUP: GROUND_ATTACKS.上必杀,
+  bishaSUPER: GROUND_ATTACKS.超必杀,
   attackAIR: ['_attack'],
   skillAIR: ['_skill'],
   bishaAIR: ['_superSkill'],
@@ -32,7 +32,7 @@ export interface Press {
 }
 
 /** Frames by which a follow-up is pressed late. A combo has to work without perfect timing. */
-export const SLOW = 3;
+export const LATE_FRAMES = 3;
 
 /** Returns the same press, `frames` frames after the first frame that would allow it. */
 export function delayed({ buttons, ready }: Press, frames: number): Press {
@@ -58,7 +58,7 @@ export function fromAbove(height: number, way: 'up' | 'down', buttons: Buttons):
 /** The presses that start each move from a stand, by the move's label. */
 export const OPENINGS: Readonly<Record<string, readonly Press[]>> = {
   ...Object.fromEntries(
-    Object.entries({ ...BLOWS, ...THROWS }).map(([label, buttons]) => [label, [{ buttons }]]),
+    Object.entries({ ...GROUND_ATTACKS, ...THROWS }).map(([label, buttons]) => [label, [{ buttons }]]),
   ),
   跳砍: fromAbove(50, 'down', ['_attack']),
   跳招: fromAbove(50, 'down', ['_skill']),

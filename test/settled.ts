@@ -3,7 +3,7 @@
  * table cause it: the hit before knocks the opponent away, the next hit comes after the stun has ended, or no hit of a
  * throw holds the opponent.
  */
-export const SETTLED: Readonly<Record<string, readonly string[]>> = {
+export const COMBO_EXCEPTIONS: Readonly<Record<string, readonly string[]>> = {
   betux: ['砍4'],
   dagor: ['招2', '砍3'],
   dervo: ['砍3'],

@@ -11,7 +11,7 @@ export interface Screen {
 }
 
 /** Timeout in milliseconds. It is long, because a busy machine is slow. */
-export const PATIENCE = 90_000;
+export const TIMEOUT_MS = 90_000;
 
 /** Starts Chromium with software rendering and without background requests to the internet. */
 export const openChromium = (switches: readonly string[] = []): Promise<Browser> =>
@@ -63,7 +63,7 @@ export class GameBrowser {
       isMobile: touch ?? false,
       deviceScaleFactor: density ?? 1,
     });
-    context.setDefaultTimeout(PATIENCE);
+    context.setDefaultTimeout(TIMEOUT_MS);
     const page = await context.newPage();
     page.on('pageerror', (error) => {
       throw error;

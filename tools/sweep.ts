@@ -6,7 +6,7 @@ import type { Form } from '../src/fighter/script/FighterTable';
 import { Roster } from '../src/roster/index';
 import { OPENINGS } from '../test/presses';
 import { Sparring } from '../test/Sparring';
-import { SETTLED } from '../test/settled';
+import { COMBO_EXCEPTIONS } from '../test/settled';
 import { startInNode } from './playMatch';
 import { DISTANCES, judge, type Road, SIDES, strongest, type Trial, tryOut, WHOLE } from './sweepMove';
 
@@ -53,7 +53,7 @@ async function sweep(id: string, form: number, { moves }: Form): Promise<void> {
       roads.push({ steps: [...road.steps, label], presses: [...road.presses, press] });
     }
     if (trials.length === 0) continue;
-    const isSettled = SETTLED[id]?.includes(road.steps[road.steps.length - 1]);
+    const isSettled = COMBO_EXCEPTIONS[id]?.includes(road.steps[road.steps.length - 1]);
     const faults = judge(trials);
     if (faults.length > 0 && !isSettled) process.exitCode = 1;
     else if (isBrief) continue;

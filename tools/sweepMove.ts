@@ -1,4 +1,4 @@
-import { delayed, type Press, SLOW, THROWS } from '../test/presses';
+import { delayed, LATE_FRAMES, type Press, THROWS } from '../test/presses';
 import type { Outcome, Sparring } from '../test/Sparring';
 
 /** Distances between the fighters, in pixels. */
@@ -28,7 +28,7 @@ export interface Trial {
 export function tryOut({ steps, presses }: Road, sparring: Sparring): Trial[] {
   const isThrow = steps[0] in THROWS;
   const opening = presses.length - steps.length;
-  const slowly = presses.map((press, i) => (i > opening ? delayed(press, SLOW) : press));
+  const slowly = presses.map((press, i) => (i > opening ? delayed(press, LATE_FRAMES) : press));
   const trials: Trial[] = [];
   for (const isSlow of steps.length > 1 ? [false, true] : [false]) {
     for (const side of SIDES) {
@@ -78,7 +78,7 @@ export function judge(trials: readonly Trial[]): string[] {
         const here = alike.filter((one) => one.side === side);
         return here.length > few ? [`${side}from ${spans(here)} px`] : [];
       }).join(', ');
-      if (where) return [`${fault}${isSlow ? ` when pressed ${SLOW} frames late` : ''} ${where}`];
+      if (where) return [`${fault}${isSlow ? ` when pressed ${LATE_FRAMES} frames late` : ''} ${where}`];
     }
     return [];
   });

@@ -15,7 +15,7 @@ export interface Tone {
 const INK = '#1a1320';
 const SHADOW = '#1c1238';
 /** Limit of the factor by which shadows grow on thick shapes. */
-const MOST_ROUND = 2.6;
+const MAX_SHADOW_FACTOR = 2.6;
 
 /** Returns the tones of a colour. Shadows turn towards violet and lights towards warm yellow, as if under one sun. */
 export function tone(color: string, depth = 1): Tone {
@@ -86,7 +86,11 @@ export class Ink {
 
   /** Returns how far the shadow reaches round the shapes: the thicker they are, the farther. */
   private roundness(paths: readonly Path[]): number {
-    return clamp(Math.max(...paths.map((path) => path.thickness)) / (this.lineWidth * 8.5), 1, MOST_ROUND);
+    return clamp(
+      Math.max(...paths.map((path) => path.thickness)) / (this.lineWidth * 8.5),
+      1,
+      MAX_SHADOW_FACTOR,
+    );
   }
 
   private isSeen(paths: readonly Path[]): boolean {

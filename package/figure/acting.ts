@@ -1,4 +1,4 @@
-import { ENCORE } from '../../src/fighter/FighterLabel';
+import { WIN_LOOP_FRAMES } from '../../src/fighter/FighterLabel';
 import { ACTS, type Moment } from './acts';
 import { borne, flinchOf, standOf } from './bearing';
 import type { Look } from './Look';
@@ -22,7 +22,7 @@ interface Sway {
 }
 
 /** Frames of one such movement. */
-const SLOW = 12;
+const BEAT_FRAMES = 12;
 
 const SWAYS: Readonly<Record<Face, Sway>> = {
   calm: { lean: 11, sink: 0.03, beats: 1 },
@@ -54,15 +54,15 @@ function swaying(pose: Pose, from: number, to: number, beats: number): Key[] {
 
 /** Sways as often as there is time for, and ends in the pose itself. */
 function holding(pose: Pose, from: number, to: number): Key[] {
-  const times = Math.max(1, Math.round(((to - from) * SWAYS[pose.face].beats) / SLOW / 2));
-  return to - from < SLOW / 2 ? [] : swaying(pose, from, to, times * 2);
+  const times = Math.max(1, Math.round(((to - from) * SWAYS[pose.face].beats) / BEAT_FRAMES / 2));
+  return to - from < BEAT_FRAMES / 2 ? [] : swaying(pose, from, to, times * 2);
 }
 
 /** Frames from one held pose to the next, and until the body has come to rest. */
 const LEAP = 4;
 const REST = 3;
 /** Most frames for one pose. The camera shows the loser first: when it reaches the winner, the last pose is there. */
-const LONGEST = 16;
+const MAX_POSE_FRAMES = 16;
 
 /** The same pose without its way along the stage: a run becomes a run on the spot. */
 const onSpot = (pose: Pose): Pose => (pose.at ? { ...pose, at: [0, pose.at[1]] } : pose);
@@ -84,9 +84,9 @@ export function actKeys(length: number, look: Look, moment: Moment, isOnSpot = f
   const step = isEntrance
     ? (end - leap - REST - first) / own.length
     : Math.min(
-        LONGEST,
+        MAX_POSE_FRAMES,
         (end - first) / own.length,
-        (end - ENCORE - leap - first) / Math.max(1, own.length - 1),
+        (end - WIN_LOOP_FRAMES - leap - first) / Math.max(1, own.length - 1),
       );
   // Two more frames to prepare a leap, if there is time.
   const [hasTime, breath] = step > leap + REST ? [true, 2] : [false, 0];
@@ -116,8 +116,8 @@ export function actKeys(length: number, look: Look, moment: Moment, isOnSpot = f
   const last = poses[poses.length - 1];
   // The fight repeats these last frames at half speed.
   return [
-    ...keys.filter(({ at }) => at < end - ENCORE),
-    ...holding(last, rested, end - ENCORE - 1),
-    ...swaying(last, end - ENCORE, end, SWAYS[last.face].beats),
+    ...keys.filter(({ at }) => at < end - WIN_LOOP_FRAMES),
+    ...holding(last, rested, end - WIN_LOOP_FRAMES - 1),
+    ...swaying(last, end - WIN_LOOP_FRAMES, end, SWAYS[last.face].beats),
   ];
 }

@@ -58,14 +58,14 @@ function runningCels({ length }: ClipBrief, look: Look, thing: Thing): Cel[] {
 }
 
 /** Projectiles up to this size come in large numbers: they stay small, so that the fight can be seen through them. */
-const FINGER = 20;
+const SWARM_SIZE = 20;
 
 /** A projectile: a loop while it flies, then a burst. */
 function shotCels(brief: ClipBrief, look: Look, element: Element): Cel[] {
   const burst = brief.labels.find(({ name }) => name === 'hit')?.from ?? brief.length;
   const [x, y, width, height] = brief.hits[0]?.box ?? [-22, -16, 44, 32];
   // Projectiles of a super move are as large as a fighter, except for small ones that come in swarms.
-  const size = (brief.superMove && brief.look && Math.max(width, height) > FINGER ? 2.4 : 1) / SIZE;
+  const size = (brief.superMove && brief.look && Math.max(width, height) > SWARM_SIZE ? 2.4 : 1) / SIZE;
   // A hit box that is narrower than it is high covers only the front edge of the projectile.
   const stretchX = Math.max(width, height) * size;
   const place = { x: x + width / 2, y: y + height / 2, stretchX, stretchY: height * size };

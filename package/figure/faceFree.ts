@@ -4,7 +4,7 @@ import type { Pose } from './Pose';
 import { stanceOf, stretchesHeld } from './stance';
 
 /** A tool or forearm nearer than this to the middle of the face hides it, in pixels of a figure 68 high. */
-const NEAR = 6;
+const FACE_RADIUS = 6;
 /** Turns of the tool in degrees and drops of the hand in pixels, tried in this order: the smallest change wins. */
 const TURNS = [0, -15, 15, -30, 30, -45, 45, -60, 60];
 const DROPS = [0, 5, 10, 15, 20];
@@ -32,7 +32,7 @@ export function isHidden(pose: Pose, look: Look, armToo: boolean): boolean {
   const size = sizeOf(look);
   const { head, hand, near } = stanceOf({ ...pose, strikes: true }, look, size);
   const face = head.at(4, 2);
-  const isBefore = (from: Pt, to: Pt) => distanceTo(face, from, to) < NEAR * size;
+  const isBefore = (from: Pt, to: Pt) => distanceTo(face, from, to) < FACE_RADIUS * size;
   return (
     stretchesHeld(look).some(({ from, to }) => isBefore(hand.at(from, 0), hand.at(to, 0))) ||
     (armToo && isBefore(near.joint, near.end))

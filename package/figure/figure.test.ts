@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { ASSISTS } from '../../src/assist/index';
 import { fighters } from '../../src/content/characters';
-import { ENCORE } from '../../src/fighter/FighterLabel';
-import { PASTIMES } from '../../src/fighter/pastimes';
+import { WIN_LOOP_FRAMES } from '../../src/fighter/FighterLabel';
+import { IDLE_POSES } from '../../src/fighter/pastimes';
 import type { Box } from '../../src/fighter/script/FighterTable';
 import { Roster } from '../../src/roster/index';
 import { look as folem } from '../looks/folem';
@@ -175,13 +175,14 @@ test.each(LOOKS)('keeps %s moving in entrance and victory', (id, look) => {
     .filter(
       ({ brief, bodies }) =>
         Math.max(...bodies.map(({ hold }) => hold)) > 8 ||
-        (brief.label === '胜利' && bodies.filter(({ from }) => from >= brief.length - ENCORE).length < 2),
+        (brief.label === '胜利' &&
+          bodies.filter(({ from }) => from >= brief.length - WIN_LOOP_FRAMES).length < 2),
     );
   expect(still.map(({ brief }) => `${brief.label} ${brief.form}`)).toEqual([]);
 });
 
 test.each(LOOKS)('keeps %s moving in waiting animations', (_, look) => {
-  const still = Object.entries(PASTIMES).filter(([label, { length }]) => {
+  const still = Object.entries(IDLE_POSES).filter(([label, { length }]) => {
     const brief = { label, form: 0, length, repeat: false, air: false, hits: [], cues: [] };
     return Math.max(...bodiesOf(brief, look).map(({ hold }) => hold)) > length / 2;
   });

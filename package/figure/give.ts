@@ -17,7 +17,7 @@ export interface Give {
 
 const STILL: Give = { x: 0, y: 0, turn: 0, slant: 0, taller: 1 };
 /** Limits beyond which a body looks like rubber. */
-const MOST = { slant: 0.16, taller: 0.08, turn: 16 };
+const MAX_BEND = { slant: 0.16, taller: 0.08, turn: 16 };
 
 /** A pose and the joints that follow from it. */
 export interface Stance {
@@ -48,18 +48,18 @@ function leaning(drawn: readonly Pt[], now: readonly Pt[]): Give {
     up += now[i][1] * y;
     squares += y * y;
   });
-  const slant = clamp(aside / squares, -MOST.slant, MOST.slant);
+  const slant = clamp(aside / squares, -MAX_BEND.slant, MAX_BEND.slant);
   return {
     ...STILL,
     slant: round(slant, 60),
-    taller: 1 + round(clamp(up / squares - 1, -MOST.taller, MOST.taller), 60),
+    taller: 1 + round(clamp(up / squares - 1, -MAX_BEND.taller, MAX_BEND.taller), 60),
   };
 }
 
 function turning({ neck, hips }: Joints, now: Joints): Give {
   const angle = (a: Pt, { x, y }: { x: number; y: number }) => Math.atan2(a[1] - y, a[0] - x);
   const wished = ((angle(now.neck, now.hips) - angle(neck, hips)) * 180) / Math.PI;
-  const turn = Math.round(clamp(((wished + 540) % 360) - 180, -MOST.turn, MOST.turn));
+  const turn = Math.round(clamp(((wished + 540) % 360) - 180, -MAX_BEND.turn, MAX_BEND.turn));
   const [x, y] = turned([hips.x, hips.y], turn);
   return { ...STILL, turn, x: Math.round(now.hips.x - x), y: Math.round(now.hips.y - y) };
 }

@@ -1,4 +1,4 @@
-import { GLIMPSES, type Glimpse } from '../../src/fighter/FighterLabel';
+import { BRIEF_POSES, type BriefPose } from '../../src/fighter/FighterLabel';
 import type { Pt } from '../art/Ink';
 import { borne, flinchOf, standOf } from './bearing';
 import type { Look } from './Look';
@@ -6,7 +6,7 @@ import type { Pose } from './Pose';
 import { FLINCHES, pose } from './poses';
 import type { Score } from './score';
 
-const STRUCK: Readonly<Record<Exclude<Glimpse, 'turning'>, Pose>> = {
+const STRUCK: Readonly<Record<Exclude<BriefPose, 'turning'>, Pose>> = {
   /** Folds over a hit to the belly. */
   low: FLINCHES.fold[0],
   /** Hit from behind: the chest goes first and the head follows. */
@@ -29,12 +29,12 @@ const STRUCK: Readonly<Record<Exclude<Glimpse, 'turning'>, Pose>> = {
 
 /** All glimpses one after another, a frame each. */
 export const glimpseScore = (look: Look): Score => ({
-  keys: GLIMPSES.map((which, at) => ({ at, pose: glimpseOf(look, which), by: 'snap' })),
+  keys: BRIEF_POSES.map((which, at) => ({ at, pose: glimpseOf(look, which), by: 'snap' })),
   trails: [],
   glow: [],
 });
 
-function glimpseOf(look: Look, which: Glimpse): Pose {
+function glimpseOf(look: Look, which: BriefPose): Pose {
   if (which === 'turning') return onOneHeel(standOf(look));
   // A fighter who folds over every other hit is bent back by a low one.
   const isUsual = which === 'low' && look.bearing?.flinch === 'fold';

@@ -1,4 +1,4 @@
-import type { Pastime } from '../../src/fighter/pastimes';
+import type { IdlePose } from '../../src/fighter/pastimes';
 import type { Pt } from '../art/Ink';
 import { actOf, pressed } from './acting';
 import { standOf } from './bearing';
@@ -103,5 +103,5 @@ function awe(look: Look, length: number): Key[] {
 
 const KEYS = { leisure, whim, awe } as const;
 
-export const pastimeKeys = (pastime: Pastime, length: number, look: Look): Key[] =>
+export const pastimeKeys = (pastime: IdlePose, length: number, look: Look): Key[] =>
   KEYS[pastime](look, length);

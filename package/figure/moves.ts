@@ -1,5 +1,5 @@
 import { clamp } from '../../src/engine/clamp';
-import { GLIMPSE } from '../../src/fighter/FighterLabel';
+import { BRIEF_POSES_LABEL } from '../../src/fighter/FighterLabel';
 import type { Drawing } from '../art/Drawing';
 import type { Pt } from '../art/Ink';
 import { Album, type Page } from './Album';
@@ -20,10 +20,10 @@ import { flightOf, HangingTail } from './tails';
 import { trailCels } from './trails';
 
 /** How far the body, or its tails, must have moved before a new drawing is needed, in pixels. */
-const SEEN = 2.4;
+const MIN_BODY_MOVE = 2.4;
 const SEEN_OF_TAILS = 9;
 /** Factor for moves that loop: they are seen longer, so a smaller difference counts. */
-const FINER = 0.6;
+const LOOP_FACTOR = 0.6;
 /** Factors for moves that play once, and for glimpses, which are seen only for a moment. */
 const PASSING = 1.08;
 const BLURRED = 2.4;
@@ -33,7 +33,7 @@ const WAVE = 8;
 /** Returns all cels of a move. Drawings of the body come from the album, and new ones are added to it. */
 export function moveCels(brief: MoveBrief, look: Look, album = new Album()): Cel[] {
   const { length, repeat } = brief;
-  const score = brief.label === GLIMPSE ? glimpseScore(look) : scoreOf(brief, look);
+  const score = brief.label === BRIEF_POSES_LABEL ? glimpseScore(look) : scoreOf(brief, look);
   const size = sizeOf(look);
   const pose = (frame: number): Pose =>
     poseAt(score.keys, ((frame % length) + length) % length, length, repeat);
@@ -54,7 +54,7 @@ export function moveCels(brief: MoveBrief, look: Look, album = new Album()): Cel
   /** On the frame before a hit the strike is already shown, drawn out by its speed. */
   const blurred = isSuper ? [] : smeared(score.trails);
   const smears = new Map(blurred.map((trail) => [trail.at - 1, trail]));
-  const fine = repeat ? FINER : brief.label === GLIMPSE ? BLURRED : PASSING;
+  const fine = repeat ? LOOP_FACTOR : brief.label === BRIEF_POSES_LABEL ? BLURRED : PASSING;
   const cels: Cel[] = [];
   let drawn: Drawn | null = null;
   for (let frame = 0; frame < length; frame++) {
@@ -64,7 +64,7 @@ export function moveCels(brief: MoveBrief, look: Look, album = new Album()): Cel
     const [vx, vy] = speed(frame);
     const hung = step(tails, now.joints, [-vx * 0.5, -vy * 0.4], frame, frame * beat);
     const ends = Object.values(hung).map((points) => points[points.length - 1]);
-    if (!drawn || smear || isNews(drawn, now, ends, frame, score.keys, SEEN * fine)) {
+    if (!drawn || smear || isNews(drawn, now, ends, frame, score.keys, MIN_BODY_MOVE * fine)) {
       const drag: Pt = [clamp(-vx * 0.35, -5, 5) * size, clamp(-vy * 0.3, -4, 3) * size];
       const draw = () => drawBody({ ...now.joints, look, size, ...gestureOf(now.pose), drag, tails: hung });
       // The drawing of the strike counts from the hit itself, so it is kept as long as any other.

@@ -1,5 +1,5 @@
 import { clamp } from '../../src/engine/clamp';
-import { PASTIMES, type Pastime } from '../../src/fighter/pastimes';
+import { IDLE_POSES, type IdlePose } from '../../src/fighter/pastimes';
 import { actKeys, pressed } from './acting';
 import type { Moment } from './acts';
 import { type Aloft, aloft, borne, flinchOf, guardOf, lieOf, standOf, strideOf } from './bearing';
@@ -59,7 +59,7 @@ const poseOf = (look: Look, name: PoseName | Aloft): Pose => {
 };
 
 /** A recovery pose must differ from the stand by more than this, or the two would be confused. */
-const PLAIN = 15;
+const MIN_STAND_DISTANCE = 15;
 /** Direction of a weapon that hangs down, in degrees. */
 const HANGING = 70;
 
@@ -67,7 +67,7 @@ const HANGING = 70;
  * Lowers a recovery pose that looks like the stand, so that the fighter doesn't seem ready while still open to attacks.
  */
 function spent(follow: Pose, look: Look): Pose {
-  if (distance(follow, standOf(look)) > PLAIN) return follow;
+  if (distance(follow, standOf(look)) > MIN_STAND_DISTANCE) return follow;
   const { hip, near, far, front, back, lean, head, arm } = follow;
   return {
     ...follow,
@@ -227,7 +227,7 @@ function blows(brief: MoveBrief, look: Look, trails: Trail[]): Act[] {
 }
 
 /** Frames for which the pose of a super move without an attack is held: an assist that heals, for example. */
-const KINDNESS = 30;
+const HELP_FRAMES = 30;
 
 /**
  * Poses while a super move attacks by itself: the fighter holds the pose of that super move, and changes it a little
@@ -239,9 +239,9 @@ function feats({ hits, cues, length }: MoveBrief, look: Look, kind: Kind): Act[]
   const sent = cues.filter(({ what }) => what === 'shot' || what === 'call').map(({ at }) => at);
   const starts = [...new Set([...hits.map(({ from }) => from), ...sent])].sort((a, b) => a - b);
   const last = cues.at(-1);
-  if (starts.length === 0 && last?.what === 'release' && length - last.at > KINDNESS * 1.5) {
+  if (starts.length === 0 && last?.what === 'release' && length - last.at > HELP_FRAMES * 1.5) {
     const from = last.at + 5;
-    return [{ from, to: from + KINDNESS, coil, hit: faceShown(own, look), follow: null }];
+    return [{ from, to: from + HELP_FRAMES, coil, hit: faceShown(own, look), follow: null }];
   }
   return starts
     .filter((from, i) => i === 0 || from - starts[i - 1] >= 3)
@@ -461,7 +461,7 @@ const STANDING: Readonly<Record<string, Known>> = {
   胜利: act('victory'),
   失败: act('defeat'),
   ...Object.fromEntries(
-    (Object.keys(PASTIMES) as Pastime[]).map((pastime): [string, Known] => [
+    (Object.keys(IDLE_POSES) as IdlePose[]).map((pastime): [string, Known] => [
       pastime,
       ({ length }, look) => pastimeKeys(pastime, length, look),
     ]),

@@ -22,7 +22,7 @@ const SHARE = 0.75;
 const STEPS = 10;
 const SHARES = Array.from({ length: STEPS + 1 }, (_, i) => i / STEPS);
 /** A strike that follows another within fewer frames gets no smear. */
-const SOONEST = 3;
+const MIN_SMEAR_GAP = 3;
 
 /** The longest smear of a swing, in radians. */
 const FARTHEST = 3.3;
@@ -37,7 +37,7 @@ const WIDER = { armed: 0.08, bare: 0.3 };
 const GROUND = 1.4;
 
 export const smeared = (trails: readonly Trail[]): Trail[] =>
-  trails.filter(({ at }, i) => at > 0 && (i === 0 || at - trails[i - 1].at >= SOONEST));
+  trails.filter(({ at }, i) => at > 0 && (i === 0 || at - trails[i - 1].at >= MIN_SMEAR_GAP));
 
 type Place = Required<Pick<Cel, 'stretchX' | 'stretchY' | 'slant'>>;
 

@@ -165,7 +165,7 @@ class Outline extends Ink {
 }
 
 /** A thing at least this long is swung with both hands, if it is thin enough somewhere. */
-const HEAVY = 45;
+const TWO_HANDED_LENGTH = 45;
 const THIN = 6.5;
 
 function shaftOf(patches: readonly Patch[]): number[] {
@@ -174,7 +174,7 @@ function shaftOf(patches: readonly Patch[]): number[] {
     Math.ceil(Math.min(...shapes.map(({ left }) => left))),
     Math.floor(Math.max(...shapes.map(({ right }) => right))),
   ];
-  if (ahead - back < HEAVY) return [];
+  if (ahead - back < TWO_HANDED_LENGTH) return [];
   return Array.from({ length: ahead - back }, (_, i) => back + i).filter((at) => {
     const here = shapes.filter(({ left, right }) => left < at - 1 && right > at + 1);
     const broad = Math.max(...here.map(({ bottom }) => bottom)) - Math.min(...here.map(({ top }) => top));

@@ -25,12 +25,12 @@ function take(path: string): boolean {
 }
 
 /** Milliseconds after which a lock counts as abandoned. No work takes this long, even on a busy machine. */
-const LONGEST = 10 * 60_000;
+const ABANDONED_MS = 10 * 60_000;
 
 /** True if the process that held the lock has ended, or if the lock is too old: process ids are used again. */
 function isAbandoned(path: string): boolean {
   try {
-    if (Date.now() - statSync(path).mtimeMs > LONGEST) return true;
+    if (Date.now() - statSync(path).mtimeMs > ABANDONED_MS) return true;
     const holder = Number(readFileSync(path, 'utf8'));
     if (holder) process.kill(holder, 0);
     return false;

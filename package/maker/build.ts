@@ -1,5 +1,5 @@
 import type { ResourceEntry } from '../../src/engine/ResourceDescription';
-import { MOST_SHEETS } from '../../src/foundation/MovieData';
+import { MAX_SHEETS } from '../../src/foundation/MovieData';
 import { movieData } from '../movies/movieData';
 import { listSheets, type Places, type SheetJob, type Sheets } from './sheets';
 import {
@@ -57,7 +57,7 @@ async function addMovie(
   { name, symbols, pictures, density, sheets, soft, late }: MovieSource,
   sheetsOf: SheetsOf,
 ) {
-  const job = { pictures, density, mostSheets: sheets ?? MOST_SHEETS, ...(soft ? { soft } : {}) };
+  const job = { pictures, density, mostSheets: sheets ?? MAX_SHEETS, ...(soft ? { soft } : {}) };
   const { frames, files } = await sheetsOf(name, job);
   made.files[`${name}.json`] = JSON.stringify(movieData(name, symbols, frames.length));
   made.entries.push({ name: `${name}_json`, type: 'json', url: `${name}.json` });

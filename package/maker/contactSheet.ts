@@ -1,6 +1,6 @@
 import { join } from 'node:path';
 import { clamp } from '../../src/engine/clamp';
-import { PASTIMES } from '../../src/fighter/pastimes';
+import { IDLE_POSES } from '../../src/fighter/pastimes';
 import { STAGE } from '../stages/Stage';
 import { castSheet } from './castSheet';
 import { patchwork } from './pack';
@@ -113,7 +113,7 @@ function cellsOf(movie: MovieSource, part: string | undefined): Cell[] {
     if (isReach(symbol)) {
       return part && part !== 'reach' ? [] : [{ title: 'reach', note: '', marks: still(movie, symbol, 1) }];
     }
-    const pastimes = Object.entries(PASTIMES).map(
+    const pastimes = Object.entries(IDLE_POSES).map(
       ([name, { from }]) => [name, { begin: data.totalFrame + from }] as const,
     );
     const labels = [...Object.entries(data.frameLabels ?? {}), ...pastimes].sort(

@@ -2,7 +2,7 @@
 const SAME_TONE = 16;
 const SAME_EDGE = 300;
 /** Pixels that a colour must fill to count as a flat tone. */
-const LEAST_OF_A_TONE = 20;
+const MIN_TONE_PIXELS = 20;
 
 /**
  * Reduces a picture to 256 colours. Flat tones stay exactly as they are; edges get the nearest colour of the palette.
@@ -53,7 +53,7 @@ function colorsOf(pixels: Uint32Array, width: number): Record<'tones' | 'edges',
       .filter(([, count]) => count >= least)
       .sort((a, b) => b[1] - a[1] || a[0] - b[0])
       .map(([color]) => color);
-  return { tones: sorted(inside, LEAST_OF_A_TONE), edges: sorted(between, 1) };
+  return { tones: sorted(inside, MIN_TONE_PIXELS), edges: sorted(between, 1) };
 }
 
 const MOST_COLORS = 256;

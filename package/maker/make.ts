@@ -51,7 +51,7 @@ export async function makeResources(wish: Wish): Promise<string[]> {
 }
 
 /** Units per process when only data is made. Fewer are made faster than a process starts. */
-const DATA_FOR_A_PROCESS = 8;
+const MIN_UNITS_PER_PROCESS = 8;
 
 async function inParallel(
   waiting: Unit[],
@@ -59,7 +59,7 @@ async function inParallel(
   complete: boolean,
   finished: (unit: Unit, error: string) => void,
 ): Promise<void> {
-  const worthIt = complete ? waiting.length : Math.floor(waiting.length / DATA_FOR_A_PROCESS);
+  const worthIt = complete ? waiting.length : Math.floor(waiting.length / MIN_UNITS_PER_PROCESS);
   const next = () => {
     const at = waiting.findIndex(({ group }) => urgent.has(group));
     return waiting.splice(Math.max(0, at), 1)[0];

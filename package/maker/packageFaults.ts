@@ -17,7 +17,7 @@ const FIGHT_ROOMS = /^(control|fight|fighter|presentation)\W/;
 
 const MB = 1024 * 1024;
 /** Size limits in bytes. On phones, every second of loading loses players. */
-const HEAVIEST = { fighter: 1.75 * MB, usualFighter: 0.85 * MB, shared: 8 * MB, all: 125 * MB };
+const MAX_BYTES = { fighter: 1.75 * MB, usualFighter: 0.85 * MB, shared: 8 * MB, all: 125 * MB };
 
 interface Package {
   readonly records: readonly UnitRecord[];
@@ -78,14 +78,14 @@ const WEIGHTS = ({ records }: Package): string[] => {
       ? [`${name} weighs ${(weight / MB).toFixed(1)} MB; ${(most / MB).toFixed(1)} is the most`]
       : [];
   return [
-    ...fighters.flatMap((record) => tooHeavy(record.group, weigh([record], sheets), HEAVIEST.fighter)),
+    ...fighters.flatMap((record) => tooHeavy(record.group, weigh([record], sheets), MAX_BYTES.fighter)),
     ...tooHeavy(
       'a fighter as a rule',
       weigh(fighters, sheets) / Math.max(1, fighters.length),
-      HEAVIEST.usualFighter,
+      MAX_BYTES.usualFighter,
     ),
-    ...tooHeavy('"RES"', weigh(records.filter(({ group }) => group === 'RES')), HEAVIEST.shared),
-    ...tooHeavy('everything', weigh(records), HEAVIEST.all),
+    ...tooHeavy('"RES"', weigh(records.filter(({ group }) => group === 'RES')), MAX_BYTES.shared),
+    ...tooHeavy('everything', weigh(records), MAX_BYTES.all),
   ];
 };
 

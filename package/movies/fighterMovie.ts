@@ -1,4 +1,4 @@
-import { PASTIMES } from '../../src/fighter/pastimes';
+import { IDLE_POSES } from '../../src/fighter/pastimes';
 import type { FighterTable, Form, Move } from '../../src/fighter/script/FighterTable';
 import type { Keyframe, SymbolData } from '../../src/foundation/MovieData';
 import { Roster } from '../../src/roster/index';
@@ -77,7 +77,7 @@ function formSymbol({ figure, voice, book, index, hits }: Bench, form: Form, ran
     const brief = moveBrief(form, index, move, endOf(i), hits);
     return { from: move.from, to: endOf(i), brief, cels: figure.move(brief) };
   });
-  const pastimes = Object.entries(PASTIMES).map(([label, { from, length }]) => {
+  const pastimes = Object.entries(IDLE_POSES).map(([label, { from, length }]) => {
     const brief = { label, form: index, length, repeat: label === 'leisure', air: false, hits: [], cues: [] };
     return { from: form.length + from, to: form.length + from + length, brief, cels: figure.move(brief) };
   });

@@ -20,7 +20,7 @@ const RANGES: Readonly<Record<string, string>> = {
 };
 
 /** Distance in pixels up to which ranged moves are worth starting. */
-const FAR = 350;
+const MAX_RANGE = 350;
 const HEAD = -68;
 
 /**
@@ -38,7 +38,7 @@ export function rangeBoxes(form: Form): Map<string, Box> {
 }
 
 /** Frames that give any opponent the time to attack first or to leave. */
-const SLOW = 40;
+const SLOW_START_FRAMES = 40;
 
 /** True if the fighter can be hit for a long time before the move itself hits. */
 function isSlow({ from, parts = [], frames = {}, noBody = [] }: Move): boolean {
@@ -47,7 +47,7 @@ function isSlow({ from, parts = [], frames = {}, noBody = [] }: Move): boolean {
   const release = Object.entries(frames).find(([, rows]) => rows.some(([call]) => call === 'fx.endBisha'));
   const start = Number(release?.[0] ?? from);
   const safe = noBody.some(([begin, end]) => begin <= start && end >= first - 1);
-  return !safe && first - start > SLOW;
+  return !safe && first - start > SLOW_START_FRAMES;
 }
 
 function rangeOf(form: Form, move: Move, seen: readonly Move[] = []): Box | null {
@@ -64,7 +64,7 @@ function rangeOf(form: Form, move: Move, seen: readonly Move[] = []): Box | null
     if (!part) continue;
     const far =
       call === 'fire' ? flight(params as FireParams | null) : callRange(params as { x?: unknown } | null);
-    boxes.push([0, HEAD, Math.min(FAR, (part.box?.[0] ?? 0) + far), -HEAD]);
+    boxes.push([0, HEAD, Math.min(MAX_RANGE, (part.box?.[0] ?? 0) + far), -HEAD]);
   }
   if (boxes.length === 0) return follow(form, move, seen);
   const left = Math.min(...boxes.map(([x]) => x));
@@ -117,7 +117,7 @@ function flight(params: FireParams | null): number {
 function callRange(params: { x?: unknown } | null): number {
   const axis = params?.x as AttackerAxisParams | number | undefined;
   if (typeof axis !== 'object' || !(axis.moveToTarget || axis.followTarget)) return 120;
-  return axis.range?.[1] ?? FAR;
+  return axis.range?.[1] ?? MAX_RANGE;
 }
 
 /** Returns how far the move has carried the fighter by a frame, calculated from the rows that push and brake. */
@@ -134,11 +134,11 @@ function travel(move: Move, speed: number, until = 0): (frame: number) => number
       else if (row[0] === 'damping') brake = value * 2;
       else if (row[0] === 'dampingPercent') brake = value * speed * 2;
       else if (row[0] === 'stopMove') vx = 0;
-      else if (row[0] === 'fc.moveToTarget') x = FAR;
+      else if (row[0] === 'fc.moveToTarget') x = MAX_RANGE;
     }
     x += vx;
     vx = vx > 0 ? Math.max(0, vx - brake) : Math.min(0, vx + brake);
-    way[frame - move.from] = Math.max(0, Math.min(FAR, x));
+    way[frame - move.from] = Math.max(0, Math.min(MAX_RANGE, x));
   }
   return (frame) => way[frame - move.from] ?? 0;
 }

@@ -29,9 +29,9 @@ const friends = import.meta.glob<Record<string, AssistTable>>([
 const MUTE: Voice = { move: () => [], sound: () => null };
 
 /** Largest area in stage pixels. Larger pictures are brief or soft light, so their edges aren't noticed. */
-const LARGEST = 30_000;
+const MAX_REDRAWN_AREA = 30_000;
 /** Pixels by which sizes may differ between machines. Such a picture isn't drawn again. */
-const ROUNDED = 1;
+const MAX_SIZE_DIFFERENCE = 1;
 const SOFT = /<(text|radialGradient)/;
 
 async function picturesOf(movie: string): Promise<MovieSource['pictures']> {
@@ -58,11 +58,12 @@ async function draw({ movie, frames, density, factor, edge, room }: PaintOrder):
       ];
     }),
   );
-  if (Math.max(...off.values()) > ROUNDED) throw new Error(`the sheets of "${movie}" hold other pictures`);
+  if (Math.max(...off.values()) > MAX_SIZE_DIFFERENCE)
+    throw new Error(`the sheets of "${movie}" hold other pictures`);
   let taken = 0;
   for (const [name, { svg, x, y }] of pictures) {
     const { frame, spriteSourceSize: part } = frames[name];
-    if (off.get(name) !== 0 || !part || frame.w * frame.h > LARGEST * density ** 2 || SOFT.test(svg))
+    if (off.get(name) !== 0 || !part || frame.w * frame.h > MAX_REDRAWN_AREA * density ** 2 || SOFT.test(svg))
       continue;
     const [width, height] = [(frame.w + edge * 2) * factor, (frame.h + edge * 2) * factor];
     taken += width * height * 4;

@@ -132,7 +132,7 @@ const CASTS: Readonly<Record<number, string>> = {
 const BLADES: readonly number[] = [HitType.KAN, HitType.KAN_HEAVY];
 
 /** Frames below which two landings would be heard as one. */
-const APART = 15;
+const MIN_LANDING_GAP = 15;
 
 /** Returns the frames on which a super move lands: its first hit or launch, and its strongest hit. */
 function landings({ hits, cues }: MoveBrief): number[] {
@@ -140,7 +140,7 @@ function landings({ hits, cues }: MoveBrief): number[] {
   const first = blows[0]?.from ?? cues.find(({ what }) => what === 'shot' || what === 'call')?.at;
   if (first === undefined) return [];
   const worst = blows.reduce((a, b) => (b.power > a.power ? b : a), blows[0])?.from ?? first;
-  return worst - first < APART ? [first] : [first, worst];
+  return worst - first < MIN_LANDING_GAP ? [first] : [first, worst];
 }
 
 /** Returns the sounds of a move. A swing is heard before its hit; only some attacks have a cry. */

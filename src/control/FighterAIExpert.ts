@@ -27,16 +27,16 @@ const PRACTICE: readonly Practice[] = [
   { alert: 10, hurry: 25, doubt: 100 },
 ];
 /** In ticks: time between two rolls of `alert`, delay in noticing an opening, prediction of the target's walk. */
-const [MOMENT, NOTICE, FORESIGHT] = [30, 2, 3];
+const [ATTENTION_TICKS, NOTICE_TICKS, FORESIGHT] = [30, 2, 3];
 
 /** What to do against a target that repeats its attacks: attack now, or wait for a gap. */
 type Plan = 'strike' | 'wait' | null;
 /** Reach of an attack in pixels, and the ticks until the quickest attack and a throw hit. */
-const [ARM, BLOW, THROW] = [60, 5, 2];
+const [REACH, ATTACK_TICKS, THROW] = [60, 5, 2];
 /** Ticks until a move hits, assumed as long as the fighter has not used the move. */
 const LONG_MOVE = 25;
 /** Ticks of waiting before the fighter dashes in, and how much each tick lowers `patience`. */
-const [PATIENCE, DULLNESS] = [45, 0.6];
+const [MAX_WAIT_TICKS, WAIT_COST] = [45, 0.6];
 /** Ticks before a hit at which the fighter reacts. In the air it reacts earlier: it can't guard before it lands. */
 const [GUARD, LANDING] = [5, 12];
 
@@ -46,10 +46,10 @@ const CLOSE = 110;
 const AT_HAND = 130;
 const { DASH_ENERGY } = GameConfig;
 /** Energy needed to dash without a shot to avoid, and to get up quickly when the target repeats its attacks. */
-const FRESH = 70;
+const SPARE_ENERGY = 70;
 const DASH_AHEAD: Chances = [1, 1, 1, 1, 1];
 /** Energy below which a guard may break. */
-const BREATH = 30;
+const MIN_GUARD_ENERGY = 30;
 /** Pixels a tick. Faster movements are not walking, and are not predicted. */
 const FASTEST_WALK = 40;
 
@@ -83,7 +83,7 @@ export class FighterAIExpert extends FighterAILogic {
 
   override render(): void {
     if (this.moment-- === 0) {
-      this.moment = MOMENT;
+      this.moment = ATTENTION_TICKS;
       this.isAlert = fightWorld().random() * 10 < this.practice.alert;
     }
     const movie = this._fighter.getMC();
@@ -93,7 +93,7 @@ export class FighterAIExpert extends FighterAILogic {
     const target = this._target;
     if (!(target instanceof FighterMain)) return;
     // The next hit is certain, so the fighter stays down to recover energy.
-    if (this.habit.isKnown && this._fighter.energy < FRESH) this.dashJump = false;
+    if (this.habit.isKnown && this._fighter.energy < SPARE_ENERGY) this.dashJump = false;
     if (this.plan === 'strike') this.closeIn(target);
     else if (this.plan === 'wait') this.waitOut(target);
     else if (this.isAlert || this.habit.isKnown) this.braveShots(target);
@@ -111,7 +111,7 @@ export class FighterAIExpert extends FighterAILogic {
     this.plan = this.planAgainst(target);
     this.openTicks = this.isOpen(target, this.shots > before) ? this.openTicks + 1 : 0;
     if (this.plan === 'strike') return FighterActionState.FREEZE;
-    return this.isAlert && this.openTicks > NOTICE ? FighterActionState.FREEZE : target.actionState;
+    return this.isAlert && this.openTicks > NOTICE_TICKS ? FighterActionState.FREEZE : target.actionState;
   }
 
   private countShots(): number {
@@ -162,9 +162,9 @@ export class FighterAIExpert extends FighterAILogic {
     const distance = this.distanceX(target);
     if (this.habit.shoots && distance > AT_HAND) return null;
     if (this.isBold) return 'strike';
-    const needed = Math.max(0, distance - ARM) / (speed * 1.5) + BLOW;
+    const needed = Math.max(0, distance - REACH) / (speed * 1.5) + ATTACK_TICKS;
     // A fighter that is nearly in reach attacks from where it stands.
-    const spot = distance < 1.5 * ARM ? x : target.x + (x < target.x ? -ARM : ARM);
+    const spot = distance < 1.5 * REACH ? x : target.x + (x < target.x ? -REACH : REACH);
     return this.habit.ticksLeft(spot) > needed ? 'strike' : 'wait';
   }
 
@@ -197,19 +197,19 @@ export class FighterAIExpert extends FighterAILogic {
       return;
     }
     this.catch1 = this.habit.ticksLeft(x) > THROW;
-    if (actionState === FighterActionState.DEFENCE_ING || this.distanceX(target) < ARM) return;
-    this.walkTo(target, ARM);
+    if (actionState === FighterActionState.DEFENCE_ING || this.distanceX(target) < REACH) return;
+    this.walkTo(target, REACH);
     this.dash = this.distanceX(target) > 200 && energy > 2 * DASH_ENERGY;
   }
 
   /** Keeps as near as is safe. Guards against hits that reach the fighter, or dashes through if a guard would fail. */
   private waitOut(target: FighterMain): void {
-    this.patience -= DULLNESS;
+    this.patience -= WAIT_COST;
     const { actionState, energy, isInAir, x } = this._fighter;
     this.moveLeft = this.moveRight = this.jump = this.jumpDown = false;
     this.catch1 = this.catch2 = this.dash = this.defense = false;
     const left = this.habit.ticksLeft(x);
-    const isFedUp = ++this.waited > PATIENCE && energy >= DASH_ENERGY;
+    const isFedUp = ++this.waited > MAX_WAIT_TICKS && energy >= DASH_ENERGY;
     if (actionState === FighterActionState.DEFENCE_ING) {
       this.defense = left < LANDING && !isFedUp;
       this.faceTo(target);
@@ -220,7 +220,7 @@ export class FighterAIExpert extends FighterAILogic {
   }
 
   private wouldGuardFail(): boolean {
-    return this._fighter.isInAir || this.habit.breaksGuard || this._fighter.energy < BREATH;
+    return this._fighter.isInAir || this.habit.breaksGuard || this._fighter.energy < MIN_GUARD_ENERGY;
   }
 
   private faceTo(target: FighterMain): void {
@@ -235,7 +235,7 @@ export class FighterAIExpert extends FighterAILogic {
   private stepNearer(target: FighterMain): void {
     const { speed, x } = this._fighter;
     const next = x + (target.x > x ? 2 : -2) * speed;
-    if (this.habit.ticksLeft(next) > 2 * GUARD) this.walkTo(target, ARM);
+    if (this.habit.ticksLeft(next) > 2 * GUARD) this.walkTo(target, REACH);
   }
 
   private dashThrough(target: FighterMain): void {
@@ -258,7 +258,7 @@ export class FighterAIExpert extends FighterAILogic {
     this.moveRight = target.x > x;
     this.moveLeft = !this.moveRight;
     const isFar = this.distanceX(target) > 200;
-    this.dash = isShotNear || (isFar && energy > FRESH && this.getAIResult(DASH_AHEAD));
+    this.dash = isShotNear || (isFar && energy > SPARE_ENERGY && this.getAIResult(DASH_AHEAD));
   }
 
   private isFlyingAtMe(sprite: unknown): boolean {

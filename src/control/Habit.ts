@@ -6,9 +6,9 @@ import { HitVO } from '../fighter/HitVO';
 import type { IGameSprite } from '../fighter/IGameSprite';
 
 /** Rounds that make a habit, and ticks without a move after which it doesn't count until the next move. */
-const [TIMES, PAUSE] = [2, 25];
+const [MIN_ROUNDS, PAUSE] = [2, 25];
 /** Number of latest openings that are compared, and how many different ones a habit may have among them. */
-const [OPENINGS, KINDS] = [5, 2];
+const [OPENINGS, MAX_OPENING_KINDS] = [5, 2];
 /**
  * A predicted hit must have occurred in one of this many latest rounds. The last round alone is not enough: an attack
  * that is stopped halfway doesn't show how far it can reach.
@@ -55,7 +55,8 @@ export class Habit {
 
   get isKnown(): boolean {
     const [opening] = this.openings;
-    if (!opening || opening.rounds < TIMES || this.kinds > KINDS || this.pause >= PAUSE) return false;
+    if (!opening || opening.rounds < MIN_ROUNDS || this.kinds > MAX_OPENING_KINDS || this.pause >= PAUSE)
+      return false;
     return opening.shoots || opening.score.size > 0 || opening.rounds > ROUNDS;
   }
   /** The move releases attacks that travel on their own. They are no danger until they are near. */

@@ -12,7 +12,7 @@ export interface Seat {
 }
 
 /** Directions. A new one replaces those that were only tapped. */
-const WAYS: readonly (keyof InputPack)[] = ['_up', '_down', '_left', '_right'];
+const DIRECTIONS: readonly (keyof InputPack)[] = ['_up', '_down', '_left', '_right'];
 /** Of these buttons only the last tap counts. A tapped super move is never replaced. */
 const MOVES: readonly (keyof InputPack)[] = ['_attack', '_jump', '_skill', '_dash'];
 
@@ -88,9 +88,9 @@ export abstract class PlayerCtrl extends Buttons implements IFighterActionCtrl {
   private press(key: keyof InputPack): void {
     if (this.b[key] && !this.toRelease.has(key)) return;
     // The thumb has left the last direction, whether the fight has seen it or not.
-    if (WAYS.includes(key)) this.forget(WAYS);
+    if (DIRECTIONS.includes(key)) this.forget(DIRECTIONS);
     // A tap that is replaced takes its direction with it, unless a super move needs that, too.
-    if (MOVES.includes(key) && this.forget(MOVES) && !this.unseen.has('_superSkill')) this.forget(WAYS);
+    if (MOVES.includes(key) && this.forget(MOVES) && !this.unseen.has('_superSkill')) this.forget(DIRECTIONS);
     this.toRelease.delete(key);
     this.unseen.add(key);
     this.b[key] = true;

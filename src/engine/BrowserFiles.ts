@@ -1,4 +1,4 @@
-import { PATIENCE } from './bringScript';
+import { STALL_MS } from './bringScript';
 import { Log } from './Log';
 import { Music } from './Music';
 import { CanvasTextMetrics, ImageSource, Texture as PixiTexture } from './pixi';
@@ -7,7 +7,7 @@ import { type Sound, Sounds } from './Sounds';
 import { stage } from './Stage';
 
 /** Milliseconds before a missing font is requested again. The delay doubles each time. */
-const FONT_AGAIN = 1000;
+const FONT_RETRY_MS = 1000;
 
 export class BrowserFiles implements ResourceFiles {
   /**
@@ -75,7 +75,7 @@ export class BrowserFiles implements ResourceFiles {
    * Loads a font. Never rejects: texts use a font of the device until this one is there. Tries again without end, but
    * more and more rarely, because the browser may block fonts.
    */
-  async font(url: string, family: string, wait = FONT_AGAIN): Promise<void> {
+  async font(url: string, family: string, wait = FONT_RETRY_MS): Promise<void> {
     try {
       const file = await (await BrowserFiles.fetch(url)).arrayBuffer();
       document.fonts.add(await new FontFace(family, file).load());
@@ -88,7 +88,7 @@ export class BrowserFiles implements ResourceFiles {
   }
 
   /**
-   * Fetches a file. Rejects when no data arrives for `PATIENCE` milliseconds, because a dead connection may raise no
+   * Fetches a file. Rejects when no data arrives for `STALL_MS` milliseconds, because a dead connection may raise no
    * error.
    */
   private static async fetch(url: string): Promise<Response> {
@@ -96,7 +96,7 @@ export class BrowserFiles implements ResourceFiles {
     let silence: ReturnType<typeof setTimeout> | undefined;
     const wait = () => {
       clearTimeout(silence);
-      silence = setTimeout(() => request.abort(new Error(`${url}: nothing comes any more`)), PATIENCE);
+      silence = setTimeout(() => request.abort(new Error(`${url}: nothing comes any more`)), STALL_MS);
     };
     wait();
     const response = await fetch(url, { signal: request.signal });

@@ -24,9 +24,9 @@ export interface Painted {
 }
 
 /** Up to this many screen pixels per stage pixel, the sheets are sharp enough. */
-const ENOUGH = 1.4;
+const MAX_SHEET_SCALE = 1.4;
 /** The largest zoom of the camera. */
-const CLOSEST = 2.5;
+const MAX_ZOOM = 2.5;
 
 /** The highest `factor`, and the limit in bytes for each movie. */
 interface Means {
@@ -88,7 +88,7 @@ export class FinePictures {
     // A phone that doesn't report its memory may have little.
     const told = navigator as Navigator & { deviceMemory?: number };
     const { hardwareConcurrency, deviceMemory = isPhone ? 0 : 8 } = told;
-    if (stage.scaleX <= ENOUGH || hardwareConcurrency < 4 || deviceMemory < 8) return null;
+    if (stage.scaleX <= MAX_SHEET_SCALE || hardwareConcurrency < 4 || deviceMemory < 8) return null;
     return isPhone ? PHONE : LARGE_SCREEN;
   }
 
@@ -100,7 +100,7 @@ export class FinePictures {
     }
     if (sheets.length === 0) return Promise.resolve();
     const density = Number(sheets[0].data.meta.scale);
-    const factor = Math.min(most, (stage.scaleX * CLOSEST) / density);
+    const factor = Math.min(most, (stage.scaleX * MAX_ZOOM) / density);
     const frames = Object.assign({}, ...sheets.map(({ data }) => data.frames));
     return new Promise((resolve, reject) => {
       worker.onerror = reject;

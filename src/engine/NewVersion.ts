@@ -1,7 +1,7 @@
 /** The server's error code for a page of another build. */
 export const OUTDATED = 426;
 /** Milliseconds until a request for the page is given up. */
-const PATIENCE = 10_000;
+const PAGE_TIMEOUT_MS = 10_000;
 
 /**
  * Thrown when the server has a newer build than this page, which can then no longer meet other players or load further
@@ -35,7 +35,7 @@ export class NewVersion extends Error {
 
   /** Fetches the page and renews it in the browser's cache, from which a reload would otherwise take the old one. */
   private static async fetchPage(): Promise<string> {
-    const signal = AbortSignal.timeout(PATIENCE);
+    const signal = AbortSignal.timeout(PAGE_TIMEOUT_MS);
     const response = await fetch(location.href, { cache: 'reload', signal });
     if (!response.ok) throw new Error(`The page: ${response.status}`);
     return response.text();

@@ -11,7 +11,7 @@ import { type SheetData, type Shown, SpriteSheet } from './SpriteSheet';
 import { Texture } from './Texture';
 
 /** Milliseconds per frame for uploading textures again. */
-const ROOM_IN_FRAME = 5;
+const UPLOAD_MS_PER_FRAME = 5;
 
 const folderOf = (url: string) => url.slice(0, url.lastIndexOf('/') + 1);
 
@@ -155,7 +155,7 @@ export class Resources {
     Resources.withPictures((picture, folder) => wanted.includes(folder) && pictures.push(picture));
     // Uploading all at once would stop the game for so long that the connection to another player breaks.
     const bring = () => {
-      const end = performance.now() + ROOM_IN_FRAME;
+      const end = performance.now() + UPLOAD_MS_PER_FRAME;
       while (pictures.length > 0 && performance.now() < end) BrowserFiles.onPicture(pictures.shift()!);
       if (pictures.length === 0) Clock.offFrame(bring);
     };

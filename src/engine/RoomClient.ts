@@ -5,9 +5,9 @@ import { NewVersion } from './NewVersion';
 const library = () => import('@colyseus/sdk');
 
 /** Milliseconds between two attempts to reconnect. The first one is made at once. */
-const RETRY = 500;
+const RETRY_MS = 500;
 /** Close code after which the Colyseus client reconnects. */
-const FOR_ANOTHER = 4010;
+const RECONNECT_CODE = 4010;
 
 /** A client in a room of the server. It sends and receives messages, whose types are numbers. */
 export class RoomClient {
@@ -26,7 +26,7 @@ export class RoomClient {
     const always = {
       minUptime: 0,
       maxRetries: Infinity,
-      backoff: (attempt: number) => (attempt === 1 ? 0 : RETRY),
+      backoff: (attempt: number) => (attempt === 1 ? 0 : RETRY_MS),
     };
     Object.assign(room.reconnection, always, { enabled: false });
     room.onDrop(() => this.breakOff());
@@ -73,7 +73,7 @@ export class RoomClient {
    * two series of attempts would run then.
    */
   giveUpLine(): void {
-    this.room.connection.close(FOR_ANOTHER);
+    this.room.connection.close(RECONNECT_CODE);
   }
 
   leave(): void {

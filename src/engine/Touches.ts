@@ -3,10 +3,10 @@ import type { Rectangle } from './Rectangle';
 import { TouchEvent } from './TouchEvent';
 
 /** A finger that has moved less than this, in stage pixels, counts as resting. */
-const REST = 12;
+const MAX_REST_DISTANCE = 12;
 
 /** Touch id of a tap made by the game itself. */
-const NOBODY = -1;
+const GAME_TOUCH_ID = -1;
 
 interface Press {
   readonly target: Display;
@@ -80,8 +80,8 @@ export class Touches {
       const { x, y, width, height } = button.getTransformedBounds(this.root);
       const middle = [x + width / 2, y + height / 2] as const;
       if (this.find(this.root, ...middle) !== button) continue;
-      this.begin(NOBODY, ...middle);
-      this.end(NOBODY, ...middle);
+      this.begin(GAME_TOUCH_ID, ...middle);
+      this.end(GAME_TOUCH_ID, ...middle);
       return true;
     }
     return false;
@@ -90,7 +90,7 @@ export class Touches {
   /** Whether a touch ends on its target. It also does if the target has moved away under a resting finger. */
   private isOn({ target, place, ...from }: Press, x: number, y: number): boolean {
     if (this.meet(x, y) === target) return true;
-    if (!(Math.hypot(x - from.x, y - from.y) < REST)) return false;
+    if (!(Math.hypot(x - from.x, y - from.y) < MAX_REST_DISTANCE)) return false;
     const now = target.getTransformedBounds(this.root);
     return this.meet(from.x + now.x - place.x, from.y + now.y - place.y) === target;
   }

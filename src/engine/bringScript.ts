@@ -1,7 +1,7 @@
 import { once } from './once';
 
 /** Milliseconds without data after which a download counts as failed. */
-export const PATIENCE = 20_000;
+export const STALL_MS = 20_000;
 
 type Load<T> = () => Promise<T>;
 
@@ -25,7 +25,7 @@ function tryToBring<T>(load: Load<T>): Promise<T> {
     // An earlier attempt may only be slow.
     for (const earlier of asked) earlier.then(take, () => {});
     coming.then(take, fail);
-    setTimeout(() => fail(new Error('Nothing comes of a script')), PATIENCE);
+    setTimeout(() => fail(new Error('Nothing comes of a script')), STALL_MS);
   });
 }
 

@@ -23,7 +23,7 @@ export interface RoundEndParams {
 }
 
 /** After a fall of at least this many frames the winner is shown sooner. */
-const LONG_FLIGHT = 60;
+const LONG_FALL_FRAMES = 60;
 /** Frames from the winner's banner to the next round. */
 const NEXT_ROUND_FRAMES = 45;
 
@@ -223,7 +223,7 @@ export class FightUI {
     }
     if (this._isSlowDown) this.flightFrames++;
     if (state !== FighterActionState.DEAD) return;
-    const seconds = this._isSlowDown && this.flightFrames >= LONG_FLIGHT ? 1 : 2;
+    const seconds = this._isSlowDown && this.flightFrames >= LONG_FALL_FRAMES ? 1 : 2;
     this._showWinnerDelay = seconds * GameConfig.FPS_GAME;
     this.endSlowMotion();
   }

@@ -10,7 +10,7 @@ interface Point {
 /** Pixels drawn beyond each edge of the view, so that a shake shows no gap. */
 export const MARGIN = 16;
 /** Height of a fighter, with some space above the head. */
-const BODY = 90;
+const BODY_HEIGHT = 90;
 
 /** Follows the fighters: moves and scales the layer that holds the stage, easing towards its target. */
 export class GameCamera {
@@ -134,7 +134,7 @@ export class GameCamera {
     if (this.focusY) point.y = Math.min(a.y, b.y) + dy / 2;
     if (!this.autoZoom) return;
     const zoomX = this.focusX ? (this._screenSize.x / dx) * 0.8 : this._zoom;
-    const zoomY = this.focusY ? this._screenSize.y / (dy + BODY) : this._zoom;
+    const zoomY = this.focusY ? this._screenSize.y / (dy + BODY_HEIGHT) : this._zoom;
     this.setZoom(clamp(Math.min(zoomX, zoomY), this.autoZoomMin, this.autoZoomMax));
   }
 

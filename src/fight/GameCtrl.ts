@@ -31,7 +31,7 @@ import { TrainingCtrler } from './TrainingCtrler';
 export type Hold = 'player' | 'hitStop' | 'ghostStep' | 'cutIn' | 'substitution' | 'burst' | 'knockOut';
 
 /** Holds so short that a button tapped during them counts right after them. */
-const MOMENTS: readonly Hold[] = ['hitStop', 'ghostStep'];
+const SHORT_HOLDS: readonly Hold[] = ['hitStop', 'ghostStep'];
 
 /** One match: builds it, adds and removes its sprites, and runs it frame by frame. */
 export class GameCtrl {
@@ -263,7 +263,7 @@ export class GameCtrl {
   /** Drops buttons that were tapped during a longer hold: only those still held at its end count. */
   private forgetTaps(): void {
     for (const hold of this.holds) {
-      if (MOMENTS.includes(hold)) continue;
+      if (SHORT_HOLDS.includes(hold)) continue;
       this.playerOf(1)?.forgetTaps?.();
       this.playerOf(2)?.forgetTaps?.();
       return;

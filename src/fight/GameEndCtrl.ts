@@ -9,7 +9,7 @@ import { StateCtrl } from './StateCtrl';
 /** Subtracted from `_holdFrame` every frame. */
 const HOLD_STEP = 8;
 /** Longest hold for the end banner, and hold for the winner's pose. */
-const [TELL_HOLD, BOW_HOLD] = [15 * GameConfig.FPS_GAME, 3 * GameConfig.FPS_GAME];
+const [BANNER_HOLD, POSE_HOLD] = [15 * GameConfig.FPS_GAME, 3 * GameConfig.FPS_GAME];
 /** Frames that the end waits for a loser who is still in the air. */
 const FALL_FRAMES_MAX = 120;
 /** Frames that the end waits for a busy winner. Some super moves loop until a button ends them, and buttons are off. */
@@ -69,7 +69,7 @@ export class GameEndCtrl {
   private renderDraw(): void {
     if (this._step === Step.TELL) {
       this.ui.showEnd(() => {}, { drawGame: true });
-      this.next(Step.CLEAR, TELL_HOLD);
+      this.next(Step.CLEAR, BANNER_HOLD);
       return;
     }
     this._isRender = false;
@@ -80,7 +80,7 @@ export class GameEndCtrl {
     switch (this._step) {
       case Step.TELL:
         this.ui.showEnd(() => this.hurry(), { winner, loser });
-        this.next(Step.BOW, TELL_HOLD);
+        this.next(Step.BOW, BANNER_HOLD);
         break;
       case Step.BOW:
         if (isBusy(winner)) {
@@ -90,7 +90,7 @@ export class GameEndCtrl {
         winner.win();
         this.addBonus();
         this.fight.gameRunData.lastWinnerHp = winner.hp;
-        this.next(Step.CUT, BOW_HOLD);
+        this.next(Step.CUT, POSE_HOLD);
         break;
       case Step.CUT:
         StateCtrl.I.transIn();

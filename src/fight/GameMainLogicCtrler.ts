@@ -15,7 +15,7 @@ interface Shares {
 
 /** Bodies that overlap by less than this many pixels do not push each other. */
 const PUSH_OVERLAP = 2;
-const PUSH = 5;
+const MAX_PUSH = 5;
 
 /** Runs one frame of all sprites: bounds, ground, their own step, pushes and hits. */
 export class GameMainLogicCtrler {
@@ -96,7 +96,7 @@ export class GameMainLogicCtrler {
     const closing = (vb - va) * away;
     const rest = bodyA.intersection(bodyB, this.overlapA).width - closing - PUSH_OVERLAP;
     if (rest > 0) {
-      const push = this.getVec(a, b, Math.min(PUSH, rest) * GameConfig.SPEED_PLUS);
+      const push = this.getVec(a, b, Math.min(MAX_PUSH, rest) * GameConfig.SPEED_PLUS);
       a.move(push.a * away);
       b.move(-push.b * away);
     }

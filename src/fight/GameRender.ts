@@ -7,7 +7,7 @@ export interface renderFun {
   readonly _This: unknown;
 }
 
-const ANYONE = 'anyone';
+const DEFAULT_KEY = 'anyone';
 
 /** Calls the registered callbacks, such as that of the fight, once a frame. An exception ends only that frame. */
 export class GameRender {
@@ -27,14 +27,14 @@ export class GameRender {
   }
 
   /** Registers a callback in place of the key's previous one. */
-  static add(fun: renderFun, key: unknown = ANYONE): void {
-    GameRender._fucs = new Map(GameRender._fucs).set(key || ANYONE, fun);
+  static add(fun: renderFun, key: unknown = DEFAULT_KEY): void {
+    GameRender._fucs = new Map(GameRender._fucs).set(key || DEFAULT_KEY, fun);
   }
 
-  static remove(fun: renderFun | null, key: unknown = ANYONE): void {
-    if (!fun || GameRender._fucs.get(key || ANYONE) !== fun) return;
+  static remove(fun: renderFun | null, key: unknown = DEFAULT_KEY): void {
+    if (!fun || GameRender._fucs.get(key || DEFAULT_KEY) !== fun) return;
     const others = new Map(GameRender._fucs);
-    others.delete(key || ANYONE);
+    others.delete(key || DEFAULT_KEY);
     GameRender._fucs = others;
   }
 

@@ -18,7 +18,7 @@ const INTRO_HOLD = 0.3;
 const BACK_HOLD = 0.1;
 const SKIP_HOLD = 0.5;
 
-const BOTH = -1;
+const BOTH_SIDES = -1;
 
 /** Steps of the intro. */
 const Step = {
@@ -45,7 +45,7 @@ export class GameStartCtrl {
   private _isStartNextRound = false;
   private _step: number = Step.LOOK_AT_1;
   private _holdFrame = 0;
-  private _introTeamId = BOTH;
+  private _introTeamId = BOTH_SIDES;
   private readonly round: number;
 
   constructor(
@@ -101,7 +101,7 @@ export class GameStartCtrl {
   }
 
   /** Starts a round with the intro of both fighters, or only of the side `introTeamId`, whose fighter is new. */
-  start1v1(p1: FighterMain, p2: FighterMain, introTeamId = BOTH): void {
+  start1v1(p1: FighterMain, p2: FighterMain, introTeamId = BOTH_SIDES): void {
     for (const fighter of [p1, p2]) fighter.owerKeyBoardMode?.setenabled(false);
     this.ui.view.display.visible = false;
     this._p1 = p1;
@@ -114,7 +114,7 @@ export class GameStartCtrl {
   /** Points the camera at the new fighter, or at both when both are new. */
   preRenderStart(): void {
     const side = this._introTeamId;
-    const newcomer = side === BOTH ? null : side === 1 ? this._p1 : this._p2;
+    const newcomer = side === BOTH_SIDES ? null : side === 1 ? this._p1 : this._p2;
     this._step = Step.LOOK_AT_1;
     if (newcomer) {
       this.focus(newcomer);

@@ -15,7 +15,7 @@ import type { Spray } from './FightViews';
 /** Filters that brighten armour when it is hit. */
 const brighter = (blue: number) =>
   new ColorMatrixFilter([1, 0, 0, 0, 150, 0, 1, 0, 0, 150, 0, 0, 1, 0, blue, 0, 0, 0, 1, 0]);
-const [STRUCK, STRUCK_SUPER] = [brighter(150), brighter(0)];
+const [HIT_ARMOUR, STRUCK_SUPER] = [brighter(150), brighter(0)];
 
 /** Plays the effects of hits on a body, a guard or armour, with their sparks, hit stop and shake. */
 export class Sparks {
@@ -46,9 +46,9 @@ export class Sparks {
   private lightUp(fighter: FighterMain): void {
     const clip = fighter.mc;
     const glow = clip?.filterList ?? [];
-    if (!clip || !this.effects.isFrozen || glow.includes(STRUCK) || glow.includes(STRUCK_SUPER)) return;
+    if (!clip || !this.effects.isFrozen || glow.includes(HIT_ARMOUR) || glow.includes(STRUCK_SUPER)) return;
     if (fighter.isSuperSteelBody) this.effects.shine(0xffff00, 0.3);
-    fighter.changeColor(fighter.isSuperSteelBody ? STRUCK_SUPER : STRUCK);
+    fighter.changeColor(fighter.isSuperSteelBody ? STRUCK_SUPER : HIT_ARMOUR);
     const lit = clip.filterList;
     this.effects.setOnFreezeOver(() => {
       if (clip.filterList === lit) clip.filterList = glow;

@@ -8,9 +8,9 @@ import { HitVO } from './HitVO';
 const BURST_BOX = new Rectangle(-100, -200, 200, 210);
 const BURST_TICKS = 10;
 /** Ticks left when the fighter can act again; from the next tick on the burst hits. */
-const BURST_OPENS = 8;
+const BURST_ACTIVE_TICKS = 8;
 /** Pixels that a substitution moves the fighter, and ticks for which the fighter can't be hit afterwards. */
-const [REPLACE_WAY, REPLACE_TICKS] = [250, 30];
+const [REPLACE_DISTANCE, REPLACE_TICKS] = [250, 30];
 
 /** The two escapes from a combo: a burst and a substitution. The fighter can't be hit until they are over. */
 export class Escape {
@@ -26,7 +26,7 @@ export class Escape {
 
   /** The hit of the burst while it is active. */
   get hits(): HitVO[] | null {
-    return this.burst && this.burstTicks < BURST_OPENS ? [this.burst] : null;
+    return this.burst && this.burstTicks < BURST_ACTIVE_TICKS ? [this.burst] : null;
   }
 
   /** Escapes with a burst that knocks away all opponents nearby. */
@@ -44,7 +44,7 @@ export class Escape {
   replace(arrive: () => void): void {
     const { fighter } = this;
     fighter.getEffectCtrl().replaceSkill();
-    fighter.move(REPLACE_WAY * fighter.direct, 0);
+    fighter.move(REPLACE_DISTANCE * fighter.direct, 0);
     fighter.idle();
     fighter.isAllowBeHit = false;
     arrive();
@@ -58,7 +58,7 @@ export class Escape {
   }
 
   private renderBurst(): void {
-    if (--this.burstTicks === BURST_OPENS) this.fighter.idle();
+    if (--this.burstTicks === BURST_ACTIVE_TICKS) this.fighter.idle();
     this.fighter.isAllowBeHit = this.burstTicks === 0;
     if (this.burstTicks === 0) this.burst = null;
   }

@@ -37,9 +37,9 @@ export const HELD_LABELS: readonly string[] = [
  * A label behind the last move of each form, which no clip plays. Each of its frames is a pose that is shown for a
  * moment: hit low, hit from behind, hit in the air, thrown off the feet, and turning round.
  */
-export const GLIMPSE = '一瞬';
-export const GLIMPSES = ['low', 'behind', 'aloft', 'thrown', 'turning'] as const;
-export type Glimpse = (typeof GLIMPSES)[number];
+export const BRIEF_POSES_LABEL = '一瞬';
+export const BRIEF_POSES = ['low', 'behind', 'aloft', 'thrown', 'turning'] as const;
+export type BriefPose = (typeof BRIEF_POSES)[number];
 
 /** The label that each input starts unless a script arms another one. */
 export const DEFAULT_LABELS = {
@@ -66,4 +66,4 @@ export const DEFAULT_LABELS = {
 } as const;
 
 /** Last frames of the winner's pose. They play back and forth until the match goes on. */
-export const ENCORE = 6;
+export const WIN_LOOP_FRAMES = 6;

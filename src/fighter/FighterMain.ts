@@ -25,8 +25,8 @@ import type { Stroke } from './Stroke';
 
 /** Pixels to walk in the first step of the tutorial. */
 const LESSON_WALK = 80;
-/** A fighter hides another one within `NEAR` pixels if its own body is more than `BIGGER` times as large. */
-const [NEAR, BIGGER] = [24, 1.25];
+/** Largest distance in pixels at which a fighter hides another, and how many times as large its body must be. */
+const [HIDE_DISTANCE, HIDE_SIZE_RATIO] = [24, 1.25];
 
 /** A fighter on the stage. */
 export class FighterMain extends BaseGameSprite implements AttackOwner {
@@ -231,9 +231,13 @@ export class FighterMain extends BaseGameSprite implements AttackOwner {
   }
 
   override hides(other: IGameSprite | null): boolean {
-    if (!isFighter(other) || Math.abs(this.x - other.x) > NEAR || Math.abs(this.y - other.y) > NEAR)
+    if (
+      !isFighter(other) ||
+      Math.abs(this.x - other.x) > HIDE_DISTANCE ||
+      Math.abs(this.y - other.y) > HIDE_DISTANCE
+    )
       return false;
-    return (this.getMC()?.stature ?? 0) > BIGGER * (other.getMC()?.stature ?? 0);
+    return (this.getMC()?.stature ?? 0) > HIDE_SIZE_RATIO * (other.getMC()?.stature ?? 0);
   }
 
   override hit(hit: HitVO, target: IGameSprite | null): void {

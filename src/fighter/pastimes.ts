@@ -2,7 +2,7 @@
  * Animations that belong to no move: a fighter who only stands, and one who watches the opponent's cut-in. Their frames
  * are behind the last frame of the timeline, which no clip reaches by itself, so they never influence a fight.
  */
-export const PASTIMES = {
+export const IDLE_POSES = {
   /** Loops. */
   leisure: { from: 0, length: 20 },
   /** A gesture of the fighter's own, shown after a long wait. */
@@ -11,4 +11,4 @@ export const PASTIMES = {
   awe: { from: 54, length: 10 },
 } as const;
 
-export type Pastime = keyof typeof PASTIMES;
+export type IdlePose = keyof typeof IDLE_POSES;

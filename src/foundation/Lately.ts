@@ -2,7 +2,7 @@ import { Resources } from '../engine/Resources';
 import { SubConfig } from '../platform/SubConfig';
 import { UtilSound } from './UtilSound';
 
-const FIGHTS = 4;
+const KEPT_FIGHTS = 4;
 
 /**
  * Frees the textures and sounds that none of the last four fights used, so that a long session fits into a phone's
@@ -20,7 +20,7 @@ export class Lately {
   static fight(groups: readonly string[]): void {
     Lately.fights.push([...groups, ...Lately.looked]);
     Lately.looked = [];
-    if (Lately.fights.length <= FIGHTS) return;
+    if (Lately.fights.length <= KEPT_FIGHTS) return;
     const [old, ...kept] = Lately.fights;
     Lately.fights = kept;
     for (const group of new Set(old)) {

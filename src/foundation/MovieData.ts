@@ -1,5 +1,5 @@
 /** The highest number of sheets that a movie has. */
-export const MOST_SHEETS = 10;
+export const MAX_SHEETS = 10;
 
 /** The description of a movie in the resource package, one JSON file for each. Frames count from 0. */
 export interface MovieData {

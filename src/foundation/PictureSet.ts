@@ -1,6 +1,6 @@
 import { Resources } from '../engine/Resources';
 import type { Texture } from '../engine/Texture';
-import { MOST_SHEETS } from './MovieData';
+import { MAX_SHEETS } from './MovieData';
 
 /** The textures of one movie. Their names, such as "i_1", are unique only within the movie. */
 export class PictureSet {
@@ -24,7 +24,7 @@ export class PictureSet {
 
 /** Returns the keys of a movie's sheets, which are numbered from 0 without a gap. */
 export function sheetsOf(movie: string): string[] {
-  const keys = Array.from({ length: MOST_SHEETS }, (_, i) => `${movie}${i}_json`);
+  const keys = Array.from({ length: MAX_SHEETS }, (_, i) => `${movie}${i}_json`);
   // "hero_zivex1_json" may be the description of another movie instead of a sheet.
   const end = keys.findIndex((key) => !Resources.getSheet(key));
   return end < 0 ? keys : keys.slice(0, end);

@@ -7,7 +7,7 @@ import { SoundCtrl } from './SoundCtrl';
 import { EFFECT_SOUNDS, FIGHT_UI_SOUNDS, INTERFACE_SOUNDS, SELECTION_VOICES } from './soundCatalogue';
 import { UtilSound } from './UtilSound';
 
-const AT_A_TIME = 4;
+const PARALLEL_LOADS = 4;
 
 /**
  * Plays sounds by name. The listed ones are single files, loaded when they are needed. All others come with a resource
@@ -69,7 +69,7 @@ export class SRess {
     const fetchOneByOne = async () => {
       for (const name of names) await SRess.load(`${SRess.folderOf(name)}/${name}.mp3`).catch(() => {});
     };
-    await Promise.all(Array.from({ length: AT_A_TIME }, fetchOneByOne));
+    await Promise.all(Array.from({ length: PARALLEL_LOADS }, fetchOneByOne));
   }
 
   static playCacheSound(name: string): void {

@@ -4,13 +4,22 @@ import { tab } from '../engine/tab';
 import type { InputPack } from '../fighter/InputPack';
 import { BUILD } from './build';
 import { Msg } from './Msg';
-import { COME_BACK, type FrameWord, HELD_EVERY, HERE_EVERY, HISTORY, ROOMS, SAY, WAYS } from './roomWords';
+import {
+  DIRECTION_BITS,
+  type FrameWord,
+  HEARTBEAT_MS,
+  HELD_EVERY,
+  HISTORY,
+  RECONNECT_MS,
+  ROOMS,
+  SAY,
+} from './roomWords';
 import { ways } from './ways';
 
 /** Unanswered signs of life after which the connection counts as broken. */
-const PATIENCE = 10;
+const MAX_UNANSWERED = 10;
 /** Milliseconds without a frame after which the player is told why the fight is paused. */
-const STILL = 800;
+const STALL_MS = 800;
 
 /** Why a match ends: the opponent has left, or this player's connection is lost. */
 export type Farewell = 'left' | 'cut';
@@ -42,12 +51,12 @@ export class FightLine {
   private fights = 0;
   /** When the connection broke, or null, and the milliseconds that are left to reconnect. */
   private brokenAt: number | null = null;
-  private patience = COME_BACK;
+  private patience = RECONNECT_MS;
   /** Shows which player the fight is waiting for; null while it isn't. */
   private tellWait: (() => void) | null = null;
   private holdsBlow = false;
   private readonly pulses = [
-    setInterval(() => this.sayHere(), HERE_EVERY),
+    setInterval(() => this.sayHere(), HEARTBEAT_MS),
     setInterval(() => this.holdsBlow && this.room.say(SAY.here), HELD_EVERY),
   ];
 
@@ -102,7 +111,7 @@ export class FightLine {
   }
   press(pack: Readonly<InputPack>): void {
     const bits = Msg.compress(pack) ?? 0;
-    this.holdsBlow = (bits & ~WAYS) !== 0;
+    this.holdsBlow = (bits & ~DIRECTION_BITS) !== 0;
     this.room.say(SAY.press, bits);
   }
   ask(begin: number, end: number, hear: (frames: readonly FrameWord[]) => void): void {
@@ -120,7 +129,7 @@ export class FightLine {
   /** Tells the room that this player is ready. The frames run once both are, until both have seen the end. */
   begin(): void {
     this.isReady = true;
-    this.patience = COME_BACK;
+    this.patience = RECONNECT_MS;
     this.room.say(SAY.begin);
   }
   end(): void {
@@ -179,7 +188,7 @@ export class FightLine {
     else this.tellWait?.();
     if (this.brokenAt !== null && performance.now() - this.brokenAt > this.patience) {
       this.lose('cut');
-    } else if (this.unanswered++ === PATIENCE) {
+    } else if (this.unanswered++ === MAX_UNANSWERED) {
       this.unanswered = 0;
       this.room.giveUpLine();
     } else {
@@ -190,7 +199,7 @@ export class FightLine {
   /** True when frames stop and the room has given no reason. Then this player's own connection hangs. */
   private get standsStill(): boolean {
     const isFighting = this.hearFrame !== null && this.newest > 0 && !this.hasEnded;
-    return isFighting && !this.isWaiting && performance.now() - this.newestAt > STILL;
+    return isFighting && !this.isWaiting && performance.now() - this.newestAt > STALL_MS;
   }
 
   private lookForLine(): void {

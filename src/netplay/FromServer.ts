@@ -2,7 +2,7 @@ import type { FrameWord, Presses } from './roomWords';
 
 const NOTHING_NEW = [null, null] as const;
 /** Value of `behind` at which this page catches up: one frame behind for a second, or two for half a second. */
-const A_SECOND = 30;
+const CATCH_UP_AT = 30;
 
 /** The button changes of both sides for one frame, as packed numbers. */
 export type Pair = readonly [side1: Presses, side2: Presses];
@@ -51,7 +51,7 @@ export class FromServer {
     if (waiting > 5) return 2;
     // Otherwise a page that has stalled briefly would react late for the rest of the match.
     this.behind = waiting > 1 ? this.behind + waiting - 1 : 0;
-    if (this.behind <= A_SECOND) return 1;
+    if (this.behind <= CATCH_UP_AT) return 1;
     if (waiting === 2) this.behind = 0;
     return 2;
   }

@@ -49,14 +49,14 @@ export const CLOSING = 503;
 /** Number of buttons, and of bits in a player's packed buttons. */
 export const BUTTONS = PACK_KEYS.length;
 /** The bits of the first four buttons: the directions, of which "down" is also the guard. */
-export const WAYS = 0b1111;
+export const DIRECTION_BITS = 0b1111;
 /** Maximum length of a text, in characters. */
 export const LONGEST_TEXT = 1000;
 /** Frames that a room keeps for clients that missed them: 20 seconds, longer than a client may be silent. */
 export const HISTORY = 600;
 /** Milliseconds that a player has to reconnect, for all breaks before a fight together, and again for all in it. */
-export const COME_BACK = 20_000;
+export const RECONNECT_MS = 20_000;
 /** Milliseconds between two signs of life. */
-export const HERE_EVERY = 400;
+export const HEARTBEAT_MS = 400;
 /** Milliseconds between two signs of life while an attack button is held. */
 export const HELD_EVERY = 100;

@@ -1,7 +1,7 @@
 import { Clock } from '../engine/Clock';
 
 /** Milliseconds for which the reason is shown before the player is sent to the menu. */
-const GOODBYE = 1500;
+const FAREWELL_MS = 1500;
 
 /** What the screens do when a match between two devices goes on, waits or ends. `openNetWays` sets these functions. */
 export const ways = {
@@ -29,7 +29,7 @@ let wayHome = 0;
 /** Shows why the match has ended, then returns to the menu. */
 export function sayGoodbye(why: string): void {
   ways.notice(why);
-  wayHome = Clock.setTimeout(() => ways.home(), null, GOODBYE);
+  wayHome = Clock.setTimeout(() => ways.home(), null, FAREWELL_MS);
 }
 
 /** Cancels the return to the menu, for a player who has gone elsewhere meanwhile. */

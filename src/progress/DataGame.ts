@@ -5,9 +5,9 @@ import { DataGuide } from './DataGuide';
 import { DataHero } from './DataHero';
 import { UtilData } from './UtilData';
 
-/** Keys in the store: MARKER is set on the first visit, DAY holds the day of the last one. */
-const MARKER = 'vavidav_idizuzuru';
-const DAY = `${MARKER}_day`;
+/** Keys in the store: VISITED_KEY is set on the first visit, LAST_VISIT_KEY holds the day of the last one. */
+const VISITED_KEY = 'vavidav_idizuzuru';
+const LAST_VISIT_KEY = `${VISITED_KEY}_day`;
 const DAILY_ENERGY = 5;
 
 /** The player's gold, cash and energy. */
@@ -18,8 +18,8 @@ export class DataGame {
 
   /** Loads settings and progress from the store. Returns true on the first visit. */
   static dataInitial(): boolean {
-    const isNew = Store.get(MARKER) === null;
-    Store.set(MARKER, '1');
+    const isNew = Store.get(VISITED_KEY) === null;
+    Store.set(VISITED_KEY, '1');
     if (isNew) Setting.saveSetData();
     else Setting.getSetData();
     for (const kind of ['gold', 'cash', 'energy'] as const)
@@ -33,8 +33,8 @@ export class DataGame {
 
   /** Gives energy on the first visit of a day. */
   private static greet(today: string): void {
-    if (Store.get(DAY) === today) return;
-    Store.set(DAY, today);
+    if (Store.get(LAST_VISIT_KEY) === today) return;
+    Store.set(LAST_VISIT_KEY, today);
     DataGame.addEnergy(DAILY_ENERGY);
   }
 

@@ -1,9 +1,9 @@
 import { afterEach, describe, expect, it } from 'vitest';
 import { faultsOf } from '../../package/movies/faults';
-import { BLOWS, type Buttons } from '../../test/Arena';
-import { delayed, fromAbove, type Press, SLOW, THROWS } from '../../test/presses';
+import { type Buttons, GROUND_ATTACKS } from '../../test/Arena';
+import { delayed, fromAbove, LATE_FRAMES, type Press, THROWS } from '../../test/presses';
 import { type Outcome, Sparring } from '../../test/Sparring';
-import { SETTLED } from '../../test/settled';
+import { COMBO_EXCEPTIONS } from '../../test/settled';
 import { fighters } from '../content/characters';
 import type { Form, Part } from '../fighter/script/FighterTable';
 import { Roster } from './index';
@@ -81,12 +81,18 @@ describe.each(await Roster.loadAll())('$id', (table) => {
       return outcomes[0];
     };
     const has = (label: string) => form.moves.some((move) => move.label === label);
-    const known = new Set(['站立', '跳砍', '跳招', '空中必杀', ...Object.keys({ ...BLOWS, ...THROWS })]);
+    const known = new Set([
+      '站立',
+      '跳砍',
+      '跳招',
+      '空中必杀',
+      ...Object.keys({ ...GROUND_ATTACKS, ...THROWS }),
+    ]);
     const followUps: { label: string; presses: Press[]; after: string }[] = [];
-    const isLoose = (label: string) => SETTLED[table.id]?.includes(label);
+    const isLoose = (label: string) => COMBO_EXCEPTIONS[table.id]?.includes(label);
     const answerTo = (label: string) => (isLoose(label) ? 'stands' : 'guards');
 
-    for (const [label, buttons] of Object.entries(BLOWS).filter(([name]) => has(name))) {
+    for (const [label, buttons] of Object.entries(GROUND_ATTACKS).filter(([name]) => has(name))) {
       const near = attempt(label, 60, () => sparring.try({ apart: 60 }, [{ buttons }], answerTo(label)));
       for (const [next, press] of near.opens)
         followUps.push({ label: next, presses: [{ buttons }, press], after: label });
@@ -108,7 +114,7 @@ describe.each(await Roster.loadAll())('$id', (table) => {
     for (const { label, presses, after } of followUps) {
       if (known.has(label)) continue;
       known.add(label);
-      for (const late of isLoose(label) ? [0] : [0, SLOW]) {
+      for (const late of isLoose(label) ? [0] : [0, LATE_FRAMES]) {
         const pressed = presses.map((press, i) => (i > 0 ? delayed(press, late) : press));
         const outcome = sparring.try({ apart: 50 }, pressed, answerTo(label));
         // Some follow-ups can't start here: their time was too short, or the fighter has to be in the air.

@@ -8,7 +8,7 @@ import { Overlay } from './Overlay';
 import { sink } from './sink';
 
 /** Milliseconds for which the reply is shown. */
-const ANSWER = 2000;
+const REPLY_MS = 2000;
 
 /** A form for feedback to the makers. Unsent text is kept. */
 export class Feedback extends Overlay {
@@ -50,7 +50,7 @@ export class Feedback extends Overlay {
     if (this.isAnswering) return;
     this.isAnswering = true;
     UI.toast(await this.post());
-    this.setTimeout(() => (this.isAnswering = false), null, ANSWER);
+    this.setTimeout(() => (this.isAnswering = false), null, REPLY_MS);
   }
 
   /** Sends the text, and returns the message to show. */

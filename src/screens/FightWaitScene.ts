@@ -10,7 +10,7 @@ import { openScene } from './openScene';
 import { LAMPLIGHT, NIGHT } from './style';
 
 /** Frames between two checks whether the other player is ready, and the number of checks before giving up. */
-const [EVERY, TIMES] = [10, 30];
+const [CHECK_FRAMES, MAX_CHECKS] = [10, 30];
 
 /** Everything is loaded here. The fighters stay on the screen until the other player has loaded the fight, too. */
 export class FightWaitScene extends Scene {
@@ -47,9 +47,9 @@ export class FightWaitScene extends Scene {
   }
 
   private look(): void {
-    if (MatchLayer.isWaiting || ++this.waited % EVERY > 0) return;
+    if (MatchLayer.isWaiting || ++this.waited % CHECK_FRAMES > 0) return;
     if (MatchLayer.PVP_RES_OK) openScene(new GameScene());
-    else if (this.waited > EVERY * TIMES) this.giveUp();
+    else if (this.waited > CHECK_FRAMES * MAX_CHECKS) this.giveUp();
   }
 
   /** Leaves the room, which tells the other player that there will be no fight. */

@@ -11,7 +11,7 @@ import { sink } from './sink';
 import { LAMPLIGHT, NIGHT } from './style';
 
 /** Milliseconds until the notice appears. A change from one network to another is over sooner. */
-const PATIENCE = 400;
+const NOTICE_DELAY_MS = 400;
 
 /**
  * The notice during a lost connection, over a fight or the screens before it. Says who is waited for and for how long,
@@ -46,7 +46,7 @@ export class LineBreak extends Scene {
   }
 
   override onEnter(): void {
-    this.after(PATIENCE, () => this.build());
+    this.after(NOTICE_DELAY_MS, () => this.build());
   }
 
   private build(): void {

@@ -7,8 +7,8 @@ import { sdkConfig } from '../platform/sdkConfig';
 import { NIGHT } from './style';
 
 /** Frames for which a hint is shown, about five seconds. */
-const EVERY = 165;
-const PATIENCE = 7;
+const HINT_FRAMES = 165;
+const HINTS_BEFORE_STUCK = 7;
 
 const HINTS = [
   '组合技1：同时点击下方向键+砍键',
@@ -39,9 +39,9 @@ export class LoaderTips extends Display {
   }
 
   private update2(): void {
-    if (this.frames++ % EVERY !== 0) return;
+    if (this.frames++ % HINT_FRAMES !== 0) return;
     // The Android edition has no menu for a restart.
-    const isStuck = this.changes++ >= PATIENCE && sdkConfig.channel !== 'android';
+    const isStuck = this.changes++ >= HINTS_BEFORE_STUCK && sdkConfig.channel !== 'android';
     this.text.text = isStuck ? STUCK : HINTS[Flash.random(HINTS.length)];
     this.text.centerAnchor();
   }

@@ -6,7 +6,7 @@ import { LanternLine } from './LanternLine';
 import { sink } from './sink';
 
 /** Milliseconds until the player may stop waiting. */
-const PATIENCE = 15_000;
+const WAY_OUT_DELAY_MS = 15_000;
 
 /** Shows that the other player is still choosing. The network code opens the next screen. */
 export function waitForOther(screen: Scene, says = '等待对方选择...'): void {
@@ -22,7 +22,7 @@ export function waitForOther(screen: Scene, says = '等待对方选择...'): voi
 
 /** Adds a button that stops the waiting. It appears late, because the other player may just be slow. */
 export function offerWayOut(screen: Scene, y: number): void {
-  screen.after(PATIENCE, () => {
+  screen.after(WAY_OUT_DELAY_MS, () => {
     sink(UI.addBtnTouch(screen, 'meetStop_png', UI.WINSIZE_W / 2, y, true, goHome)).name = RETURN;
   });
 }

@@ -16,7 +16,7 @@ import { openFight } from './openFight';
 /** Frames that are played. By then nearly everything has happened once, the end of a fight included. */
 const LENGTH = 1500;
 /** Milliseconds of each display frame that the rehearsal uses. */
-const SHARE = 20;
+const FRAME_BUDGET_MS = 20;
 
 /**
  * Plays the next fight at high speed behind the closed curtain, so that the browser has compiled the code before the
@@ -48,7 +48,7 @@ export class Rehearsal extends Display implements FightHost {
     const [{ soundflag }, { quiet }] = [UtilSound, Log];
     UtilSound.soundflag = false;
     Log.quiet = true;
-    const end = performance.now() + SHARE;
+    const end = performance.now() + FRAME_BUDGET_MS;
     while (this.frames++ < LENGTH && performance.now() < end) GameRender.render();
     UtilSound.soundflag = soundflag;
     Log.quiet = quiet;

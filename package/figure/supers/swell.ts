@@ -25,7 +25,7 @@ export interface Swell {
 export type Span = readonly [from: number, to: number];
 
 /** A fighter who would only stand for more frames than this gathers power instead. */
-const PATIENCE = 20;
+const MAX_IDLE_FRAMES = 20;
 
 /**
  * Returns when power gathers: while a super move pauses the fight, and wherever the fighter would only stand in one.
@@ -41,15 +41,15 @@ export function spansOf({ cues, hits, length }: MoveBrief): Span[] {
     }
     if (what !== 'goesOn') return [];
     const busy = Math.max(0, ...hits.map(({ to }) => to), ...cues.map((cue) => (cue.at < at ? cue.at : 0)));
-    return at - busy > PATIENCE ? [[busy + 6, at]] : [];
+    return at - busy > MAX_IDLE_FRAMES ? [[busy + 6, at]] : [];
   });
 }
 
 const WAVE = 26;
-const LAST_BREATH = 10;
+const ABSORB_FRAMES = 10;
 
 export function swellAt(frame: number, from: number, to: number): Swell {
-  const last = Math.min(LAST_BREATH, (to - from) / 4);
+  const last = Math.min(ABSORB_FRAMES, (to - from) / 4);
   const room = to - from - last;
   const waves = Math.max(1, Math.round(room / WAVE));
   const at = clamp(((frame - from) / room) * waves, 0, waves - 0.001);

@@ -48,7 +48,7 @@ export const broadInHand = (
 const FACE = { at: [3, 0.6] as Pt, radius: 5 };
 const STEP = 6;
 /** The most that a wrist turns, in degrees. */
-const MOST = 84;
+const MAX_WRIST_TURN = 84;
 
 /** Turns the wrist until the held thing no longer hides the face, or as far as it can. */
 export function besideFace(hand: Space, head: Space, { at, radius }: Broad): Space {
@@ -59,7 +59,7 @@ export function besideFace(hand: Space, head: Space, { at, radius }: Broad): Spa
     return Math.hypot(x - fx, y - fy);
   };
   let best = hand;
-  for (let turn = STEP; turn <= MOST && away(best) < enough; turn += STEP)
+  for (let turn = STEP; turn <= MAX_WRIST_TURN && away(best) < enough; turn += STEP)
     for (const way of [1, -1]) {
       const other = new Space(hand.x, hand.y, hand.turn + way * turn, hand.size);
       const isInGround = other.at(...at)[1] > -radius * hand.size;

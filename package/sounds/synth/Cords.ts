@@ -2,7 +2,7 @@ import type { Dice } from '../../art/Dice';
 import { RATE } from './parts';
 
 /** Steps per sample, since the cords may close between two samples. */
-const FINE = 4;
+const STEPS_PER_SAMPLE = 4;
 
 /** The vocal cords. They open slowly and close abruptly, each time a little differently. */
 export class Cords {
@@ -24,18 +24,18 @@ export class Cords {
   /** Returns the flow of air into the throat, and how far the cords are open. */
   beat(pitch: number): { flow: number; open: number } {
     let [flow, open] = [0, 0];
-    for (let i = 0; i < FINE; i++) {
-      this.phase += pitch / this.period / RATE / FINE;
+    for (let i = 0; i < STEPS_PER_SAMPLE; i++) {
+      this.phase += pitch / this.period / RATE / STEPS_PER_SAMPLE;
       if (this.phase >= 1) this.begin();
       const share = this.phase / 0.55;
       if (share >= 1) continue;
       flow += (2 * share - 3 * share ** 2) * this.weight;
       open += 6.75 * share ** 2 * (1 - share);
     }
-    flow /= FINE;
+    flow /= STEPS_PER_SAMPLE;
     const edge = flow - this.last;
     this.last = flow;
-    return { flow: flow + edge * this.force, open: open / FINE };
+    return { flow: flow + edge * this.force, open: open / STEPS_PER_SAMPLE };
   }
 
   private begin(): void {

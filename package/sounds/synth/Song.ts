@@ -41,7 +41,7 @@ const SWING = 0.09;
 /** Seconds from a grace note to the main note, and from one bound note to the next. */
 const [LEAN, LEGATO] = [0.11, 0.03];
 /** Number of variants in which a repeated note is played in turn. */
-const WAYS = 3;
+const NOTE_VARIANTS = 3;
 /** The greatest random delay of a note and of a drum, in seconds. */
 const [LATE, DRUM_LATE] = [0.009, 0.003];
 
@@ -155,7 +155,7 @@ export class Song {
       slide: 0,
       ...note,
       held,
-      seed: this.played++ % WAYS,
+      seed: this.played++ % NOTE_VARIANTS,
     });
 
     const [left, right] = [

@@ -22,16 +22,16 @@ import { comeToRest, doAction, idle, leaveMove } from './moves';
 import { doSteelHurt } from './steelBody';
 
 /** Milliseconds. A longer stun ends soon after the attacker's last attack, unless the hit has `holds`. */
-const LONG_STUN = 3000;
-const LET_GO_FRAMES = 30;
+const LONG_STUN_MS = 3000;
+const LONG_STUN_END_TICKS = 30;
 /** Longest stun of a dead fighter before the fall, in ticks. */
-const DYING_FRAMES = 30;
+const DEAD_STUN_TICKS = 30;
 
 /** Knock-back of an attacker near a cornered target: `rate` times that of the hit, at most `most`. */
 const CORNER = { near: 100, rate: 1.4, most: 20, damping: 0.3 };
 
 /** Lowest speeds, forward and up, at which the last hit of a combo knocks the target away. */
-const LAST_BLOW = { x: 8, y: -10 };
+const COMBO_END_SPEED = { x: 8, y: -10 };
 
 /** Applies a hit to the fighter: it starts a counter, meets a guard or armour, or hurts. */
 export function beHit(s: FighterMcState, hit: HitVO, contact: Rectangle): void {
@@ -92,7 +92,8 @@ function doHurt(s: FighterMcState, hit: HitVO, contact: Rectangle): void {
   }
   s._action.clearState();
   if (hit.knocksAway) flyAway(s, vx, vy);
-  else if (isLast) flyAway(s, Math.max(hit.hitx, LAST_BLOW.x) * hit.direct, Math.min(vy, LAST_BLOW.y));
+  else if (isLast)
+    flyAway(s, Math.max(hit.hitx, COMBO_END_SPEED.x) * hit.direct, Math.min(vy, COMBO_END_SPEED.y));
   else stagger(s, hit, vx, vy);
   fightWorld().effects.doHitEffect(hit, contact, fighter);
   s._isFalling = false;
@@ -103,9 +104,9 @@ function stagger(s: FighterMcState, hit: HitVO, vx: number, vy: number): void {
   s._action.isHurting = true;
   const hurtTime = Math.min(hit.hurtTime, GameConfig.HURT_TIME_MAX);
   const frames = Math.round((hurtTime / 1000) * GameConfig.FPS_ANIMATE) + GameConfig.HURT_FRAME_OFFSET;
-  s._hurtHoldFrame = Math.max(4, fighter.isAlive ? frames : Math.min(frames, DYING_FRAMES));
-  s._heldBy = hurtTime > LONG_STUN && !hit.holds ? fighterBehind(hit.owner) : null;
-  s._letGoFrame = LET_GO_FRAMES;
+  s._hurtHoldFrame = Math.max(4, fighter.isAlive ? frames : Math.min(frames, DEAD_STUN_TICKS));
+  s._heldBy = hurtTime > LONG_STUN_MS && !hit.holds ? fighterBehind(hit.owner) : null;
+  s._letGoFrame = LONG_STUN_END_TICKS;
   if (hit.hitType === HitType.CATCH) s._mc.goFrame(FighterLabel.HURT, false);
   else s._mc.playHurt();
   fighter.actionState = FighterActionState.HURT_ING;
@@ -173,7 +174,7 @@ function isLetGo(s: FighterMcState): boolean {
   if (!dealer) return false;
   if (FighterActionState.isHurting(dealer.actionState)) return true;
   const isAtWork = FighterActionState.isInMove(dealer.actionState) || fightWorld().hasAttackersOf(dealer);
-  if (isAtWork) s._letGoFrame = LET_GO_FRAMES;
+  if (isAtWork) s._letGoFrame = LONG_STUN_END_TICKS;
   return --s._letGoFrame <= 0;
 }
 

@@ -9,7 +9,7 @@ import { doAction, idle, stepOutOfMove } from './moves';
 import { arm, setAirAllAct } from './slots';
 
 /** Share of the jump's first speed. A slower fighter counts as being at the top. */
-const NEAR_THE_TOP = 0.35;
+const TOP_SPEED_SHARE = 0.35;
 
 export function doJump(s: FighterMcState): void {
   if (s._action.jumpTimes <= 0) return;
@@ -40,7 +40,10 @@ export function renderJumpAnimate(s: FighterMcState): void {
   }
   const fighter = s._fighter;
   if (s._mc.currentFrameCount === 2) arm(s, 'jumpQuick', DEFAULT_LABELS.jumpQuick);
-  if (s._mc.currentFrameName !== FighterLabel.TOP && fighter.getVecY() > -NEAR_THE_TOP * fighter.jumpPower) {
+  if (
+    s._mc.currentFrameName !== FighterLabel.TOP &&
+    fighter.getVecY() > -TOP_SPEED_SHARE * fighter.jumpPower
+  ) {
     s._mc.goFrame(FighterLabel.TOP, false);
     const move = s._moveSerial;
     const mayJumpAgain = () => {

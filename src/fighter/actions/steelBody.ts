@@ -6,14 +6,14 @@ import { dieIfSpent } from './death';
 import type { FighterMcState } from './FighterMcState';
 
 /** Shares of a hit's damage that a fighter with armour loses as health and as energy. */
-const LETS_THROUGH = {
+const ARMOUR_LOSS = {
   blow: { health: 0.65, energy: 0.4 },
   guardBreaker: { health: 0.65, energy: 1 },
   toSuper: { health: 0.3, energy: 0.2 },
 };
 
 /** Ticks until armour can be hit again after a hit of the kind that knocks away. */
-const HEAVY_GAP = 10;
+const HEAVY_GAP_TICKS = 10;
 
 /** Switches armour on or off. It lasts until the move ends, unless the fighter keeps it. */
 export function setSteelBody(s: FighterMcState, on: boolean, isSuper = false): void {
@@ -37,11 +37,11 @@ export function doSteelHurt(s: FighterMcState, hit: HitVO, contact: Rectangle): 
   const isSuper = fighter.isSuperSteelBody;
   if (!isSuper && (fighter.energyOverLoad || hit.isBisha() || hit.isCatch())) return false;
   const damage = hit.getDamage();
-  const { health, energy } = LETS_THROUGH[isSuper ? 'toSuper' : hit.isBreakDef ? 'guardBreaker' : 'blow'];
+  const { health, energy } = ARMOUR_LOSS[isSuper ? 'toSuper' : hit.isBreakDef ? 'guardBreaker' : 'blow'];
   fighter.hurtHit = hit;
   fighter.loseHp(damage * health);
   if (dieIfSpent(s)) return false;
-  s._beHitGap = hit.knocksAway ? HEAVY_GAP : GameConfig.HURT_GAP_FRAME;
+  s._beHitGap = hit.knocksAway ? HEAVY_GAP_TICKS : GameConfig.HURT_GAP_FRAME;
   fighter.useEnergy(damage * energy);
   fighter.isAllowBeHit = false;
   if (!isSuper) {

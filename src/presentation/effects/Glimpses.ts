@@ -1,5 +1,5 @@
 import { HitType } from '../../content/HitType';
-import { FighterLabel, GLIMPSE, GLIMPSES, type Glimpse } from '../../fighter/FighterLabel';
+import { BRIEF_POSES, BRIEF_POSES_LABEL, type BriefPose, FighterLabel } from '../../fighter/FighterLabel';
 import type { FighterMain } from '../../fighter/FighterMain';
 
 /** Hits below this y bend the body forwards. In stage pixels from the feet. */
@@ -10,7 +10,7 @@ const STRUCK = 14;
 /** Replaces the picture of the body for a few frames, to show where a hit landed or that the fighter turns. */
 export class Glimpses {
   /** The picture for the last hit, or null for the usual one. */
-  private struck: Glimpse | null = null;
+  private struck: BriefPose | null = null;
   private blows = 0;
 
   get isAloft(): boolean {
@@ -40,7 +40,7 @@ export class Glimpses {
     if (mc.currentFrameName !== FighterLabel.HURT) this.struck = null;
     const struck = mc.currentFrameCount < STRUCK ? this.struck : null;
     const glimpse = isTurning && hasTime(fighter) ? 'turning' : struck;
-    if (glimpse) mc.innerClip.borrow('body', GLIMPSE, GLIMPSES.indexOf(glimpse));
+    if (glimpse) mc.innerClip.borrow('body', BRIEF_POSES_LABEL, BRIEF_POSES.indexOf(glimpse));
   }
 }
 

@@ -6,7 +6,7 @@ import type { ZImage } from '../../foundation/ZImage';
 import { AssetManager } from '../AssetManager';
 
 /** Half the depth below the feet in which a floor is searched, in pixels. */
-const DEEP = 400;
+const FLOOR_SEARCH_PX = 400;
 /** Height above the ground, in pixels, from which on the shadow has its smallest size. */
 const HIGH = 240;
 /** Width of the body's picture for which the shadow keeps its drawn width. */
@@ -29,7 +29,7 @@ export class GroundShadow {
     if (clip.parent !== gameLayer) gameLayer.addChildAt(clip, gameLayer.getChildIndex(playerLayer));
     const { x, y } = sprite;
     // The range begins at the feet, because a fighter who stands on a floor has the same y.
-    const ground = map.getFloorHitTest(x, y + DEEP - 1, DEEP)?.y ?? map.playerBottom;
+    const ground = map.getFloorHitTest(x, y + FLOOR_SEARCH_PX - 1, FLOOR_SEARCH_PX)?.y ?? map.playerBottom;
     const near = 1 - clamp((ground - y) / HIGH, 0, 1);
     const width = (body.img.texture?.width ?? WIDE) / WIDE;
     this.wide += (clamp(width, 0.85, 1.5) - this.wide) * 0.2;

@@ -68,7 +68,7 @@ const REACH = 60;
  */
 const [AIR, HIGHEST, LOWEST] = [7, -98, -75];
 /** Frames in which the mark covers most of its way. It moves slowly, so that it does not jump with every picture. */
-const SLOWLY = 12;
+const MARK_EASE_FRAMES = 12;
 
 class LivingBody {
   private readonly glimpses = new Glimpses();
@@ -136,7 +136,7 @@ class LivingBody {
     mark.visible = !isWatched;
     const picture = bodyIn(display);
     if (picture && sprite instanceof FighterMain && sprite.getMC()?.currentFrameName === FighterLabel.STAND)
-      mark.y += (clamp(picture.y + picture.img.y - AIR, HIGHEST, LOWEST) - mark.y) / SLOWLY;
+      mark.y += (clamp(picture.y + picture.img.y - AIR, HIGHEST, LOWEST) - mark.y) / MARK_EASE_FRAMES;
   }
 
   leave(): void {

@@ -42,7 +42,7 @@ const SWING = 22;
  * An onlooker's clip begins with frames of quiet watching; the others show cheering. Number of quiet frames, fight
  * frames for each of them, and the height of a cheering jump in pixels.
  */
-const [WATCHING, PATIENCE, HOP] = [2, 26, 7];
+const [QUIET_FRAMES, QUIET_FRAME_HOLD, HOP_PX] = [2, 26, 7];
 /**
  * Pixels that the camera has to rise to double the height of the farthest scenery. So the hills stay in view while
  * the ground sinks.
@@ -90,11 +90,11 @@ export class LivingStage {
   }
 
   private look(clip: MivraClip, hold: number, x: number): void {
-    const cheering = clip.totalFrame - WATCHING;
+    const cheering = clip.totalFrame - QUIET_FRAMES;
     const picture =
       this.joy > 0
-        ? WATCHING + (Math.floor(this.time / hold) % cheering)
-        : Math.floor((this.time + x) / PATIENCE) % WATCHING;
+        ? QUIET_FRAMES + (Math.floor(this.time / hold) % cheering)
+        : Math.floor((this.time + x) / QUIET_FRAME_HOLD) % QUIET_FRAMES;
     if (clip.getCurrFrame() !== picture) clip.gotoAndStop(picture + 1);
   }
 
@@ -118,7 +118,7 @@ export class LivingStage {
       if (depth === 1 || !clip.visible) continue;
       const line = depth < SKY ? foot + risen : foot;
       const tall = depth < SKY || depth > 1 ? 1 : 1 - (risen * (1 - depth)) / RISE;
-      const hop = cheers && this.joy > 0 ? Math.abs(Math.sin((this.time + x) * 0.35)) * HOP : 0;
+      const hop = cheers && this.joy > 0 ? Math.abs(Math.sin((this.time + x) * 0.35)) * HOP_PX : 0;
       clip.position.set(at + view.x * carried, line + (y - foot) * grown * tall - hop * grown);
       clip.scale.set(size * grown, size * grown * tall);
     }

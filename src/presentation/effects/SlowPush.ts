@@ -4,7 +4,7 @@ import type { GameCamera } from '../../fight/GameCamera';
 /** From this zoom on the camera shows a single fighter. With a smaller zoom it is left alone. */
 const CLOSE = 3;
 /** Frames after which each shot has reached its last zoom. */
-const WAY = 90;
+const SHOT_FRAMES = 90;
 /** Pixels that a body needs between its x and the edge of the view. */
 const BODY = 46;
 
@@ -44,7 +44,7 @@ export class SlowPush {
     if (this.zoom < CLOSE) return;
     const shot = SHOTS.findLast(({ at }) => at <= this.frames) as Shot;
     const [first, last] = shot.zoom;
-    const share = Math.min(1, (++this.frames - shot.at) / WAY);
+    const share = Math.min(1, (++this.frames - shot.at) / SHOT_FRAMES);
     camera.setZoom(this.zoom * (first + (last - first) * share));
     camera.offsetX = -this.aside(shot, camera.getScreenRect().width / 2 - BODY);
   }

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { ENCORE, FighterLabel } from '../../fighter/FighterLabel';
-import { PASTIMES } from '../../fighter/pastimes';
+import { FighterLabel, WIN_LOOP_FRAMES } from '../../fighter/FighterLabel';
+import { IDLE_POSES } from '../../fighter/pastimes';
 import { aheadOf, aweAt, pastimeAt } from './aheadOf';
 
 const seen = (label: string, frames: number) =>
@@ -12,7 +12,7 @@ test('the picture of a held guard changes every two frames, that of an attack do
 });
 
 test.each([
-  ['a winner keeps cheering', FighterLabel.WIN, -ENCORE, 0],
+  ['a winner keeps cheering', FighterLabel.WIN, -WIN_LOOP_FRAMES, 0],
   ['a fighter held in a throw keeps writhing', FighterLabel.HURT, 5, 10],
 ])('%s without skipping a picture', (_, label, first, last) => {
   const pictures = seen(label, 120);
@@ -25,11 +25,11 @@ test.each([0, 0.4, 1])(
   'a waiting fighter sometimes plays a whim, and each sequence starts at its beginning',
   (temper) => {
     const pictures = Array.from({ length: 3000 }, (_, stood) => pastimeAt(stood, temper));
-    const begins = [PASTIMES.leisure.from, PASTIMES.whim.from];
+    const begins = [IDLE_POSES.leisure.from, IDLE_POSES.whim.from];
     const jumps = pictures.filter((picture, i) => i > 0 && ![0, 1].includes(picture - pictures[i - 1]));
     expect(new Set(jumps)).toEqual(new Set([begins[0]]));
     expect(pictures.indexOf(begins[1])).toBeGreaterThanOrEqual(4 * 30);
-    expect(Math.max(...pictures)).toBe(begins[1] + PASTIMES.whim.length - 1);
+    expect(Math.max(...pictures)).toBe(begins[1] + IDLE_POSES.whim.length - 1);
   },
 );
 

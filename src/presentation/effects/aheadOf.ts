@@ -1,5 +1,5 @@
-import { ENCORE, FighterLabel, HELD_LABELS } from '../../fighter/FighterLabel';
-import { PASTIMES } from '../../fighter/pastimes';
+import { FighterLabel, HELD_LABELS, WIN_LOOP_FRAMES } from '../../fighter/FighterLabel';
+import { IDLE_POSES } from '../../fighter/pastimes';
 
 /** Fight frames for which each picture of a held move is shown. */
 const ON_TWOS = 2;
@@ -9,7 +9,7 @@ const ROUNDS: Readonly<Record<string, readonly [first: number, last: number]>> =
   ...Object.fromEntries(HELD_LABELS.map((label) => [label, [0, Number.POSITIVE_INFINITY]])),
   // A fighter who is held in a throw keeps writhing. A winner keeps cheering.
   [FighterLabel.HURT]: [5, 10],
-  [FighterLabel.WIN]: [-ENCORE, 0],
+  [FighterLabel.WIN]: [-WIN_LOOP_FRAMES, 0],
 };
 
 /** Returns how many frames ahead of its clip a body is shown, after the move was held for `held` frames. */
@@ -24,16 +24,16 @@ export function aheadOf(label: string, held: number): number {
 }
 
 /** Pictures before a waiting fighter first plays the `whim`, and rounds of `leisure` until the next time. */
-const [PATIENCE, ROUNDS_BETWEEN] = [60, 9];
+const [WHIM_DELAY, ROUNDS_BETWEEN] = [60, 9];
 
 /**
  * Returns the picture of a fighter who has only stood there for `stood` frames. `temper`, from 0 to 1, changes the
  * timing, so that two waiting fighters are not in step.
  */
 export function pastimeAt(stood: number, temper = 0): number {
-  const { leisure, whim } = PASTIMES;
+  const { leisure, whim } = IDLE_POSES;
   const picture = Math.floor(stood / (ON_TWOS + temper * 0.4));
-  const patience = PATIENCE + leisure.length * Math.round(temper);
+  const patience = WHIM_DELAY + leisure.length * Math.round(temper);
   const waited = (picture - patience) % (whim.length + ROUNDS_BETWEEN * leisure.length);
   if (waited >= 0 && waited < whim.length) return whim.from + waited;
   return leisure.from + ((waited < 0 ? picture : waited - whim.length) % leisure.length);
@@ -44,7 +44,7 @@ const TREMBLING = 3;
 
 /** Returns the picture of a fighter who has watched the opponent's super move for `watched` frames. */
 export function aweAt(watched: number): number {
-  const { from, length } = PASTIMES.awe;
+  const { from, length } = IDLE_POSES.awe;
   const picture = Math.floor(watched / ON_TWOS);
   const last = length - 1;
   const back = Math.abs(((picture - last) % (2 * TREMBLING)) - TREMBLING);
