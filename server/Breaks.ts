@@ -7,16 +7,16 @@ const MIN_BREAK_MS = 1000;
 /** The time that players have to reconnect. Each has `RECONNECT_MS` for all breaks in a fight together. */
 export class Breaks {
   /** Milliseconds that each player has for the next break. */
-  private readonly patience = new Map<string, number>();
+  private readonly timeLeft = new Map<string, number>();
   /** When each player who is away has to be back. */
   private readonly ends = new Map<string, number>();
 
   /** Starts a break. Returns the seconds that the player has to reconnect; 0 if they are used up. */
   begin(player: string): number {
-    const left = this.patience.get(player) ?? RECONNECT_MS;
+    const left = this.timeLeft.get(player) ?? RECONNECT_MS;
     if (left <= 0) return 0;
     this.ends.set(player, performance.now() + left);
-    this.patience.set(player, left - MIN_BREAK_MS);
+    this.timeLeft.set(player, left - MIN_BREAK_MS);
     return left / 1000;
   }
 
@@ -31,13 +31,13 @@ export class Breaks {
     const end = this.ends.get(player);
     if (end === undefined) return;
     this.ends.delete(player);
-    this.patience.set(player, Math.min(this.patience.get(player) ?? 0, end - performance.now()));
+    this.timeLeft.set(player, Math.min(this.timeLeft.get(player) ?? 0, end - performance.now()));
   }
 
   /** Takes all remaining time from a player, for later breaks too. */
   giveUp(player: string): void {
     this.ends.delete(player);
-    this.patience.set(player, 0);
+    this.timeLeft.set(player, 0);
   }
 
   /** Seconds left until all players who are away have to be back; 0 if there are none. */
@@ -47,7 +47,7 @@ export class Breaks {
 
   /** Gives both players their full time again, for a new fight. */
   forget(): void {
-    this.patience.clear();
+    this.timeLeft.clear();
     this.ends.clear();
   }
 }

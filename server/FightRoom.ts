@@ -113,7 +113,7 @@ export class FightRoom extends Room {
   override hasReservedSeat(sessionId: string, token?: string): boolean {
     const isHis = super.hasReservedSeat(sessionId, token);
     const old = this.clients.get(sessionId);
-    if (isHis && token && old) lineOf(old).terminate();
+    if (isHis && token && old) socketOf(old).terminate();
     return isHis;
   }
 
@@ -122,7 +122,7 @@ export class FightRoom extends Room {
     globalThis.WebSocket ??= client.ref.constructor as typeof WebSocket;
     this.lastHeard.set(client.sessionId, performance.now());
     this.broadcast(SAY.back, null, { except: client });
-    this.goOn(client);
+    this.resumeFight(client);
   }
 
   /** Runs when a player has left for good. */
@@ -207,7 +207,7 @@ export class FightRoom extends Room {
   }
 
   /** Resumes the fight when a player is back, unless the opponent is away by now. */
-  private goOn(client: Client): void {
+  private resumeFight(client: Client): void {
     // The player is connected, but not ready for the fight.
     if (this.isMissing(client)) return;
     this.breaks.end(client.sessionId);
@@ -283,7 +283,7 @@ export class FightRoom extends Room {
   private hearFrom(client: Client): void {
     this.lastHeard.set(client.sessionId, performance.now());
     client.send(SAY.here);
-    if (this.breaks.leftTo(client.sessionId) !== null) this.goOn(client);
+    if (this.breaks.leftTo(client.sessionId) !== null) this.resumeFight(client);
   }
 
   /** Disconnects clients that were silent for too long, or that don't read their messages. They can't reconnect. */
@@ -291,13 +291,13 @@ export class FightRoom extends Room {
     for (const client of this.clients) {
       const left = this.breaks.leftTo(client.sessionId);
       const mayStay = left === null ? this.silenceOf(client.sessionId) <= DISCONNECT_AFTER_MS : left > 0;
-      if (mayStay && lineOf(client).bufferedAmount <= MAX_UNREAD_BYTES) continue;
+      if (mayStay && socketOf(client).bufferedAmount <= MAX_UNREAD_BYTES) continue;
       this.breaks.giveUp(client.sessionId);
-      lineOf(client).terminate();
+      socketOf(client).terminate();
     }
   }
 }
 
 /** Returns a client's socket, with the members that the library's type lacks. */
-const lineOf = ({ ref }: Client) =>
+const socketOf = ({ ref }: Client) =>
   ref as unknown as { readonly bufferedAmount: number; readonly terminate: () => void };

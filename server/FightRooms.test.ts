@@ -151,10 +151,10 @@ test('lets a player reconnect before the fight, delivers each text once, and beg
 function watchWays() {
   const awaitOther = vi.spyOn(ways, 'awaitOther').mockClear();
   const awaitLine = vi.spyOn(ways, 'awaitLine').mockClear();
-  const goOn = vi.spyOn(ways, 'goOn').mockClear();
+  const resumeFight = vi.spyOn(ways, 'resumeFight').mockClear();
   const last = (...told: { mock: { invocationCallOrder: number[] } }[]) =>
     Math.max(...told.flatMap(({ mock }) => mock.invocationCallOrder));
-  return { awaitOther, awaitLine, isOver: () => last(goOn) > last(awaitOther, awaitLine) };
+  return { awaitOther, awaitLine, isOver: () => last(resumeFight) > last(awaitOther, awaitLine) };
 }
 
 test('pauses the fight while a connection hangs, tells both players why, and then goes on', async () => {

@@ -26,12 +26,12 @@ async function main(): Promise<void> {
     if (status) status.textContent = text;
   };
   Subcontractor.retryDelay = RETRY_DELAY;
-  Resources.unhurried = [SubConfig.getFileUrl('ui')];
+  Resources.lazyFolders = [SubConfig.getFileUrl('ui')];
   FinePictures.painter = () =>
     new Worker(new URL('../package/page/painter.ts', import.meta.url), { type: 'module' });
   // Nothing is drawn yet that could ask the player what to do. So loading is retried without end, and at once on a tap.
   const loader = new Subcontractor(say, Infinity);
-  addEventListener('pointerdown', Subcontractor.hurry);
+  addEventListener('pointerdown', Subcontractor.retryNow);
   const ahead = query.screen === 'menu' ? [] : FightSetup.groups(GameMode.isTeamMode());
   // Files are loaded while the browser prepares to draw.
   const [page] = await Promise.all([
@@ -46,7 +46,7 @@ async function main(): Promise<void> {
   else if (query.screen === 'fight') openScene(new GameScene());
   else await openNamed(loader, query.screen);
   status?.remove();
-  removeEventListener('pointerdown', Subcontractor.hurry);
+  removeEventListener('pointerdown', Subcontractor.retryNow);
   void SRess.fetchAhead();
   if (!query.byHand) return;
   // Tests and screenshots run the frames themselves, and need the late textures too.

@@ -19,7 +19,7 @@ class TestCtrl extends PlayerCtrl {
   }
   protected listen(): void {}
   protected unlisten(): void {}
-  buttons(...held: (keyof InputPack)[]): void {
+  setHeld(...held: (keyof InputPack)[]): void {
     this.hold(packOf((button) => held.includes(button)));
   }
 }
@@ -95,7 +95,7 @@ export class Arena {
 
   /** Sets the buttons that a side holds from now on. */
   press(side: 1 | 2, ...held: (keyof InputPack)[]): this {
-    this.controllers[side - 1].buttons(...held);
+    this.controllers[side - 1].setHeld(...held);
     return this;
   }
 

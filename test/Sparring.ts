@@ -97,7 +97,7 @@ export class Sparring {
       arena.press(2, ...(isGuarding ? (['_down'] as const) : [])).step();
       const isOver = isFree(one) && (isFree(two) || two.actionState === FighterActionState.DEFENCE_ING);
       rest = frame > 3 && isOver ? rest + 1 : 0;
-      const blow = this.takeBlow();
+      const blow = this.takeHit();
       if (waiting.length === 0) this.note(outcome, blow, spot);
       else if (blow.hit?.owner === one) outcome.before += blow.damage;
     }
@@ -108,7 +108,7 @@ export class Sparring {
   }
 
   /** Returns the hit and the damage of the last frame, and refills the opponent's health. */
-  private takeBlow(): Blow {
+  private takeHit(): Blow {
     const { two } = this.arena;
     const damage = two.hpMax - two.hp;
     const hit = damage > 0 || two.hurtHit !== this.suffered ? two.hurtHit : null;

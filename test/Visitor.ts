@@ -18,7 +18,7 @@ export class Visitor {
   }
 
   /** Reloads the page. */
-  async comeAgain(): Promise<void> {
+  async reload(): Promise<void> {
     await this.page.reload();
     await this.settle();
   }
@@ -54,12 +54,12 @@ export class Visitor {
   }
 
   until(screen: string): Promise<void> {
-    return this.patiently(`"${screen}" to come`, async () => (await this.screen()) === screen);
+    return this.waitUntil(`"${screen}" to come`, async () => (await this.screen()) === screen);
   }
 
   /** Taps the middle of a picture as soon as it is visible, takes touches and has stopped moving. */
   async tap(picture: string): Promise<void> {
-    await this.patiently(`"${picture}" to be seen`, async () => {
+    await this.waitUntil(`"${picture}" to be seen`, async () => {
       const place = await this.find(picture);
       if (place) await this.page.touchscreen.tap(place.x, place.y);
       return place !== null;
@@ -76,7 +76,7 @@ export class Visitor {
   /** Returns the four digits of the room number on the screen, as soon as they are shown. */
   async readNumber(): Promise<string> {
     let number = '';
-    await this.patiently('the number of a room', async () => {
+    await this.waitUntil('the number of a room', async () => {
       number = await this.run(`
         const [{ stage }, { TextField }] = [await load('engine/Stage'), await load('engine/TextField')];
         const read = (node) => {
@@ -90,7 +90,7 @@ export class Visitor {
     return number;
   }
 
-  private async patiently(what: string, happens: () => Promise<boolean>): Promise<void> {
+  private async waitUntil(what: string, happens: () => Promise<boolean>): Promise<void> {
     const end = Date.now() + TIMEOUT_MS;
     while (!(await happens())) {
       if (Date.now() > end) throw new Error(`Waited in vain for ${what} on "${await this.screen()}".`);

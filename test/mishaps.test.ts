@@ -20,7 +20,7 @@ beforeEach(async () => {
   await visitor.run('localStorage.clear()');
 });
 
-const mayPlay = async () => {
+const expectMenuWorks = async () => {
   await visitor.until('HomeScene');
   await visitor.tap('defineBtn');
   await visitor.tap('topButton');
@@ -33,17 +33,17 @@ test('starts with a corrupt profile', async () => {
   await visitor.run(`for (const key of Object.keys(localStorage)) localStorage.setItem(key, '{"[');
     localStorage.setItem('setData', '[9,"x",null]');
     localStorage.setItem('version', 'old');`);
-  await visitor.comeAgain();
-  await mayPlay();
+  await visitor.reload();
+  await expectMenuWorks();
 });
 
 test('offers a retry when the pictures of the menu fail to load', async () => {
   await visitor.page.route('**/menu.webp', (route) => route.abort());
-  await visitor.comeAgain();
+  await visitor.reload();
   await visitor.until('ResfailorScene');
   await visitor.page.unrouteAll();
   await visitor.tap('retryBtn');
-  await mayPlay();
+  await expectMenuWorks();
 });
 
 test('says so once when the browser has no WebGL', async () => {
@@ -61,13 +61,13 @@ test('retries the first file at a tap, and starts without fonts', async () => {
   const { page } = visitor;
   for (const files of ['**/default.res.json', '**/*.woff2'])
     await page.route(files, (route) => route.abort());
-  await visitor.comeAgain();
+  await visitor.reload();
   await page.waitForSelector('#status:has-text("点一下马上再试")');
   await page.unroute('**/default.res.json');
   // The clock stands still here: only the tap can cause the retry.
   await page.touchscreen.tap(300, 200);
   await page.waitForSelector('#status', { state: 'detached' });
-  await mayPlay();
+  await expectMenuWorks();
 });
 
 test("loads a fighter's script again when the server does not answer", async () => {
@@ -97,7 +97,7 @@ test("offers to load the new version when a fighter's script is gone from the se
   await visitor.tap('newBtn').catch(() => {});
   await loaded;
   await page.waitForSelector('canvas');
-  await mayPlay();
+  await expectMenuWorks();
 });
 
 test("leads back to the menu when a fighter's files fail to load", async () => {
@@ -134,11 +134,11 @@ test('draws the same picture after a lost WebGL context', async () => {
     await told('webglcontextrestored');`);
   const after = await picture();
   expect(Math.max(...after.map((value, i) => Math.abs(value - before[i])))).toBeLessThanOrEqual(1);
-  await mayPlay();
+  await expectMenuWorks();
 });
 
 test('survives random taps with three fingers at once', async () => {
-  await visitor.comeAgain();
+  await visitor.reload();
   await visitor.until('HomeScene');
   const screens = await visitor.run<string[]>(`
     const [{ stage }, { SceneManager }, { Clock }, { Touches }, { Random }] =
@@ -163,5 +163,5 @@ test('survives random taps with three fingers at once', async () => {
     return [...seen];`);
   expect(screens.length).toBeGreaterThan(3);
   await visitor.run(`localStorage.clear(); (await load('screens/byName')).openByName('home')`);
-  await mayPlay();
+  await expectMenuWorks();
 });

@@ -84,7 +84,7 @@ const fight = (player: Visitor, side: 1 | 2, frames = Infinity) =>
 /** Breaks the connection as a change of network does: the room does not know it yet. */
 const changeNetwork = (player: Visitor) =>
   player.run(`const [{ MatchLayer }, { LanLine }] = [await load('netplay/MatchLayer'), await load('netplay/LanLine')];
-    (MatchLayer.line ?? LanLine.I.line).room.giveUpLine();`);
+    (MatchLayer.line ?? LanLine.I.line).room.dropConnection();`);
 
 const take = async (player: Visitor, picture: string) => {
   await player.tap(picture);
@@ -109,7 +109,7 @@ async function playAgain(player: Visitor): Promise<void> {
 }
 
 /** Both enter the same number. The first one in the room is player 1. */
-async function sayNumber(players: readonly Visitor[]): Promise<void> {
+async function enterNumber(players: readonly Visitor[]): Promise<void> {
   for (const player of players) {
     await player.until('Matching');
     await player.type('2580');
@@ -119,7 +119,7 @@ async function sayNumber(players: readonly Visitor[]): Promise<void> {
 }
 
 /** The host opens a room, and the guest enters its number. */
-async function shareTable([host, guest]: readonly Visitor[]): Promise<void> {
+async function joinByNumber([host, guest]: readonly Visitor[]): Promise<void> {
   await host.tap('lanCreate');
   await host.tap('lanSetGo');
   await guest.until('LanPage');
@@ -128,10 +128,10 @@ async function shareTable([host, guest]: readonly Visitor[]): Promise<void> {
 
 /** How two players meet, for the first match and for the next, and where a player ends whose opponent leaves early. */
 const WAYS = {
-  'over the internet': { slip: ['menu21'], meet: sayNumber, meetAgain: sayNumber, leftOn: 'HomeScene' },
+  'over the internet': { slip: ['menu21'], meet: enterNumber, meetAgain: enterNumber, leftOn: 'HomeScene' },
   'in a local network': {
     slip: ['menu22', 'menu22'],
-    meet: shareTable,
+    meet: joinByNumber,
     meetAgain: async () => {},
     leftOn: 'LanPage',
   },

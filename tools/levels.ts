@@ -107,7 +107,7 @@ async function shareOfLevel(id: string, level: number): Promise<number> {
 }
 
 /** Returns the opponent for a seed. Neighbours in the roster are often variants of one fighter, so it skips them. */
-const otherThan = (id: string, seed: number): string =>
+const opponentFor = (id: string, seed: number): string =>
   Roster.ids[(Roster.ids.indexOf(id) + seed * 7) % Roster.ids.length];
 
 async function shareOfNewcomer(id: string, level: number): Promise<number> {
@@ -116,7 +116,7 @@ async function shareOfNewcomer(id: string, level: number): Promise<number> {
     const random = new Random(seed);
     const controller: MatchWish['controller'] = (side, fighter) =>
       side === 1 ? new Newcomer(fighter, random) : new FighterAICtrl(level, fighter);
-    const sides = [[id], [otherThan(id, seed)]] as const;
+    const sides = [[id], [opponentFor(id, seed)]] as const;
     if ((await winnerOf({ sides, levels: [level, level], seed, controller })) === 1) wins++;
   }
   return wins / FIRST_FIGHTS;
@@ -129,7 +129,7 @@ async function shareOfTrick(id: string, level: number, trick: keyof typeof TRICK
     side === 1 ? new Trickster(trick, fighter) : new FighterAICtrl(level, fighter);
   while (wins <= MATCHES / 2 && losses < (wins < WINS ? LOSSES : MATCHES / 2)) {
     const seed = wins + losses;
-    const sides = [[id], [otherThan(id, seed)]] as const;
+    const sides = [[id], [opponentFor(id, seed)]] as const;
     const winner = await winnerOf({ sides, levels: [level, level], seed, controller });
     if (winner === 1) wins++;
     else losses++;
@@ -138,7 +138,7 @@ async function shareOfTrick(id: string, level: number, trick: keyof typeof TRICK
 }
 
 /** Runs in a child process: plays each series that it receives, and answers with the share of wins. */
-async function help(): Promise<void> {
+async function runWorker(): Promise<void> {
   await startInNode();
   process.on('message', async ({ id, level, player }: Series) => {
     if (!player) process.send?.(await shareOfLevel(id, level));
@@ -153,7 +153,7 @@ function play(series: Series): Promise<number> {
   return new Promise((answer) => waiting.push({ series, answer }));
 }
 
-async function employ(): Promise<void> {
+async function startWorker(): Promise<void> {
   const helper = fork(import.meta.filename, ['help']);
   helper.on('exit', (code) => code !== 0 && process.exit(1));
   for (let next = waiting.shift(); next; next = waiting.shift()) {
@@ -198,12 +198,12 @@ async function trick(level: number): Promise<string> {
 }
 
 if (process.argv[2] === 'help') {
-  await help();
+  await runWorker();
 } else {
   // Makes missing resources once, so that the child processes don't all make them at the same time.
   await startInNode();
   const lines = [...FIRST.map(welcome), ...LEVELS.map(compare), ...TRICKED.map(trick)];
-  for (let i = 0; i < Math.max(1, availableParallelism() - 1); i++) void employ();
+  for (let i = 0; i < Math.max(1, availableParallelism() - 1); i++) void startWorker();
   for (const line of lines) console.log(await line);
   console.log(
     faults.length > 0

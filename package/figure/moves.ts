@@ -64,7 +64,7 @@ export function moveCels(brief: MoveBrief, look: Look, album = new Album()): Cel
     const [vx, vy] = speed(frame);
     const hung = step(tails, now.joints, [-vx * 0.5, -vy * 0.4], frame, frame * beat);
     const ends = Object.values(hung).map((points) => points[points.length - 1]);
-    if (!drawn || smear || isNews(drawn, now, ends, frame, score.keys, MIN_BODY_MOVE * fine)) {
+    if (!drawn || smear || needsDrawing(drawn, now, ends, frame, score.keys, MIN_BODY_MOVE * fine)) {
       const drag: Pt = [clamp(-vx * 0.35, -5, 5) * size, clamp(-vy * 0.3, -4, 3) * size];
       const draw = () => drawBody({ ...now.joints, look, size, ...gestureOf(now.pose), drag, tails: hung });
       // The drawing of the strike counts from the hit itself, so it is kept as long as any other.
@@ -135,7 +135,7 @@ interface Drawn {
 }
 
 /** True if a new drawing is needed: at a key pose, otherwise at least two frames after the last one. */
-function isNews(
+function needsDrawing(
   { at, page, ends: hung }: Drawn,
   now: Stance,
   ends: readonly Pt[],

@@ -66,7 +66,7 @@ const HANGING = 70;
 /**
  * Lowers a recovery pose that looks like the stand, so that the fighter doesn't seem ready while still open to attacks.
  */
-function spent(follow: Pose, look: Look): Pose {
+function lowered(follow: Pose, look: Look): Pose {
   if (distance(follow, standOf(look)) > MIN_STAND_DISTANCE) return follow;
   const { hip, near, far, front, back, lean, head, arm } = follow;
   return {
@@ -90,7 +90,7 @@ export function strikeOf(look: Look, blow: Blow): Strike {
   return {
     coil: isOwn ? coil : borne(coil, look),
     hit: faceFree(isOwn ? hit : borne(hit, look), look),
-    follow: faceShown(isOwn ? spent(follow, look) : borne(follow, look), look),
+    follow: faceShown(isOwn ? lowered(follow, look) : borne(follow, look), look),
     trail,
   };
 }
@@ -104,7 +104,7 @@ export function scoreOf(brief: MoveBrief, look: Look): Score {
   const trails: Trail[] = [];
   const kind = kindOf(brief);
   const acts = [
-    ...(kind && !look.supers?.[kind]?.blows ? feats(brief, look, kind) : blows(brief, look, trails)),
+    ...(kind && !look.supers?.[kind]?.blows ? superPoses(brief, look, kind) : blows(brief, look, trails)),
     ...gestures(brief, look),
     ...spansOf(brief).flatMap(([from, to]) => rising(from + 2, to, look, kind)),
   ].sort((a, b) => a.from - b.from);
@@ -233,7 +233,7 @@ const HELP_FRAMES = 30;
  * Poses while a super move attacks by itself: the fighter holds the pose of that super move, and changes it a little
  * with every hit.
  */
-function feats({ hits, cues, length }: MoveBrief, look: Look, kind: Kind): Act[] {
+function superPoses({ hits, cues, length }: MoveBrief, look: Look, kind: Kind): Act[] {
   const own = superPose(look, kind);
   const coil = between(poseOf(look, 'gather'), own, -0.15);
   const sent = cues.filter(({ what }) => what === 'shot' || what === 'call').map(({ at }) => at);

@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { afterAll, expect, test } from 'vitest';
-import { alone } from './alone';
+import { withLock } from './alone';
 
 const folder = mkdtempSync(join(tmpdir(), 'alone-'));
 afterAll(() => rmSync(folder, { recursive: true }));
@@ -19,8 +19,8 @@ test('runs tasks one after another, even after a failure or an abandoned lock', 
     steps.push(`${name} ends`);
     if (name === 'first') throw new Error('out of ink');
   };
-  const first = alone(path, work('first'));
-  await Promise.all([expect(first).rejects.toThrow('out of ink'), alone(path, work('second'))]);
+  const first = withLock(path, work('first'));
+  await Promise.all([expect(first).rejects.toThrow('out of ink'), withLock(path, work('second'))]);
   const [one, two] = steps[0] === 'first begins' ? ['first', 'second'] : ['second', 'first'];
   expect(steps).toEqual([`${one} begins`, `${one} ends`, `${two} begins`, `${two} ends`]);
 });

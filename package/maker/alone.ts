@@ -3,9 +3,9 @@ import { dirname } from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
 
 /** Runs the work while no other process works under the same path, so that they don't overwrite files. */
-export async function alone<T>(path: string, work: () => Promise<T>): Promise<T> {
+export async function withLock<T>(path: string, work: () => Promise<T>): Promise<T> {
   mkdirSync(dirname(path), { recursive: true });
-  while (!take(path)) await sleep(50);
+  while (!tryLock(path)) await sleep(50);
   try {
     return await work();
   } finally {
@@ -13,7 +13,7 @@ export async function alone<T>(path: string, work: () => Promise<T>): Promise<T>
   }
 }
 
-function take(path: string): boolean {
+function tryLock(path: string): boolean {
   try {
     writeFileSync(path, String(process.pid), { flag: 'wx' });
     return true;

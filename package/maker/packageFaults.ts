@@ -52,11 +52,11 @@ const CHECKS: readonly ((all: Package) => string[])[] = [
       .filter(({ file, fits }) => !fits.test(FIGHT_ROOMS.test(file) ? inFights : all))
       .map(({ file, name }) => `src/${file} asks for "${name}", which nobody has made`);
   },
-  closedSheets,
+  unusedSheets,
 ];
 
 /** Finds sheets that the game never loads. Otherwise only a missing picture in the game would show it. */
-function closedSheets(): string[] {
+function unusedSheets(): string[] {
   const opened = [...SHARED.map((name) => `${name}_json`), ...askedFor().map(({ name }) => name)];
   return pictureModules()
     .filter(({ name }) => name !== LOOSE_PICTURES && !opened.includes(`${name}_json`))

@@ -2,7 +2,7 @@ import { existsSync, mkdirSync, readFileSync, renameSync, rmSync, statSync, writ
 import { dirname, join } from 'node:path';
 import type { ResourceEntry } from '../../src/engine/ResourceDescription';
 import { SubConfig } from '../../src/platform/SubConfig';
-import { alone } from './alone';
+import { withLock } from './alone';
 import { build, type Made } from './build';
 import { contentHash } from './contentHash';
 import { fingerprint, hashOf } from './fingerprint';
@@ -58,7 +58,7 @@ export function isCurrent(unit: Unit, complete: boolean): boolean {
 
 /** Makes a unit, unless another process has made it in the meantime. */
 export const makeUnit = (unit: Unit, complete: boolean): Promise<void> =>
-  alone(join(CACHE, `${unit.name}.lock`), async () => {
+  withLock(join(CACHE, `${unit.name}.lock`), async () => {
     if (!isCurrent(unit, complete)) await make(unit, complete);
   });
 

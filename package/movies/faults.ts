@@ -64,7 +64,7 @@ export function faultsOf(table: FighterTable): string[] {
 }
 
 /** Returns the moves that a look draws but the table lacks, since they would never be seen. */
-export function idleBlows({ id, forms }: FighterTable, drawn: readonly string[]): string[] {
+export function unusedStrikes({ id, forms }: FighterTable, drawn: readonly string[]): string[] {
   const labels = forms.flatMap(({ moves }) => moves.flatMap(({ label, pose = label }) => [label, pose]));
   // "跳招" also serves "跳招2", and "援护" is the fighter's move as an assist.
   const known = new Set([...labels, ...labels.map((label) => label.replace(/\w+$/, '')), '援护']);

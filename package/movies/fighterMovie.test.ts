@@ -5,7 +5,7 @@ import { attack, box, check, type FighterTable, hit, shot } from '../../src/figh
 import { MivraClip } from '../../src/foundation/MivraClip';
 import type { Figure } from '../figure/contract';
 import type { Voice } from '../sounds/contract';
-import { faultsOf, idleBlows } from './faults';
+import { faultsOf, unusedStrikes } from './faults';
 import { fighterMovie } from './fighterMovie';
 import { movieData } from './movieData';
 
@@ -191,7 +191,7 @@ describe('faultsOf', () => {
   });
 
   it('finds a move that a look draws but the table lacks', () => {
-    expect(idleBlows(fighter, ['砍1', '援护', '砍7']).join('\n')).toMatch(/^[^\n]*"砍7"[^\n]*$/);
+    expect(unusedStrikes(fighter, ['砍1', '援护', '砍7']).join('\n')).toMatch(/^[^\n]*"砍7"[^\n]*$/);
   });
 
   it('ignores gaps that the table declares', () => {

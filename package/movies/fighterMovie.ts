@@ -37,7 +37,7 @@ export function fighterMovie(table: FighterTable, figure: Figure, voice: Voice):
   symbols.root = symbol(forms.length + 1, [[{}, ...forms]], { colors: [figure.spark] });
   table.forms.forEach((form, i) => {
     symbols[`${names[i]}_ranges`] = rangeSymbol(form);
-    const mighty = new Map(
+    const superMoveParts = new Map(
       form.moves
         .filter(
           (move) => isSuper(move) || form.moves.some((other) => isSuper(other) && goesTo(other, move.label)),
@@ -46,7 +46,7 @@ export function fighterMovie(table: FighterTable, figure: Figure, voice: Voice):
     );
     const { clips = {} } = form;
     const hits = hitsOf(table.forms, i);
-    const bench: Bench = { figure, voice, book, symbols, index: i, hits, clips, mighty };
+    const bench: Bench = { figure, voice, book, symbols, index: i, hits, clips, superMoveParts };
     symbols[names[i]] = formSymbol(bench, withGlimpses(form), `${names[i]}_ranges`);
     addClips(
       bench,

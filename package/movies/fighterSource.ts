@@ -3,7 +3,7 @@ import type { Figure, Portrait } from '../figure/contract';
 import type { PackageSource, PictureSource } from '../maker/sources';
 import type { Voice } from '../sounds/contract';
 import { soundsOf } from '../sounds/voiced';
-import { facesNamed, faultsOf, idleBlows, soundsNamed } from './faults';
+import { facesNamed, faultsOf, soundsNamed, unusedStrikes } from './faults';
 import { fighterMovie } from './fighterMovie';
 import { portraitOf, wallOf } from './portraits';
 
@@ -36,6 +36,6 @@ export function fighterSource(table: FighterTable, figure: Figure, voice: Voice)
         i === 0 ? [] : shownIn(form).map((name) => portrait(`${name}_${i}`, 'cutIn', moodOf(name), i)),
       ),
     ],
-    faults: [...faultsOf(table), ...idleBlows(table, figure.ownMoves), ...faults],
+    faults: [...faultsOf(table), ...unusedStrikes(table, figure.ownMoves), ...faults],
   };
 }

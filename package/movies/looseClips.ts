@@ -18,7 +18,7 @@ export interface Bench {
   readonly hits: readonly HitRow[];
   readonly clips: Readonly<Record<string, LooseClip>>;
   /** Parts that super moves launch, with the label of the super move. */
-  readonly mighty?: ReadonlyMap<Part, string>;
+  readonly superMoveParts?: ReadonlyMap<Part, string>;
 }
 
 /** Adds the clips that parts launch, and those that these clips launch in turn. */
@@ -40,10 +40,14 @@ export function placePart(move: Setting, part: Part): Placed {
   return { from: at[0], to: at[1] + 1, key };
 }
 
-function clipSymbol({ hits, index, book, figure, mighty }: Bench, child: Part, clip: LooseClip): SymbolData {
+function clipSymbol(
+  { hits, index, book, figure, superMoveParts }: Bench,
+  child: Part,
+  clip: LooseClip,
+): SymbolData {
   const kind = child.kind === 'shot' ? 'shot' : 'attack';
   const main = mainBox(clip, kind);
-  const brief = clipBrief(hits, index, clip, child, mighty?.get(child));
+  const brief = clipBrief(hits, index, clip, child, superMoveParts?.get(child));
   const parts = clipParts(clip)
     .filter((part) => kind !== 'shot' || part.name !== 'main')
     .map((part) => placePart({ label: part.name }, part.clip ? part : { ...part, box: part.box ?? main }));

@@ -45,10 +45,10 @@ export interface Assist extends Character {
   readonly recordId?: string;
 }
 
-const everybody = { ...lanes, ...families, ...apprentice, ...actress };
-export type FighterId = keyof typeof everybody;
+const allFighters = { ...lanes, ...families, ...apprentice, ...actress };
+export type FighterId = keyof typeof allFighters;
 
-export const fighters: Readonly<Record<string, Fighter>> = everybody;
+export const fighters: Readonly<Record<string, Fighter>> = allFighters;
 /** Some fighters are also assists. */
 export const assists: Readonly<Record<string, Assist>> = helpers;
 

@@ -15,16 +15,16 @@ interface Practice {
   /** Chance, out of 10, of full attention for the next second; otherwise the fighter plays like the levels below. */
   readonly alert: number;
   /** Ticks by which the first movement and the first attack come earlier. */
-  readonly hurry: number;
-  /** The fighter changes between waiting and attacking when `patience` is further from 0 than this. */
-  readonly doubt: number;
+  readonly leadTicks: number;
+  /** The fighter changes between waiting and attacking when `waitingScore` is further from 0 than this. */
+  readonly switchScore: number;
 }
 const PRACTICE: readonly Practice[] = [
-  { alert: 4, hurry: 5, doubt: 300 },
-  { alert: 6, hurry: 10, doubt: 250 },
-  { alert: 7, hurry: 15, doubt: 200 },
-  { alert: 8.5, hurry: 20, doubt: 150 },
-  { alert: 10, hurry: 25, doubt: 100 },
+  { alert: 4, leadTicks: 5, switchScore: 300 },
+  { alert: 6, leadTicks: 10, switchScore: 250 },
+  { alert: 7, leadTicks: 15, switchScore: 200 },
+  { alert: 8.5, leadTicks: 20, switchScore: 150 },
+  { alert: 10, leadTicks: 25, switchScore: 100 },
 ];
 /** In ticks: time between two rolls of `alert`, delay in noticing an opening, prediction of the target's walk. */
 const [ATTENTION_TICKS, NOTICE_TICKS, FORESIGHT] = [30, 2, 3];
@@ -35,7 +35,7 @@ type Plan = 'strike' | 'wait' | null;
 const [REACH, ATTACK_TICKS, THROW] = [60, 5, 2];
 /** Ticks until a move hits, assumed as long as the fighter has not used the move. */
 const LONG_MOVE = 25;
-/** Ticks of waiting before the fighter dashes in, and how much each tick lowers `patience`. */
+/** Ticks of waiting before the fighter dashes in, and how much each tick lowers `waitingScore`. */
 const [MAX_WAIT_TICKS, WAIT_COST] = [45, 0.6];
 /** Ticks before a hit at which the fighter reacts. In the air it reacts earlier: it can't guard before it lands. */
 const [GUARD, LANDING] = [5, 12];
@@ -60,14 +60,14 @@ const FASTEST_WALK = 40;
  */
 export class FighterAIExpert extends FighterAILogic {
   private readonly practice = PRACTICE[Math.min(10, this.AILevel) - 6];
-  protected override readonly hurry = this.practice.hurry;
+  protected override readonly leadTicks = this.practice.leadTicks;
   private readonly memory = new MoveMemory();
   private readonly habit = new Habit();
   /** When the fighter's own moves hit, for those that it has used. */
   private readonly practised = new MoveMemory();
   private plan: Plan = null;
   /** Health won by waiting, minus health won by attacking. */
-  private patience = 0;
+  private waitingScore = 0;
   /** Waiting has not paid off: the fighter attacks without looking for a gap. */
   private isBold = false;
   private hp = 0;
@@ -107,7 +107,7 @@ export class FighterAIExpert extends FighterAILogic {
     const before = this.shots;
     this.shots = this.countShots();
     this.habit.watch(target, this._fighter.getTargets() ?? []);
-    this.weigh(target);
+    this.updateStrategy(target);
     this.plan = this.planAgainst(target);
     this.openTicks = this.isOpen(target, this.shots > before) ? this.openTicks + 1 : 0;
     if (this.plan === 'strike') return FighterActionState.FREEZE;
@@ -141,12 +141,12 @@ export class FighterAIExpert extends FighterAILogic {
   }
 
   /** Changes from waiting to attacking, or back, when the current choice costs too much health. */
-  private weigh(target: FighterMain): void {
+  private updateStrategy(target: FighterMain): void {
     const { hp } = this._fighter;
     if (this.habit.isKnown) {
       const gain = Math.max(0, this.targetHp - target.hp) - Math.max(0, this.hp - hp);
-      this.patience += this.isBold ? -gain : gain;
-      if (Math.abs(this.patience) > this.practice.doubt) this.isBold = this.patience < 0;
+      this.waitingScore += this.isBold ? -gain : gain;
+      if (Math.abs(this.waitingScore) > this.practice.switchScore) this.isBold = this.waitingScore < 0;
     }
     this.hp = hp;
     this.targetHp = target.hp;
@@ -204,7 +204,7 @@ export class FighterAIExpert extends FighterAILogic {
 
   /** Keeps as near as is safe. Guards against hits that reach the fighter, or dashes through if a guard would fail. */
   private waitOut(target: FighterMain): void {
-    this.patience -= WAIT_COST;
+    this.waitingScore -= WAIT_COST;
     const { actionState, energy, isInAir, x } = this._fighter;
     this.moveLeft = this.moveRight = this.jump = this.jumpDown = false;
     this.catch1 = this.catch2 = this.dash = this.defense = false;

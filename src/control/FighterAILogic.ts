@@ -101,7 +101,7 @@ export class FighterAILogic extends FighterAILogicBase<Combo> {
   assist = false;
 
   /** Ticks by which the first movement and the first attack come earlier. */
-  protected readonly hurry: number = 0;
+  protected readonly leadTicks: number = 0;
   private _moveFrame = 0;
   private _waitSecond = 0;
   private _waitMoveSecond = 0;
@@ -117,7 +117,7 @@ export class FighterAILogic extends FighterAILogicBase<Combo> {
     super.render();
     const target = this._target;
     if (!target) return;
-    if (this._waitMoveSecond < MOVE_WAIT - this.hurry) {
+    if (this._waitMoveSecond < MOVE_WAIT - this.leadTicks) {
       this._waitMoveSecond++;
       return;
     }
@@ -133,7 +133,7 @@ export class FighterAILogic extends FighterAILogicBase<Combo> {
   }
 
   protected updateActionAI(): void {
-    if (this._waitSecond < ATTACK_WAIT - this.hurry) {
+    if (this._waitSecond < ATTACK_WAIT - this.leadTicks) {
       this._waitSecond++;
       return;
     }

@@ -33,7 +33,7 @@ class Move {
   shoots = false;
   breaksGuard = false;
   /** The last round in which something hit there, by tick and strip. */
-  readonly score = new Map<number, number>();
+  readonly hitRounds = new Map<number, number>();
 }
 
 /** Learns the attacks that a fighter repeats, and predicts when and where they hit. */
@@ -57,7 +57,7 @@ export class Habit {
     const [opening] = this.openings;
     if (!opening || opening.rounds < MIN_ROUNDS || this.kinds > MAX_OPENING_KINDS || this.pause >= PAUSE)
       return false;
-    return opening.shoots || opening.score.size > 0 || opening.rounds > ROUNDS;
+    return opening.shoots || opening.hitRounds.size > 0 || opening.rounds > ROUNDS;
   }
   /** The move releases attacks that travel on their own. They are no danger until they are near. */
   get shoots(): boolean {
@@ -85,7 +85,7 @@ export class Habit {
     }
     if (this.move) {
       this.move.leaps ||= Math.abs(fighter.x - this.lastX) > LEAP;
-      for (const sprite of side) this.listen(this.move, sprite);
+      for (const sprite of side) this.recordHits(this.move, sprite);
     } else this.pause = isHurt ? 0 : this.pause + 1;
     this.lastX = fighter.x;
   }
@@ -114,7 +114,7 @@ export class Habit {
     this.ticks = this.pause = 0;
   }
 
-  private listen(move: Move, sprite: IGameSprite): void {
+  private recordHits(move: Move, sprite: IGameSprite): void {
     const isLoose =
       sprite instanceof FighterAttacker && (sprite.getVecX() !== 0 || Math.abs(sprite.x - this.lastX) > FAR);
     move.shoots ||= isLoose || sprite instanceof Bullet;
@@ -127,8 +127,8 @@ export class Habit {
       const [one, other] = [this.ahead(x), this.ahead(x + width)];
       const last = stripAt(Math.max(one, other) + BODY);
       for (let strip = stripAt(Math.min(one, other) - BODY); strip <= last; strip++)
-        move.score.set(this.ticks * STRIPS + strip, move.rounds);
-      if (move.leaps) move.score.set(this.ticks * STRIPS, move.rounds);
+        move.hitRounds.set(this.ticks * STRIPS + strip, move.rounds);
+      if (move.leaps) move.hitRounds.set(this.ticks * STRIPS, move.rounds);
     }
   }
 
@@ -149,7 +149,7 @@ export class Habit {
         at = move.next ? 0 : -this.rest;
         move = move.next ?? opening;
       }
-      const round = move.score.get(at * STRIPS + (move.leaps ? 0 : stripAt(ahead)));
+      const round = move.hitRounds.get(at * STRIPS + (move.leaps ? 0 : stripAt(ahead)));
       if (round !== undefined && round > move.rounds - ROUNDS) return left;
     }
     return FORESIGHT;

@@ -23,7 +23,7 @@ export abstract class PlayerCtrl extends Buttons implements IFighterActionCtrl {
   /** The buttons that are held on this device. */
   private readonly held = emptyPack();
   /** The buttons that the fighter reads. */
-  private readonly b = emptyPack();
+  private readonly buttons = emptyPack();
   /** Pressed since the fight last moved. */
   private readonly unseen = new Set<keyof InputPack>();
   /** Released before the fight has moved. They stay pressed for one frame, so that no tap is too short. */
@@ -82,18 +82,18 @@ export abstract class PlayerCtrl extends Buttons implements IFighterActionCtrl {
 
   private release(key: keyof InputPack): void {
     if (this.unseen.has(key)) this.toRelease.add(key);
-    else this.b[key] = false;
+    else this.buttons[key] = false;
   }
 
   private press(key: keyof InputPack): void {
-    if (this.b[key] && !this.toRelease.has(key)) return;
+    if (this.buttons[key] && !this.toRelease.has(key)) return;
     // The thumb has left the last direction, whether the fight has seen it or not.
     if (DIRECTIONS.includes(key)) this.forget(DIRECTIONS);
     // A tap that is replaced takes its direction with it, unless a super move needs that, too.
     if (MOVES.includes(key) && this.forget(MOVES) && !this.unseen.has('_superSkill')) this.forget(DIRECTIONS);
     this.toRelease.delete(key);
     this.unseen.add(key);
-    this.b[key] = true;
+    this.buttons[key] = true;
   }
 
   /** Called in each frame in which the fight moves, before the fighter reads the buttons. */
@@ -101,7 +101,7 @@ export abstract class PlayerCtrl extends Buttons implements IFighterActionCtrl {
     for (const key of this.toRelease) {
       if (this.unseen.has(key)) continue;
       this.toRelease.delete(key);
-      this.b[key] = false;
+      this.buttons[key] = false;
     }
     this.unseen.clear();
   }
@@ -117,15 +117,15 @@ export abstract class PlayerCtrl extends Buttons implements IFighterActionCtrl {
     const tapped = keys.filter((key) => this.toRelease.delete(key));
     for (const key of tapped) {
       this.unseen.delete(key);
-      this.b[key] = false;
+      this.buttons[key] = false;
     }
     return tapped.length > 0;
   }
 
   protected isHeld(key: keyof InputPack): boolean {
-    return this.b[key];
+    return this.buttons[key];
   }
   protected isPressed(key: keyof InputPack): boolean {
-    return this.b[key];
+    return this.buttons[key];
   }
 }

@@ -89,7 +89,7 @@ export class btn_actionCtrl extends PlayerCtrl {
   private _arrow2: Bitmap | null = null;
   private _centerPoint = { x: 0, y: 0 };
   /** Opacity of each control, from 0 to 1. A new control fades in. */
-  private readonly clearness = new Map<Control, number>();
+  private readonly opacity = new Map<Control, number>();
   private readonly touched = new Set<Control>();
   private readonly listeners: [Bitmap, string, (event: TouchEvent) => void][] = [];
 
@@ -107,14 +107,14 @@ export class btn_actionCtrl extends PlayerCtrl {
   }
 
   /** Called in each frame. Fades the controls that cover a fighter; `isBare` fades all of them out. */
-  makeWay(bodies: readonly Rectangle[], isBare: boolean): void {
+  fadeOverFighters(bodies: readonly Rectangle[], isBare: boolean): void {
     // The layer's opacity, which the player can set, may already be low enough.
     const pale = Math.min(1, PALE / this._stage.alpha);
     for (const [key, control] of this.control_btn) {
       const place = control.getTransformedBounds(this._stage, spot);
       const aim = bodies.some((body) => isUnder(body, place)) ? pale : 1;
-      const now = this.clearness.get(key) ?? 0;
-      this.clearness.set(key, now + ((isBare ? 0 : aim) - now) * FADING);
+      const now = this.opacity.get(key) ?? 0;
+      this.opacity.set(key, now + ((isBare ? 0 : aim) - now) * FADING);
       this.paint(key);
     }
   }
@@ -128,7 +128,7 @@ export class btn_actionCtrl extends PlayerCtrl {
   /** Applies the opacity. A touched button has half of it; the joystick shows another image instead. */
   private paint(key: Control): void {
     const isTouched = this.touched.has(key);
-    const clear = this.clearness.get(key) ?? 0;
+    const clear = this.opacity.get(key) ?? 0;
     const control = this.control_btn.get(key) as Bitmap;
     if (control === this._arrow1) {
       control.alpha = isTouched ? 0 : clear;

@@ -82,11 +82,11 @@ export class Page {
       // The next attack may need a texture that wasn't drawn for a while.
       gcMaxUnusedTime: 2 * 60_000,
     });
-    await ready.catch(Page.sayBlind);
+    await ready.catch(Page.showNoWebGL);
   }
 
   /** Tells the player that WebGL is missing. Never resolves: loading would fail again, and the notice must stay. */
-  private static sayBlind(error: unknown): Promise<never> {
+  private static showNoWebGL(error: unknown): Promise<never> {
     Log.warn('Nothing can be drawn here:', error);
     const notice = document.createElement('p');
     notice.id = 'status';

@@ -19,7 +19,7 @@ const folderOf = (url: string) => url.slice(0, url.lastIndexOf('/') + 1);
 export class Resources {
   static files: ResourceFiles = new BrowserFiles();
   /** Folders whose textures are uploaded only when they are first drawn. A menu can wait for that, a fight can't. */
-  static unhurried: readonly string[] = [];
+  static lazyFolders: readonly string[] = [];
 
   private static readonly loaded = new Map<string, unknown>();
   /** Groups by the URL of their description, because all have the same name in it. */
@@ -151,7 +151,7 @@ export class Resources {
   /** Uploads the textures of these folders again, so that the fight doesn't stall when they are drawn. */
   static bringBack(folders: readonly string[]): void {
     const pictures: PixiTexture[] = [];
-    const wanted = folders.filter((folder) => !Resources.unhurried.includes(folder));
+    const wanted = folders.filter((folder) => !Resources.lazyFolders.includes(folder));
     Resources.withPictures((picture, folder) => wanted.includes(folder) && pictures.push(picture));
     // Uploading all at once would stop the game for so long that the connection to another player breaks.
     const bring = () => {
@@ -248,7 +248,7 @@ export class Resources {
 
   private static loadPixels(url: string, density: number): Promise<PixiTexture | null> {
     return once(Resources.pictures, url, async () => {
-      const canWait = Resources.unhurried.includes(folderOf(url));
+      const canWait = Resources.lazyFolders.includes(folderOf(url));
       const picture = await Resources.files.picture(url, density, canWait);
       // Textures leave the graphics memory only between fights, because the next attack may need a rare one.
       if (picture) picture.source.autoGarbageCollect = false;

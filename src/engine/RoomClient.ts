@@ -56,7 +56,7 @@ export class RoomClient {
   }
 
   /** Whether the client reconnects after a break. Only useful while the room keeps its seat free. */
-  set isPatient(on: boolean) {
+  set reconnects(on: boolean) {
     this.room.reconnection.enabled = on;
   }
 
@@ -72,13 +72,13 @@ export class RoomClient {
    * Closes a connection that no longer answers, in order to reconnect. Don't call it between two attempts to reconnect:
    * two series of attempts would run then.
    */
-  giveUpLine(): void {
+  dropConnection(): void {
     this.room.connection.close(RECONNECT_CODE);
   }
 
   leave(): void {
     this.onLost = this.onBroken = this.onBack = () => {};
-    this.isPatient = false;
+    this.reconnects = false;
     this.hasLeft = true;
     if (!this.isBroken && this.room.connection.isOpen) void this.room.leave();
   }

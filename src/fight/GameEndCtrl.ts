@@ -79,7 +79,7 @@ export class GameEndCtrl {
   private renderWin(winner: FighterMain, loser: FighterMain): void {
     switch (this._step) {
       case Step.TELL:
-        this.ui.showEnd(() => this.hurry(), { winner, loser });
+        this.ui.showEnd(() => this.endHold(), { winner, loser });
         this.next(Step.BOW, BANNER_HOLD);
         break;
       case Step.BOW:
@@ -123,7 +123,7 @@ export class GameEndCtrl {
     this._holdFrame = hold;
   }
 
-  private hurry(): void {
+  private endHold(): void {
     this._holdFrame = 0;
   }
 
@@ -133,7 +133,7 @@ export class GameEndCtrl {
 
   /** Skips the rest of the winner's pose. */
   skip(): void {
-    if (this._step === Step.CUT) this.hurry();
+    if (this._step === Step.CUT) this.endHold();
   }
 }
 

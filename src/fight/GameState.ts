@@ -153,7 +153,7 @@ export class GameState extends Display {
 
   /** Runs every frame, also while the fight is held. Shows the sprites where the last frame left them. */
   render(): void {
-    this.uncover();
+    this.bringSmallerToFront();
     this.camera?.render();
     this.effectsView?.followCamera();
     this.gameUI?.render();
@@ -161,7 +161,7 @@ export class GameState extends Display {
   }
 
   /** Draws the smaller of two fighters in front while both stand in the same spot. */
-  private uncover(): void {
+  private bringSmallerToFront(): void {
     for (const one of this._gameSprites)
       for (const other of this._gameSprites)
         if (isFighter(one) && isFighter(other) && one.hides(other)) other.standBefore(one);

@@ -82,7 +82,7 @@ function facing(effect: EffectVO, hit: HitVO): number {
 const sprayOf = (hit: HitVO, rect: Rectangle): Spray => ({
   ...middleOf(rect),
   direct: hit.direct,
-  turn: riseOf(hit),
+  turn: pushAngle(hit),
   by: hit.owner,
   isSuper: hit.isBisha(),
 });
@@ -90,7 +90,7 @@ const sprayOf = (hit: HitVO, rect: Rectangle): Spray => ({
 const middleOf = ({ x, y, width, height }: Rectangle) => ({ x: x + width / 2, y: y + height / 2 });
 
 /** Angle of the push below the horizontal, in degrees; 0 for a hit without a push. */
-function riseOf({ hitx, hity }: HitVO): number {
+function pushAngle({ hitx, hity }: HitVO): number {
   const turn = (Math.atan2(hity, Math.abs(hitx) + 2) * 180) / Math.PI;
   return clamp(Math.round(turn), -65, 45);
 }

@@ -53,7 +53,7 @@ export class FightLine {
   private brokenAt: number | null = null;
   private patience = RECONNECT_MS;
   /** Shows which player the fight is waiting for; null while it isn't. */
-  private tellWait: (() => void) | null = null;
+  private showWait: (() => void) | null = null;
   private holdsBlow = false;
   private readonly pulses = [
     setInterval(() => this.sayHere(), HEARTBEAT_MS),
@@ -62,12 +62,12 @@ export class FightLine {
 
   private constructor(private readonly room: RoomClient) {
     this.hear<readonly [string, string]>(SAY.both, (ids) => {
-      room.isPatient = true;
+      room.reconnects = true;
       this.onBoth(ids);
     });
     this.hear<string>(SAY.address, (address) => this.onAddress(address));
     this.hear<readonly [number, string]>(SAY.text, ([id, text]) => this.takeText(id, text));
-    this.hear<FrameWord>(SAY.frame, (frame) => this.take(frame));
+    this.hear<FrameWord>(SAY.frame, (frame) => this.acceptFrame(frame));
     this.hear<readonly FrameWord[]>(SAY.missed, (frames) => this.hearMissed(frames));
     this.hear(SAY.here, () => {});
     this.hear(SAY.move, () => this.onMove());
@@ -144,7 +144,7 @@ export class FightLine {
   }
   /** True while the fight is paused for a player to reconnect. */
   get isWaiting(): boolean {
-    return this.tellWait !== null;
+    return this.showWait !== null;
   }
 
   leave(): void {
@@ -154,12 +154,12 @@ export class FightLine {
   }
 
   /** Takes each frame once and in order. Frames too early after a reconnect come again with the missed ones. */
-  private take(frame: FrameWord): void {
+  private acceptFrame(frame: FrameWord): void {
     const id = typeof frame === 'number' ? frame : frame[0];
     if (id !== this.newest + 1) return;
     this.newest = id;
     this.newestAt = performance.now();
-    this.goOn();
+    this.resumeFight();
     this.hearFrame?.(frame);
   }
 
@@ -183,14 +183,14 @@ export class FightLine {
   }
 
   private sayHere(): void {
-    if (this.standsStill) this.wait(ways.awaitLine);
+    if (this.standsStill) this.startWaiting(ways.awaitLine);
     // Shown again each time, as another screen may have opened since.
-    else this.tellWait?.();
+    else this.showWait?.();
     if (this.brokenAt !== null && performance.now() - this.brokenAt > this.patience) {
       this.lose('cut');
     } else if (this.unanswered++ === MAX_UNANSWERED) {
       this.unanswered = 0;
-      this.room.giveUpLine();
+      this.room.dropConnection();
     } else {
       this.room.say(SAY.here);
     }
@@ -206,7 +206,7 @@ export class FightLine {
     this.unanswered = 0;
     if (this.brokenAt !== null) return;
     this.brokenAt = performance.now();
-    this.wait(ways.awaitLine);
+    this.startWaiting(ways.awaitLine);
   }
 
   private comeBack(): void {
@@ -214,41 +214,41 @@ export class FightLine {
     this.patience -= performance.now() - (this.brokenAt ?? 0);
     this.brokenAt = null;
     this.newestAt = performance.now();
-    this.goOn();
+    this.resumeFight();
     this.repeatTexts();
     if (this.isReady && this.newest === 0) this.room.say(SAY.begin);
     // The room may not know yet that this player has seen the end.
     if (this.hasEnded) this.end();
     this.ask(this.newest + 1, this.newest + HISTORY, (frames) => {
-      for (const frame of frames) this.take(frame);
+      for (const frame of frames) this.acceptFrame(frame);
     });
   }
 
   private awaitOther(seconds: number): void {
     if (seconds > 0) {
       const end = performance.now() + seconds * 1000;
-      this.wait(() => ways.awaitOther(Math.ceil((end - performance.now()) / 1000)));
+      this.startWaiting(() => ways.awaitOther(Math.ceil((end - performance.now()) / 1000)));
       return;
     }
     this.newestAt = performance.now();
-    this.goOn();
+    this.resumeFight();
   }
 
-  private wait(tell: () => void): void {
-    this.tellWait = tell;
+  private startWaiting(tell: () => void): void {
+    this.showWait = tell;
     tell();
   }
 
-  private goOn(): void {
+  private resumeFight(): void {
     if (!this.isWaiting) return;
-    this.tellWait = null;
-    ways.goOn();
+    this.showWait = null;
+    ways.resumeFight();
   }
 
   private lose(why: Farewell): void {
     const { onLeft } = this;
     this.leave();
-    this.goOn();
+    this.resumeFight();
     onLeft(why);
   }
 }

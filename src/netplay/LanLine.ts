@@ -73,7 +73,7 @@ export class LanLine {
     for (let left = TRIES; ; left--) {
       const code = String(LOWEST + Math.floor(Math.random() * NUMBERS));
       try {
-        this.take(await FightLine.open('create', 'lan', code), true, current);
+        this.setLine(await FightLine.open('create', 'lan', code), true, current);
         return code;
       } catch (error) {
         if (left === 0 || (error as { code?: number }).code !== TAKEN) throw error;
@@ -85,11 +85,11 @@ export class LanLine {
   async join(code: string): Promise<boolean> {
     const current = ++this.tries;
     const line = await FightLine.open('join', 'lan', code).catch(() => null);
-    if (line) this.take(line, false, current);
+    if (line) this.setLine(line, false, current);
     return line !== null;
   }
 
-  private take(line: FightLine, isHost: boolean, current: number): void {
+  private setLine(line: FightLine, isHost: boolean, current: number): void {
     if (current !== this.tries) {
       line.leave();
       return;

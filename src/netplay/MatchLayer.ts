@@ -6,7 +6,7 @@ import { type Farewell, FightLine } from './FightLine';
 import { FromServer } from './FromServer';
 import { readMessage } from './readMessage';
 import { readSetup, type SideSetup, takeSetups } from './SideSetup';
-import { sayGoodbye, stayAway, ways } from './ways';
+import { cancelReturn, sayGoodbye, ways } from './ways';
 
 const FAREWELLS: Readonly<Record<Farewell, string>> = {
   left: '对方已离开，即将回到主页',
@@ -97,7 +97,7 @@ export class MatchLayer {
     if (type !== SETUP || MatchLayer.hasSetup) return;
     const side = MatchLayer.isFirst ? 2 : 1;
     const setup = readSetup(data, side, false);
-    if (setup) MatchLayer.take(setup, side);
+    if (setup) MatchLayer.applySetup(setup, side);
   }
 
   private static get isFirst(): boolean {
@@ -107,7 +107,7 @@ export class MatchLayer {
   /** Sends this player's choices to the opponent. */
   static tellSetup(setup: SideSetup): void {
     MatchLayer.sendTarget(JSON.stringify({ type: SETUP, data: setup }));
-    MatchLayer.take(setup, MatchLayer.isFirst ? 1 : 2);
+    MatchLayer.applySetup(setup, MatchLayer.isFirst ? 1 : 2);
   }
 
   /** Tells the opponent that this side has loaded the fight. */
@@ -115,7 +115,7 @@ export class MatchLayer {
     MatchLayer.sendTarget(LOADED);
   }
 
-  private static take(setup: SideSetup, side: 1 | 2): void {
+  private static applySetup(setup: SideSetup, side: 1 | 2): void {
     if (side === 1) MatchLayer.dataP1 = setup;
     else MatchLayer.dataP2 = setup;
     MatchLayer.synchronization();
@@ -190,7 +190,7 @@ export class MatchLayer {
   }
 
   static Destory(): void {
-    stayAway();
+    cancelReturn();
     MatchLayer.searches++;
     MatchLayer.line?.leave();
     MatchLayer.line = MatchLayer.dataP1 = MatchLayer.dataP2 = null;

@@ -16,7 +16,7 @@ export const ways = {
   /** The fight is paused: this player's connection is broken, and the game tries to reconnect. */
   awaitLine: () => {},
   /** The fight goes on. Held buttons have to be sent again, as they may have been lost meanwhile. */
-  goOn: () => {},
+  resumeFight: () => {},
   home: () => {},
   lan: () => {},
   meet: () => {},
@@ -33,6 +33,6 @@ export function sayGoodbye(why: string): void {
 }
 
 /** Cancels the return to the menu, for a player who has gone elsewhere meanwhile. */
-export function stayAway(): void {
+export function cancelReturn(): void {
   Clock.clearTimeout(wayHome);
 }

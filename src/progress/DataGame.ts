@@ -27,12 +27,12 @@ export class DataGame {
     DataHero.heroes.load();
     DataAssis.friends.load();
     DataGuide.load();
-    DataGame.greet(new Date().toDateString());
+    DataGame.addDailyEnergy(new Date().toDateString());
     return isNew;
   }
 
   /** Gives energy on the first visit of a day. */
-  private static greet(today: string): void {
+  private static addDailyEnergy(today: string): void {
     if (Store.get(LAST_VISIT_KEY) === today) return;
     Store.set(LAST_VISIT_KEY, today);
     DataGame.addEnergy(DAILY_ENERGY);

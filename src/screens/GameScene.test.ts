@@ -125,13 +125,13 @@ test('shows a countdown during a lost connection, and sends the held buttons aga
   ways.awaitLine();
   expect(says()).toEqual(['线断了，正在找回来']);
   const sent = vi.spyOn(btn_actionCtrl.instance as btn_actionCtrl, 'sendHeld');
-  ways.goOn();
+  ways.resumeFight();
   expect([says(), sent.mock.calls.length]).toEqual([[], 1]);
   // A short interruption shows no notice.
   ways.awaitOther(20);
   Clock.step(5);
   expect(says()).toEqual([]);
-  ways.goOn();
+  ways.resumeFight();
 });
 
 test('blocks the pause button until the player has answered the offer to revive', () => {

@@ -19,7 +19,7 @@ const HERO_SCALE = 1.9;
 export class HeroLayer extends Display {
   private heroBody: MivraClip | null = null;
   /** Id of the fighter that was requested last. Earlier ones that load later are dropped. */
-  private wanted = '';
+  private requestedId = '';
   private row = 0;
   private assistIcon: Bitmap | null = null;
   private dust!: MivraClip;
@@ -84,9 +84,9 @@ export class HeroLayer extends Display {
   async dropHeroHere(row = 0): Promise<void> {
     const id = DefHero.getHeroName(row);
     this.row = row;
-    this.wanted = id;
+    this.requestedId = id;
     const hero = await posingHero(id);
-    if (this.wanted !== id) return;
+    if (this.requestedId !== id) return;
     this.heroBody?.detach();
     this.heroBody = hero;
     if (!hero) return;

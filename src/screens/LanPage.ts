@@ -10,7 +10,7 @@ const HINTS = ['连同一个 Wi-Fi', '一人开桌报桌号', '另一人照着�
 /** Finds an opponent in the local network: one player opens a room, the other one enters its number. */
 export class LanPage extends MeetingScene {
   /** Identifies the current try to open or join a room. */
-  private table: symbol | null = null;
+  private attempt: symbol | null = null;
 
   override onEnter(): void {
     this.build('lanTitle_png', 'lanKeeper_png', HINTS);
@@ -18,18 +18,18 @@ export class LanPage extends MeetingScene {
   }
 
   override onExit(): void {
-    this.table = null;
+    this.attempt = null;
     LanLine.I.onState = null;
     if (!LanLine.I.connect) LanLine.I.close();
   }
 
   protected goBack(): void {
-    if (this.table) this.standUp();
+    if (this.attempt) this.standUp();
     else askReturn(this);
   }
 
   private ask(): void {
-    this.table = null;
+    this.attempt = null;
     this.line.rest();
     this.counter.offer({
       sign: 'lanCreate_png',
@@ -46,9 +46,9 @@ export class LanPage extends MeetingScene {
   };
 
   private async create(): Promise<void> {
-    const table = this.lookOut('正在摆桌子');
+    const attempt = this.lookOut('正在摆桌子');
     const code = await LanLine.I.create().catch(() => '');
-    if (table !== this.table) return;
+    if (attempt !== this.attempt) return;
     if (code === '') this.fail('桌子没摆成', '看看手机有没有连上 Wi-Fi');
     else this.showTable(code);
   }
@@ -71,16 +71,16 @@ export class LanPage extends MeetingScene {
   }
 
   private async join(code: string): Promise<void> {
-    const table = this.lookOut('正在坐过去', code);
+    const attempt = this.lookOut('正在坐过去', code);
     const isThere = await LanLine.I.join(code);
-    if (table === this.table && !isThere) this.fail(`没有 ${code} 这一桌`, '问问朋友是不是看错了');
+    if (attempt === this.attempt && !isThere) this.fail(`没有 ${code} 这一桌`, '问问朋友是不是看错了');
   }
 
   private lookOut(says: string, code = ''): symbol {
     this.line.call();
     this.counter.wait({ says, code, more: ' ', button: 'meetStop_png', onButton: this.standUp });
-    this.table = Symbol();
-    return this.table;
+    this.attempt = Symbol();
+    return this.attempt;
   }
 
   private fail(says: string, more: string): void {

@@ -106,14 +106,14 @@ export class SelectHero extends Scene {
 
   private selecthero(row: number): void {
     if (!GameMode.isTeamMode()) {
-      this.goOn([row]);
+      this.confirmHeroes([row]);
       return;
     }
     this._teamHero.push(row);
     this.grid.taken.add(row);
     this.grid.shut();
     if (this._teamHero.length === TEAM_SIZE) {
-      this.goOn(this._teamHero);
+      this.confirmHeroes(this._teamHero);
       return;
     }
     this.changeHeroBox();
@@ -121,7 +121,7 @@ export class SelectHero extends Scene {
     this.grid.moveOn();
   }
 
-  private goOn(rows: readonly number[]): void {
+  private confirmHeroes(rows: readonly number[]): void {
     const ids = rows.map(DefHero.getHeroName);
     if (GameMode.isTeamMode())
       Object.assign(this._type === 1 ? FightSetup.teamHero1 : FightSetup.teamHero2, ids);

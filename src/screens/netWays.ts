@@ -45,7 +45,7 @@ export function openNetWays(): void {
     },
     awaitOther: (seconds) => LineBreak.show('等待对方', seconds),
     awaitLine: () => LineBreak.show('线断了，正在找回来'),
-    goOn: fightOn,
+    resumeFight: fightOn,
     lan: () => openScene(new LanPage()),
     meet: () => openScene(new Matching()),
     notice: (text: string) => UI.toast(text),

@@ -33,18 +33,18 @@ export class Rehearsal extends Display implements FightHost {
   protected override onAdded(): void {
     this.state = openFight(this, (state) => this.addChild(state));
     GameCtrl.I.skip();
-    // `goOn` runs the frames instead of the display.
+    // The frames run in `runFrames`, not with the display.
     GameRender.destory();
-    Clock.onFrame(this.goOn, this);
+    Clock.onFrame(this.runFrames, this);
   }
 
   protected override onRemoved(): void {
-    Clock.offFrame(this.goOn, this);
+    Clock.offFrame(this.runFrames, this);
     this.state?.destory();
     GameData.I.score = this.score;
   }
 
-  private goOn(): void {
+  private runFrames(): void {
     const [{ soundflag }, { quiet }] = [UtilSound, Log];
     UtilSound.soundflag = false;
     Log.quiet = true;

@@ -30,7 +30,7 @@ export class Subcontractor {
   ) {}
 
   /** Starts all waiting attempts now, when the player expects the connection to work again. */
-  static hurry(): void {
+  static retryNow(): void {
     for (const goOn of Subcontractor.waiting) goOn();
   }
 

@@ -9,7 +9,7 @@ import type { FighterMcState } from './FighterMcState';
  * the combo has cost more than `COMBO_DAMAGE_MAX`, except for super moves and throws. So does a move that is used more
  * than `COMBO_REPEATS_MAX` times. Further hits of the same stroke never end a combo.
  */
-export function countBlow(s: FighterMcState, hit: HitVO): boolean {
+export function countHit(s: FighterMcState, hit: HitVO): boolean {
   const stroke = strokeOf(hit.owner);
   const hasLostEnough = s._comboDamage > GameConfig.COMBO_DAMAGE_MAX;
   s._comboDamage += hit.getDamage();

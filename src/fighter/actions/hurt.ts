@@ -13,7 +13,7 @@ import { FighterVoice } from '../FighterVoiceCtrler';
 import { fightWorld } from '../FightWorld';
 import type { HitVO } from '../HitVO';
 import { type Stroke, strokeOf } from '../Stroke';
-import { countBlow } from './combo';
+import { countHit } from './combo';
 import { announceDeath, dieIfSpent, isDying } from './death';
 import type { FighterMcState } from './FighterMcState';
 import { doDefenseHit, isGuardBeaten } from './guard';
@@ -73,7 +73,7 @@ function pushBackCorneringOwner(fighter: BaseGameSprite, hit: HitVO): void {
 
 function doHurt(s: FighterMcState, hit: HitVO, contact: Rectangle): void {
   const fighter = s._fighter;
-  const isLast = countBlow(s, hit);
+  const isLast = countHit(s, hit);
   leaveMove(s);
   fighter.hurtHit = hit;
   fighter.loseHp(hit.getDamage());

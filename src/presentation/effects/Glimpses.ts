@@ -39,13 +39,13 @@ export class Glimpses {
     if (!mc) return;
     if (mc.currentFrameName !== FighterLabel.HURT) this.struck = null;
     const struck = mc.currentFrameCount < STRUCK ? this.struck : null;
-    const glimpse = isTurning && hasTime(fighter) ? 'turning' : struck;
+    const glimpse = isTurning && isIdle(fighter) ? 'turning' : struck;
     if (glimpse) mc.innerClip.borrow('body', BRIEF_POSES_LABEL, BRIEF_POSES.indexOf(glimpse));
   }
 }
 
 /** True while the fighter only stands or walks. */
-export function hasTime(fighter: FighterMain): boolean {
+export function isIdle(fighter: FighterMain): boolean {
   const label = fighter.getMC()?.currentFrameName;
   return label === FighterLabel.STAND || label === FighterLabel.WALK;
 }

@@ -12,7 +12,7 @@ import { ZImage } from '../../foundation/ZImage';
 import { aheadOf, aweAt, pastimeAt } from './aheadOf';
 import { BodyMotion } from './BodyMotion';
 import { Bundle } from './Bundle';
-import { Glimpses, hasTime } from './Glimpses';
+import { Glimpses, isIdle } from './Glimpses';
 import { GroundShadow } from './GroundShadow';
 
 /** Pixels. A sprite that moves farther in one frame was placed there, and its body shows no speed. */
@@ -97,7 +97,7 @@ class LivingBody {
     this.y = sprite.y;
     const leapt = Math.abs(dx) > LEAP || Math.abs(dy) > LEAP;
     this.watched = watches ? this.watched + 1 : 0;
-    if (sprite instanceof FighterMain) goOn(sprite, this.watched);
+    if (sprite instanceof FighterMain) animateHeldClip(sprite, this.watched);
     const action = sprite instanceof FighterMain ? sprite.actionState : FighterActionState.ATTACK_ING;
     const isHeld = GameCtrl.I.isHeld;
     this.motion.step({
@@ -146,7 +146,7 @@ class LivingBody {
 
   private readonly bend = (points: Float32Array): void => {
     const { sprite } = this;
-    this.motion.face(sprite.direct, sprite instanceof FighterMain && hasTime(sprite));
+    this.motion.face(sprite.direct, sprite instanceof FighterMain && isIdle(sprite));
     this.motion.bend(points);
   };
 }
@@ -157,7 +157,7 @@ const temperOf = ({ hashCode }: FighterMain): number => (hashCode * 0.618) % 1;
 const AT_EASE: readonly string[] = [FighterLabel.STAND, FighterLabel.WALK];
 
 /** Keeps the body moving while the rules hold the clip on one frame or repeat a few. */
-function goOn(fighter: FighterMain, watched: number): void {
+function animateHeldClip(fighter: FighterMain, watched: number): void {
   const mc = fighter.getMC();
   if (!mc) return;
   const { innerClip: clip, currentFrameName: label, currentFrameCount: count } = mc;

@@ -55,7 +55,7 @@ export class FightHud implements HudView {
   render(): void {
     this.bars.render();
     for (const bar of this.qi) bar.render();
-    btn_actionCtrl.instance?.makeWay(fightersOnScreen(), this.isDecided);
+    btn_actionCtrl.instance?.fadeOverFighters(fightersOnScreen(), this.isDecided);
   }
 
   fadIn(): void {
