@@ -9,9 +9,9 @@ import {
   ROOMS,
   SAY,
   TAKEN,
-} from '../src/netplay/roomWords';
-import { Breaks } from './Breaks';
+} from '../src/netplay/roomMessages';
 import { FrameBeat } from './FrameBeat';
+import { ReconnectBudget } from './ReconnectBudget';
 import { Seats } from './Seats';
 
 /** Milliseconds without a message after which a player counts as away. Clients send one every `HEARTBEAT_MS`. */
@@ -60,7 +60,7 @@ export class FightRoom extends Room {
   private readonly beat = new FrameBeat(() => this.sendFrame());
   /** Players who have not seen the end of the fight yet. The fight lasts while there are any, even if it is paused. */
   private readonly fighting = new Set<string>();
-  private readonly breaks = new Breaks();
+  private readonly breaks = new ReconnectBudget();
   /** Players who are ready for the fight. It begins when both are. */
   private readonly ready = new Set<string>();
   private isLeft = false;

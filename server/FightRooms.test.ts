@@ -3,7 +3,7 @@ import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { RoomClient } from '../src/engine/RoomClient';
 import { emptyPack, type InputPack } from '../src/fighter/InputPack';
 import { FightLine } from '../src/netplay/FightLine';
-import { CLOSING, type FrameWord, LONGEST_TEXT, RECONNECT_MS, SAY } from '../src/netplay/roomWords';
+import { CLOSING, type FrameWord, LONGEST_TEXT, RECONNECT_MS, SAY } from '../src/netplay/roomMessages';
 import { ways } from '../src/netplay/ways';
 import { openServer, pause } from './fixture';
 import type { GameServer } from './GameServer';

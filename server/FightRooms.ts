@@ -3,11 +3,11 @@ import { setTimeout as pause, setImmediate as turn } from 'node:timers/promises'
 import { createNodeMatchmakingMiddleware, matchMaker, type Room, Server } from '@colyseus/core';
 import { setTransport } from '@colyseus/core/Transport';
 import { WebSocketTransport } from '@colyseus/ws-transport';
-import { ROOMS } from '../src/netplay/roomWords';
-import type { CommonList } from './CommonList';
+import { ROOMS } from '../src/netplay/roomMessages';
 import { FightRoom } from './FightRoom';
 import { addressesOf, type Rooms } from './GameServer';
 import { Seats } from './Seats';
+import type { SharedRoomList } from './SharedRoomList';
 
 /** A connection that leaves two pings in a row unanswered is closed, after four seconds at most. */
 const PULSE = { pingInterval: 1250, pingMaxRetries: 2 };
@@ -49,7 +49,7 @@ export class FightRooms implements Rooms {
   private constructor(
     private readonly server: Server,
     private readonly transport: SeatTransport,
-    private readonly list: CommonList | null,
+    private readonly list: SharedRoomList | null,
   ) {
     // Players with a number meet only those with the same one. Different builds would run different fights.
     for (const name of Object.values(ROOMS)) {
@@ -73,7 +73,7 @@ export class FightRooms implements Rooms {
     const transport = new SeatTransport({ noServer: true, ...PULSE });
     transport.attachToServer(http, { filter: isSeat });
     setTransport(transport);
-    const list = redis ? new (await import('./CommonList')).CommonList(redis) : null;
+    const list = redis ? new (await import('./SharedRoomList')).SharedRoomList(redis) : null;
     const server = new Server({
       transport,
       publicAddress,
@@ -119,7 +119,7 @@ export class FightRooms implements Rooms {
   }
 
   /** Closes without Redis if it stays down: drops open requests, and lets running fights finish. */
-  private async endAlone(list: CommonList): Promise<void> {
+  private async endAlone(list: SharedRoomList): Promise<void> {
     await list.staysAway(FightRooms.patience);
     for (const response of this.asking) response.destroy();
     for (const room of this.rooms) room.onBeforeShutdown();

@@ -3,7 +3,7 @@ import type { AddressInfo } from 'node:net';
 import { networkInterfaces } from 'node:os';
 import { join, resolve } from 'node:path';
 import type { Duplex } from 'node:stream';
-import { CLOSING } from '../src/netplay/roomWords';
+import { CLOSING } from '../src/netplay/roomMessages';
 import { Files } from './Files';
 
 /** The rooms in which players meet. They answer sockets, and requests below `/matchmake`, on the page's own port. */

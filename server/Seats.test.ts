@@ -2,7 +2,7 @@ import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { NewVersion } from '../src/engine/NewVersion';
 import { RoomClient } from '../src/engine/RoomClient';
 import { MatchLayer } from '../src/netplay/MatchLayer';
-import { REFUSED, SAY } from '../src/netplay/roomWords';
+import { REFUSED, SAY } from '../src/netplay/roomMessages';
 import { openServer, pause } from './fixture';
 import type { GameServer } from './GameServer';
 import { Seats } from './Seats';

@@ -1,6 +1,6 @@
 import { type Client, matchMaker, type Room, ServerError } from '@colyseus/core';
 import { OUTDATED } from '../src/engine/NewVersion';
-import { REFUSED, ROOMS, SAY } from '../src/netplay/roomWords';
+import { REFUSED, ROOMS, SAY } from '../src/netplay/roomMessages';
 
 /** What a client sends when it asks for a seat. */
 interface Wishes {

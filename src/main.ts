@@ -1,16 +1,16 @@
 import { GameMode } from './content/GameMode';
-import { FinePictures } from './engine/FinePictures';
 import { NewVersion } from './engine/NewVersion';
 import { Page } from './engine/Page';
 import { Resources } from './engine/Resources';
+import { SharpTextures } from './engine/SharpTextures';
 import { FightSetup } from './fight/FightSetup';
 import { SRess } from './foundation/SRess';
 import { SubConfig } from './platform/SubConfig';
+import { applyQuery } from './screens/applyQuery';
 import { GameScene } from './screens/GameScene';
 import { follow, hearInvitations } from './screens/invitation';
 import { openNetWays } from './screens/netWays';
 import { openScene } from './screens/openScene';
-import { readQuery } from './screens/readQuery';
 import { SplashScene } from './screens/SplashScene';
 import { Subcontractor } from './startup/Subcontractor';
 import { start } from './startup/start';
@@ -20,14 +20,14 @@ const RETRY_DELAY = 1000;
 /** The page's entry point. Opens the menu, or the fight or screen that the address names. */
 async function main(): Promise<void> {
   SplashScene.welcome();
-  const query = readQuery(new URLSearchParams(location.search));
+  const query = applyQuery(new URLSearchParams(location.search));
   const status = document.getElementById('status');
   const say = (text: string) => {
     if (status) status.textContent = text;
   };
   Subcontractor.retryDelay = RETRY_DELAY;
   Resources.lazyFolders = [SubConfig.getFileUrl('ui')];
-  FinePictures.painter = () =>
+  SharpTextures.painter = () =>
     new Worker(new URL('../package/page/painter.ts', import.meta.url), { type: 'module' });
   // Nothing is drawn yet that could ask the player what to do. So loading is retried without end, and at once on a tap.
   const loader = new Subcontractor(say, Infinity);

@@ -38,7 +38,7 @@ export interface Place {
 /** When the opponent guards: never, after the first hit and the last press, or also before the first press. */
 export type Answer = 'stands' | 'guards' | 'is guarding';
 
-interface Blow {
+interface LandedHit {
   readonly damage: number;
   readonly hit: HitVO | null;
 }
@@ -108,7 +108,7 @@ export class Sparring {
   }
 
   /** Returns the hit and the damage of the last frame, and refills the opponent's health. */
-  private takeHit(): Blow {
+  private takeHit(): LandedHit {
     const { two } = this.arena;
     const damage = two.hpMax - two.hp;
     const hit = damage > 0 || two.hurtHit !== this.suffered ? two.hurtHit : null;
@@ -117,7 +117,7 @@ export class Sparring {
     return { damage, hit };
   }
 
-  private note(outcome: Outcome, { damage, hit }: Blow, spot: number): void {
+  private note(outcome: Outcome, { damage, hit }: LandedHit, spot: number): void {
     const { one, two } = this.arena;
     const isFirst = outcome.landed.size === 0;
     outcome.reaches ||= isFirst && isUpon(one, spot);

@@ -1,19 +1,19 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { GameBrowser, TIMEOUT_MS } from '../tools/browser';
-import { Visitor } from './Visitor';
+import { PagePlayer } from './PagePlayer';
 
 /*
  * Two players at one keyboard, on the desktop screen. They choose from its lists by keys.
  */
 
 let game: GameBrowser;
-let players: Visitor;
+let players: PagePlayer;
 
 beforeAll(async () => {
   game = await GameBrowser.open();
   // With `hand=1` the frames are stepped here, without being drawn.
   const query = 'hand=1&screen=desktop&p1=folem&p2=pimux&map=pubu&seed=7';
-  players = await Visitor.arrive(game, query, { width: 667, height: 375 });
+  players = await PagePlayer.arrive(game, query, { width: 667, height: 375 });
   await players.until('DesktopScene');
 });
 afterAll(() => game.close());

@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { GameBrowser } from '../tools/browser';
-import { Visitor } from './Visitor';
+import { PagePlayer } from './PagePlayer';
 
 let game: GameBrowser;
 
@@ -10,7 +10,7 @@ beforeAll(async () => {
 afterAll(() => game.close());
 
 test('a player who follows the tutorial completes it, and gets to the menu', async () => {
-  const visitor = await Visitor.arrive(game, 'hand=1&screen=guide&touch=1', {
+  const visitor = await PagePlayer.arrive(game, 'hand=1&screen=guide&touch=1', {
     width: 667,
     height: 375,
     touch: true,

@@ -12,7 +12,7 @@ import { SceneManager } from '../src/foundation/SceneManager';
 import { FromServer } from '../src/netplay/FromServer';
 import { MatchLayer } from '../src/netplay/MatchLayer';
 import { Msg } from '../src/netplay/Msg';
-import type { FrameWord } from '../src/netplay/roomWords';
+import type { FrameWord } from '../src/netplay/roomMessages';
 import { ways } from '../src/netplay/ways';
 import { GameScene } from '../src/screens/GameScene';
 import { Arena } from './Arena';

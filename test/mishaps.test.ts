@@ -1,17 +1,17 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
 import { GameBrowser } from '../tools/browser';
-import { TITLE, Visitor } from './Visitor';
+import { PagePlayer, TITLE } from './PagePlayer';
 
 /*
  * What can go wrong outside of the game: missing files, broken data, a lost WebGL context. The game has to recover.
  */
 
 let game: GameBrowser;
-let visitor: Visitor;
+let visitor: PagePlayer;
 
 beforeAll(async () => {
   game = await GameBrowser.open();
-  visitor = await Visitor.arrive(game, TITLE, { width: 667, height: 375, touch: true });
+  visitor = await PagePlayer.arrive(game, TITLE, { width: 667, height: 375, touch: true });
 });
 afterAll(() => game.close());
 

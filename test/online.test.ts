@@ -1,6 +1,6 @@
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
 import { GameBrowser } from '../tools/browser';
-import { TITLE, Visitor } from './Visitor';
+import { PagePlayer, TITLE } from './PagePlayer';
 
 /*
  * Two players, in pages of different sizes, fight over a room of the server.
@@ -10,7 +10,7 @@ import { TITLE, Visitor } from './Visitor';
 const SPEED_FACTOR = 6;
 
 let game: GameBrowser;
-let players: Visitor[];
+let players: PagePlayer[];
 
 beforeAll(async () => {
   game = await GameBrowser.open();
@@ -22,7 +22,7 @@ afterAll(() => game.close());
 beforeEach(async () => {
   players = await Promise.all(
     [667, 500].map((width) =>
-      Visitor.arrive(game, `${TITLE}&touch=0&time=30`, { width, height: 375, touch: true }),
+      PagePlayer.arrive(game, `${TITLE}&touch=0&time=30`, { width, height: 375, touch: true }),
     ),
   );
   await Promise.all(players.map(watch));
@@ -30,7 +30,7 @@ beforeEach(async () => {
 afterEach(() => Promise.all(players.map((player) => player.leave())));
 
 /** Records a hash of the fight's state after each frame. */
-const watch = (player: Visitor) =>
+const watch = (player: PagePlayer) =>
   player.run(`const [{ GameCtrl }, { hashFight }] = [await load('fight/GameCtrl'), await load('fight/hashFight')];
     const { render } = GameCtrl.prototype;
     GameCtrl.prototype.render = function () {
@@ -45,7 +45,7 @@ const watch = (player: Visitor) =>
  * Runs the page in real time until the fight opens. The clock stops while the page waits for the opponent to load: the
  * page would give up after ten seconds, and a busy machine may need longer.
  */
-const goToFight = (player: Visitor) =>
+const goToFight = (player: PagePlayer) =>
   player.run(`const [{ SceneManager }, { Clock }, { MatchLayer }, { GameData }] =
       [await load('foundation/SceneManager'), await load('engine/Clock'), await load('netplay/MatchLayer'),
         await load('fight/GameData')];
@@ -59,7 +59,7 @@ const goToFight = (player: Visitor) =>
     }`);
 
 /** Runs at the opponent and presses random keys, to the result or for some frames. Returns the hash of each frame. */
-const fight = (player: Visitor, side: 1 | 2, frames = Infinity) =>
+const fight = (player: PagePlayer, side: 1 | 2, frames = Infinity) =>
   player.run<string[]>(`const [{ SceneManager }, { Clock }, { Keyboard }, { GameCtrl }] =
       [await load('foundation/SceneManager'), await load('engine/Clock'), await load('engine/Keyboard'),
         await load('fight/GameCtrl')];
@@ -82,16 +82,16 @@ const fight = (player: Visitor, side: 1 | 2, frames = Infinity) =>
     return seen.splice(0, ${frames});`);
 
 /** Breaks the connection as a change of network does: the room does not know it yet. */
-const changeNetwork = (player: Visitor) =>
+const changeNetwork = (player: PagePlayer) =>
   player.run(`const [{ MatchLayer }, { LanLine }] = [await load('netplay/MatchLayer'), await load('netplay/LanLine')];
     (MatchLayer.line ?? LanLine.I.line).room.dropConnection();`);
 
-const take = async (player: Visitor, picture: string) => {
+const take = async (player: PagePlayer, picture: string) => {
   await player.tap(picture);
   await player.tap(picture);
 };
 
-async function choose(player: Visitor, hero: string, friend: string): Promise<void> {
+async function choose(player: PagePlayer, hero: string, friend: string): Promise<void> {
   await player.until('SelectHero');
   await take(player, hero);
   await player.until('SelectAssist');
@@ -99,7 +99,7 @@ async function choose(player: Visitor, hero: string, friend: string): Promise<vo
 }
 
 /** Asks for another match. The winner and the loser see different buttons. */
-async function playAgain(player: Visitor): Promise<void> {
+async function playAgain(player: PagePlayer): Promise<void> {
   await player.until('FightResult');
   const won = await player.run<boolean>(`const { SceneManager } = await load('foundation/SceneManager');
     // The opponent's page accepts only health that a player can choose in the settings.
@@ -109,7 +109,7 @@ async function playAgain(player: Visitor): Promise<void> {
 }
 
 /** Both enter the same number. The first one in the room is player 1. */
-async function enterNumber(players: readonly Visitor[]): Promise<void> {
+async function enterNumber(players: readonly PagePlayer[]): Promise<void> {
   for (const player of players) {
     await player.until('Matching');
     await player.type('2580');
@@ -119,7 +119,7 @@ async function enterNumber(players: readonly Visitor[]): Promise<void> {
 }
 
 /** The host opens a room, and the guest enters its number. */
-async function joinByNumber([host, guest]: readonly Visitor[]): Promise<void> {
+async function joinByNumber([host, guest]: readonly PagePlayer[]): Promise<void> {
   await host.tap('lanCreate');
   await host.tap('lanSetGo');
   await guest.until('LanPage');
@@ -137,12 +137,12 @@ const WAYS = {
   },
 };
 
-async function goOut(player: Visitor, slip: readonly string[]): Promise<void> {
+async function goOut(player: PagePlayer, slip: readonly string[]): Promise<void> {
   for (const picture of ['defineBtn', 'topButton', 'menu2', ...slip]) await player.tap(picture);
 }
 
 /** Player 1 also chooses the stage. */
-async function chooseAll([one, two]: readonly Visitor[]): Promise<void> {
+async function chooseAll([one, two]: readonly PagePlayer[]): Promise<void> {
   await Promise.all([choose(one, 'folem', 'siran'), choose(two, 'pimux', 'vuves')]);
   await one.tap('mapArrow');
   await one.tap('mapPic1');

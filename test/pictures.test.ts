@@ -48,22 +48,23 @@ test('draws a fighter again for a large screen: only the edges change, also when
       .raw()
       .toBuffer();
   // Nothing moves on the frame after this one.
-  await page.evaluate(`import('/src/engine/FinePictures.ts').then(({ FinePictures }) => {
-    globalThis.painter = FinePictures.painter;
-    FinePictures.painter = null;
+  await page.evaluate(`import('/src/engine/SharpTextures.ts').then(({ SharpTextures }) => {
+    globalThis.painter = SharpTextures.painter;
+    SharpTextures.painter = null;
     step(70);
   })`);
   const before = await small();
-  const drawn = await page.evaluate(`import('/src/engine/FinePictures.ts').then(async ({ FinePictures }) => {
-    FinePictures.painter = globalThis.painter;
+  const drawn =
+    await page.evaluate(`import('/src/engine/SharpTextures.ts').then(async ({ SharpTextures }) => {
+    SharpTextures.painter = globalThis.painter;
     Object.defineProperty(navigator, 'hardwareConcurrency', { value: 8 });
-    await FinePictures.draw(['hero_folem']);
+    await SharpTextures.draw(['hero_folem']);
     step(1);
-    return FinePictures.drawn.size;
+    return SharpTextures.drawn.size;
   })`);
   const after = await small();
-  await page.evaluate(`import('/src/engine/FinePictures.ts').then(({ FinePictures }) => {
-    FinePictures.drop();
+  await page.evaluate(`import('/src/engine/SharpTextures.ts').then(({ SharpTextures }) => {
+    SharpTextures.drop();
     step(0);
   })`);
   const again = await small();

@@ -1,17 +1,17 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
 import { GameBrowser } from '../tools/browser';
-import { TITLE, Visitor } from './Visitor';
+import { PagePlayer, TITLE } from './PagePlayer';
 
 /*
  * Ways through the screens of the game, by taps. All tests share one page, and each begins at the main menu.
  */
 
 let game: GameBrowser;
-let visitor: Visitor;
+let visitor: PagePlayer;
 
 beforeAll(async () => {
   game = await GameBrowser.open();
-  visitor = await Visitor.arrive(game, TITLE, { width: 667, height: 375, touch: true });
+  visitor = await PagePlayer.arrive(game, TITLE, { width: 667, height: 375, touch: true });
   await visitor.until('HomeScene');
   // Closes the list of news.
   await visitor.tap('defineBtn');

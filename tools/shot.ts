@@ -2,7 +2,7 @@ import { parseArgs } from 'node:util';
 import { findUnits } from '../package/maker/units';
 import { GameMode } from '../src/content/GameMode';
 import { FightSetup } from '../src/fight/FightSetup';
-import { readQuery } from '../src/screens/readQuery';
+import { applyQuery } from '../src/screens/applyQuery';
 import { GameBrowser, step } from './browser';
 import { makePackage } from './makePackage';
 
@@ -24,7 +24,7 @@ const [query = '', file = 'shot.png'] = positionals;
 const [width, height] = values.size.split('x').map(Number);
 const frames = values.frame.split(',').map(Number);
 
-readQuery(new URLSearchParams(query));
+applyQuery(new URLSearchParams(query));
 const wanted = ['default', ...FightSetup.groups(GameMode.isTeamMode())];
 // Only the resources that the screenshot needs are made. Screens outside a fight show the faces of all fighters.
 const isFight = !/\bscreen=/.test(query);

@@ -4,11 +4,11 @@ import { availableParallelism } from 'node:os';
 import { parseArgs } from 'node:util';
 import type { Form } from '../src/fighter/script/FighterTable';
 import { Roster } from '../src/roster/index';
+import { COMBO_EXCEPTIONS } from '../test/comboExceptions';
 import { OPENINGS } from '../test/presses';
 import { Sparring } from '../test/Sparring';
-import { COMBO_EXCEPTIONS } from '../test/settled';
 import { startInNode } from './playMatch';
-import { DISTANCES, judge, type Road, SIDES, strongest, type Trial, tryOut, WHOLE } from './sweepMove';
+import { DISTANCES, judge, type MoveChain, SIDES, strongest, type Trial, tryOut, WHOLE } from './sweepMove';
 
 /**
  * npm run sweep -- folem --against dagux: shows from which distances each move of a fighter hits, and where it breaks
@@ -42,7 +42,7 @@ async function sweep(id: string, form: number, { moves }: Form): Promise<void> {
   const has = (label: string) => moves.some((move) => move.label === label);
   const sparring = await Sparring.with(id, form, against);
   const known = new Set(['站立', ...Object.keys(OPENINGS)]);
-  const roads: Road[] = Object.entries(OPENINGS)
+  const roads: MoveChain[] = Object.entries(OPENINGS)
     .filter(([label]) => has(label))
     .map(([label, presses]) => ({ steps: [label], presses }));
   for (const road of roads) {

@@ -10,7 +10,7 @@ export const WHOLE = 0.6;
 const CAUGHT = 0.75;
 
 /** A move with the moves that lead to it, and the buttons for all of them. */
-export interface Road {
+export interface MoveChain {
   readonly steps: readonly string[];
   readonly presses: readonly Press[];
 }
@@ -25,7 +25,7 @@ export interface Trial {
 }
 
 /** Tries a move from every distance, in the open and at the wall. */
-export function tryOut({ steps, presses }: Road, sparring: Sparring): Trial[] {
+export function tryOut({ steps, presses }: MoveChain, sparring: Sparring): Trial[] {
   const isThrow = steps[0] in THROWS;
   const opening = presses.length - steps.length;
   const slowly = presses.map((press, i) => (i > opening ? delayed(press, LATE_FRAMES) : press));

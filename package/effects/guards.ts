@@ -1,7 +1,7 @@
 import { arc } from '../art/forms';
-import { halo, sparks } from './blows';
 import { blaze, frost, shock } from './elements';
 import { type Paint, together } from './flipbook';
+import { halo, sparks } from './hitShapes';
 import { GOLD, type Hue, SPARK, SPELL, STEEL } from './hues';
 import { ease, glow } from './shapes';
 

@@ -1,7 +1,7 @@
 import { needle, polar } from '../art/forms';
-import { sparks, speedLines } from './blows';
 import { airRing, pebbles, puffs, ringOfDust, SOOT, STEAM, wake } from './dust';
 import { later, type Paint, together } from './flipbook';
+import { sparks, speedLines } from './hitShapes';
 import { HEAT, JADE, SPARK, STEEL } from './hues';
 import { star } from './shapes';
 

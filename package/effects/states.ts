@@ -1,9 +1,9 @@
 import { Path } from '../art/Ink';
-import { embers, sparks } from './blows';
 import { bundle } from './bundle';
 import { airRing } from './dust';
 import { burning, frozen, shocked } from './elements';
 import { larger, type Paint, together } from './flipbook';
+import { embers, sparks } from './hitShapes';
 import { FIRE, FROST, GOLD, HEAT, type Hue, JADE, STEEL } from './hues';
 import { crystal, ease, flame } from './shapes';
 

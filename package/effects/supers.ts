@@ -2,9 +2,9 @@ import { Dice } from '../art/Dice';
 import { needle, polar } from '../art/forms';
 import { tone } from '../art/Ink';
 import { basket } from './basket';
-import { core, embers, flash, sparks, speedLines } from './blows';
 import { airRing, EARTH, pebbles, puffs, ringOfDust, STEAM } from './dust';
 import { later, type Paint, together } from './flipbook';
+import { core, embers, flash, sparks, speedLines } from './hitShapes';
 import { GOLD, HEAT, type Hue, OWN } from './hues';
 import { ease, flame, glow, star } from './shapes';
 

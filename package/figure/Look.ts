@@ -64,7 +64,7 @@ export interface Limbs {
 }
 
 /** How a character is shown in portraits. */
-export interface Sitting {
+export interface PortraitPose {
   /** Changes to the usual portrait pose. `face` applies to all portraits except the winner's. */
   readonly pose?: Partial<Pose>;
   /** Zoom: less than 1 leaves room for what is worn on the head. */
@@ -107,7 +107,7 @@ export interface Look {
   readonly bearing?: Bearing;
   /** Entrance, victory and defeat: shared acts by name, or poses of the look's own. */
   readonly acts?: Partial<Record<Moment, ActName | Act>>;
-  readonly portrait?: Sitting;
+  readonly portrait?: PortraitPose;
   /** The look after each transformation, where it changes. */
   readonly becomes?: readonly Look[];
   /** Strikes by the label of the move. A move that hits several times uses them in turn. */

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { ASSISTS } from '../../src/assist/index';
 import { fighters } from '../../src/content/characters';
 import { WIN_LOOP_FRAMES } from '../../src/fighter/FighterLabel';
-import { IDLE_POSES } from '../../src/fighter/pastimes';
+import { IDLE_POSES } from '../../src/fighter/idlePoses';
 import type { Box } from '../../src/fighter/script/FighterTable';
 import { Roster } from '../../src/roster/index';
 import { look as folem } from '../looks/folem';

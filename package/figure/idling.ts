@@ -1,4 +1,4 @@
-import type { IdlePose } from '../../src/fighter/pastimes';
+import type { IdlePose } from '../../src/fighter/idlePoses';
 import type { Pt } from '../art/Ink';
 import { actOf, pressed } from './acting';
 import { standOf } from './bearing';

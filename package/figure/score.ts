@@ -1,5 +1,5 @@
 import { clamp } from '../../src/engine/clamp';
-import { IDLE_POSES, type IdlePose } from '../../src/fighter/pastimes';
+import { IDLE_POSES, type IdlePose } from '../../src/fighter/idlePoses';
 import { actKeys, pressed } from './acting';
 import type { Moment } from './acts';
 import { type Aloft, aloft, borne, flinchOf, guardOf, lieOf, standOf, strideOf } from './bearing';
@@ -39,7 +39,7 @@ export interface Score {
 }
 
 /** A pose that is held for some frames, with the poses before and after it. */
-interface Act {
+interface HeldPose {
   readonly from: number;
   readonly to: number;
   readonly coil: Pose | null;
@@ -111,7 +111,7 @@ export function scoreOf(brief: MoveBrief, look: Look): Score {
   const rest = poseOf(look, brief.air ? 'top' : 'stand');
   const keys: Key[] = [{ at: 0, pose: startOf(brief, look, rest), by: 'snap' }];
   let free = 0;
-  let last: Act | null = null;
+  let last: HeldPose | null = null;
   for (const act of acts) {
     if (last && act.from < last.from + 2) continue;
     // A new action ends the last one, even if that would have gone on.
@@ -193,9 +193,9 @@ function startOf(brief: MoveBrief, look: Look, rest: Pose): Pose {
   return before ? between(rest, strikeOf(look, before).follow, 0.55) : rest;
 }
 
-function blows(brief: MoveBrief, look: Look, trails: Trail[]): Act[] {
+function blows(brief: MoveBrief, look: Look, trails: Trail[]): HeldPose[] {
   const starts = [...new Set(brief.hits.map((hit) => hit.from))].sort((a, b) => a - b);
-  const acts: Act[] = [];
+  const acts: HeldPose[] = [];
   let count = 0;
   starts.forEach((from, i) => {
     const together = brief.hits.filter((hit) => hit.from === from);
@@ -233,7 +233,7 @@ const HELP_FRAMES = 30;
  * Poses while a super move attacks by itself: the fighter holds the pose of that super move, and changes it a little
  * with every hit.
  */
-function superPoses({ hits, cues, length }: MoveBrief, look: Look, kind: Kind): Act[] {
+function superPoses({ hits, cues, length }: MoveBrief, look: Look, kind: Kind): HeldPose[] {
   const own = superPose(look, kind);
   const coil = between(poseOf(look, 'gather'), own, -0.15);
   const sent = cues.filter(({ what }) => what === 'shot' || what === 'call').map(({ at }) => at);
@@ -333,7 +333,7 @@ function strikesOf(
 }
 
 /** What a body does besides strikes: throwing, summoning, dashing, releasing power, grabbing. */
-function gestures(brief: MoveBrief, look: Look): Act[] {
+function gestures(brief: MoveBrief, look: Look): HeldPose[] {
   const { cues, length, hits } = brief;
   const pose = (name: PoseName) => poseOf(look, name);
   // If only projectiles or separate attacks hit, the look's own strikes release them.
@@ -345,7 +345,7 @@ function gestures(brief: MoveBrief, look: Look): Act[] {
           .map((blow) => strikeOf(look, blow));
   const until = (at: number, what: Cue['what'], most: number) =>
     Math.min(length, cues.find((cue) => cue.what === what && cue.at > at)?.at ?? at + most);
-  const acts: Act[] = [];
+  const acts: HeldPose[] = [];
   for (const cue of cues) {
     const { at, what } = cue;
     if (what === 'shot' || (what === 'call' && own.length > 0)) {
@@ -383,7 +383,7 @@ function gestures(brief: MoveBrief, look: Look): Act[] {
 }
 
 /** The waves of power lift the fighter off the ground, and the last one brings the fighter down. */
-function rising(from: number, to: number, look: Look, kind: Kind | null): Act[] {
+function rising(from: number, to: number, look: Look, kind: Kind | null): HeldPose[] {
   const beats = beatsOf(from, to);
   const own = faceShown(superPose(look, kind ?? '必杀'), look);
   return beats.map((at, i) => ({

@@ -1,6 +1,6 @@
 import { join } from 'node:path';
 import { clamp } from '../../src/engine/clamp';
-import { IDLE_POSES } from '../../src/fighter/pastimes';
+import { IDLE_POSES } from '../../src/fighter/idlePoses';
 import { STAGE } from '../stages/Stage';
 import { castSheet } from './castSheet';
 import { patchwork } from './pack';

@@ -5,7 +5,7 @@ import type { Voice } from '../sounds/contract';
 import { soundsAt } from '../sounds/voiced';
 import { assistBrief } from './briefs';
 import { labelsOf, stack, symbol } from './layers';
-import { addClips, type Bench, placePart } from './looseClips';
+import { addClips, type ClipContext, placePart } from './looseClips';
 import { PictureBook, pictureLayers } from './pictures';
 
 /** Pixels per stage pixel. Most pictures belong to a super move that is stretched over half the screen. */
@@ -14,7 +14,7 @@ const DENSITY = 3.5;
 /** Builds the movie of an assist from its table. The first frame is empty: the assist waits there. */
 export function assistMovie(table: AssistTable, figure: Figure, voice: Voice): MovieSource {
   const { id, hits, length, frames, parts, clips = {} } = table;
-  const bench: Bench = { figure, voice, book: new PictureBook(), symbols: {}, index: 0, hits, clips };
+  const bench: ClipContext = { figure, voice, book: new PictureBook(), symbols: {}, index: 0, hits, clips };
   const brief = assistBrief(table);
   const scene = { from: 1, to: length, brief, cels: figure.move(brief) };
   const setting = { label: brief.label, frames };

@@ -1,4 +1,4 @@
-import { IDLE_POSES } from '../../src/fighter/pastimes';
+import { IDLE_POSES } from '../../src/fighter/idlePoses';
 import type { FighterTable, Form, Move } from '../../src/fighter/script/FighterTable';
 import type { Keyframe, SymbolData } from '../../src/foundation/MovieData';
 import { Roster } from '../../src/roster/index';
@@ -10,7 +10,7 @@ import { BODY, isSuper, marker } from './boxes';
 import { hitsOf, moveBrief } from './briefs';
 import { withGlimpses } from './glimpses';
 import { labelsOf, layer, type Placed, stack, symbol } from './layers';
-import { addClips, type Bench, placePart } from './looseClips';
+import { addClips, type ClipContext, placePart } from './looseClips';
 import { FIGURE_DENSITY, PictureBook, pictureLayers } from './pictures';
 import { rangeBoxes } from './reach';
 
@@ -46,7 +46,7 @@ export function fighterMovie(table: FighterTable, figure: Figure, voice: Voice):
     );
     const { clips = {} } = form;
     const hits = hitsOf(table.forms, i);
-    const bench: Bench = { figure, voice, book, symbols, index: i, hits, clips, superMoveParts };
+    const bench: ClipContext = { figure, voice, book, symbols, index: i, hits, clips, superMoveParts };
     symbols[names[i]] = formSymbol(bench, withGlimpses(form), `${names[i]}_ranges`);
     addClips(
       bench,
@@ -70,7 +70,11 @@ const goesTo = (move: Move, label: string): boolean =>
     rows.some(([call, to]) => call === 'gotoAndPlay' && to === label),
   );
 
-function formSymbol({ figure, voice, book, index, hits }: Bench, form: Form, ranges: string): SymbolData {
+function formSymbol(
+  { figure, voice, book, index, hits }: ClipContext,
+  form: Form,
+  ranges: string,
+): SymbolData {
   const moves = [...form.moves].sort((a, b) => a.from - b.from);
   const endOf = (i: number) => moves[i + 1]?.from ?? form.length;
   const scenes = moves.map((move, i) => {

@@ -8,7 +8,7 @@ import { labelsOf, type Placed, stack, symbol } from './layers';
 import { type PictureBook, pictureLayers } from './pictures';
 
 /** What is needed to make the symbols of one form of a fighter, and where they are stored. */
-export interface Bench {
+export interface ClipContext {
   readonly figure: Figure;
   readonly voice: Voice;
   readonly book: PictureBook;
@@ -22,7 +22,7 @@ export interface Bench {
 }
 
 /** Adds the clips that parts launch, and those that these clips launch in turn. */
-export function addClips(bench: Bench, parts: readonly Part[]): void {
+export function addClips(bench: ClipContext, parts: readonly Part[]): void {
   for (const part of parts) {
     const clip = bench.clips[part.clip ?? ''];
     if (!part.clip || !clip || bench.symbols[part.clip]) continue;
@@ -41,7 +41,7 @@ export function placePart(move: Setting, part: Part): Placed {
 }
 
 function clipSymbol(
-  { hits, index, book, figure, superMoveParts }: Bench,
+  { hits, index, book, figure, superMoveParts }: ClipContext,
   child: Part,
   clip: LooseClip,
 ): SymbolData {

@@ -1,6 +1,6 @@
 /// <reference types="vite/client" />
 import type { AssistTable } from '../../src/assist/AssistTable';
-import type { Painted, PaintOrder } from '../../src/engine/FinePictures';
+import type { Painted, PaintOrder } from '../../src/engine/SharpTextures';
 import type { FighterTable } from '../../src/fighter/script/FighterTable';
 import { drawEffect } from '../effects/index';
 import type { Look } from '../figure/contract';

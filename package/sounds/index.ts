@@ -1,6 +1,6 @@
 import { callOf } from './announcer';
-import { noiseOf } from './blows';
 import type { SoundOf } from './contract';
+import { noiseOf } from './effectSounds';
 import { RATE } from './synth/parts';
 
 export { voiceOf } from './voice';

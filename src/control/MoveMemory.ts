@@ -1,7 +1,7 @@
 import type { FighterMC } from '../fighter/FighterMC';
 
 /** First and last tick at which a move hits, counted from the start of its label. */
-interface Blow {
+interface HitTiming {
   first: number;
   last: number;
   shoots: boolean;
@@ -12,7 +12,7 @@ const TOO_LATE = 4;
 
 /** Remembers when a fighter's moves hit. A move is known once it has been used. */
 export class MoveMemory {
-  private readonly timings = new Map<string, Blow>();
+  private readonly timings = new Map<string, HitTiming>();
 
   /** Records one tick of an attack. `shoots` is true when the attack has just released something. */
   watch(movie: FighterMC, shoots: boolean): void {

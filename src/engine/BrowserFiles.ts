@@ -1,5 +1,5 @@
-import { STALL_MS } from './bringScript';
 import { Log } from './Log';
+import { STALL_MS } from './loadScript';
 import { Music } from './Music';
 import { CanvasTextMetrics, ImageSource, Texture as PixiTexture } from './pixi';
 import type { ResourceFiles } from './ResourceFiles';

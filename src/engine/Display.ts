@@ -1,10 +1,10 @@
+import { BoundingBox } from './BoundingBox';
 import { clamp } from './clamp';
 import { Dispatcher } from './Dispatcher';
 import type { Filter } from './filters';
 import { nextHashCode } from './hashCode';
 import { matrixAt, matrixBetween } from './matrices';
 import { Container, Graphics, RenderLayer } from './pixi';
-import { Reach } from './Reach';
 import { Rectangle } from './Rectangle';
 
 const DEGREES = 180 / Math.PI;
@@ -345,4 +345,4 @@ export class Display extends Container {
 
 const own = new Rectangle();
 const touched = new Rectangle();
-const reach = new Reach();
+const reach = new BoundingBox();

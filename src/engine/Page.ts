@@ -3,14 +3,14 @@ import { Bitmap } from './Bitmap';
 import { BrowserFiles } from './BrowserFiles';
 import { Clock } from './Clock';
 import { Display } from './Display';
-import { FinePictures } from './FinePictures';
+import { FramePacer } from './FramePacer';
 import { ColorMatrixFilter, GlowFilter } from './filters';
 import { Keyboard } from './Keyboard';
 import { Log } from './Log';
 import { Texture as PixiTexture } from './pixi';
 import { WebGLRenderer } from './pixiOnPage';
 import { Resources } from './Resources';
-import { Rhythm } from './Rhythm';
+import { SharpTextures } from './SharpTextures';
 import { Sounds } from './Sounds';
 import { stage } from './Stage';
 import { Texture } from './Texture';
@@ -31,7 +31,7 @@ export class Page {
   private static readonly FINGERTIP = 44;
 
   private readonly touches = new Touches(stage, () => Page.FINGERTIP / stage.onPage.scale);
-  private readonly rhythm = new Rhythm();
+  private readonly rhythm = new FramePacer();
 
   private constructor(
     private readonly renderer: WebGLRenderer,
@@ -161,7 +161,7 @@ export class Page {
       (event.clientY - stage.onPage.top) / stage.onPage.scale,
     ];
     const canvas = this.canvas;
-    canvas.addEventListener('webglcontextlost', FinePictures.drop);
+    canvas.addEventListener('webglcontextlost', SharpTextures.drop);
     canvas.addEventListener('pointerdown', (event) => {
       event.preventDefault();
       Sounds.unlock();

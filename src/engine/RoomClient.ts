@@ -1,5 +1,5 @@
 import type { Room } from '@colyseus/sdk';
-import { bringScript } from './bringScript';
+import { loadScript } from './loadScript';
 import { NewVersion } from './NewVersion';
 
 const library = () => import('@colyseus/sdk');
@@ -43,7 +43,7 @@ export class RoomClient {
     wishes: Readonly<Record<string, string>>,
     server = location.origin,
   ): Promise<RoomClient> {
-    const { ColyseusSDK } = await bringScript(library).catch(NewVersion.blame);
+    const { ColyseusSDK } = await loadScript(library).catch(NewVersion.blame);
     return new RoomClient(await new ColyseusSDK(server)[way](name, wishes));
   }
 

@@ -13,7 +13,7 @@ import type { EffectsView, Spray } from './FightViews';
 import type { GameCtrl } from './GameCtrl';
 import { GameLogic } from './GameLogic';
 import type { GameState } from './GameState';
-import { Sparks } from './Sparks';
+import { HitEffects } from './HitEffects';
 
 /** A substitution and an energy burst hold the fight until this frame. */
 const REPLACE_FRAMES = 31;
@@ -48,7 +48,7 @@ export class EffectCtrl implements FightEffects {
   private _explodeSkillFrame = 0;
   private spot = { x: 0, y: 0 };
   private cutIn: CutIn | null = null;
-  private readonly sparks = new Sparks(this);
+  private readonly sparks = new HitEffects(this);
 
   constructor(
     private readonly fight: GameCtrl,

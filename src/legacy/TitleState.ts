@@ -7,6 +7,7 @@ import { CreditsLayer } from '../screens/CreditsLayer';
 import { goHome } from '../screens/goHome';
 import { openScene } from '../screens/openScene';
 import { SelectHero } from '../screens/SelectHero';
+import { EscapeToMenu } from './EscapeToMenu';
 import { GameInterface, type MenuRecord } from './GameInterface';
 import { GameUI } from './GameUI';
 import type { Istage } from './Istage';
@@ -14,7 +15,6 @@ import { MainGame } from './MainGame';
 import { SetBtnEvent } from './SetBtnEvent';
 import { SetBtnGroup } from './SetBtnGroup';
 import { TransUI } from './TransUI';
-import { WayBack } from './WayBack';
 
 /** Returns a function that opens the arcade of the current game, from its fighter selection on. */
 const arcade = (mode: number) => () => {
@@ -24,7 +24,7 @@ const arcade = (mode: number) => () => {
 
 function openToday(scene: Scene): void {
   openScene(scene);
-  WayBack.open();
+  EscapeToMenu.open();
 }
 
 /** The title screen of the keyboard game: a menu of everything that can be played. */
@@ -57,7 +57,7 @@ export class TitleState implements Istage {
     return this.view;
   }
   build(): void {
-    WayBack.close();
+    EscapeToMenu.close();
     UtilSound.playMusic();
     UI.addBg(this.view);
     UI.addShelter(this.view);

@@ -1,6 +1,6 @@
 import { Log } from '../engine/Log';
 import { RoomClient } from '../engine/RoomClient';
-import { tab } from '../engine/tab';
+import { tabId } from '../engine/tabId';
 import type { InputPack } from '../fighter/InputPack';
 import { BUILD } from './build';
 import { Msg } from './Msg';
@@ -13,7 +13,7 @@ import {
   RECONNECT_MS,
   ROOMS,
   SAY,
-} from './roomWords';
+} from './roomMessages';
 import { ways } from './ways';
 
 /** Unanswered signs of life after which the connection counts as broken. */
@@ -86,7 +86,7 @@ export class FightLine {
     code: string,
   ): Promise<FightLine> {
     FightLine.refusal = null;
-    const coming = RoomClient.enter(way, ROOMS[room], { build: BUILD, code, tab });
+    const coming = RoomClient.enter(way, ROOMS[room], { build: BUILD, code, tab: tabId });
     coming.catch((error) => {
       Log.warn('No room:', error.message);
       FightLine.refusal = error;

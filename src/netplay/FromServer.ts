@@ -1,4 +1,4 @@
-import type { FrameWord, Presses } from './roomWords';
+import type { FrameWord, Presses } from './roomMessages';
 
 const NOTHING_NEW = [null, null] as const;
 /** Value of `behind` at which this page catches up: one frame behind for a second, or two for half a second. */

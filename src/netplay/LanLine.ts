@@ -5,7 +5,7 @@ import { Login } from '../platform/Login';
 import { type Farewell, FightLine } from './FightLine';
 import { FromServer } from './FromServer';
 import { readMessage } from './readMessage';
-import { type FrameWord, TAKEN } from './roomWords';
+import { type FrameWord, TAKEN } from './roomMessages';
 import { readSetup, type SideSetup, takeSetups } from './SideSetup';
 import { sayGoodbye, ways } from './ways';
 

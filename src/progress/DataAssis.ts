@@ -1,9 +1,9 @@
 import { DefAssist } from '../content/DefAssist';
-import { Belongings } from './Belongings';
+import { Unlocks } from './Unlocks';
 
 /** The assists that the player has unlocked. */
 export class DataAssis {
-  static readonly friends = new Belongings('assis_unlock', DefAssist.DEF_MAX_ASSIS);
+  static readonly friends = new Unlocks('assis_unlock', DefAssist.DEF_MAX_ASSIS);
 
   /** Row of the selected assist. */
   static get select_assis_index(): number {

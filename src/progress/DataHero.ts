@@ -1,9 +1,9 @@
 import { DefHero } from '../content/DefHero';
-import { Belongings } from './Belongings';
+import { Unlocks } from './Unlocks';
 
 /** The fighters that the player has unlocked. */
 export class DataHero {
-  static readonly heroes = new Belongings('hero_unlock', DefHero.DEF_MAX_HEROS);
+  static readonly heroes = new Unlocks('hero_unlock', DefHero.DEF_MAX_HEROS);
   /** The week's free hero: whether it was bought, videos watched for it, and its row in `DefHero`. */
   static readonly weekHero_unlock: [number, number, number] = [0, 0, 0];
 

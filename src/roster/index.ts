@@ -1,5 +1,5 @@
 /// <reference types="vite/client" />
-import { bringScript } from '../engine/bringScript';
+import { loadScript } from '../engine/loadScript';
 import type { FighterTable } from '../fighter/script/FighterTable';
 
 type Files = Readonly<Record<string, () => Promise<Readonly<Record<string, FighterTable>>>>>;
@@ -28,7 +28,7 @@ export class Roster {
 
   static async load(id: string): Promise<FighterTable> {
     if (!Roster.has(id)) throw new Error(`There is no fighter "${id}": src/roster/${id}.ts is missing.`);
-    const script = await bringScript(files[`./${id}.ts`]);
+    const script = await loadScript(files[`./${id}.ts`]);
     const table = Object.values(script).find((value) => value.id === id);
     if (!table) throw new Error(`src/roster/${id}.ts holds no table with the id "${id}".`);
     Roster.tables.set(id, table);

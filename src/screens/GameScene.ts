@@ -6,7 +6,7 @@ import { FighterAICtrl } from '../control/FighterAICtrl';
 import { FighterKeyCtrl_pack } from '../control/FighterKeyCtrl_pack';
 import type { Seat } from '../control/PlayerCtrl';
 import { Display } from '../engine/Display';
-import { FinePictures } from '../engine/FinePictures';
+import { SharpTextures } from '../engine/SharpTextures';
 import { Tween } from '../engine/Tween';
 import type { FightHost } from '../fight/FightHost';
 import { FightSetup } from '../fight/FightSetup';
@@ -14,7 +14,7 @@ import type { GameState } from '../fight/GameState';
 import type { FighterMain } from '../fighter/FighterMain';
 import type { IFighterActionCtrl } from '../fighter/IFighterActionCtrl';
 import type { InputPack } from '../fighter/InputPack';
-import { Lately } from '../foundation/Lately';
+import { RecentAssets } from '../foundation/RecentAssets';
 import { Scene } from '../foundation/Scene';
 import { SceneManager } from '../foundation/SceneManager';
 import { Setting } from '../foundation/Setting';
@@ -78,11 +78,11 @@ export class GameScene extends Scene implements FightHost {
       this.lineLost();
       return;
     }
-    Lately.fight(this.groups);
+    RecentAssets.fight(this.groups);
     this.doWork();
     const { hero1, hero2, assist1, assist2 } = FightSetup;
     const friends = [`assist_${assist1}`, `assist_${assist2}`];
-    void FinePictures.draw([`hero_${hero1}`, `hero_${hero2}`], [...friends, 'effect']);
+    void SharpTextures.draw([`hero_${hero1}`, `hero_${hero2}`], [...friends, 'effect']);
     if (GameMode.isNetwork()) MatchLayer.StartFrame();
     // The curtain starts where the loading screen has left it.
     const curtain = hangCurtain(this, UI.WINSIZE_W / 2);
@@ -128,7 +128,7 @@ export class GameScene extends Scene implements FightHost {
     this.endFight();
     // The renderer keeps shapes for minutes. Once detached, they no longer keep the whole fight in memory.
     this.removeChildren();
-    FinePictures.drop();
+    SharpTextures.drop();
     if (GameScene.instance === this) GameScene.instance = null;
     RankScene.RANK_CPU_FLAG = false;
   }

@@ -11,9 +11,9 @@ import { openScene } from './openScene';
 import { ownSide } from './ownSide';
 import { PickGrid } from './PickGrid';
 import { SelectMap } from './SelectMap';
+import { sendSetup } from './sendSetup';
 import { addReturnUnlessAwaited, buildStall } from './stall';
 import { ZOOM } from './style';
-import { tellOther } from './tellOther';
 import { waitForOther } from './waitForOther';
 
 /** Selects the assist of one side. Both sides may have the same one. */
@@ -69,7 +69,7 @@ export class SelectAssist extends Scene {
       openScene(new SelectMap());
     } else {
       waitForOther(this);
-      tellOther();
+      sendSetup();
     }
   }
 }

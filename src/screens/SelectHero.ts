@@ -11,7 +11,7 @@ import { DataHero } from '../progress/DataHero';
 import { Roster } from '../roster/index';
 import { Arcade } from '../startup/Arcade';
 import { rollIn } from './arrive';
-import { Besides } from './Besides';
+import { ChosenFighters } from './ChosenFighters';
 import { HeroCard, type Side } from './HeroCard';
 import { openScene } from './openScene';
 import { PickGrid } from './PickGrid';
@@ -38,7 +38,7 @@ export class SelectHero extends Scene {
   private heroPic!: HeroCard;
   private readonly earlierPics: HeroCard[] = [];
   private grid!: PickGrid;
-  private readonly beside = new Besides();
+  private readonly beside = new ChosenFighters();
 
   constructor(private readonly _type: Side = 1) {
     super();

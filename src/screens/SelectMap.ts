@@ -10,10 +10,10 @@ import { Scene } from '../foundation/Scene';
 import { UI } from '../foundation/UI';
 import { FightloadScene } from './FightloadScene';
 import { openScene } from './openScene';
+import { sendSetup } from './sendSetup';
 import { sink } from './sink';
 import { addReturnUnlessAwaited, buildStall } from './stall';
 import { NIGHT, ZOOM } from './style';
-import { tellOther } from './tellOther';
 import { waitForOther } from './waitForOther';
 
 /** The first entry stands for a random stage. */
@@ -84,6 +84,6 @@ export class SelectMap extends Scene {
       return;
     }
     waitForOther(this);
-    tellOther();
+    sendSetup();
   }
 }

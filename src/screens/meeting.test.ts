@@ -22,7 +22,7 @@ import { MatchingPop } from './MatchingPop';
 import { MeetingCounter } from './MeetingCounter';
 import { NumberPad } from './NumberPad';
 import { openNetWays } from './netWays';
-import { tellOther } from './tellOther';
+import { sendSetup } from './sendSetup';
 
 beforeEach(() => {
   SceneManager.Instance.rootLayer = stage;
@@ -54,7 +54,7 @@ test.each([
   Login.Battle_Player_id = isFirst ? 'one' : 'two';
   MatchLayer.player1id = 'one';
   const sent = vi.spyOn(MatchLayer, 'sendTarget');
-  tellOther();
+  sendSetup();
   const { roleP1, roleP2 } = LanLine.I;
   const { dataP1, dataP2 } = MatchLayer;
   LanLine.I.clear();

@@ -5,12 +5,12 @@ import { UI } from '../foundation/UI';
 import { LanLine } from '../netplay/LanLine';
 import { MatchLayer } from '../netplay/MatchLayer';
 import { ways } from '../netplay/ways';
+import { ConnectionNotice } from './ConnectionNotice';
 import { FightloadScene } from './FightloadScene';
 import { GameScene } from './GameScene';
 import { goHome } from './goHome';
 import { HomeScene } from './HomeScene';
 import { LanPage } from './LanPage';
-import { LineBreak } from './LineBreak';
 import { Matching } from './Matching';
 import { MeetingScene } from './MeetingScene';
 import { openScene } from './openScene';
@@ -29,7 +29,7 @@ function choose(): void {
 
 /** Lets the fight go on after a lost connection. Sends the held buttons again, because they may not have arrived. */
 function fightOn(): void {
-  LineBreak.remove();
+  ConnectionNotice.remove();
   for (const { owerKeyBoardMode: player } of GameCtrl.I.currentFighters())
     if (player instanceof PlayerCtrl && player.seat.isLocal) player.sendHeld();
 }
@@ -43,8 +43,8 @@ export function openNetWays(): void {
     home: () => {
       if (!(SceneManager.Instance.currentScene instanceof HomeScene)) goHome();
     },
-    awaitOther: (seconds) => LineBreak.show('等待对方', seconds),
-    awaitLine: () => LineBreak.show('线断了，正在找回来'),
+    awaitOther: (seconds) => ConnectionNotice.show('等待对方', seconds),
+    awaitLine: () => ConnectionNotice.show('线断了，正在找回来'),
     resumeFight: fightOn,
     lan: () => openScene(new LanPage()),
     meet: () => openScene(new Matching()),

@@ -1,9 +1,9 @@
 import { DefHero } from '../content/DefHero';
 import { Log } from '../engine/Log';
 import { Resources } from '../engine/Resources';
-import { Lately } from '../foundation/Lately';
 import { MivraClip } from '../foundation/MivraClip';
 import type { MovieData } from '../foundation/MovieData';
+import { RecentAssets } from '../foundation/RecentAssets';
 import { Ress } from '../foundation/Ress';
 import { SubConfig } from '../platform/SubConfig';
 
@@ -16,7 +16,7 @@ export async function posingHero(id: string): Promise<MivraClip | null> {
     Log.warn(`${name} stays away`, error);
     return null;
   }
-  Lately.look(name);
+  RecentAssets.look(name);
   const hero = new MivraClip([`${name}0_json`], Ress.getRes(`${name}_json`) as MovieData, 'root', 1, name);
   hero.gotoAndStop(2);
   const body = hero.getChildMovie('mc');

@@ -1,7 +1,7 @@
 import { NewVersion } from '../engine/NewVersion';
 import { UI } from '../foundation/UI';
 import { FightLine } from '../netplay/FightLine';
-import { CLOSING, REFUSED } from '../netplay/roomWords';
+import { CLOSING, REFUSED } from '../netplay/roomMessages';
 import type { Wait } from './MeetingCounter';
 
 /** Tells why the player could not enter a room, and what to do. Returns `offline` if only the connection failed. */

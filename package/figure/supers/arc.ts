@@ -46,7 +46,7 @@ interface Room {
 }
 
 /** Where and when a form hits, in frames of its own timeline. */
-interface Strike extends Room {
+interface FormAttack extends Room {
   readonly form: FormName;
   readonly hits: readonly HitBrief[];
   /** The first frame on which the form may be seen. */
@@ -74,7 +74,7 @@ export function superCels(brief: MoveBrief, owner: Look): Cel[] {
     return gatherCels(begin + 2, Math.min(from, length), look, shadow);
   });
   if (hits.length === 0) return gathered;
-  const strike: Strike = {
+  const strike: FormAttack = {
     ...roomFor(around(hits), kind, 1.25),
     ...look.supers?.[kind]?.room,
     form,
@@ -180,7 +180,7 @@ function roomFor([x, y, width, tall]: HitBrief['box'], kind: Kind, more: number)
 }
 
 /** Returns the cels of the form itself: it comes, stands for as long as it hits, reacts to every hit, and goes. */
-function strikeCels(strike: Strike, look: Look): Cel[] {
+function strikeCels(strike: FormAttack, look: Look): Cel[] {
   const { hits, length, isLast } = strike;
   const isLarge = strike.width > (USUAL.width + LARGEST.width) / 2 && strike.width / strike.height > TALL;
   const natural = isLarge ? LARGEST : USUAL;
@@ -205,7 +205,7 @@ function strikeCels(strike: Strike, look: Look): Cel[] {
 }
 
 /** All that is needed to show a form: one attack by one character. */
-interface Stage extends Strike {
+interface Stage extends FormAttack {
   /** Where the form stands on each frame. */
   readonly spot: (frame: number) => number;
   readonly look: Look;
@@ -310,7 +310,7 @@ function shown(
 const [WIDE, HIGH] = [3, 2.8];
 
 /** For a moment only this is seen: broad strokes from the target to every edge of the screen. */
-function skyCels(at: number, { x, y, length }: Strike, look: Look): Cel[] {
+function skyCels(at: number, { x, y, length }: FormAttack, look: Look): Cel[] {
   return [0, 1, 2].flatMap((part) => {
     const from = Math.max(0, at - 1) + part * (FLOOD / 3);
     const hold = Math.min(length - from, FLOOD / 3);

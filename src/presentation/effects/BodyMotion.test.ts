@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
-import { BodyMotion, BREATH, type Stir } from './BodyMotion';
+import { BodyMotion, type BodyState, BREATH } from './BodyMotion';
 
-const STANDING: Stir = {
+const STANDING: BodyState = {
   dx: 0,
   dy: 0,
   inAir: false,
@@ -17,7 +17,7 @@ const [FEET, HEAD, FIST, CLOAK] = [
   [-30, -30],
 ] as const;
 
-function run(motion: BodyMotion, frames: number, stir: Partial<Stir> = {}): void {
+function run(motion: BodyMotion, frames: number, stir: Partial<BodyState> = {}): void {
   for (let i = 0; i < frames; i++) motion.step({ ...STANDING, ...stir });
 }
 

@@ -1,7 +1,7 @@
 import { clamp } from '../../engine/clamp';
 
 /** Movement and state of a body in one frame. `dx` is positive forwards, `dy` downwards, both in stage pixels. */
-export interface Stir {
+export interface BodyState {
   readonly dx: number;
   readonly dy: number;
   readonly inAir: boolean;
@@ -98,7 +98,7 @@ export class BodyMotion {
   }
 
   /** Moves the body on by one frame. */
-  step({ dx, dy, inAir, rests, guards, reels, trembles }: Stir): void {
+  step({ dx, dy, inAir, rests, guards, reels, trembles }: BodyState): void {
     this.turned++;
     this.tremor = trembles ? -(this.tremor || this.blow.tremor) * 0.88 : 0;
     if (trembles) {

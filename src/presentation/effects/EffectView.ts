@@ -8,7 +8,7 @@ const SCREEN_WIDE = 'kobg_effect_mc';
 const PLAIN = 0xffffff;
 
 /** The attacker's own colour and size for an effect. */
-export interface Manner {
+export interface EffectStyle {
   readonly color?: string;
   readonly size?: number;
 }
@@ -47,7 +47,7 @@ export class EffectView {
     y: number,
     direct = 1,
     turn = 0,
-    { color, size = 1 }: Manner = {},
+    { color, size = 1 }: EffectStyle = {},
   ): void {
     const scale = effect.className === SCREEN_WIDE ? 2 : size;
     const [usual] = this.clip.mcObj.colors ?? [];

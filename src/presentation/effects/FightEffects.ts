@@ -7,14 +7,14 @@ import { FighterMain } from '../../fighter/FighterMain';
 import type { IGameSprite } from '../../fighter/IGameSprite';
 import { ownColors } from '../ownColors';
 import { BlackBackView } from './BlackBackView';
-import { EffectView, type Manner } from './EffectView';
+import { type EffectStyle, EffectView } from './EffectView';
 import { LivingBodies } from './LivingBodies';
 import { LivingStage } from './LivingStage';
 import { ShadowEffectView } from './ShadowEffectView';
 import { ShineEffectView } from './ShineEffectView';
-import { SlowPush } from './SlowPush';
 import { SpecialEffectView } from './SpecialEffectView';
 import { StageShake } from './StageShake';
+import { SuperMoveCamera } from './SuperMoveCamera';
 
 /** The y of the backdrop during a super move, where it begins above the screen. */
 const RAISED = -90;
@@ -43,7 +43,7 @@ export class FightEffects implements EffectsView {
   private lastSuper = Number.NEGATIVE_INFINITY;
   private readonly stage: LivingStage;
   private readonly bodies: LivingBodies;
-  private slowPush: SlowPush | null = null;
+  private slowPush: SuperMoveCamera | null = null;
   /** Display of the sprite whose super move, transformation or dodge holds the fight. */
   private caster: Display | null = null;
 
@@ -96,7 +96,7 @@ export class FightEffects implements EffectsView {
   }
 
   /** Returns the attacker's colour, and a larger size for the first hit of a super move. */
-  private mannerOf({ by, isSuper }: Spray): Manner {
+  private mannerOf({ by, isSuper }: Spray): EffectStyle {
     const [color] = ownColors(by?.getDisplay() ?? null);
     const isFirst = isSuper && this.time - this.lastSuper > SUPER_GAP;
     if (isSuper) this.lastSuper = this.time;
@@ -169,7 +169,7 @@ export class FightEffects implements EffectsView {
     this.blackBack.fadIn(this.caster);
     this.bodies.watch(owner);
     const opponent = owner instanceof FighterMain ? owner.getCurrentTarget() : null;
-    this.slowPush = new SlowPush(owner.getDisplay(), opponent?.getDisplay() ?? null);
+    this.slowPush = new SuperMoveCamera(owner.getDisplay(), opponent?.getDisplay() ?? null);
   }
 
   hideBackdrop(): void {

@@ -9,11 +9,11 @@ import { FighterMain } from '../../fighter/FighterMain';
 import type { IGameSprite } from '../../fighter/IGameSprite';
 import { MivraClip } from '../../foundation/MivraClip';
 import { ZImage } from '../../foundation/ZImage';
-import { aheadOf, aweAt, pastimeAt } from './aheadOf';
 import { BodyMotion } from './BodyMotion';
 import { Bundle } from './Bundle';
-import { Glimpses, isIdle } from './Glimpses';
 import { GroundShadow } from './GroundShadow';
+import { HitReactions, isIdle } from './HitReactions';
+import { aheadOf, aweAt, pastimeAt } from './idlePictures';
 
 /** Pixels. A sprite that moves farther in one frame was placed there, and its body shows no speed. */
 const LEAP = 60;
@@ -71,7 +71,7 @@ const [AIR, HIGHEST, LOWEST] = [7, -98, -75];
 const MARK_EASE_FRAMES = 12;
 
 class LivingBody {
-  private readonly glimpses = new Glimpses();
+  private readonly glimpses = new HitReactions();
   private readonly motion: BodyMotion;
   private readonly shadow: GroundShadow;
   private readonly bundle = new Bundle();

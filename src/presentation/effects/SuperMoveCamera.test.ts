@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { Display } from '../../engine/Display';
 import { GameCamera } from '../../fight/GameCamera';
-import { SlowPush } from './SlowPush';
+import { SuperMoveCamera } from './SuperMoveCamera';
 
 const CLOSE_UP = 3.5;
 
@@ -12,7 +12,7 @@ function watch(casterAt: number, opponentAt: number) {
   const camera = new GameCamera(new Display(), { x: 854, y: 480 }, { x: 2000, y: 480 });
   camera.focus([caster]);
   camera.setZoom(CLOSE_UP);
-  const push = new SlowPush(caster, opponent);
+  const push = new SuperMoveCamera(caster, opponent);
   /** Returns the distance of each fighter from the nearer edge of the view after this many more frames. */
   const roomAfter = (frames: number) => {
     for (let i = 0; i < frames; i++) {

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { noiseOf } from './blows';
+import { noiseOf } from './effectSounds';
 import { RATE } from './synth/parts';
 
 const played = (name: string) => noiseOf(name)?.() ?? new Float32Array();

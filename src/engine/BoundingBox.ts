@@ -2,7 +2,7 @@ import type { Matrix } from './pixi';
 import type { Rectangle } from './Rectangle';
 
 /** A bounding box that grows with every rectangle included. */
-export class Reach {
+export class BoundingBox {
   left = Number.POSITIVE_INFINITY;
   top = Number.POSITIVE_INFINITY;
   right = Number.NEGATIVE_INFINITY;

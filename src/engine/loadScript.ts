@@ -12,7 +12,7 @@ const tries = new Map<Load<unknown>, Promise<unknown>[]>();
  * Loads a separate script of the game with the function that imports it. Rejects if it doesn't arrive in time; the next
  * call tries again.
  */
-export function bringScript<T>(load: Load<T>): Promise<T> {
+export function loadScript<T>(load: Load<T>): Promise<T> {
   if (typeof document === 'undefined') return load();
   return once(scripts as Map<Load<T>, Promise<T>>, load, () => tryToBring(load));
 }

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
 import { FightSetup } from '../fight/FightSetup';
+import { applyQuery } from './applyQuery';
 import { GameScene } from './GameScene';
-import { readQuery } from './readQuery';
 
-const read = (query: string) => readQuery(new URLSearchParams(query));
+const read = (query: string) => applyQuery(new URLSearchParams(query));
 
 test('replaces unknown fighters, assists and stages in an address', () => {
   const [usual1, usual2] = [FightSetup.hero1, FightSetup.hero2];

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
-import { Rhythm } from './Rhythm';
+import { FramePacer } from './FramePacer';
 
 /** The times at which frames run in ten seconds, on a screen with `rate` refreshes a second. */
 function frames(rate: number, jitter = 0): number[] {
-  const rhythm = new Rhythm();
+  const rhythm = new FramePacer();
   const refreshes = Array.from({ length: rate * 10 }, (_, i) => (i * 1000) / rate + (i % 3) * jitter);
   return refreshes.filter((now) => rhythm.isDue(now));
 }
@@ -22,7 +22,7 @@ test.each([30, 59.94, 60, 60.05, 90, 120])('frames run at even intervals on a sc
 });
 
 test('frames missed while the phone slept are not made up for', () => {
-  const rhythm = new Rhythm();
+  const rhythm = new FramePacer();
   rhythm.isDue(0);
   const after = Array.from({ length: 60 }, (_, i) => 5000 + (i * 1000) / 60);
   expect(after.filter((now) => rhythm.isDue(now)).length).toBeLessThanOrEqual(31);

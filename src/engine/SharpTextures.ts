@@ -29,19 +29,19 @@ const MAX_SHEET_SCALE = 1.4;
 const MAX_ZOOM = 2.5;
 
 /** The highest `factor`, and the limit in bytes for each movie. */
-interface Means {
+interface TextureLimits {
   readonly most: number;
   readonly room: number;
 }
-const LARGE_SCREEN: Means = { most: 2, room: Number.POSITIVE_INFINITY };
-const PHONE: Means = { most: 1.5, room: 48 * 2 ** 20 };
+const LARGE_SCREEN: TextureLimits = { most: 2, room: Number.POSITIVE_INFINITY };
+const PHONE: TextureLimits = { most: 1.5, room: 48 * 2 ** 20 };
 
 /**
  * Replaces textures of the current fight by sharper ones, drawn with the code that made the sheets. Large screens get
  * the fighters, assists and effects at the screen's resolution, good phones only the two fighters at a lower one. A
  * worker draws them one by one during the fight. The sheets are shown until then, and also if it fails.
  */
-export class FinePictures {
+export class SharpTextures {
   /** Creates the worker; set by the page. Without it the sheets are kept. */
   static painter: (() => Worker) | null = null;
 
@@ -53,15 +53,15 @@ export class FinePictures {
    * memory.
    */
   static async draw(fighters: readonly string[], others: readonly string[] = []): Promise<void> {
-    FinePictures.drop();
-    const { painter } = FinePictures;
-    const means = painter && FinePictures.means();
+    SharpTextures.drop();
+    const { painter } = SharpTextures;
+    const means = painter && SharpTextures.means();
     if (!painter || !means) return;
     const worker = painter();
-    FinePictures.worker = worker;
+    SharpTextures.worker = worker;
     try {
       const movies = new Set(means === PHONE ? fighters : [...fighters, ...others]);
-      for (const movie of movies) await FinePictures.drawOne(worker, movie, means);
+      for (const movie of movies) await SharpTextures.drawOne(worker, movie, means);
     } catch (error) {
       Log.warn('pictures stay as they are', error);
     }
@@ -70,20 +70,20 @@ export class FinePictures {
 
   /** Frees the sharper textures and shows the sheets again. */
   static drop(): void {
-    FinePictures.worker?.terminate();
-    FinePictures.worker = null;
-    for (const [source, forget] of FinePictures.drawn) {
+    SharpTextures.worker?.terminate();
+    SharpTextures.worker = null;
+    for (const [source, forget] of SharpTextures.drawn) {
       forget();
       source.unload();
     }
-    FinePictures.drawn.clear();
+    SharpTextures.drawn.clear();
   }
 
   /**
    * Returns the limits for this device, or null if it keeps the sheets. Sharper textures take 300 MB on a large screen,
    * and one processor core for seconds.
    */
-  private static means(): Means | null {
+  private static means(): TextureLimits | null {
     const isPhone = window.matchMedia('(pointer: coarse)').matches;
     // A phone that doesn't report its memory may have little.
     const told = navigator as Navigator & { deviceMemory?: number };
@@ -92,7 +92,7 @@ export class FinePictures {
     return isPhone ? PHONE : LARGE_SCREEN;
   }
 
-  private static drawOne(worker: Worker, movie: string, { most, room }: Means): Promise<void> {
+  private static drawOne(worker: Worker, movie: string, { most, room }: TextureLimits): Promise<void> {
     const sheets: SpriteSheet[] = [];
     for (let sheet = Resources.getSheet(`${movie}0_json`); sheet; ) {
       sheets.push(sheet);
@@ -106,9 +106,9 @@ export class FinePictures {
       worker.onerror = reject;
       worker.onmessage = ({ data }: MessageEvent<Painted | null>) => {
         // Textures that arrive after the fight has ended are ignored.
-        if (!data || worker !== FinePictures.worker) return resolve();
+        if (!data || worker !== SharpTextures.worker) return resolve();
         const sheet = sheets.find((each) => each.getTexture(data.name));
-        if (sheet) FinePictures.show(sheet, data, density * factor);
+        if (sheet) SharpTextures.show(sheet, data, density * factor);
       };
       worker.postMessage({ movie, frames, density, factor, edge: EDGE, room } satisfies PaintOrder);
     });
@@ -119,6 +119,6 @@ export class FinePictures {
     const { source } = BrowserFiles.upload(pixels, density, new OffscreenCanvas(1, 1));
     source.autoGarbageCollect = false;
     sheet.refine(name, source);
-    FinePictures.drawn.set(source, () => sheet.refine(name, null));
+    SharpTextures.drawn.set(source, () => sheet.refine(name, null));
   }
 }

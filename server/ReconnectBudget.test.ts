@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest';
-import { Breaks } from './Breaks';
+import { ReconnectBudget } from './ReconnectBudget';
 
 test('gives each player 20 seconds in a fight to reconnect, for all breaks together', () => {
   const now = vi.spyOn(performance, 'now').mockReturnValue(0);
-  const breaks = new Breaks();
+  const breaks = new ReconnectBudget();
   const pass = (seconds: number) => now.mockReturnValue(performance.now() + seconds * 1000);
   expect(breaks.begin('one')).toBe(20);
   pass(5);

@@ -17,8 +17,8 @@ const NOTICE_DELAY_MS = 400;
  * The notice during a lost connection, over a fight or the screens before it. Says who is waited for and for how long,
  * and has a button that leaves. Other touches pass through it, so that buttons held in the fight stay held.
  */
-export class LineBreak extends Scene {
-  private static current: LineBreak | null = null;
+export class ConnectionNotice extends Scene {
+  private static current: ConnectionNotice | null = null;
 
   private readonly end: number;
   private words!: TextField;
@@ -33,16 +33,16 @@ export class LineBreak extends Scene {
 
   /** Shows a countdown if `seconds` is given. May be called repeatedly, because the screen below may change. */
   static show(says: string, seconds = 0): void {
-    if (LineBreak.current?.says === says) return;
-    LineBreak.remove();
+    if (ConnectionNotice.current?.says === says) return;
+    ConnectionNotice.remove();
     // The result screen needs no connection.
     if (SceneManager.Instance.currentScene instanceof FightResult) return;
-    LineBreak.current = new LineBreak(says, seconds);
-    SceneManager.Instance.pushScene(LineBreak.current);
+    ConnectionNotice.current = new ConnectionNotice(says, seconds);
+    SceneManager.Instance.pushScene(ConnectionNotice.current);
   }
 
   static remove(): void {
-    if (LineBreak.current) SceneManager.Instance.popSelfScene(LineBreak.current);
+    if (ConnectionNotice.current) SceneManager.Instance.popSelfScene(ConnectionNotice.current);
   }
 
   override onEnter(): void {
@@ -64,7 +64,7 @@ export class LineBreak extends Scene {
 
   override onExit(): void {
     Clock.offFrame(this.tick, this);
-    LineBreak.current = null;
+    ConnectionNotice.current = null;
   }
 
   private tick(): void {

@@ -23,7 +23,7 @@ import { GameScene } from './GameScene';
  *
  * Unknown fighters, assists and stages are replaced.
  */
-export function readQuery(query: URLSearchParams): { byHand: boolean; screen: string; invitation: string } {
+export function applyQuery(query: URLSearchParams): { byHand: boolean; screen: string; invitation: string } {
   const number = (name: string, other: number) => {
     const value = Number(query.get(name) ?? other);
     return Number.isFinite(value) ? value : other;

@@ -8,11 +8,11 @@ const MODULES = `const load = (path) => import('/src/' + path + '.ts');`;
 export const TITLE = 'hand=1&screen=menu';
 
 /** Plays the game in a page as a player does: it finds buttons by their texture and taps them. */
-export class Visitor {
+export class PagePlayer {
   private constructor(readonly page: Page) {}
 
-  static async arrive(game: GameBrowser, query: string, screen: Screen): Promise<Visitor> {
-    const visitor = new Visitor(await game.visit(query, screen));
+  static async arrive(game: GameBrowser, query: string, screen: Screen): Promise<PagePlayer> {
+    const visitor = new PagePlayer(await game.visit(query, screen));
     await visitor.settle();
     return visitor;
   }

@@ -4,7 +4,7 @@ import { Clock } from './Clock';
 const LAG_SHARE = 0.05;
 
 /** Decides at which screen refreshes a frame of the game runs: 30 times a second at any refresh rate. */
-export class Rhythm {
+export class FramePacer {
   private last = 0;
   private next = 0;
 

@@ -8,7 +8,7 @@ import type { Side } from './HeroCard';
 import { ownSide } from './ownSide';
 
 /** Tells the other player what was chosen here. The fight is loaded when both have chosen. */
-export function tellOther(): void {
+export function sendSetup(): void {
   const setup = ownSetup(ownSide());
   if (GameMode.isLan()) LanLine.I.currentMsg = setup;
   else MatchLayer.tellSetup(setup);

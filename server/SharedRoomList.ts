@@ -13,7 +13,7 @@ class QuietPresence extends RedisPresence {
 }
 
 /** The list of rooms that several servers share in Redis. While Redis is down, requests for a room wait for it. */
-export class CommonList {
+export class SharedRoomList {
   readonly driver: RedisDriver;
   readonly presence: RedisPresence;
   private readonly line: Redis;

@@ -5,7 +5,7 @@ const KEY = 'tab';
  * is taken out of `sessionStorage` while the page is open, because browsers copy that into a duplicated tab. Empty
  * where nothing can be stored.
  */
-export const tab = take();
+export const tabId = take();
 
 function take(): string {
   // In Node, several players may run in one process.

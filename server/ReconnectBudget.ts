@@ -1,11 +1,11 @@
 import { performance } from 'node:perf_hooks';
-import { RECONNECT_MS } from '../src/netplay/roomWords';
+import { RECONNECT_MS } from '../src/netplay/roomMessages';
 
 /** Milliseconds that each break costs at least, so that many short ones can't keep the opponent waiting for ever. */
 const MIN_BREAK_MS = 1000;
 
 /** The time that players have to reconnect. Each has `RECONNECT_MS` for all breaks in a fight together. */
-export class Breaks {
+export class ReconnectBudget {
   /** Milliseconds that each player has for the next break. */
   private readonly timeLeft = new Map<string, number>();
   /** When each player who is away has to be back. */

@@ -1,7 +1,7 @@
 import { UtilData } from './UtilData';
 
 /** The rows of a table that the player has unlocked, and the selected one. Both are stored. */
-export class Belongings {
+export class Unlocks {
   selected = 0;
   private unlocked: number[] = [];
 

@@ -18,7 +18,7 @@ const brighter = (blue: number) =>
 const [HIT_ARMOUR, STRUCK_SUPER] = [brighter(150), brighter(0)];
 
 /** Plays the effects of hits on a body, a guard or armour, with their sparks, hit stop and shake. */
-export class Sparks {
+export class HitEffects {
   constructor(private readonly effects: EffectCtrl) {}
 
   /** Plays the effect of a hit on a body. */

@@ -9,7 +9,7 @@ const [STALL, BODY] = [660, 170];
 const [FOOT, SCALE] = [430, 2.8];
 
 /** Shows the chosen fighters on both sides of the stall, if the screen is wide enough. */
-export class Besides extends Display {
+export class ChosenFighters extends Display {
   private readonly places: Record<Side, { id: string | null; body: Display | null }> = {
     1: { id: null, body: null },
     2: { id: null, body: null },

@@ -6,19 +6,19 @@ import { HomeScene } from '../screens/HomeScene';
 import { MainGame } from './MainGame';
 
 /** Lets Escape lead from screens of the current game, which ignore keys, back to the menu of the keyboard game. */
-export class WayBack {
+export class EscapeToMenu {
   static open(): void {
-    Keyboard.events.addEventListener('change', WayBack.follow);
-    Clock.onFrame(WayBack.watch);
+    Keyboard.events.addEventListener('change', EscapeToMenu.follow);
+    Clock.onFrame(EscapeToMenu.watch);
   }
   static close(): void {
-    Keyboard.events.removeEventListener('change', WayBack.follow);
-    Clock.offFrame(WayBack.watch);
+    Keyboard.events.removeEventListener('change', EscapeToMenu.follow);
+    Clock.offFrame(EscapeToMenu.watch);
   }
 
   /** Stops at the current game's main menu, which can be reached by mouse: there Escape does nothing. */
   private static watch(): void {
-    if (SceneManager.Instance.currentScene instanceof HomeScene) WayBack.close();
+    if (SceneManager.Instance.currentScene instanceof HomeScene) EscapeToMenu.close();
   }
 
   /** Escape doesn't leave a fight, so that none is lost by mistake. */

@@ -28,7 +28,7 @@ const SHOTS: readonly Shot[] = [
 ];
 
 /** Moves the camera slowly closer while a super move is prepared, and keeps the opponent in view. */
-export class SlowPush {
+export class SuperMoveCamera {
   private zoom = 0;
   private frames = 0;
 

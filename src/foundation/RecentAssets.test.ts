@@ -1,16 +1,16 @@
 import { expect, test, vi } from 'vitest';
 import { Resources } from '../engine/Resources';
-import { Lately } from './Lately';
+import { RecentAssets } from './RecentAssets';
 import { UtilSound } from './UtilSound';
 
 test('fighters that the last four fights did not use are freed, with their sounds', () => {
   const forget = vi.spyOn(Resources, 'forget').mockReturnValue(['hero_folem_snd_call_mp3']);
   UtilSound.dealMoreSameConfigSound.set('hero_folem_snd_call_mp3', { play: vi.fn() });
-  Lately.look('hero_dagor_sele');
-  Lately.fight(['RES', 'hero_folem', 'hero_pimux']);
-  for (const id of ['garis', 'pimux', 'vidax']) Lately.fight(['RES', `hero_${id}`]);
+  RecentAssets.look('hero_dagor_sele');
+  RecentAssets.fight(['RES', 'hero_folem', 'hero_pimux']);
+  for (const id of ['garis', 'pimux', 'vidax']) RecentAssets.fight(['RES', `hero_${id}`]);
   expect(forget).not.toHaveBeenCalled();
-  Lately.fight(['RES', 'hero_zepes']);
+  RecentAssets.fight(['RES', 'hero_zepes']);
   expect(forget.mock.calls.map(([folder]) => folder.split('/').at(-2))).toEqual([
     'hero_folem',
     'hero_dagor_sele',

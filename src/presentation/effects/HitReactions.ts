@@ -8,7 +8,7 @@ const BELLY = -37;
 const STRUCK = 14;
 
 /** Replaces the picture of the body for a few frames, to show where a hit landed or that the fighter turns. */
-export class Glimpses {
+export class HitReactions {
   /** The picture for the last hit, or null for the usual one. */
   private struck: BriefPose | null = null;
   private blows = 0;

@@ -1,5 +1,5 @@
 import { FighterLabel, HELD_LABELS, WIN_LOOP_FRAMES } from '../../fighter/FighterLabel';
-import { IDLE_POSES } from '../../fighter/pastimes';
+import { IDLE_POSES } from '../../fighter/idlePoses';
 
 /** Fight frames for which each picture of a held move is shown. */
 const ON_TWOS = 2;

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { FighterLabel, WIN_LOOP_FRAMES } from '../../fighter/FighterLabel';
-import { IDLE_POSES } from '../../fighter/pastimes';
-import { aheadOf, aweAt, pastimeAt } from './aheadOf';
+import { IDLE_POSES } from '../../fighter/idlePoses';
+import { aheadOf, aweAt, pastimeAt } from './idlePictures';
 
 const seen = (label: string, frames: number) =>
   Array.from({ length: frames }, (_, held) => aheadOf(label, held));
