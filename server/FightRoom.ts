@@ -60,7 +60,7 @@ export class FightRoom extends Room {
   private readonly beat = new FrameBeat(() => this.sendFrame());
   /** Players who have not seen the end of the fight yet. The fight lasts while there are any, even if it is paused. */
   private readonly fighting = new Set<string>();
-  private readonly breaks = new ReconnectBudget();
+  private readonly reconnectBudget = new ReconnectBudget();
   /** Players who are ready for the fight. It begins when both are. */
   private readonly ready = new Set<string>();
   private isLeft = false;
@@ -130,7 +130,7 @@ export class FightRoom extends Room {
     this.lastHeard.delete(client.sessionId);
     this.fighting.delete(client.sessionId);
     this.ready.delete(client.sessionId);
-    this.breaks.end(client.sessionId);
+    this.reconnectBudget.end(client.sessionId);
     // The player was still alone: the place is free again.
     if (this.players.length < 2) this.players.pop();
     else this.isLeft = true;
@@ -175,7 +175,7 @@ export class FightRoom extends Room {
     }
     this.frame = 0;
     this.history = [];
-    this.breaks.forget();
+    this.reconnectBudget.forget();
     for (const player of this.players) this.fighting.add(player);
     this.beat.start();
   }
@@ -197,9 +197,9 @@ export class FightRoom extends Room {
 
   /** Pauses the fight while a player is away. Returns the seconds that the player has to come back. */
   private waitFor(client: Client): number {
-    const left = this.breaks.leftTo(client.sessionId);
+    const left = this.reconnectBudget.leftTo(client.sessionId);
     if (left !== null) return left;
-    const seconds = this.breaks.begin(client.sessionId);
+    const seconds = this.reconnectBudget.begin(client.sessionId);
     if (seconds <= 0) return 0;
     this.beat.stop();
     this.broadcast(SAY.away, seconds, { except: client });
@@ -210,9 +210,9 @@ export class FightRoom extends Room {
   private resumeFight(client: Client): void {
     // The player is connected, but not ready for the fight.
     if (this.isMissing(client)) return;
-    this.breaks.end(client.sessionId);
-    if (this.breaks.left > 0) {
-      client.send(SAY.away, this.breaks.left);
+    this.reconnectBudget.end(client.sessionId);
+    if (this.reconnectBudget.left > 0) {
+      client.send(SAY.away, this.reconnectBudget.left);
       return;
     }
     this.broadcast(SAY.away, 0, { except: client });
@@ -283,16 +283,16 @@ export class FightRoom extends Room {
   private hearFrom(client: Client): void {
     this.lastHeard.set(client.sessionId, performance.now());
     client.send(SAY.here);
-    if (this.breaks.leftTo(client.sessionId) !== null) this.resumeFight(client);
+    if (this.reconnectBudget.leftTo(client.sessionId) !== null) this.resumeFight(client);
   }
 
   /** Disconnects clients that were silent for too long, or that don't read their messages. They can't reconnect. */
   private wakeUp(): void {
     for (const client of this.clients) {
-      const left = this.breaks.leftTo(client.sessionId);
+      const left = this.reconnectBudget.leftTo(client.sessionId);
       const mayStay = left === null ? this.silenceOf(client.sessionId) <= DISCONNECT_AFTER_MS : left > 0;
       if (mayStay && socketOf(client).bufferedAmount <= MAX_UNREAD_BYTES) continue;
-      this.breaks.giveUp(client.sessionId);
+      this.reconnectBudget.giveUp(client.sessionId);
       socketOf(client).terminate();
     }
   }

@@ -12,9 +12,9 @@ export class PagePlayer {
   private constructor(readonly page: Page) {}
 
   static async arrive(game: GameBrowser, query: string, screen: Screen): Promise<PagePlayer> {
-    const visitor = new PagePlayer(await game.visit(query, screen));
-    await visitor.settle();
-    return visitor;
+    const player = new PagePlayer(await game.visit(query, screen));
+    await player.settle();
+    return player;
   }
 
   /** Reloads the page. */

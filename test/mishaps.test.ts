@@ -7,42 +7,42 @@ import { PagePlayer, TITLE } from './PagePlayer';
  */
 
 let game: GameBrowser;
-let visitor: PagePlayer;
+let player: PagePlayer;
 
 beforeAll(async () => {
   game = await GameBrowser.open();
-  visitor = await PagePlayer.arrive(game, TITLE, { width: 667, height: 375, touch: true });
+  player = await PagePlayer.arrive(game, TITLE, { width: 667, height: 375, touch: true });
 });
 afterAll(() => game.close());
 
 beforeEach(async () => {
-  await visitor.page.unrouteAll();
-  await visitor.run('localStorage.clear()');
+  await player.page.unrouteAll();
+  await player.run('localStorage.clear()');
 });
 
 const expectMenuWorks = async () => {
-  await visitor.until('HomeScene');
-  await visitor.tap('defineBtn');
-  await visitor.tap('topButton');
-  await visitor.tap('menu4');
-  await visitor.tap('menu4');
-  await visitor.until('SelectHero');
+  await player.until('HomeScene');
+  await player.tap('defineBtn');
+  await player.tap('topButton');
+  await player.tap('menu4');
+  await player.tap('menu4');
+  await player.until('SelectHero');
 };
 
 test('starts with a corrupt profile', async () => {
-  await visitor.run(`for (const key of Object.keys(localStorage)) localStorage.setItem(key, '{"[');
+  await player.run(`for (const key of Object.keys(localStorage)) localStorage.setItem(key, '{"[');
     localStorage.setItem('setData', '[9,"x",null]');
     localStorage.setItem('version', 'old');`);
-  await visitor.reload();
+  await player.reload();
   await expectMenuWorks();
 });
 
 test('offers a retry when the pictures of the menu fail to load', async () => {
-  await visitor.page.route('**/menu.webp', (route) => route.abort());
-  await visitor.reload();
-  await visitor.until('ResfailorScene');
-  await visitor.page.unrouteAll();
-  await visitor.tap('retryBtn');
+  await player.page.route('**/menu.webp', (route) => route.abort());
+  await player.reload();
+  await player.until('ResfailorScene');
+  await player.page.unrouteAll();
+  await player.tap('retryBtn');
   await expectMenuWorks();
 });
 
@@ -58,10 +58,10 @@ test('says so once when the browser has no WebGL', async () => {
 });
 
 test('retries the first file at a tap, and starts without fonts', async () => {
-  const { page } = visitor;
+  const { page } = player;
   for (const files of ['**/default.res.json', '**/*.woff2'])
     await page.route(files, (route) => route.abort());
-  await visitor.reload();
+  await player.reload();
   await page.waitForSelector('#status:has-text("点一下马上再试")');
   await page.unroute('**/default.res.json');
   // The clock stands still here: only the tap can cause the retry.
@@ -71,58 +71,58 @@ test('retries the first file at a tap, and starts without fonts', async () => {
 });
 
 test("loads a fighter's script again when the server does not answer", async () => {
-  await visitor.page.route('**/src/roster/poban.ts', () => {});
-  await visitor.run(`const [{ FightSetup }, { FightloadScene }, { openScene }] =
+  await player.page.route('**/src/roster/poban.ts', () => {});
+  await player.run(`const [{ FightSetup }, { FightloadScene }, { openScene }] =
       [await load('fight/FightSetup'), await load('screens/FightloadScene'), await load('screens/openScene')];
     FightSetup.hero2 = 'poban';
     openScene(new FightloadScene());`);
-  await visitor.until('GameScene');
+  await player.until('GameScene');
 });
 
 test("offers to load the new version when a fighter's script is gone from the server", async () => {
-  const { page } = visitor;
+  const { page } = player;
   await page.route('**/src/roster/didos.ts*', (route) => route.fulfill({ status: 404 }));
   await page.route(
     ({ pathname }) => pathname === '/',
     (route) => route.fulfill({ body: '<script type="module" src="new.js"></script>' }),
   );
-  await visitor.run(`const [{ FightSetup }, { FightloadScene }, { openScene }] =
+  await player.run(`const [{ FightSetup }, { FightloadScene }, { openScene }] =
       [await load('fight/FightSetup'), await load('screens/FightloadScene'), await load('screens/openScene')];
     FightSetup.hero2 = 'didos';
     openScene(new FightloadScene());`);
-  await visitor.until('ResfailorScene');
+  await player.until('ResfailorScene');
   await page.unrouteAll();
   const loaded = page.waitForEvent('load');
   // The page may reload before the tap has ended.
-  await visitor.tap('newBtn').catch(() => {});
+  await player.tap('newBtn').catch(() => {});
   await loaded;
   await page.waitForSelector('canvas');
   await expectMenuWorks();
 });
 
 test("leads back to the menu when a fighter's files fail to load", async () => {
-  await visitor.page.route('**/hero_garis/**', (route) => route.abort());
-  await visitor.run(`const [{ FightSetup }, { FightloadScene }, { openScene }] =
+  await player.page.route('**/hero_garis/**', (route) => route.abort());
+  await player.run(`const [{ FightSetup }, { FightloadScene }, { openScene }] =
       [await load('fight/FightSetup'), await load('screens/FightloadScene'), await load('screens/openScene')];
     FightSetup.hero2 = 'garis';
     openScene(new FightloadScene());`);
-  await visitor.until('ResfailorScene');
-  await visitor.tap('homeBtn');
-  expect(await visitor.screen()).toBe('HomeScene');
+  await player.until('ResfailorScene');
+  await player.tap('homeBtn');
+  expect(await player.screen()).toBe('HomeScene');
 });
 
 test('draws the same picture after a lost WebGL context', async () => {
-  await visitor.run(`(await load('screens/byName')).openByName('home')`);
-  await visitor.wait(10);
+  await player.run(`(await load('screens/byName')).openByName('home')`);
+  await player.wait(10);
   /** A small copy of the canvas in few colours: a second drawing may be rounded differently. */
   const picture = () =>
-    visitor.run<number[]>(`step(0);
+    player.run<number[]>(`step(0);
       const small = new OffscreenCanvas(16, 9).getContext('2d');
       small.drawImage(document.querySelector('canvas'), 0, 0, 16, 9);
       return [...small.getImageData(0, 0, 16, 9).data].map((value) => Math.round(value / 32));`);
   const before = await picture();
   expect(new Set(before).size).toBeGreaterThan(3);
-  await visitor.run(`const context = document.querySelector('canvas').getContext('webgl2');
+  await player.run(`const context = document.querySelector('canvas').getContext('webgl2');
     const phone = context.getExtension('WEBGL_lose_context');
     const told = (type) => new Promise((go) => context.canvas.addEventListener(type, go, { once: true }));
     phone.loseContext();
@@ -138,9 +138,9 @@ test('draws the same picture after a lost WebGL context', async () => {
 });
 
 test('survives random taps with three fingers at once', async () => {
-  await visitor.reload();
-  await visitor.until('HomeScene');
-  const screens = await visitor.run<string[]>(`
+  await player.reload();
+  await player.until('HomeScene');
+  const screens = await player.run<string[]>(`
     const [{ stage }, { SceneManager }, { Clock }, { Touches }, { Random }] =
       [await load('engine/Stage'), await load('foundation/SceneManager'), await load('engine/Clock'),
         await load('engine/Touches'), await load('fight/Random')];
@@ -162,6 +162,6 @@ test('survives random taps with three fingers at once', async () => {
     }
     return [...seen];`);
   expect(screens.length).toBeGreaterThan(3);
-  await visitor.run(`localStorage.clear(); (await load('screens/byName')).openByName('home')`);
+  await player.run(`localStorage.clear(); (await load('screens/byName')).openByName('home')`);
   await expectMenuWorks();
 });

@@ -5,9 +5,9 @@ import type { Pt } from '../art/Ink';
 import { Album, type Page } from './Album';
 import { auraCels } from './aura';
 import { drawBody } from './body';
+import { briefPoseScore } from './briefPoses';
 import type { Cel, MoveBrief } from './contract';
 import { farFrom, type Give, giveOf, type Stance } from './give';
-import { glimpseScore } from './glimpses';
 import { type Look, sizeOf } from './Look';
 import { gestureOf, type Pose } from './Pose';
 import type { Joints } from './rig';
@@ -24,7 +24,7 @@ const MIN_BODY_MOVE = 2.4;
 const SEEN_OF_TAILS = 9;
 /** Factor for moves that loop: they are seen longer, so a smaller difference counts. */
 const LOOP_FACTOR = 0.6;
-/** Factors for moves that play once, and for glimpses, which are seen only for a moment. */
+/** Factors for moves that play once, and for brief poses, which are seen only for a moment. */
 const PASSING = 1.08;
 const BLURRED = 2.4;
 /** Frames from one wave in flying cloth to the next. */
@@ -33,7 +33,7 @@ const WAVE = 8;
 /** Returns all cels of a move. Drawings of the body come from the album, and new ones are added to it. */
 export function moveCels(brief: MoveBrief, look: Look, album = new Album()): Cel[] {
   const { length, repeat } = brief;
-  const score = brief.label === BRIEF_POSES_LABEL ? glimpseScore(look) : scoreOf(brief, look);
+  const score = brief.label === BRIEF_POSES_LABEL ? briefPoseScore(look) : scoreOf(brief, look);
   const size = sizeOf(look);
   const pose = (frame: number): Pose =>
     poseAt(score.keys, ((frame % length) + length) % length, length, repeat);

@@ -7,8 +7,8 @@ import type { MovieSource } from '../maker/sources';
 import type { Voice } from '../sounds/contract';
 import { soundsAt } from '../sounds/voiced';
 import { BODY, isSuper, marker } from './boxes';
+import { withBriefPoses } from './briefPoses';
 import { hitsOf, moveBrief } from './briefs';
-import { withGlimpses } from './glimpses';
 import { labelsOf, layer, type Placed, stack, symbol } from './layers';
 import { addClips, type ClipContext, placePart } from './looseClips';
 import { FIGURE_DENSITY, PictureBook, pictureLayers } from './pictures';
@@ -47,7 +47,7 @@ export function fighterMovie(table: FighterTable, figure: Figure, voice: Voice):
     const { clips = {} } = form;
     const hits = hitsOf(table.forms, i);
     const bench: ClipContext = { figure, voice, book, symbols, index: i, hits, clips, superMoveParts };
-    symbols[names[i]] = formSymbol(bench, withGlimpses(form), `${names[i]}_ranges`);
+    symbols[names[i]] = formSymbol(bench, withBriefPoses(form), `${names[i]}_ranges`);
     addClips(
       bench,
       form.moves.flatMap((move) => move.parts ?? []),

@@ -3,9 +3,9 @@ import { FramePacer } from './FramePacer';
 
 /** The times at which frames run in ten seconds, on a screen with `rate` refreshes a second. */
 function frames(rate: number, jitter = 0): number[] {
-  const rhythm = new FramePacer();
+  const pacer = new FramePacer();
   const refreshes = Array.from({ length: rate * 10 }, (_, i) => (i * 1000) / rate + (i % 3) * jitter);
-  return refreshes.filter((now) => rhythm.isDue(now));
+  return refreshes.filter((now) => pacer.isDue(now));
 }
 
 test.each([30, 48, 50, 59.94, 60, 72, 75, 90, 120, 144, 165, 240])(
@@ -22,8 +22,8 @@ test.each([30, 59.94, 60, 60.05, 90, 120])('frames run at even intervals on a sc
 });
 
 test('frames missed while the phone slept are not made up for', () => {
-  const rhythm = new FramePacer();
-  rhythm.isDue(0);
+  const pacer = new FramePacer();
+  pacer.isDue(0);
   const after = Array.from({ length: 60 }, (_, i) => 5000 + (i * 1000) / 60);
-  expect(after.filter((now) => rhythm.isDue(now)).length).toBeLessThanOrEqual(31);
+  expect(after.filter((now) => pacer.isDue(now)).length).toBeLessThanOrEqual(31);
 });

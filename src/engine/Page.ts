@@ -31,7 +31,7 @@ export class Page {
   private static readonly FINGERTIP = 44;
 
   private readonly touches = new Touches(stage, () => Page.FINGERTIP / stage.onPage.scale);
-  private readonly rhythm = new FramePacer();
+  private readonly pacer = new FramePacer();
 
   private constructor(
     private readonly renderer: WebGLRenderer,
@@ -109,7 +109,7 @@ export class Page {
 
   private run(now: number): void {
     requestAnimationFrame((next) => this.run(next));
-    if (this.rhythm.isDue(now)) this.step();
+    if (this.pacer.isDue(now)) this.step();
   }
 
   private resize(): void {

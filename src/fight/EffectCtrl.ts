@@ -48,7 +48,7 @@ export class EffectCtrl implements FightEffects {
   private _explodeSkillFrame = 0;
   private spot = { x: 0, y: 0 };
   private cutIn: CutIn | null = null;
-  private readonly sparks = new HitEffects(this);
+  private readonly hitEffects = new HitEffects(this);
 
   constructor(
     private readonly fight: GameCtrl,
@@ -125,13 +125,13 @@ export class EffectCtrl implements FightEffects {
   }
 
   doHitEffect(hit: HitVO, rect: Rectangle, target: IGameSprite | null = null): void {
-    this.sparks.hit(hit, rect, target);
+    this.hitEffects.hit(hit, rect, target);
   }
   doDefenseEffect(hit: HitVO, rect: Rectangle, defenseType: number): void {
-    this.sparks.guard(hit, rect, defenseType);
+    this.hitEffects.guard(hit, rect, defenseType);
   }
   doSteelHitEffect(hit: HitVO, rect: Rectangle, target: IGameSprite): void {
-    this.sparks.armour(hit, rect, target);
+    this.hitEffects.armour(hit, rect, target);
   }
   assisterEffect(assist: IGameSprite): void {
     this.doEffectById('fz_Sorrak', assist.getx(), assist.gety());

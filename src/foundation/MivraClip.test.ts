@@ -131,16 +131,16 @@ test('foresee shows a child as it is on a later frame of the label, while the cl
 });
 
 test('borrow shows a child as it is on another label for one more step, unless the clip jumps', () => {
-  const frameLabels = { hurt: { begin: 0, end: 3 }, glimpses: { begin: 3 } };
+  const frameLabels = { hurt: { begin: 0, end: 3 }, briefPoses: { begin: 3 } };
   const clip = clipOf(
     symbol(5, [[0, 1, 2, 3, 4].map((y) => at('i_1', 1, { y, mcName: 'body' }))], { frameLabels }),
   );
-  clip.borrow('body', 'glimpses', 1);
+  clip.borrow('body', 'briefPoses', 1);
   clip.nextFrame();
   const kept = clip.getChildMovie('body')?.y;
   clip.nextFrame();
   const own = clip.getChildMovie('body')?.y;
-  clip.borrow('body', 'glimpses', 1);
+  clip.borrow('body', 'briefPoses', 1);
   clip.gotoAndStop('hurt');
   expect([kept, own, clip.getChildMovie('body')?.y]).toEqual([4, 2, 0]);
 });

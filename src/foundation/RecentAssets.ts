@@ -10,16 +10,16 @@ const KEPT_FIGHTS = 4;
  */
 export class RecentAssets {
   private static fights: (readonly string[])[] = [];
-  private static looked: string[] = [];
+  private static viewed: string[] = [];
 
-  static look(group: string): void {
-    RecentAssets.looked.push(group);
+  static addViewed(group: string): void {
+    RecentAssets.viewed.push(group);
   }
 
   /** Call it when a fight begins and nothing else is shown any more. */
-  static fight(groups: readonly string[]): void {
-    RecentAssets.fights.push([...groups, ...RecentAssets.looked]);
-    RecentAssets.looked = [];
+  static startFight(groups: readonly string[]): void {
+    RecentAssets.fights.push([...groups, ...RecentAssets.viewed]);
+    RecentAssets.viewed = [];
     if (RecentAssets.fights.length <= KEPT_FIGHTS) return;
     const [old, ...kept] = RecentAssets.fights;
     RecentAssets.fights = kept;

@@ -78,7 +78,7 @@ export class GameScene extends Scene implements FightHost {
       this.lineLost();
       return;
     }
-    RecentAssets.fight(this.groups);
+    RecentAssets.startFight(this.groups);
     this.doWork();
     const { hero1, hero2, assist1, assist2 } = FightSetup;
     const friends = [`assist_${assist1}`, `assist_${assist2}`];

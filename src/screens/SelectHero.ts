@@ -38,7 +38,7 @@ export class SelectHero extends Scene {
   private heroPic!: HeroCard;
   private readonly earlierPics: HeroCard[] = [];
   private grid!: PickGrid;
-  private readonly beside = new ChosenFighters();
+  private readonly chosenFighters = new ChosenFighters();
 
   constructor(private readonly _type: Side = 1) {
     super();
@@ -48,7 +48,7 @@ export class SelectHero extends Scene {
     if (this._type === 1) UtilSound.playFightMusic('select_mp3');
     const title = this._type === 1 ? 'SelectHero_title_png' : 'SelectHero_title2_png';
     const chest = buildStall(this, 'select_chest_png', title, 430);
-    this.addChild(this.beside);
+    this.addChild(this.chosenFighters);
     this.grid = new PickGrid({
       choices: DefHero.data,
       isHere: Roster.has,
@@ -66,7 +66,7 @@ export class SelectHero extends Scene {
     if (this._type === 2) {
       const [first] = FightSetup.fighters(1, GameMode.isTeamMode());
       this.addHeroBox(1, first);
-      this.beside.call(1, first);
+      this.chosenFighters.call(1, first);
     }
     this.heroPic = this.addHeroBox(this._type, DefHero.getHeroName(0));
     this.grid.lookAt(GameMode.isNetwork() && MatchLayer.isInvited ? DataHero.select_hero_index : -1);
@@ -80,7 +80,7 @@ export class SelectHero extends Scene {
     // On narrow screens the hints cover some of the cells.
     if (!byLot) Tips.remove();
     this.heroPic.show(NAME, NAME_CN);
-    this.beside.call(this._type, byLot ? null : NAME);
+    this.chosenFighters.call(this._type, byLot ? null : NAME);
   }
 
   /** Adds a card below the grid, on the given side. */

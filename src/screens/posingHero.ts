@@ -16,7 +16,7 @@ export async function posingHero(id: string): Promise<MivraClip | null> {
     Log.warn(`${name} stays away`, error);
     return null;
   }
-  RecentAssets.look(name);
+  RecentAssets.addViewed(name);
   const hero = new MivraClip([`${name}0_json`], Ress.getRes(`${name}_json`) as MovieData, 'root', 1, name);
   hero.gotoAndStop(2);
   const body = hero.getChildMovie('mc');

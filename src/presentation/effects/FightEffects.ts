@@ -43,7 +43,7 @@ export class FightEffects implements EffectsView {
   private lastSuper = Number.NEGATIVE_INFINITY;
   private readonly stage: LivingStage;
   private readonly bodies: LivingBodies;
-  private slowPush: SuperMoveCamera | null = null;
+  private superMoveCamera: SuperMoveCamera | null = null;
   /** Display of the sprite whose super move, transformation or dodge holds the fight. */
   private caster: Display | null = null;
 
@@ -65,7 +65,7 @@ export class FightEffects implements EffectsView {
     this.stage.live();
     this.bodies.live();
     this.blackBack.live();
-    this.slowPush?.live(this.state.camera);
+    this.superMoveCamera?.live(this.state.camera);
     for (const view of this.live) view.render();
     let ended = false;
     for (const view of this.live) {
@@ -169,15 +169,15 @@ export class FightEffects implements EffectsView {
     this.blackBack.fadIn(this.caster);
     this.bodies.watch(owner);
     const opponent = owner instanceof FighterMain ? owner.getCurrentTarget() : null;
-    this.slowPush = new SuperMoveCamera(owner.getDisplay(), opponent?.getDisplay() ?? null);
+    this.superMoveCamera = new SuperMoveCamera(owner.getDisplay(), opponent?.getDisplay() ?? null);
   }
 
   hideBackdrop(): void {
     this.caster = null;
     this.blackBack.fadOut();
     this.bodies.watch(null);
-    this.slowPush?.end(this.state.camera);
-    this.slowPush = null;
+    this.superMoveCamera?.end(this.state.camera);
+    this.superMoveCamera = null;
   }
 
   showFace(side: number, face: Display): void {

@@ -13,7 +13,7 @@ import { BodyMotion } from './BodyMotion';
 import { Bundle } from './Bundle';
 import { GroundShadow } from './GroundShadow';
 import { HitReactions, isIdle } from './HitReactions';
-import { aheadOf, aweAt, pastimeAt } from './idlePictures';
+import { awePictureAt, framesAhead, idlePictureAt } from './idlePictures';
 
 /** Pixels. A sprite that moves farther in one frame was placed there, and its body shows no speed. */
 const LEAP = 60;
@@ -71,7 +71,7 @@ const [AIR, HIGHEST, LOWEST] = [7, -98, -75];
 const MARK_EASE_FRAMES = 12;
 
 class LivingBody {
-  private readonly glimpses = new HitReactions();
+  private readonly reactions = new HitReactions();
   private readonly motion: BodyMotion;
   private readonly shadow: GroundShadow;
   private readonly bundle = new Bundle();
@@ -106,11 +106,11 @@ class LivingBody {
       inAir: sprite.isInAir,
       rests: action === FighterActionState.NORMAL && dx === 0,
       guards: action === FighterActionState.DEFENCE_ING,
-      reels: action === FighterActionState.HURT_ING && !this.glimpses.isAloft,
+      reels: action === FighterActionState.HURT_ING && !this.reactions.isAloft,
       trembles: isHeld && FighterActionState.isHurting(action),
     });
     if (sprite instanceof FighterMain) {
-      this.glimpses.show(sprite, this.motion.isTurning);
+      this.reactions.show(sprite, this.motion.isTurning);
       this.bundle.follow(sprite);
     }
     const picture = bodyIn(sprite.getDisplay());
@@ -124,7 +124,7 @@ class LivingBody {
     if (Math.abs(x - sprite.x) > REACH) return;
     this.bundle.strike();
     const [height, way] = [y - sprite.y, direct * sprite.direct];
-    this.motion.strike(height, way, this.glimpses.strike(sprite, height, way));
+    this.motion.strike(height, way, this.reactions.strike(sprite, height, way));
   }
 
   /** Keeps the mark of this device's player above the fighter's head. The mark is hidden while `isWatched`. */
@@ -161,9 +161,9 @@ function animateHeldClip(fighter: FighterMain, watched: number): void {
   const mc = fighter.getMC();
   if (!mc) return;
   const { innerClip: clip, currentFrameName: label, currentFrameCount: count } = mc;
-  if (watched > 0 && AT_EASE.includes(label)) clip.foreseeBeyond('body', aweAt(watched));
-  else if (label === FighterLabel.STAND) clip.foreseeBeyond('body', pastimeAt(count, temperOf(fighter)));
-  else clip.foresee('body', aheadOf(label, count - (clip.currFrame - clip.labelBegin(label))));
+  if (watched > 0 && AT_EASE.includes(label)) clip.foreseeBeyond('body', awePictureAt(watched));
+  else if (label === FighterLabel.STAND) clip.foreseeBeyond('body', idlePictureAt(count, temperOf(fighter)));
+  else clip.foresee('body', framesAhead(label, count - (clip.currFrame - clip.labelBegin(label))));
 }
 
 /** Returns the picture of the body itself, without trails and glow. */

@@ -12,17 +12,17 @@ function watch(casterAt: number, opponentAt: number) {
   const camera = new GameCamera(new Display(), { x: 854, y: 480 }, { x: 2000, y: 480 });
   camera.focus([caster]);
   camera.setZoom(CLOSE_UP);
-  const push = new SuperMoveCamera(caster, opponent);
+  const superMoveCamera = new SuperMoveCamera(caster, opponent);
   /** Returns the distance of each fighter from the nearer edge of the view after this many more frames. */
   const roomAfter = (frames: number) => {
     for (let i = 0; i < frames; i++) {
-      push.live(camera);
+      superMoveCamera.live(camera);
       camera.render();
     }
     const { x, width } = camera.getScreenRect();
     return [caster, opponent].map((who) => Math.round(Math.min(who.x - x, x + width - who.x)));
   };
-  return { push, camera, roomAfter };
+  return { superMoveCamera, camera, roomAfter };
 }
 
 test.each([
@@ -48,8 +48,8 @@ test('the longest super moves show the opponent, then both fighters', () => {
 });
 
 test('the camera loses its offset when the super move ends', () => {
-  const { push, camera, roomAfter } = watch(900, 1040);
+  const { superMoveCamera, camera, roomAfter } = watch(900, 1040);
   roomAfter(60);
-  push.end(camera);
+  superMoveCamera.end(camera);
   expect(camera.offsetX).toBe(0);
 });

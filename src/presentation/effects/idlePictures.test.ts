@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
 import { FighterLabel, WIN_LOOP_FRAMES } from '../../fighter/FighterLabel';
 import { IDLE_POSES } from '../../fighter/idlePoses';
-import { aheadOf, aweAt, pastimeAt } from './idlePictures';
+import { awePictureAt, framesAhead, idlePictureAt } from './idlePictures';
 
 const seen = (label: string, frames: number) =>
-  Array.from({ length: frames }, (_, held) => aheadOf(label, held));
+  Array.from({ length: frames }, (_, held) => framesAhead(label, held));
 
 test('the picture of a held guard changes every two frames, that of an attack does not', () => {
   expect(seen(FighterLabel.GUARD, 6)).toEqual([0, 0, 1, 1, 2, 2]);
@@ -24,7 +24,7 @@ test.each([
 test.each([0, 0.4, 1])(
   'a waiting fighter sometimes plays a whim, and each sequence starts at its beginning',
   (temper) => {
-    const pictures = Array.from({ length: 3000 }, (_, stood) => pastimeAt(stood, temper));
+    const pictures = Array.from({ length: 3000 }, (_, stood) => idlePictureAt(stood, temper));
     const begins = [IDLE_POSES.leisure.from, IDLE_POSES.whim.from];
     const jumps = pictures.filter((picture, i) => i > 0 && ![0, 1].includes(picture - pictures[i - 1]));
     expect(new Set(jumps)).toEqual(new Set([begins[0]]));
@@ -34,7 +34,7 @@ test.each([0, 0.4, 1])(
 );
 
 test('a fighter who watches a super move keeps trembling without skipping a picture', () => {
-  const pictures = Array.from({ length: 300 }, (_, watched) => aweAt(watched));
+  const pictures = Array.from({ length: 300 }, (_, watched) => awePictureAt(watched));
   expect(Math.max(...pictures.slice(1).map((picture, i) => Math.abs(picture - pictures[i])))).toBe(1);
   expect(new Set(pictures.slice(100)).size).toBeGreaterThan(2);
 });

@@ -13,7 +13,7 @@ const ROUNDS: Readonly<Record<string, readonly [first: number, last: number]>> =
 };
 
 /** Returns how many frames ahead of its clip a body is shown, after the move was held for `held` frames. */
-export function aheadOf(label: string, held: number): number {
+export function framesAhead(label: string, held: number): number {
   const round = ROUNDS[label];
   if (!round) return 0;
   const [first, last] = round;
@@ -30,7 +30,7 @@ const [WHIM_DELAY, ROUNDS_BETWEEN] = [60, 9];
  * Returns the picture of a fighter who has only stood there for `stood` frames. `temper`, from 0 to 1, changes the
  * timing, so that two waiting fighters are not in step.
  */
-export function pastimeAt(stood: number, temper = 0): number {
+export function idlePictureAt(stood: number, temper = 0): number {
   const { leisure, whim } = IDLE_POSES;
   const picture = Math.floor(stood / (ON_TWOS + temper * 0.4));
   const patience = WHIM_DELAY + leisure.length * Math.round(temper);
@@ -43,7 +43,7 @@ export function pastimeAt(stood: number, temper = 0): number {
 const TREMBLING = 3;
 
 /** Returns the picture of a fighter who has watched the opponent's super move for `watched` frames. */
-export function aweAt(watched: number): number {
+export function awePictureAt(watched: number): number {
   const { from, length } = IDLE_POSES.awe;
   const picture = Math.floor(watched / ON_TWOS);
   const last = length - 1;

@@ -27,14 +27,14 @@ const STRUCK: Readonly<Record<Exclude<BriefPose, 'turning'>, Pose>> = {
   }),
 };
 
-/** All glimpses one after another, a frame each. */
-export const glimpseScore = (look: Look): Score => ({
-  keys: BRIEF_POSES.map((which, at) => ({ at, pose: glimpseOf(look, which), by: 'snap' })),
+/** All brief poses one after another, a frame each. */
+export const briefPoseScore = (look: Look): Score => ({
+  keys: BRIEF_POSES.map((which, at) => ({ at, pose: briefPoseOf(look, which), by: 'snap' })),
   trails: [],
   glow: [],
 });
 
-function glimpseOf(look: Look, which: BriefPose): Pose {
+function briefPoseOf(look: Look, which: BriefPose): Pose {
   if (which === 'turning') return onOneHeel(standOf(look));
   // A fighter who folds over every other hit is bent back by a low one.
   const isUsual = which === 'low' && look.bearing?.flinch === 'fold';
