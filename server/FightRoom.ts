@@ -4,11 +4,11 @@ import {
   BUTTONS,
   DIRECTION_BITS,
   type FrameWord,
-  HISTORY,
-  LONGEST_TEXT,
+  HISTORY_FRAMES,
+  MAX_TEXT_LENGTH,
   ROOMS,
   SAY,
-  TAKEN,
+  TAKEN_CODE,
 } from '../src/netplay/roomMessages';
 import { FrameBeat } from './FrameBeat';
 import { ReconnectBudget } from './ReconnectBudget';
@@ -24,7 +24,7 @@ const RELEASE_AFTER_MS = 200;
 /** Milliseconds without a message after which a client is disconnected: nobody should wait for a page that sleeps. */
 const DISCONNECT_AFTER_MS = 15_000;
 /** Messages that a client may send in a second. Those that a slow connection has delayed arrive all at once. */
-const WORDS_A_SECOND = 400;
+const MAX_MESSAGES_PER_SECOND = 400;
 /** Most button changes of a side in one frame. Two thumbs make no more; if there are, the newest replaces the last. */
 const MAX_PRESSES_PER_FRAME = 8;
 /** Bytes that a client may leave unread before it is disconnected. Ten seconds of a fight have a few thousand. */
@@ -43,7 +43,7 @@ export class FightRoom extends Room {
   static override onAuth = Seats.admit;
 
   override maxClients = 2;
-  override maxMessagesPerSecond = WORDS_A_SECOND;
+  override maxMessagesPerSecond = MAX_MESSAGES_PER_SECOND;
   /** Seconds that a client has to take its reserved seat. */
   override seatReservationTimeout = 5;
 
@@ -70,7 +70,7 @@ export class FightRoom extends Room {
     // The host tells the number to a friend, so no other room may have it.
     if (this.roomName === ROOMS.lan) {
       const others = await matchMaker.query({ name: this.roomName, build, code } as object);
-      if (others.length > 0) throw new ServerError(TAKEN, 'This number is taken');
+      if (others.length > 0) throw new ServerError(TAKEN_CODE, 'This number is taken');
     }
     // This room has no state to send.
     this.patchRate = null;
@@ -239,7 +239,7 @@ export class FightRoom extends Room {
     const word: FrameWord = one || two ? [id, one, two] : id;
     if (one || two) this.pressed = [[], []];
     this.history.push(word);
-    if (this.history.length > HISTORY) this.history.shift();
+    if (this.history.length > HISTORY_FRAMES) this.history.shift();
     this.broadcast(SAY.frame, word);
   }
 
@@ -266,7 +266,7 @@ export class FightRoom extends Room {
 
   private passOn(client: Client, said: unknown): void {
     const [id, text] = Array.isArray(said) ? said : [];
-    if (Number.isInteger(id) && typeof text === 'string' && text.length <= LONGEST_TEXT)
+    if (Number.isInteger(id) && typeof text === 'string' && text.length <= MAX_TEXT_LENGTH)
       this.broadcast(SAY.text, [id, text], { except: client });
   }
 

@@ -3,7 +3,13 @@ import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { RoomClient } from '../src/engine/RoomClient';
 import { emptyPack, type InputPack } from '../src/fighter/InputPack';
 import { FightLine } from '../src/netplay/FightLine';
-import { CLOSING, type FrameWord, LONGEST_TEXT, RECONNECT_MS, SAY } from '../src/netplay/roomMessages';
+import {
+  CLOSING_CODE,
+  type FrameWord,
+  MAX_TEXT_LENGTH,
+  RECONNECT_MS,
+  SAY,
+} from '../src/netplay/roomMessages';
 import { ways } from '../src/netplay/ways';
 import { openServer, pause } from './fixture';
 import type { GameServer } from './GameServer';
@@ -106,7 +112,7 @@ test('drops messages that the game never sends', async () => {
   one.begin();
   stranger.say(SAY.begin);
   for (const bits of [-1, 2048, 1.5, '1', null, [1]]) stranger.say(SAY.press, bits);
-  for (const text of [7, {}, 'x'.repeat(LONGEST_TEXT + 1)]) stranger.say(SAY.text, [1, text]);
+  for (const text of [7, {}, 'x'.repeat(MAX_TEXT_LENGTH + 1)]) stranger.say(SAY.text, [1, text]);
   for (const said of ['hello', [], ['1', 'hello'], null]) stranger.say(SAY.text, said);
   for (const range of [null, [1], ['a', 'b'], [-5, 1e9]]) stranger.say(SAY.missed, range);
   for (const id of [1, 1, 3]) stranger.say(SAY.text, [id, 'hello']);
@@ -236,7 +242,7 @@ test('refuses new players when the server closes, but lets both see the end of a
   await soon(() => expect(frames[1].length).toBeGreaterThan(length + 10));
   expect(closed).not.toHaveBeenCalled();
   expect(moved).toHaveBeenCalledTimes(1);
-  await expect(enter('')).rejects.toMatchObject({ code: CLOSING });
+  await expect(enter('')).rejects.toMatchObject({ code: CLOSING_CODE });
   two.end();
   await soon(() => expect(closed).toHaveBeenCalled());
 });

@@ -3,7 +3,7 @@ import type { AddressInfo } from 'node:net';
 import { networkInterfaces } from 'node:os';
 import { join, resolve } from 'node:path';
 import type { Duplex } from 'node:stream';
-import { CLOSING } from '../src/netplay/roomMessages';
+import { CLOSING_CODE } from '../src/netplay/roomMessages';
 import { Files } from './Files';
 
 /** The rooms in which players meet. They answer sockets, and requests below `/matchmake`, on the page's own port. */
@@ -88,7 +88,7 @@ export class GameServer {
     const path = pathOf(request.url ?? '/');
     if (this.rooms && path && ROOMS.test(path)) {
       // Tells new players that the server is closing.
-      if (this.closing) response.writeHead(CLOSING).end();
+      if (this.closing) response.writeHead(CLOSING_CODE).end();
       else await this.rooms.answer(request, response);
       return;
     }
@@ -99,7 +99,7 @@ export class GameServer {
       response.writeHead(405, { Allow: 'GET, HEAD' }).end();
     } else if (path === '/health') {
       // The error status tells a load balancer to send no more players to this server.
-      const [state, text] = this.closing ? [CLOSING, 'closing'] : [200, this.rooms?.trouble || 'ok'];
+      const [state, text] = this.closing ? [CLOSING_CODE, 'closing'] : [200, this.rooms?.trouble || 'ok'];
       response.writeHead(state, { 'Content-Type': 'text/plain', 'Cache-Control': 'no-store' }).end(text);
     } else {
       await this.options.ready?.(path);

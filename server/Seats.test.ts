@@ -2,7 +2,7 @@ import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { NewVersion } from '../src/engine/NewVersion';
 import { RoomClient } from '../src/engine/RoomClient';
 import { MatchLayer } from '../src/netplay/MatchLayer';
-import { REFUSED, SAY } from '../src/netplay/roomMessages';
+import { REFUSED_CODE, SAY } from '../src/netplay/roomMessages';
 import { openServer, pause } from './fixture';
 import type { GameServer } from './GameServer';
 import { Seats } from './Seats';
@@ -55,7 +55,7 @@ test('refuses requests without a valid build and code, and those by room id', as
     { build: 'source', code: 'a\nb' },
   ])
     for (const way of ['join/match', 'join/lan', 'joinOrCreate/match', 'create/match'])
-      expect((await ask(way, wish)).status, `${way} ${JSON.stringify(wish)}`).toBe(REFUSED);
+      expect((await ask(way, wish)).status, `${way} ${JSON.stringify(wish)}`).toBe(REFUSED_CODE);
   expect((await ask(`joinById/${player.id}`, { build: 'source', code: '' })).ok).toBe(false);
   expect(heard).toEqual([]);
 });

@@ -1,6 +1,6 @@
 import { type Client, matchMaker, type Room, ServerError } from '@colyseus/core';
-import { OUTDATED } from '../src/engine/NewVersion';
-import { REFUSED, ROOMS, SAY } from '../src/netplay/roomMessages';
+import { OUTDATED_CODE } from '../src/engine/NewVersion';
+import { REFUSED_CODE, ROOMS, SAY } from '../src/netplay/roomMessages';
 
 /** What a client sends when it asks for a seat. */
 interface Wishes {
@@ -32,8 +32,8 @@ export class Seats {
   /** Checks a request before a seat is reserved. The library keeps the result as the client's `auth`. */
   static async admit(_token: string, { build, code, tab }: Wishes): Promise<{ tab: string }> {
     if (!reads(BUILD, build) || !reads(CODE, code))
-      throw new ServerError(REFUSED, 'A room wants a build and a code');
-    if (Seats.build && build !== Seats.build) throw new ServerError(OUTDATED, 'There is a new version');
+      throw new ServerError(REFUSED_CODE, 'A room wants a build and a code');
+    if (Seats.build && build !== Seats.build) throw new ServerError(OUTDATED_CODE, 'There is a new version');
     if (!reads(TAB, tab)) return { tab: '' };
     await Seats.free(tab);
     return { tab };

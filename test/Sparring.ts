@@ -97,9 +97,9 @@ export class Sparring {
       arena.press(2, ...(isGuarding ? (['_down'] as const) : [])).step();
       const isOver = isFree(one) && (isFree(two) || two.actionState === FighterActionState.DEFENCE_ING);
       rest = frame > 3 && isOver ? rest + 1 : 0;
-      const blow = this.takeHit();
-      if (waiting.length === 0) this.note(outcome, blow, spot);
-      else if (blow.hit?.owner === one) outcome.before += blow.damage;
+      const landed = this.takeHit();
+      if (waiting.length === 0) this.note(outcome, landed, spot);
+      else if (landed.hit?.owner === one) outcome.before += landed.damage;
     }
     outcome.ends = rest > 0;
     const open = this.openMoves();

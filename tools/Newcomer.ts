@@ -6,9 +6,9 @@ import { type InputPack, packOf } from '../src/fighter/InputPack';
 type Button = keyof InputPack;
 
 /** Shortest and longest reaction to the opponent's movement, in frames. */
-const [SOONEST, LATEST] = [10, 18];
+const [MIN_REACTION_FRAMES, MAX_REACTION_FRAMES] = [10, 18];
 /** Distance in pixels below which the newcomer attacks. */
-const NEAR = 120;
+const ATTACK_DISTANCE = 120;
 
 /**
  * Plays like a person in the first fights: reacts late, walks or jumps up to the opponent, hammers the attack button,
@@ -32,7 +32,7 @@ export class Newcomer extends PlayerCtrl {
 
   override render(): void {
     this.seen.push(this.fighter.getCurrentTarget()?.getx() ?? this.fighter.x);
-    if (this.seen.length > LATEST) this.seen.shift();
+    if (this.seen.length > MAX_REACTION_FRAMES) this.seen.shift();
     if (this.enabled() && --this.left <= 0) {
       if (this.plan.length === 0) this.decide();
       const [frames, held] = this.plan.shift() ?? [1, []];
@@ -44,9 +44,10 @@ export class Newcomer extends PlayerCtrl {
 
   private decide(): void {
     const { x, qi } = this.fighter;
-    const other = this.seen[Math.max(0, this.seen.length - this.between(SOONEST, LATEST))];
+    const other =
+      this.seen[Math.max(0, this.seen.length - this.between(MIN_REACTION_FRAMES, MAX_REACTION_FRAMES))];
     const [there, back]: Button[] = other > x ? ['_right', '_left'] : ['_left', '_right'];
-    const isNear = Math.abs(other - x) < NEAR;
+    const isNear = Math.abs(other - x) < ATTACK_DISTANCE;
     const mood = this.random.next() * 100;
     if (mood < 4) this.keep(this.between(5, 15));
     else if (mood < 6) this.keep(this.between(8, 20), '_down');

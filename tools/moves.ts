@@ -40,7 +40,7 @@ const MOVES: Readonly<Record<string, string>> = {
   空中必杀: 'K . O',
 };
 /** Distance between the fighters in pixels: usually, and for throws, which need contact. */
-const [APART, TOUCHING] = [70, 31];
+const [USUAL_DISTANCE, THROW_DISTANCE] = [70, 31];
 const [ROWS, TILES] = [5, 6];
 /** Sizes of the page, of the part of it around the fighters that is shown, and of a tile in the picture. */
 const PAGE = { width: 854, height: 480 };
@@ -76,7 +76,7 @@ const onPage = <T>(call: string) =>
   page.evaluate<T>(`import('/tools/movesOnPage.ts').then((moves) => moves.${call})`);
 await step(page, 200);
 for (let form = 1; form < Number(values.form); form++) {
-  await onPage(`stand(${APART})`);
+  await onPage(`stand(${USUAL_DISTANCE})`);
   await onPage('transform()');
 }
 const strips: Strip[] = [];
@@ -86,7 +86,7 @@ for (let from = 0; from < strips.length; from += ROWS)
   await write(strips.slice(from, from + ROWS), from / ROWS + 1);
 
 async function film(name: string, keys: string): Promise<Strip> {
-  const apart = name.startsWith('摔') ? TOUCHING : APART;
+  const apart = name.startsWith('摔') ? THROW_DISTANCE : USUAL_DISTANCE;
   const { length, hits } = await onPage<Run>(`play('${keys}', ${apart})`);
   await onPage(`stand(${apart})`);
   const tiles: Buffer[] = [];

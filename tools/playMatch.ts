@@ -19,7 +19,7 @@ import { Subcontractor } from '../src/startup/Subcontractor';
 import { start } from '../src/startup/start';
 
 /** Frames after which a match without a winner counts as failed. Draws could go on for ever. */
-const LONGEST_MATCH = 30 * 60 * 30;
+const MAX_MATCH_FRAMES = 30 * 60 * 30;
 
 export interface MatchWish {
   /** One or three fighters for each side. */
@@ -109,7 +109,7 @@ export async function playMatch(wish: MatchWish): Promise<MatchResult> {
   GameEvent.addEventListener(GameEvent.GAME_END, noteEnd);
   let frames = 0;
   try {
-    while (winner === null && failure === null && frames < LONGEST_MATCH) {
+    while (winner === null && failure === null && frames < MAX_MATCH_FRAMES) {
       GameRender.render();
       frames++;
       watch?.(frames);

@@ -10,7 +10,7 @@ import { FightLine } from '../src/netplay/FightLine';
 /** npm run rooms -- 100: runs 100 online fights at once on one server, and measures frame rate, latency and load. */
 const SECONDS = 10;
 /** Milliseconds between two presses of a player. */
-const PRESS_EVERY = 150;
+const PRESS_EVERY_MS = 150;
 
 interface Load {
   readonly received: number;
@@ -61,7 +61,7 @@ async function fight(code: string, waits: number[]): Promise<{ frames: number[];
         pressed = performance.now();
         line.press(emptyPack());
       },
-      PRESS_EVERY + Math.random() * 10,
+      PRESS_EVERY_MS + Math.random() * 10,
     );
   });
   for (const line of [one, two]) line.begin();

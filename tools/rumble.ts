@@ -19,12 +19,12 @@ const names = split < 0 ? rest : rest.slice(0, split);
 const ids = names.length > 0 ? names : Roster.ids;
 
 /** Frames after which a busy fighter counts as stuck. The longest super moves take fourteen seconds. */
-const STUCK = 20 * 30;
+const STUCK_FRAMES = 20 * 30;
 /**
  * Frames after which a busy fighter counts as frozen if the clip has not moved. Some super moves carry the fighter
  * through the air on one frame for nearly as long.
  */
-const FROZEN = 4 * 30;
+const FROZEN_FRAMES = 4 * 30;
 
 /** Throws an error when a fighter is stuck or frozen. */
 class Watchdog {
@@ -38,8 +38,8 @@ class Watchdog {
     this.busy = isAtRest ? 0 : this.busy + 1;
     this.still = isAtRest || frame !== this.shown ? 0 : this.still + 1;
     this.shown = frame;
-    if (this.busy > STUCK) throw new Error(`Busy for too long: ${describe(fighter)}`);
-    if (this.still > FROZEN) throw new Error(`Frozen: ${describe(fighter)}`);
+    if (this.busy > STUCK_FRAMES) throw new Error(`Busy for too long: ${describe(fighter)}`);
+    if (this.still > FROZEN_FRAMES) throw new Error(`Frozen: ${describe(fighter)}`);
   }
 }
 

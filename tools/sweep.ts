@@ -8,7 +8,16 @@ import { COMBO_EXCEPTIONS } from '../test/comboExceptions';
 import { OPENINGS } from '../test/presses';
 import { Sparring } from '../test/Sparring';
 import { startInNode } from './playMatch';
-import { DISTANCES, judge, type MoveChain, SIDES, strongest, type Trial, tryOut, WHOLE } from './sweepMove';
+import {
+  DISTANCES,
+  judge,
+  type MoveChain,
+  SIDES,
+  strongest,
+  type Trial,
+  tryOut,
+  WHOLE_SHARE,
+} from './sweepMove';
 
 /**
  * npm run sweep -- folem --against dagux: shows from which distances each move of a fighter hits, and where it breaks
@@ -29,7 +38,8 @@ function row(name: string, damage: number | string, bars: readonly string[]): st
 
 function draw(name: string, trials: readonly Trial[]): string {
   const most = strongest(trials).damage;
-  const sign = ({ calm: { damage } }: Trial) => (damage === 0 ? '·' : damage < WHOLE * most ? '▒' : '█');
+  const sign = ({ calm: { damage } }: Trial) =>
+    damage === 0 ? '·' : damage < WHOLE_SHARE * most ? '▒' : '█';
   const bars = SIDES.map((side) => {
     const here = trials.filter((one) => one.side === side && !one.isSlow);
     const signs = new Map(here.map((one) => [one.apart, sign(one)]));

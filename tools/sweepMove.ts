@@ -5,9 +5,9 @@ import type { Outcome, Sparring } from '../test/Sparring';
 export const DISTANCES = Array.from({ length: 28 }, (_, i) => 30 + i * 10);
 export const SIDES = ['', 'at the wall '] as const;
 /** A move that causes less than this share of its full damage has broken off. */
-export const WHOLE = 0.6;
+export const WHOLE_SHARE = 0.6;
 /** A guarding opponent who takes less than this share of the damage to one who stands still has escaped. */
-const CAUGHT = 0.75;
+const CAUGHT_SHARE = 0.75;
 
 /** A move with the moves that lead to it, and the buttons for all of them. */
 export interface MoveChain {
@@ -61,9 +61,9 @@ export function judge(trials: readonly Trial[]): string[] {
 
   const faultOf = ({ apart, calm, wary }: Trial): string => {
     if (!calm.ends) return 'never ends';
-    if (wary.hasGap && wary.damage < CAUGHT * calm.damage) return 'lets him guard himself';
+    if (wary.hasGap && wary.damage < CAUGHT_SHARE * calm.damage) return 'lets him guard himself';
     const isOpening = calm.opening >= 0 && calm.opening <= best.opening + 3 && first(calm) === first(best);
-    if ((before > 0 || isOpening) && calm.damage < WHOLE * best.damage) return 'breaks off';
+    if ((before > 0 || isOpening) && calm.damage < WHOLE_SHARE * best.damage) return 'breaks off';
     if (calm.landed.size > 0 || best.damage === 0 || apart <= 60) return '';
     return apart < reach ? 'strikes air' : calm.reaches ? 'runs past him' : '';
   };

@@ -11,9 +11,9 @@ import { type Thing, thingOf } from './supers/thing';
 /** Scale at which a clip is drawn before it is stretched over its hit box. */
 const SHARE = 0.6;
 const SIZE = 92 * SHARE;
-/** A clip stretched farther than this would show thick lines and coarse pixels: it is drawn at the scale `FINE`. */
+/** A clip stretched farther than this would show thick lines and coarse pixels: it is drawn at `FINE_SHARE`. */
 const COARSE = 1.25;
-const FINE = 0.8;
+const FINE_SHARE = 0.8;
 
 export function clipCels(brief: ClipBrief, look: Look): Cel[] {
   const thing = brief.look === 'thing' ? thingOf(look) : null;
@@ -98,7 +98,7 @@ const ARMS = 80;
 
 /** A clone is as tall as the fighter, whatever its hit box. */
 function secondSelf(feet: number, isFine = false): Pick<Cel, 'y' | 'stretchX' | 'stretchY'> {
-  const size = 1 / (isFine ? FINE : SHARE);
+  const size = 1 / (isFine ? FINE_SHARE : SHARE);
   return { y: feet - GROUND, stretchX: size, stretchY: size };
 }
 
@@ -148,8 +148,8 @@ function attackCels(brief: ClipBrief, look: Look, element: Element): Cel[] {
       ...place,
       // What stands on the ground grows upwards.
       ...(stands && { y: bottom - ((bottom - top) / 2) * grown }),
-      stretchX: place.stretchX * grown * (isCoarse ? SHARE / FINE : 1),
-      stretchY: place.stretchY * grown * (isCoarse ? SHARE / FINE : 1),
+      stretchX: place.stretchX * grown * (isCoarse ? SHARE / FINE_SHARE : 1),
+      stretchY: place.stretchY * grown * (isCoarse ? SHARE / FINE_SHARE : 1),
       ...(element === 'clone' && {
         ...secondSelf(bottom, isCoarse),
         // A clone moves from one end of a long hit box to the other.
@@ -183,7 +183,7 @@ function moment(element: Element, look: Look, life: number, grounded: boolean, i
     const ink = new Ink(isFine ? 0.9 : 1.4, [3, -2.4]);
     const [core, edge] = look.glow ?? [mix(look.accent, '#ffffff', 0.86), look.accent];
     ELEMENTS[element](ink, { step, fade: Math.max(0, step - 2) / (MOMENTS - 2), grounded, core, edge, look });
-    drawing = shrunk(ink.drawing(), isFine ? FINE : SHARE);
+    drawing = shrunk(ink.drawing(), isFine ? FINE_SHARE : SHARE);
     drawings.set(name, drawing);
   }
   return drawing;

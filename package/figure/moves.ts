@@ -89,13 +89,13 @@ export function moveCels(brief: MoveBrief, look: Look, album = new Album()): Cel
 /** How far a drawing reaches below the ground line. */
 const OUTLINE = 3;
 /** How far a lying body is lifted at most, by a basket or the like on its back. */
-const THICKEST = 16;
+const MAX_LIFT = 16;
 
 /** Returns how the drawing is placed, turned and bent on this frame. None of this needs a new drawing. */
 function placeOf({ pose }: Stance, drawing: Drawing, give: Give): Omit<Cel, 'from' | 'hold' | 'drawing'> {
   const { at = [0, 0], turned, squash = 0, hip, lean } = pose;
   const lies = Math.abs(lean) > 60 && hip[1] > -10;
-  const under = lies ? Math.max(0, Math.min(THICKEST, drawing.y + drawing.height - OUTLINE)) : 0;
+  const under = lies ? Math.max(0, Math.min(MAX_LIFT, drawing.y + drawing.height - OUTLINE)) : 0;
   const side = turned ? -1 : 1;
   const [x, y] = [at[0] + give.x * side, at[1] - under + give.y];
   const press = Math.round(squash * 50) / 50;

@@ -48,10 +48,10 @@ interface HeldPose {
 }
 
 /** Frames from one strike of a flurry to the next: faster ones could not be told apart. */
-const FLURRY = 5;
+const FLURRY_FRAMES = 5;
 
 /** Frames from the end of a strike back to the stand. */
-const RECOVERY = 8;
+const RECOVERY_FRAMES = 8;
 
 const poseOf = (look: Look, name: PoseName | Aloft): Pose => {
   if (name === 'stand') return standOf(look);
@@ -134,9 +134,10 @@ export function scoreOf(brief: MoveBrief, look: Look): Score {
     const isShort = left < 5;
     if (last.follow && left >= 3) keys.push({ at: free + (isShort ? 1 : 2), pose: last.follow, by: 'out' });
     // The fighter stays in the recovery pose, which shows how long the opening lasts, and then returns quickly.
-    const back = Math.min(free + 12, brief.length - RECOVERY);
+    const back = Math.min(free + 12, brief.length - RECOVERY_FRAMES);
     if (last.follow && back > free + 3) keys.push({ at: back, pose: panting(last.follow), by: 'even' });
-    if (!isShort) keys.push({ at: Math.min(end, Math.max(back, free) + RECOVERY), pose: rest, by: 'even' });
+    if (!isShort)
+      keys.push({ at: Math.min(end, Math.max(back, free) + RECOVERY_FRAMES), pose: rest, by: 'even' });
     else if (left >= 2) keys.push({ at: end, pose: between(last.follow ?? last.hit, rest, 0.6), by: 'even' });
   } else if (brief.air && brief.label.startsWith('跳')) {
     // Another part of the same jump hits.
@@ -144,7 +145,7 @@ export function scoreOf(brief: MoveBrief, look: Look): Score {
     const { coil, hit, follow } = strikeOf(look, blow);
     if (brief.repeat) keys[0] = { at: 0, pose: hit, by: 'snap' };
     else keys.push({ at: 2, pose: /[2-9]$/.test(brief.label) ? follow : coil, by: 'out' });
-  } else if (brief.length > RECOVERY) {
+  } else if (brief.length > RECOVERY_FRAMES) {
     // In less time a gesture would only look like a twitch.
     keys.push(
       { at: brief.length * 0.4, pose: poseOf(look, 'call'), by: 'out' },
@@ -163,8 +164,8 @@ const ordered = (keys: readonly Key[]): Key[] =>
 const crisp = (keys: readonly Key[]): Key[] =>
   keys.flatMap((key, i) => {
     const last = keys[i - 1];
-    const isSlow = last && key.by !== 'snap' && key.at - last.at > RECOVERY + 2;
-    return isSlow ? [{ at: key.at - RECOVERY, pose: last.pose, by: 'even' as const }, key] : [key];
+    const isSlow = last && key.by !== 'snap' && key.at - last.at > RECOVERY_FRAMES + 2;
+    return isSlow ? [{ at: key.at - RECOVERY_FRAMES, pose: last.pose, by: 'even' as const }, key] : [key];
   });
 
 /** A pose that is held during a hit still moves a little. */
@@ -210,14 +211,14 @@ function blows(brief: MoveBrief, look: Look, trails: Trail[]): HeldPose[] {
       return;
     }
     const names = strikesOf(brief, look, hit);
-    for (let at = from; at < end; at += FLURRY) {
+    for (let at = from; at < end; at += FLURRY_FRAMES) {
       const strike = inEarnest(strikeOf(look, names[count++ % names.length]));
       // An attack on the way down keeps its pose until the landing.
       const falls = brief.air && /down|thrust|burst/.test(strike.trail);
-      const to = falls || end - at < FLURRY + 3 ? end : at + FLURRY;
+      const to = falls || end - at < FLURRY_FRAMES + 3 ? end : at + FLURRY_FRAMES;
       // Between two strikes of a flurry the arm comes back, and the next one aims a little higher or lower.
       const hurts = to === end ? to : to - 2;
-      const dealt = varied(aimed(strike.hit, hit.box), (at - from) / FLURRY);
+      const dealt = varied(aimed(strike.hit, hit.box), (at - from) / FLURRY_FRAMES);
       acts.push({ from: at, to: hurts, coil: strike.coil, hit: dealt, follow: strike.follow });
       trails.push({ at, strike, hit: dealt, box: hit.box, heavy: hit.away || hit.power >= 100 });
       if (to === end) break;

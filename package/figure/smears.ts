@@ -25,13 +25,13 @@ const SHARES = Array.from({ length: STEPS + 1 }, (_, i) => i / STEPS);
 const MIN_SMEAR_GAP = 3;
 
 /** The longest smear of a swing, in radians. */
-const FARTHEST = 3.3;
+const MAX_SMEAR_ANGLE = 3.3;
 /**
  * A level swing passes behind the body and is seen from the side: how far it turns, in radians, and how flat it looks.
  */
 const LEVEL = { turn: { armed: 3, bare: 1.9 }, flat: 0.3 };
 /** Greatest width of a band, in pixels. */
-const BROADEST = 22;
+const MAX_BAND_WIDTH = 22;
 /** Arms and legs are short: swung up or down, they seem to reach farther than they do, by these shares. */
 const WIDER = { armed: 0.08, bare: 0.3 };
 const GROUND = 1.4;
@@ -168,7 +168,7 @@ function turnOf({ root, tip }: Striker, moments: readonly Joints[]): number {
     const step = turn - turns[i];
     return whole + Math.atan2(Math.sin(step), Math.cos(step));
   }, 0);
-  return clamp(sum, -FARTHEST, FARTHEST);
+  return clamp(sum, -MAX_SMEAR_ANGLE, MAX_SMEAR_ANGLE);
 }
 
 const turning =
@@ -188,7 +188,7 @@ function outOfGround(way: Way, end: Pt, far: number): number {
 
 /** Returns a smear that is whole at its front end; farther back only its outer rim is left. */
 function bow(way: Way, from: Pt, to: Pt, far: number): Path {
-  const inner = lerp(to, from, Math.min(1, BROADEST / Math.hypot(to[0] - from[0], to[1] - from[1])));
+  const inner = lerp(to, from, Math.min(1, MAX_BAND_WIDTH / Math.hypot(to[0] - from[0], to[1] - from[1])));
   const rim = SHARES.map((left) => way(to, left * far));
   const hollow = SHARES.map((left) => way(lerp(inner, to, left ** 1.5), left * far));
   return Path.blob([...rim, ...hollow.reverse()], 0.165);

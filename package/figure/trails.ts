@@ -18,7 +18,7 @@ const FINE_SHARE = 1;
 const STEP = 12;
 const MOMENTS = 8;
 /** Points of an arc, before it is cut to the part that is seen. */
-const FINE = 32;
+const ARC_POINTS = 32;
 /** A hit box higher than this shows a flurry instead of a single thrust. */
 const TALL = 85;
 /** Width and height from which on no arm fills a hit box: the trail is then stretched over all of it. */
@@ -138,9 +138,9 @@ function heldReach(look: Look, joints: Joints): number {
 }
 
 /** The shortest arc, in radians: a fist or foot that moves less gets one, too. */
-const SHORTEST = 1.8;
+const MIN_ARC = 1.8;
 /** How much farther than the weapon an arc may reach. From there to the edge of the hit box only a gust is drawn. */
-const LONGEST = 1.4;
+const MAX_ARC_REACH = 1.4;
 /** Distance from the arc to the edge of the hit box that needs a gust, in pixels. */
 const AHEAD = 8;
 
@@ -152,19 +152,19 @@ function swing(ink: Ink, way: Way, [core, edge]: Glow, late: boolean, { heavy, s
   const [rx, ry] = root;
   const bow = strike.trail === 'across' ? levelBow(way) : bowOf(way);
   const needed = (right - rx) / Math.max(12, ...bow.map(([x]) => x));
-  const wider = Math.max(1, Math.min(LONGEST, needed)) - 1;
+  const wider = Math.max(1, Math.min(MAX_ARC_REACH, needed)) - 1;
   const out = bow.map(([x, y], i): Pt => {
-    const free = 1 + wider * Math.sin((Math.PI * i) / FINE);
+    const free = 1 + wider * Math.sin((Math.PI * i) / ARC_POINTS);
     return [x * free, y * free];
   });
   // An arc that would begin below the ground begins where it comes out.
   const risen = out.findIndex(([, y]) => ry + y <= ground);
-  const from = Math.max(late ? 0.45 : 0, risen / FINE);
+  const from = Math.max(late ? 0.45 : 0, risen / ARC_POINTS);
   const most = late ? 0.12 : Math.max(heavy ? 0.42 : 0.32, 17 / Math.hypot(rx, ry));
   const steps = Array.from({ length: MOMENTS + 1 }, (_, i) => i);
   const at = (i: number, depth: number): Pt => {
-    const place = (from + ((1 - from) * i) / MOMENTS) * FINE;
-    const before = Math.min(FINE - 1, Math.floor(place));
+    const place = (from + ((1 - from) * i) / MOMENTS) * ARC_POINTS;
+    const before = Math.min(ARC_POINTS - 1, Math.floor(place));
     const [x, y] = toward(out[before], out[before + 1], place - before);
     const left = 1 - (i / MOMENTS) ** 1.2 * most * depth;
     return [rx + x * left, Math.min(ground, ry + y * left)];
@@ -217,11 +217,11 @@ function bowOf({ points, root: [rx, ry] }: Way): Pt[] {
   }
   const last = turns[MOMENTS];
   const flown = last - turns[0];
-  const way = Math.sign(flown) * Math.max(SHORTEST, Math.abs(flown));
+  const way = Math.sign(flown) * Math.max(MIN_ARC, Math.abs(flown));
   const end = Math.hypot(rx, ry);
   const start = Math.max(end * 0.8, Math.hypot(points[0][0] - rx, points[0][1] - ry));
-  return Array.from({ length: FINE + 1 }, (_, i): Pt => {
-    const [turn, radius] = [last - way * (1 - i / FINE), start + ((end - start) * i) / FINE];
+  return Array.from({ length: ARC_POINTS + 1 }, (_, i): Pt => {
+    const [turn, radius] = [last - way * (1 - i / ARC_POINTS), start + ((end - start) * i) / ARC_POINTS];
     return [Math.cos(turn) * radius, Math.sin(turn) * radius];
   });
 }
@@ -229,9 +229,9 @@ function bowOf({ points, root: [rx, ry] }: Way): Pt[] {
 /** Returns the arc of a level swing, which passes behind the body and is seen from the side. */
 function levelBow({ points, root: [rx, ry] }: Way): Pt[] {
   const radius = Math.max(12, -rx);
-  const start = Math.max(SHORTEST, Math.acos(clamp((points[0][0] - rx) / radius, -1, 1)));
-  return Array.from({ length: FINE + 1 }, (_, i): Pt => {
-    const turn = -start * (1 - i / FINE);
+  const start = Math.max(MIN_ARC, Math.acos(clamp((points[0][0] - rx) / radius, -1, 1)));
+  return Array.from({ length: ARC_POINTS + 1 }, (_, i): Pt => {
+    const turn = -start * (1 - i / ARC_POINTS);
     return [Math.cos(turn) * radius, Math.sin(turn) * radius * 0.3 - ry];
   });
 }

@@ -56,19 +56,19 @@ function colorsOf(pixels: Uint32Array, width: number): Record<'tones' | 'edges',
   return { tones: sorted(inside, MIN_TONE_PIXELS), edges: sorted(between, 1) };
 }
 
-const MOST_COLORS = 256;
+const MAX_COLORS = 256;
 
 class Palette {
-  readonly colors = new Uint32Array(MOST_COLORS);
+  readonly colors = new Uint32Array(MAX_COLORS);
   /** For each colour: red, green and blue as seen on black, and alpha. */
-  private readonly seen = new Float64Array(MOST_COLORS * 4);
+  private readonly seen = new Float64Array(MAX_COLORS * 4);
   /** Starts at 1, since the first colour is transparent. */
   private size = 1;
 
   /** Returns the index of a colour within the distance `room`, and adds the colour if there is none. */
   include(color: number, room: number): number {
     const index = this.nearest(color);
-    if (this.size === MOST_COLORS || this.distance(index, color) <= room) return index;
+    if (this.size === MAX_COLORS || this.distance(index, color) <= room) return index;
     const alpha = color >>> 24;
     const onBlack = [color & 255, (color >> 8) & 255, (color >> 16) & 255].map((c) => (c * alpha) / 255);
     this.seen.set([...onBlack, alpha], this.size * 4);

@@ -2,12 +2,12 @@ import { existsSync, mkdirSync, readFileSync, renameSync, rmSync, statSync, writ
 import { dirname, join } from 'node:path';
 import type { ResourceEntry } from '../../src/engine/ResourceDescription';
 import { SubConfig } from '../../src/platform/SubConfig';
-import { withLock } from './alone';
 import { build, type Made } from './build';
 import { contentHash } from './contentHash';
 import { fingerprint, hashOf } from './fingerprint';
 import { CACHE, ROOT } from './paths';
 import type { Unit } from './units';
+import { withLock } from './withLock';
 
 /** What is stored about a unit when it is made. */
 export interface UnitRecord {

@@ -27,23 +27,23 @@ const PRACTICE: readonly Practice[] = [
   { alert: 10, leadTicks: 25, switchScore: 100 },
 ];
 /** In ticks: time between two rolls of `alert`, delay in noticing an opening, prediction of the target's walk. */
-const [ATTENTION_TICKS, NOTICE_TICKS, FORESIGHT] = [30, 2, 3];
+const [ATTENTION_TICKS, NOTICE_TICKS, FORESIGHT_TICKS] = [30, 2, 3];
 
 /** What to do against a target that repeats its attacks: attack now, or wait for a gap. */
 type Plan = 'strike' | 'wait' | null;
 /** Reach of an attack in pixels, and the ticks until the quickest attack and a throw hit. */
-const [REACH, ATTACK_TICKS, THROW] = [60, 5, 2];
+const [REACH, ATTACK_TICKS, THROW_TICKS] = [60, 5, 2];
 /** Ticks until a move hits, assumed as long as the fighter has not used the move. */
-const LONG_MOVE = 25;
+const UNKNOWN_MOVE_TICKS = 25;
 /** Ticks of waiting before the fighter dashes in, and how much each tick lowers `waitingScore`. */
 const [MAX_WAIT_TICKS, WAIT_COST] = [45, 0.6];
 /** Ticks before a hit at which the fighter reacts. In the air it reacts earlier: it can't guard before it lands. */
-const [GUARD, LANDING] = [5, 12];
+const [GUARD_LEAD_TICKS, AIR_LEAD_TICKS] = [5, 12];
 
 /** Distance at which the fighter can hit before a slow attack does, and at which a shot is near. */
-const CLOSE = 110;
+const CLOSE_DISTANCE = 110;
 /** Beyond this distance the fighter runs through shots to get near the target. */
-const AT_HAND = 130;
+const APPROACH_DISTANCE = 130;
 const { DASH_ENERGY } = GameConfig;
 /** Energy needed to dash without a shot to avoid, and to get up quickly when the target repeats its attacks. */
 const SPARE_ENERGY = 70;
@@ -51,7 +51,7 @@ const DASH_AHEAD: Chances = [1, 1, 1, 1, 1];
 /** Energy below which a guard may break. */
 const MIN_GUARD_ENERGY = 30;
 /** Pixels a tick. Faster movements are not walking, and are not predicted. */
-const FASTEST_WALK = 40;
+const MAX_WALK_SPEED = 40;
 
 /**
  * The computer opponent from level 6 on. It learns when the target's moves hit, attacks during moves that have missed
@@ -102,7 +102,7 @@ export class FighterAIExpert extends FighterAILogic {
   /** Returns FREEZE for a target that is open to an attack, so that `aiTables` treats it like one in that state. */
   protected override stateOf(target: FighterMain): number {
     const walked = target.x - this.targetX;
-    this.targetSpeed = Math.abs(walked) < FASTEST_WALK ? walked : 0;
+    this.targetSpeed = Math.abs(walked) < MAX_WALK_SPEED ? walked : 0;
     this.targetX = target.x;
     const before = this.shots;
     this.shots = this.countShots();
@@ -126,7 +126,7 @@ export class FighterAIExpert extends FighterAILogic {
     if (!movie || !FighterActionState.isAttacking(target.actionState)) return false;
     this.memory.watch(movie, hasShot);
     if (this.memory.isSpent(movie)) return true;
-    if (this.memory.isFarOff(movie) && this.distanceX(target) < CLOSE) return true;
+    if (this.memory.isFarOff(movie) && this.distanceX(target) < CLOSE_DISTANCE) return true;
     const isBehind = (this._fighter.x - target.x) * target.direct < -20;
     return isBehind && !movie.getCurrentHitArea();
   }
@@ -135,7 +135,7 @@ export class FighterAIExpert extends FighterAILogic {
   protected override targetInRange(range: string): boolean {
     const body = this._target?.getBodyArea();
     if (!body || this._isConting || !this.isAlert) return super.targetInRange(range);
-    const x = body.x + this.targetSpeed * FORESIGHT;
+    const x = body.x + this.targetSpeed * FORESIGHT_TICKS;
     const ahead = new Rectangle(x, body.y, body.width, body.height);
     return this._fighter.getHitRange(range)?.intersects(ahead) ?? false;
   }
@@ -160,7 +160,7 @@ export class FighterAIExpert extends FighterAILogic {
     const { HURT_ACT_ING, HURT_ING } = FighterActionState;
     if (target.actionState === HURT_ING || target.actionState === HURT_ACT_ING) return null;
     const distance = this.distanceX(target);
-    if (this.habit.shoots && distance > AT_HAND) return null;
+    if (this.habit.shoots && distance > APPROACH_DISTANCE) return null;
     if (this.isBold) return 'strike';
     const needed = Math.max(0, distance - REACH) / (speed * 1.5) + ATTACK_TICKS;
     // A fighter that is nearly in reach attacks from where it stands.
@@ -184,7 +184,7 @@ export class FighterAIExpert extends FighterAILogic {
 
   private comesFirst(id: Combo): boolean {
     const label = this._fighterAction?.[id];
-    const needed = (label && this.practised.ticksTo(label)) || LONG_MOVE;
+    const needed = (label && this.practised.ticksTo(label)) || UNKNOWN_MOVE_TICKS;
     return needed + 1 < this.habit.ticksLeft(this._fighter.x);
   }
 
@@ -196,7 +196,7 @@ export class FighterAIExpert extends FighterAILogic {
       this.walkTo(target, 0);
       return;
     }
-    this.catch1 = this.habit.ticksLeft(x) > THROW;
+    this.catch1 = this.habit.ticksLeft(x) > THROW_TICKS;
     if (actionState === FighterActionState.DEFENCE_ING || this.distanceX(target) < REACH) return;
     this.walkTo(target, REACH);
     this.dash = this.distanceX(target) > 200 && energy > 2 * DASH_ENERGY;
@@ -211,10 +211,10 @@ export class FighterAIExpert extends FighterAILogic {
     const left = this.habit.ticksLeft(x);
     const isFedUp = ++this.waited > MAX_WAIT_TICKS && energy >= DASH_ENERGY;
     if (actionState === FighterActionState.DEFENCE_ING) {
-      this.defense = left < LANDING && !isFedUp;
+      this.defense = left < AIR_LEAD_TICKS && !isFedUp;
       this.faceTo(target);
     } else if (isFedUp) this.dashThrough(target);
-    else if (left > (isInAir ? LANDING : GUARD)) this.stepNearer(target);
+    else if (left > (isInAir ? AIR_LEAD_TICKS : GUARD_LEAD_TICKS)) this.stepNearer(target);
     else if (this.wouldGuardFail() && energy >= DASH_ENERGY) this.dashThrough(target);
     else this.defense = true;
   }
@@ -235,7 +235,7 @@ export class FighterAIExpert extends FighterAILogic {
   private stepNearer(target: FighterMain): void {
     const { speed, x } = this._fighter;
     const next = x + (target.x > x ? 2 : -2) * speed;
-    if (this.habit.ticksLeft(next) > 2 * GUARD) this.walkTo(target, REACH);
+    if (this.habit.ticksLeft(next) > 2 * GUARD_LEAD_TICKS) this.walkTo(target, REACH);
   }
 
   private dashThrough(target: FighterMain): void {
@@ -249,7 +249,7 @@ export class FighterAIExpert extends FighterAILogic {
     const movie = target.getMC();
     const { BISHA_ING, BISHA_SUPER_ING } = FighterActionState;
     const isShooting = this.shots > 0 || (movie !== null && this.memory.shoots(movie));
-    if (!isShooting || this.distanceX(target) < AT_HAND) return;
+    if (!isShooting || this.distanceX(target) < APPROACH_DISTANCE) return;
     if (target.actionState === BISHA_ING || target.actionState === BISHA_SUPER_ING) return;
     const { energy, x } = this._fighter;
     const isShotNear = this._fighter.getTargets()?.some((sprite) => this.isFlyingAtMe(sprite)) ?? false;
@@ -264,6 +264,6 @@ export class FighterAIExpert extends FighterAILogic {
   private isFlyingAtMe(sprite: unknown): boolean {
     if (!(sprite instanceof FighterAttacker) && !(sprite instanceof Bullet && sprite.isAttacking()))
       return false;
-    return this.distanceX(sprite) < CLOSE && (sprite.x - this._fighter.x) * sprite.direct < 0;
+    return this.distanceX(sprite) < CLOSE_DISTANCE && (sprite.x - this._fighter.x) * sprite.direct < 0;
   }
 }

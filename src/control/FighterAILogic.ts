@@ -59,19 +59,19 @@ const SUPERS: readonly Super[] = [
 ];
 
 /** Distance in pixels at which the fighter stops walking to the target, usually and for a throw. */
-const MOVE_KEEP = 30;
-const CATCH_KEEP = 10;
+const WALK_STOP_DISTANCE = 30;
+const THROW_STOP_DISTANCE = 10;
 /** Distance beyond which the fighter dashes more often. */
-const DASH_KEEP = 200;
+const DASH_DISTANCE = 200;
 /** Difference in height beyond which the target is on another floor. */
-const JUMP_KEEP = 50;
+const FLOOR_HEIGHT = 50;
 /** Energy below which the fighter hardly dashes any more. */
-const TIRED = 40;
+const MIN_DASH_ENERGY = 40;
 /** Ticks for which a decision to walk lasts. */
-const WALK_FRAMES = 30;
+const WALK_TICKS = 30;
 /** Ticks before the first attack, and before the first movement. */
-const ATTACK_WAIT = 44;
-const MOVE_WAIT = 33;
+const ATTACK_DELAY_TICKS = 44;
+const MOVE_DELAY_TICKS = 33;
 
 /** Decides once a tick what the computer opponent does. The decisions are valid until the next tick. */
 export class FighterAILogic extends FighterAILogicBase<Combo> {
@@ -117,7 +117,7 @@ export class FighterAILogic extends FighterAILogicBase<Combo> {
     super.render();
     const target = this._target;
     if (!target) return;
-    if (this._waitMoveSecond < MOVE_WAIT - this.leadTicks) {
+    if (this._waitMoveSecond < MOVE_DELAY_TICKS - this.leadTicks) {
       this._waitMoveSecond++;
       return;
     }
@@ -133,7 +133,7 @@ export class FighterAILogic extends FighterAILogicBase<Combo> {
   }
 
   protected updateActionAI(): void {
-    if (this._waitSecond < ATTACK_WAIT - this.leadTicks) {
+    if (this._waitSecond < ATTACK_DELAY_TICKS - this.leadTicks) {
       this._waitSecond++;
       return;
     }
@@ -153,13 +153,14 @@ export class FighterAILogic extends FighterAILogicBase<Combo> {
       if (this.getAIResult(table.TURN_GUARD)) this.walkTo(target, 1);
       return;
     }
-    if (this.feelsLikeWalking()) this.walkTo(target, this.catch1 || this.catch2 ? CATCH_KEEP : MOVE_KEEP);
+    if (this.feelsLikeWalking())
+      this.walkTo(target, this.catch1 || this.catch2 ? THROW_STOP_DISTANCE : WALK_STOP_DISTANCE);
     if (!this.moveLeft && !this.moveRight) this.standOff(target);
   }
 
   /** Each decision to walk lasts for a second. */
   private feelsLikeWalking(): boolean {
-    if (this._moveFrame < WALK_FRAMES) {
+    if (this._moveFrame < WALK_TICKS) {
       this._moveFrame++;
       return true;
     }
@@ -175,21 +176,21 @@ export class FighterAILogic extends FighterAILogicBase<Combo> {
 
   /** For a fighter that doesn't walk: turns to the target if both face the same way. */
   private standOff(target: IGameSprite): void {
-    this._moveFrame = WALK_FRAMES;
+    this._moveFrame = WALK_TICKS;
     if (this._fighter.direct !== target.getdirect()) return;
     if (this._fighter.x > target.getx()) this.moveLeft = true;
     else this.moveRight = true;
   }
 
   updateJumpAI(target: IGameSprite): void {
-    const below = this._fighter.y > target.gety() + JUMP_KEEP;
+    const below = this._fighter.y > target.gety() + FLOOR_HEIGHT;
     const climb = below ? table.CHANGE_FLOOR : table.JUMP_IDLY;
     this.jump = this.getAIByFighterState(this._isConting ? table.JUMP_IN_COMBO : climb);
     if (this.jump && this._isConting) this.addContOrder('jump', 10);
   }
 
   updateJumpDownAI(target: IGameSprite): void {
-    const above = this._fighter.y < target.gety() - JUMP_KEEP;
+    const above = this._fighter.y < target.gety() - FLOOR_HEIGHT;
     this.jumpDown = this.getAIByFighterState(above ? table.CHANGE_FLOOR : table.JUMP_IDLY);
   }
 
@@ -230,10 +231,10 @@ export class FighterAILogic extends FighterAILogicBase<Combo> {
 
   updateDashAI(target: IGameSprite): void {
     const fighter = this._fighter;
-    const far = this.distanceX(target) > DASH_KEEP;
+    const far = this.distanceX(target) > DASH_DISTANCE;
     const towards = target.getx() > fighter.x ? 1 : -1;
     let decision: Decision;
-    if (fighter.energy < TIRED) {
+    if (fighter.energy < MIN_DASH_ENERGY) {
       decision = far && fighter.direct === towards ? table.DASH_TIRED_FAR : table.DASH_TIRED;
     } else {
       decision = far && fighter.direct !== target.getdirect() ? table.DASH_FAR : table.DASH_NEAR;

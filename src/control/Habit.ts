@@ -6,22 +6,22 @@ import { HitVO } from '../fighter/HitVO';
 import type { IGameSprite } from '../fighter/IGameSprite';
 
 /** Rounds that make a habit, and ticks without a move after which it doesn't count until the next move. */
-const [MIN_ROUNDS, PAUSE] = [2, 25];
+const [MIN_ROUNDS, MAX_PAUSE_TICKS] = [2, 25];
 /** Number of latest openings that are compared, and how many different ones a habit may have among them. */
-const [OPENINGS, MAX_OPENING_KINDS] = [5, 2];
+const [COMPARED_OPENINGS, MAX_OPENING_KINDS] = [5, 2];
 /**
  * A predicted hit must have occurred in one of this many latest rounds. The last round alone is not enough: an attack
  * that is stopped halfway doesn't show how far it can reach.
  */
-const ROUNDS = 5;
+const COMPARED_ROUNDS = 5;
 /** Ticks for which hits are predicted. */
-const FORESIGHT = 45;
+const FORESIGHT_TICKS = 45;
 /** Hits are stored by strips of the ground: width of a strip, number of strips, and half the width of a body. */
-const [STRIP, STRIPS, BODY] = [20, 1000, 20];
+const [STRIP_WIDTH, STRIP_COUNT, HALF_BODY_WIDTH] = [20, 1000, 20];
 /** A fighter that moves further than this in one tick leaps to its opponent. The move then hits at any distance. */
-const LEAP = 60;
+const MIN_LEAP = 60;
 /** Distance from the fighter beyond which an attack animation doesn't move along with it. */
-const FAR = 150;
+const LOOSE_DISTANCE = 150;
 
 /** What is known of a move: its length in ticks, how far it carries the fighter, which move follows, what it hits. */
 class Move {
@@ -55,9 +55,14 @@ export class Habit {
 
   get isKnown(): boolean {
     const [opening] = this.openings;
-    if (!opening || opening.rounds < MIN_ROUNDS || this.kinds > MAX_OPENING_KINDS || this.pause >= PAUSE)
+    if (
+      !opening ||
+      opening.rounds < MIN_ROUNDS ||
+      this.kinds > MAX_OPENING_KINDS ||
+      this.pause >= MAX_PAUSE_TICKS
+    )
       return false;
-    return opening.shoots || opening.hitRounds.size > 0 || opening.rounds > ROUNDS;
+    return opening.shoots || opening.hitRounds.size > 0 || opening.rounds > COMPARED_ROUNDS;
   }
   /** The move releases attacks that travel on their own. They are no danger until they are near. */
   get shoots(): boolean {
@@ -84,7 +89,7 @@ export class Habit {
       this.direct = fighter.direct;
     }
     if (this.move) {
-      this.move.leaps ||= Math.abs(fighter.x - this.lastX) > LEAP;
+      this.move.leaps ||= Math.abs(fighter.x - this.lastX) > MIN_LEAP;
       for (const sprite of side) this.recordHits(this.move, sprite);
     } else this.pause = isHurt ? 0 : this.pause + 1;
     this.lastX = fighter.x;
@@ -106,7 +111,7 @@ export class Habit {
   private begin(move: Move): void {
     if (!this.move) {
       this.openings.unshift(move);
-      if (this.openings.length > OPENINGS) this.openings.pop();
+      if (this.openings.length > COMPARED_OPENINGS) this.openings.pop();
       this.kinds = new Set(this.openings).size;
       this.rest = this.pause;
     }
@@ -116,7 +121,8 @@ export class Habit {
 
   private recordHits(move: Move, sprite: IGameSprite): void {
     const isLoose =
-      sprite instanceof FighterAttacker && (sprite.getVecX() !== 0 || Math.abs(sprite.x - this.lastX) > FAR);
+      sprite instanceof FighterAttacker &&
+      (sprite.getVecX() !== 0 || Math.abs(sprite.x - this.lastX) > LOOSE_DISTANCE);
     move.shoots ||= isLoose || sprite instanceof Bullet;
     // It hits where it meets its target, and that is a different place each time.
     if (isLoose) return;
@@ -125,10 +131,10 @@ export class Habit {
       move.breaksGuard ||= hit instanceof HitVO && hit.isBreakDef;
       const { x, width } = hit.currentArea;
       const [one, other] = [this.ahead(x), this.ahead(x + width)];
-      const last = stripAt(Math.max(one, other) + BODY);
-      for (let strip = stripAt(Math.min(one, other) - BODY); strip <= last; strip++)
-        move.hitRounds.set(this.ticks * STRIPS + strip, move.rounds);
-      if (move.leaps) move.hitRounds.set(this.ticks * STRIPS, move.rounds);
+      const last = stripAt(Math.max(one, other) + HALF_BODY_WIDTH);
+      for (let strip = stripAt(Math.min(one, other) - HALF_BODY_WIDTH); strip <= last; strip++)
+        move.hitRounds.set(this.ticks * STRIP_COUNT + strip, move.rounds);
+      if (move.leaps) move.hitRounds.set(this.ticks * STRIP_COUNT, move.rounds);
     }
   }
 
@@ -136,26 +142,26 @@ export class Habit {
     return (x - this.x) * this.direct;
   }
 
-  /** Ticks until the next hit at `x` if the fighter goes on like this, or `FORESIGHT` if none is expected. */
+  /** Ticks until the next hit at `x` if the fighter goes on like this, or `FORESIGHT_TICKS` if none is expected. */
   ticksLeft(x: number): number {
     const [opening] = this.openings;
     let move = this.move ?? opening;
-    if (!move) return FORESIGHT;
+    if (!move) return FORESIGHT_TICKS;
     let at = this.move ? this.ticks : Math.min(0, this.pause - this.rest);
     let ahead = this.ahead(x);
-    for (let left = 0; left < FORESIGHT; left++, at++) {
+    for (let left = 0; left < FORESIGHT_TICKS; left++, at++) {
       if (move.length > 0 && at >= move.length) {
         ahead -= move.travel;
         at = move.next ? 0 : -this.rest;
         move = move.next ?? opening;
       }
-      const round = move.hitRounds.get(at * STRIPS + (move.leaps ? 0 : stripAt(ahead)));
-      if (round !== undefined && round > move.rounds - ROUNDS) return left;
+      const round = move.hitRounds.get(at * STRIP_COUNT + (move.leaps ? 0 : stripAt(ahead)));
+      if (round !== undefined && round > move.rounds - COMPARED_ROUNDS) return left;
     }
-    return FORESIGHT;
+    return FORESIGHT_TICKS;
   }
 }
 
 function stripAt(ahead: number): number {
-  return Math.floor(ahead / STRIP) + STRIPS / 2;
+  return Math.floor(ahead / STRIP_WIDTH) + STRIP_COUNT / 2;
 }

@@ -8,7 +8,7 @@ interface HitTiming {
 }
 
 /** Ticks before a hit in which no other attack can stop it any more. */
-const TOO_LATE = 4;
+const MIN_INTERRUPT_TICKS = 4;
 
 /** Remembers when a fighter's moves hit. A move is known once it has been used. */
 export class MoveMemory {
@@ -34,7 +34,7 @@ export class MoveMemory {
   /** Whether the current move takes so long to hit that another attack can hit first. */
   isFarOff({ currentFrameName, currentFrameCount }: FighterMC): boolean {
     const timing = this.timings.get(currentFrameName);
-    return !!timing && currentFrameCount < timing.first - TOO_LATE;
+    return !!timing && currentFrameCount < timing.first - MIN_INTERRUPT_TICKS;
   }
 
   /** Ticks from the start of a move to its first hit, or undefined if the move is not known yet. */

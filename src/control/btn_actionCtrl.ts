@@ -73,9 +73,9 @@ const BUTTONS: readonly ButtonRow[] = [
 const BUTTON_SCALE = 0.8;
 const STICK_SCALE = 0.9;
 /** Opacity of a control that covers a fighter, and the share of the difference by which it fades in a frame. */
-const [PALE, FADING] = [0.35, 0.2];
+const [COVERING_OPACITY, FADE_SHARE] = [0.35, 0.2];
 /** Share of a control's width that counts as covering a fighter. The rim of the control doesn't. */
-const HIDING = 0.65;
+const COVERING_SHARE = 0.65;
 
 const FLAGS = { up: '_up', right: '_right', down: '_down', left: '_left' } as const;
 
@@ -109,12 +109,12 @@ export class btn_actionCtrl extends PlayerCtrl {
   /** Called in each frame. Fades the controls that cover a fighter; `isBare` fades all of them out. */
   fadeOverFighters(bodies: readonly Rectangle[], isBare: boolean): void {
     // The layer's opacity, which the player can set, may already be low enough.
-    const pale = Math.min(1, PALE / this._stage.alpha);
+    const pale = Math.min(1, COVERING_OPACITY / this._stage.alpha);
     for (const [key, control] of this.control_btn) {
       const place = control.getTransformedBounds(this._stage, spot);
       const aim = bodies.some((body) => isUnder(body, place)) ? pale : 1;
       const now = this.opacity.get(key) ?? 0;
-      this.opacity.set(key, now + ((isBare ? 0 : aim) - now) * FADING);
+      this.opacity.set(key, now + ((isBare ? 0 : aim) - now) * FADE_SHARE);
       this.paint(key);
     }
   }
@@ -241,7 +241,7 @@ const spot = new Rectangle();
 
 /** Whether a control covers a body. Both count as ovals. */
 function isUnder(body: Rectangle, { x, y, width }: Rectangle): boolean {
-  const ring = width * HIDING;
+  const ring = width * COVERING_SHARE;
   const dx = x + width / 2 - (body.x + body.width / 2);
   const dy = y + width / 2 - (body.y + body.height / 2);
   return Math.hypot(dx / (body.width + ring), dy / (body.height + ring)) < 0.5;

@@ -6,7 +6,7 @@ interface Inside {
 }
 
 /** Number of sheets in one batch: as many as a fight shows at once. Each one makes every pixel slower. */
-const SHEETS = 12;
+const MAX_BATCH_SHEETS = 12;
 
 /** Lets PixiJS draw everything with `LitBatcher`. */
 export class LitBatches extends BatcherPipe {
@@ -19,7 +19,7 @@ export class LitBatches extends BatcherPipe {
     const { _batchersByInstructionSet: batchers } = this as unknown as Inside;
     // Where no batcher exists, PixiJS would create its default one.
     batchers[instructions.uid] ??= {
-      default: new LitBatcher({ maxTextures: SHEETS }),
+      default: new LitBatcher({ maxTextures: MAX_BATCH_SHEETS }),
     };
     super.buildStart(instructions);
   }

@@ -1,5 +1,5 @@
 /** The server's error code for a page of another build. */
-export const OUTDATED = 426;
+export const OUTDATED_CODE = 426;
 /** Milliseconds until a request for the page is given up. */
 const PAGE_TIMEOUT_MS = 10_000;
 
@@ -8,10 +8,10 @@ const PAGE_TIMEOUT_MS = 10_000;
  * parts of the game.
  */
 export class NewVersion extends Error {
-  readonly code = OUTDATED;
+  readonly code = OUTDATED_CODE;
 
   static isMeant(error: unknown): boolean {
-    return (error as { code?: unknown } | null)?.code === OUTDATED;
+    return (error as { code?: unknown } | null)?.code === OUTDATED_CODE;
   }
 
   /** Always rejects: with `NewVersion` if the server has a newer build, otherwise with the given error. */

@@ -115,16 +115,16 @@ describe('the arcade score', () => {
     GameData.I.config.keyInputMode = 1;
   });
 
-  const blow = (id: string, power = 100, more = {}) =>
+  const hitOf = (id: string, power = 100, more = {}) =>
     Object.assign(new HitVO({ power, hitType: 2, ...more }), { id });
 
   test.each([
-    ['a normal hit, the first of a combo', blow('k1'), 1, 150],
-    ['a super move, the third hit of a combo', blow('bs'), 3, 350],
-    ['a super move, the fourth hit of a combo', blow('bs'), 4, 600],
+    ['a normal hit, the first of a combo', hitOf('k1'), 1, 150],
+    ['a super move, the third hit of a combo', hitOf('bs'), 3, 350],
+    ['a super move, the fourth hit of a combo', hitOf('bs'), 4, 600],
     [
       'a throw that breaks the guard and knocks away',
-      blow('sh1', 50, { isBreakDef: true, hurtType: 1 }),
+      hitOf('sh1', 50, { isBreakDef: true, hurtType: 1 }),
       1,
       1000,
     ],
@@ -142,7 +142,7 @@ describe('the arcade score', () => {
   ])('pays a knock-out: %s', (_what, health, id, score) => {
     GameData.I.config.keyInputMode = 0;
     fighter.hp = fighter.hpMax * health;
-    fighter.lastHitVO = blow(id);
+    fighter.lastHitVO = hitOf(id);
     GameLogic.addScoreByKO();
     expect(GameData.I.score).toBe(score);
   });

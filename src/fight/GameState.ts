@@ -16,7 +16,7 @@ import type { GameRunFighterGroup } from './GameRunFighterGroup';
 import type { MapMain } from './MapMain';
 
 /** Zoom at which one fighter fills the view. */
-const CLOSE_UP = 3.5;
+const CLOSE_UP_ZOOM = 3.5;
 
 /** The fight on the display tree: sky, stage, sprites, camera and HUD. */
 export class GameState extends Display {
@@ -133,7 +133,7 @@ export class GameState extends Display {
 
   cameraFocusOne(display: Display): void {
     this.follow([display]);
-    this.camera?.setZoom(CLOSE_UP);
+    this.camera?.setZoom(CLOSE_UP_ZOOM);
   }
 
   cameraResume(): void {

@@ -8,8 +8,8 @@ import {
   DIRECTION_BITS,
   type FrameWord,
   HEARTBEAT_MS,
-  HELD_EVERY,
-  HISTORY,
+  HELD_HEARTBEAT_MS,
+  HISTORY_FRAMES,
   RECONNECT_MS,
   ROOMS,
   SAY,
@@ -57,7 +57,7 @@ export class FightLine {
   private holdsBlow = false;
   private readonly pulses = [
     setInterval(() => this.sayHere(), HEARTBEAT_MS),
-    setInterval(() => this.holdsBlow && this.room.say(SAY.here), HELD_EVERY),
+    setInterval(() => this.holdsBlow && this.room.say(SAY.here), HELD_HEARTBEAT_MS),
   ];
 
   private constructor(private readonly room: RoomClient) {
@@ -219,7 +219,7 @@ export class FightLine {
     if (this.isReady && this.newest === 0) this.room.say(SAY.begin);
     // The room may not know yet that this player has seen the end.
     if (this.hasEnded) this.end();
-    this.ask(this.newest + 1, this.newest + HISTORY, (frames) => {
+    this.ask(this.newest + 1, this.newest + HISTORY_FRAMES, (frames) => {
       for (const frame of frames) this.acceptFrame(frame);
     });
   }

@@ -5,7 +5,7 @@ import { Login } from '../platform/Login';
 import { type Farewell, FightLine } from './FightLine';
 import { FromServer } from './FromServer';
 import { readMessage } from './readMessage';
-import { type FrameWord, TAKEN } from './roomMessages';
+import { type FrameWord, TAKEN_CODE } from './roomMessages';
 import { readSetup, type SideSetup, takeSetups } from './SideSetup';
 import { sayGoodbye, ways } from './ways';
 
@@ -17,7 +17,7 @@ export type LanMessage =
 export const LAN_PHASE = { choosing: 1, loading: 2, fighting: 3, result: 4 } as const;
 
 /** Room numbers have four digits. If one is taken, this many others are tried. */
-const [LOWEST, NUMBERS, TRIES] = [1000, 9000, 5];
+const [MIN_NUMBER, NUMBER_COUNT, MAX_TRIES] = [1000, 9000, 5];
 const FAREWELLS: Readonly<Record<Farewell, string>> = { left: '对方已离开', cut: '断开连接' };
 const HERE_ONLY = /^(localhost|127\..*|\[::1\])$/;
 
@@ -70,13 +70,13 @@ export class LanLine {
   /** Makes a room and returns its number. Fails when there is no server. */
   async create(): Promise<string> {
     const current = ++this.tries;
-    for (let left = TRIES; ; left--) {
-      const code = String(LOWEST + Math.floor(Math.random() * NUMBERS));
+    for (let left = MAX_TRIES; ; left--) {
+      const code = String(MIN_NUMBER + Math.floor(Math.random() * NUMBER_COUNT));
       try {
         this.setLine(await FightLine.open('create', 'lan', code), true, current);
         return code;
       } catch (error) {
-        if (left === 0 || (error as { code?: number }).code !== TAKEN) throw error;
+        if (left === 0 || (error as { code?: number }).code !== TAKEN_CODE) throw error;
       }
     }
   }

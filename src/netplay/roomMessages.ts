@@ -40,23 +40,23 @@ export type FrameWord = number | readonly [id: number, side1: Presses, side2: Pr
 export const ROOMS = { match: 'match', lan: 'lan' } as const;
 
 /** Error code: the room number is taken. */
-export const TAKEN = 409;
+export const TAKEN_CODE = 409;
 /** Error code: the request has no valid build or room number. */
-export const REFUSED = 400;
+export const REFUSED_CODE = 400;
 /** Error code: the server is closing, and only lets running fights finish. */
-export const CLOSING = 503;
+export const CLOSING_CODE = 503;
 
 /** Number of buttons, and of bits in a player's packed buttons. */
 export const BUTTONS = PACK_KEYS.length;
 /** The bits of the first four buttons: the directions, of which "down" is also the guard. */
 export const DIRECTION_BITS = 0b1111;
 /** Maximum length of a text, in characters. */
-export const LONGEST_TEXT = 1000;
+export const MAX_TEXT_LENGTH = 1000;
 /** Frames that a room keeps for clients that missed them: 20 seconds, longer than a client may be silent. */
-export const HISTORY = 600;
+export const HISTORY_FRAMES = 600;
 /** Milliseconds that a player has to reconnect, for all breaks before a fight together, and again for all in it. */
 export const RECONNECT_MS = 20_000;
 /** Milliseconds between two signs of life. */
 export const HEARTBEAT_MS = 400;
 /** Milliseconds between two signs of life while an attack button is held. */
-export const HELD_EVERY = 100;
+export const HELD_HEARTBEAT_MS = 100;

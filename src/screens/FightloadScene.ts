@@ -26,7 +26,7 @@ import { offerWayOut } from './waitForOther';
 /** Milliseconds before the loading, after it, for reading the cards, and for the curtain. */
 const [BEFORE_LOADING, ALL_HERE, CARDS, CURTAIN] = [300, 800, 3000, 1000];
 /** Milliseconds after which the curtain hides the whole screen. */
-const CLOSED = 570;
+const CURTAIN_CLOSED_MS = 570;
 
 /** Names of the statistics that count how many players get this far, by mode. */
 const COUNTERS: Readonly<Record<number, string>> = {
@@ -122,7 +122,7 @@ export class FightloadScene extends Scene {
       const curtain = hangCurtain(this, -UI.WINSIZE_W / 2);
       Tween.get(curtain).to({ x: UI.WINSIZE_W / 2 }, 500);
       // The tutorial would count the rehearsal's moves as the player's.
-      if (!DataGuide.isGuiding) this.after(CLOSED, () => this.addChildAt(new Rehearsal(), 0));
+      if (!DataGuide.isGuiding) this.after(CURTAIN_CLOSED_MS, () => this.addChildAt(new Rehearsal(), 0));
       this.after(CURTAIN, () => openScene(new GameScene()));
     });
   }

@@ -20,7 +20,7 @@ import { sink } from './sink';
 /** Height of the sign above the fight, from the top. */
 const LINE = 78;
 /** Frames between the two pictures of the tapping hand. */
-const TAP = 10;
+const TAP_FRAMES = 10;
 const SUCCESS_DELAY = 3000;
 
 /** Hints about moves that the tutorial leaves out, shown one at a time. */
@@ -90,7 +90,7 @@ export class GuideLayer extends Scene {
   }
 
   private tapHand(): void {
-    const isDown = Math.floor(++this.frame / TAP) % 2 === 1;
+    const isDown = Math.floor(++this.frame / TAP_FRAMES) % 2 === 1;
     const picture = Ress.getTexture(isDown ? 'hand_hold2_png' : 'hand_hold_png');
     if (this.fingers.texture !== picture) this.fingers.texture = picture;
   }

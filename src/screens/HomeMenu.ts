@@ -13,7 +13,7 @@ import { openScene } from './openScene';
 import { SelectHero } from './SelectHero';
 import { SettingScene } from './SettingScene';
 import { sink } from './sink';
-import { DOUBLE_TAP, NIGHT, ZOOM } from './style';
+import { DOUBLE_TAP_MS, NIGHT, ZOOM } from './style';
 
 /** Creates the screen to which an entry leads. */
 type Way = () => Scene;
@@ -145,7 +145,7 @@ export class HomeMenu extends Display {
       if (this._label2 === 0) this.tapItem(i);
     };
     const place = UI.addBtnTouch(this, 'topButton_png', x, y, true, again, SPOT);
-    Clock.setTimeout(() => place.detach(), null, DOUBLE_TAP);
+    Clock.setTimeout(() => place.detach(), null, DOUBLE_TAP_MS);
   }
 
   private tapSlip(i: number, slip: number): void {

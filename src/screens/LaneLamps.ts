@@ -5,7 +5,7 @@ import { Arcade } from '../startup/Arcade';
 import { LAMP_DROP, LANE_ROPES } from './laneRopes';
 
 /** Milliseconds until the first lantern lights up, and from one to the next. */
-const [FIRST, NEXT] = [600, 60];
+const [FIRST_LAMP_MS, NEXT_LAMP_MS] = [600, 60];
 
 /** Shows the progress in the arcade: each stage won lights more lanterns over the lane. */
 export class LaneLamps extends Display {
@@ -19,7 +19,7 @@ export class LaneLamps extends Display {
     for (const [i, [x, y]] of lit.entries()) {
       const lamp = UI.addPic(this, 'laneLamp_png', x, y, true, 0);
       Tween.get(lamp)
-        .wait(FIRST + i * NEXT)
+        .wait(FIRST_LAMP_MS + i * NEXT_LAMP_MS)
         .to({ scaleX: 1, scaleY: 1 }, 300, Ease.backOut);
     }
   }

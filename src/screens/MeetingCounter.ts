@@ -6,7 +6,7 @@ import { UI } from '../foundation/UI';
 import { NumberPad } from './NumberPad';
 import { numberSlips } from './numberSlips';
 import { sink } from './sink';
-import { DOUBLE_TAP, LAMPLIGHT, NIGHT } from './style';
+import { DOUBLE_TAP_MS, LAMPLIGHT, NIGHT } from './style';
 
 /** Two ways to an opponent: a tap on the sign, or a number typed on the pad. */
 export interface Offer {
@@ -75,7 +75,7 @@ export class MeetingCounter extends Display {
     const { front } = this;
     // The second tap of a double tap was meant for the contents before.
     front.touchChildren = false;
-    Clock.setTimeout(() => (front.touchChildren = true), null, DOUBLE_TAP);
+    Clock.setTimeout(() => (front.touchChildren = true), null, DOUBLE_TAP_MS);
     return front;
   }
 }

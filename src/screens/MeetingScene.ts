@@ -8,7 +8,7 @@ import { MeetingCounter } from './MeetingCounter';
 import { heading, Tips } from './Tips';
 
 /** Milliseconds for which the lit lantern is shown. */
-const GREETING = 1100;
+const GREETING_MS = 1100;
 
 /** Base of the screens that find an opponent: two lanterns over a counter, and its keeper. */
 export abstract class MeetingScene extends Scene {
@@ -43,6 +43,6 @@ export abstract class MeetingScene extends Scene {
     this.line.light();
     this.counter.wait({ says: '有人来了！', more: '各挑各的人，挑好就开打' });
     this.touchChildren = false;
-    this.after(GREETING, goOn);
+    this.after(GREETING_MS, goOn);
   }
 }

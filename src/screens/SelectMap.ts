@@ -20,7 +20,7 @@ import { waitForOther } from './waitForOther';
 const NAMES = ['随机场景', ...choosable.map(({ name }) => name as string)];
 
 /** Pixels after which a touch is a swipe and no longer a tap. */
-const SWIPE = 40;
+const MIN_SWIPE = 40;
 
 /** Selects the stage. The arrows lead round in a circle, which includes a random stage. */
 export class SelectMap extends Scene {
@@ -68,7 +68,7 @@ export class SelectMap extends Scene {
 
   private readonly slide = ({ stageX, stageY }: TouchEvent): void => {
     const { pressed } = this;
-    if (Math.hypot(stageX - pressed.x, stageY - pressed.y) > SWIPE) pressed.isTap = false;
+    if (Math.hypot(stageX - pressed.x, stageY - pressed.y) > MIN_SWIPE) pressed.isTap = false;
   };
 
   /** A swipe doesn't confirm the stage. */

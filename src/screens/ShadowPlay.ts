@@ -16,7 +16,7 @@ const HERO_SCALE = 2;
 const APART = 165;
 
 /** Milliseconds from the gong to the first attack, and from one attack to the next. */
-const [FIRST_BLOW, NEXT_BLOW] = [600, 900];
+const [FIRST_ATTACK_MS, NEXT_ATTACK_MS] = [600, 900];
 
 /** A shadow theatre on the loading screen. Each fighter appears as soon as it is loaded. */
 export class ShadowPlay extends Display {
@@ -43,7 +43,7 @@ export class ShadowPlay extends Display {
   /** Called when everything is loaded. The gong swells, and the fighters show an attack, one after the other. */
   strikeGong(): void {
     for (const [i, hero] of this.players.children.entries())
-      Clock.setTimeout(() => showOff(hero as MivraClip), null, FIRST_BLOW + i * NEXT_BLOW);
+      Clock.setTimeout(() => showOff(hero as MivraClip), null, FIRST_ATTACK_MS + i * NEXT_ATTACK_MS);
     const { scaleX: still } = this.gong;
     const swell = Tween.get(this.gong);
     for (const size of [1.16, 0.96, 1.07, 1]) swell.to({ scaleX: still * size, scaleY: still * size }, 110);

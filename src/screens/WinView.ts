@@ -22,7 +22,7 @@ import { sink } from './sink';
 /** Pixels by which the lanterns of a team's other two fighters move out from behind the first one, and then back. */
 const [OUT, BACK] = [210, 60];
 /** Milliseconds until the question, after a single fight and after a team fight. */
-const [ASK, ASK_TEAM] = [1000, 2050];
+const [ASK_MS, ASK_TEAM_MS] = [1000, 2050];
 
 /** The screen after a victory. Shows the winner's picture and words, and asks for another fight. */
 export class WinView extends Scene {
@@ -40,7 +40,7 @@ export class WinView extends Scene {
     const lantern = this.addLantern(this.front, first, y, 2);
     Tween.get(lantern).to({ scaleX: 1, scaleY: 1, y: y + 20 }, 500);
     this.after(500, () => this.showTitle(others));
-    this.after(isTeam ? ASK_TEAM : ASK, () => this.ask(first));
+    this.after(isTeam ? ASK_TEAM_MS : ASK_MS, () => this.ask(first));
   }
 
   /** Adds a lantern with the picture of a fighter. */

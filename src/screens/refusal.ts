@@ -1,7 +1,7 @@
 import { NewVersion } from '../engine/NewVersion';
 import { UI } from '../foundation/UI';
 import { FightLine } from '../netplay/FightLine';
-import { CLOSING, REFUSED } from '../netplay/roomMessages';
+import { CLOSING_CODE, REFUSED_CODE } from '../netplay/roomMessages';
 import type { Wait } from './MeetingCounter';
 
 /** Tells why the player could not enter a room, and what to do. Returns `offline` if only the connection failed. */
@@ -15,8 +15,8 @@ export function refusal(offline: Wait): Wait {
       onButton: loadNewVersion,
     };
   const code = (why as { code?: unknown } | null)?.code;
-  if (code === REFUSED) return { says: '这份邀请认不出来', more: '请朋友重新发一份' };
-  if (code === CLOSING) return { ...offline, says: '擂台正在翻新', more: '过一会儿再来找人' };
+  if (code === REFUSED_CODE) return { says: '这份邀请认不出来', more: '请朋友重新发一份' };
+  if (code === CLOSING_CODE) return { ...offline, says: '擂台正在翻新', more: '过一会儿再来找人' };
   return offline;
 }
 

@@ -4,7 +4,7 @@ import { Stage } from '../engine/Stage';
 export const ZOOM = Stage.HEIGHT / 600;
 
 /** Milliseconds within which two taps on one spot belong together. */
-export const DOUBLE_TAP = 500;
+export const DOUBLE_TAP_MS = 500;
 
 /** Most texts are light, with a dark outline. */
 export const NIGHT = 0x1a1224;

@@ -14,7 +14,7 @@ import { fightViews } from '../presentation/fightViews';
 import { openFight } from './openFight';
 
 /** Frames that are played. By then nearly everything has happened once, the end of a fight included. */
-const LENGTH = 1500;
+const REHEARSAL_FRAMES = 1500;
 /** Milliseconds of each display frame that the rehearsal uses. */
 const FRAME_BUDGET_MS = 20;
 
@@ -49,7 +49,7 @@ export class Rehearsal extends Display implements FightHost {
     UtilSound.soundflag = false;
     Log.quiet = true;
     const end = performance.now() + FRAME_BUDGET_MS;
-    while (this.frames++ < LENGTH && performance.now() < end) GameRender.render();
+    while (this.frames++ < REHEARSAL_FRAMES && performance.now() < end) GameRender.render();
     UtilSound.soundflag = soundflag;
     Log.quiet = quiet;
   }

@@ -9,9 +9,9 @@ import { sdk } from '../platform/sdk';
 import { Roster } from '../roster/index';
 
 /** Attempts to load a resource before the player is asked what to do. */
-const TRIES = 5;
+const MAX_TRIES = 5;
 /** The longest wait between two attempts, as a multiple of `retryDelay`. */
-const LONGEST_WAIT = 8;
+const MAX_DELAY_FACTOR = 8;
 
 /** Loads resource groups in parallel. Those that are loaded already cost nothing, so a list may name them again. */
 export class Subcontractor {
@@ -26,7 +26,7 @@ export class Subcontractor {
 
   constructor(
     private readonly say: (text: string) => void = () => {},
-    private readonly tries = TRIES,
+    private readonly tries = MAX_TRIES,
   ) {}
 
   /** Starts all waiting attempts now, when the player expects the connection to work again. */
@@ -86,8 +86,8 @@ export class Subcontractor {
         Log.warn(`Loading failed, try ${tries} of ${this.tries}:`, error);
         if (await NewVersion.isThere()) throw new NewVersion();
         if (!Subcontractor.retryDelay || tries === this.tries) throw error;
-        this.say(this.tries > TRIES ? `${onceMore}点一下马上再试` : onceMore);
-        await Subcontractor.wait(Math.min(2 ** (tries - 1), LONGEST_WAIT));
+        this.say(this.tries > MAX_TRIES ? `${onceMore}点一下马上再试` : onceMore);
+        await Subcontractor.wait(Math.min(2 ** (tries - 1), MAX_DELAY_FACTOR));
       }
     }
   }

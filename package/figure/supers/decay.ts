@@ -8,7 +8,7 @@ import { alongSpine, girth, type Limb, lengthOf } from './limbs';
 import { paint, pieceOf } from './matter';
 
 /** Most loose bits that are drawn: nobody would notice more. */
-const MOST_BITS = 30;
+const MAX_BITS = 30;
 /** From this `fade` on only loose bits are left. */
 const GONE = 0.8;
 
@@ -33,7 +33,7 @@ export function fallApart(ink: Ink, look: Look, { limbs, under, over, shuts }: S
       const side = Math.sign(at[0] || 1);
       const drift: Pt = [fade * (16 + luck * 24) * side, fade * fade * (30 + luck * 70)];
       const size = dice.between(9, 16) * (1.15 - fade * 0.5);
-      if (bits.length < MOST_BITS)
+      if (bits.length < MAX_BITS)
         bits.push([at[0] + drift[0] * 1.3, above(at[1] + drift[1]), size, turn + fade * 3 * (luck - 0.5)]);
       if (luck < fade * 1.1) continue;
       rest.push(

@@ -14,7 +14,7 @@ export const SWING: Tail = {
 };
 const LONG = SWING.links.reduce((sum, link) => sum + link, 0);
 /** The farthest that cloth swings, in pixels: it is wide, so it moves less than a rope. */
-const MOST = { aside: 8, up: 5 };
+const MAX_SWING = { aside: 8, up: 5 };
 
 /** Returns how far a hem at this length lags behind, and how far the air lifts it. */
 export function swung({ hips, tails, drag, size }: Body, length: number): Pt {
@@ -26,8 +26,8 @@ export function swung({ hips, tails, drag, size }: Body, length: number): Pt {
   const room = clamp(-hips.y / size - 1, 0, LONG);
   const free = (room / LONG) ** 2 * share;
   return [
-    clamp((x - hips.x) / size - LONG * SWING.fall[0], -MOST.aside, MOST.aside) * free * size,
-    clamp(((y - hips.y) / size - room) * 0.4, -MOST.up, 0) * free * size,
+    clamp((x - hips.x) / size - LONG * SWING.fall[0], -MAX_SWING.aside, MAX_SWING.aside) * free * size,
+    clamp(((y - hips.y) / size - room) * 0.4, -MAX_SWING.up, 0) * free * size,
   ];
 }
 

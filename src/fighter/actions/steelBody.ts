@@ -7,7 +7,7 @@ import type { FighterMcState } from './FighterMcState';
 
 /** Shares of a hit's damage that a fighter with armour loses as health and as energy. */
 const ARMOUR_LOSS = {
-  blow: { health: 0.65, energy: 0.4 },
+  hit: { health: 0.65, energy: 0.4 },
   guardBreaker: { health: 0.65, energy: 1 },
   toSuper: { health: 0.3, energy: 0.2 },
 };
@@ -37,7 +37,7 @@ export function doSteelHurt(s: FighterMcState, hit: HitVO, contact: Rectangle): 
   const isSuper = fighter.isSuperSteelBody;
   if (!isSuper && (fighter.energyOverLoad || hit.isBisha() || hit.isCatch())) return false;
   const damage = hit.getDamage();
-  const { health, energy } = ARMOUR_LOSS[isSuper ? 'toSuper' : hit.isBreakDef ? 'guardBreaker' : 'blow'];
+  const { health, energy } = ARMOUR_LOSS[isSuper ? 'toSuper' : hit.isBreakDef ? 'guardBreaker' : 'hit'];
   fighter.hurtHit = hit;
   fighter.loseHp(damage * health);
   if (dieIfSpent(s)) return false;

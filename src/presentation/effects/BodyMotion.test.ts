@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { BodyMotion, type BodyState, BREATH } from './BodyMotion';
+import { BodyMotion, type BodyState, BREATH_FRAMES } from './BodyMotion';
 
 const STANDING: BodyState = {
   dx: 0,
@@ -30,13 +30,13 @@ function seen(motion: BodyMotion, point: readonly [number, number]) {
 test('a standing body breathes without moving its feet, and every breath is the same', () => {
   const motion = new BodyMotion();
   const heads: number[] = [];
-  for (let i = 0; i < 2 * BREATH; i++) {
+  for (let i = 0; i < 2 * BREATH_FRAMES; i++) {
     run(motion, 1);
     heads.push(seen(motion, HEAD).y);
     expect(seen(motion, FEET).y).toBeCloseTo(0);
   }
   expect(Math.max(...heads) - Math.min(...heads)).toBeGreaterThan(2);
-  expect(heads[BREATH]).toBeCloseTo(heads[0], 1);
+  expect(heads[BREATH_FRAMES]).toBeCloseTo(heads[0], 1);
 });
 
 test('a body stretches in a fall, flattens on landing, and then regains its height', () => {

@@ -16,7 +16,7 @@ export interface BodyState {
 }
 
 /** Frames from one breath to the next. */
-export const BREATH = 40;
+export const BREATH_FRAMES = 40;
 /** Height of an average body, and the y of its middle, in stage pixels from the feet. */
 const [TALL, MIDDLE] = [70, -35];
 /** Hair, cloaks and luggage hang behind this x and swing after the body. Weapons are in front of it. */
@@ -105,7 +105,7 @@ export class BodyMotion {
       this.dent.value *= this.blow.deeper;
       return;
     }
-    this.phase += (Math.PI * 2) / BREATH;
+    this.phase += (Math.PI * 2) / BREATH_FRAMES;
     this.depth += ((rests ? 1 : 0.35) - this.depth) * 0.15;
     this.breath = Math.sin(this.phase) * this.depth;
     this.ready += ((rests ? 1 : 0) - this.ready) * (rests ? 0.06 : 0.6);

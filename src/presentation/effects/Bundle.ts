@@ -4,9 +4,9 @@ import { AssetManager } from '../AssetManager';
 import { ownColors } from '../ownColors';
 
 /** The bundle appears on this frame of hiding. Fast leaps hide a fighter for fewer frames. */
-const SOON = 4;
+const APPEARANCE_FRAME = 4;
 /** Fight frames for which each frame of the clip is shown. */
-const HOLD = 3;
+const FRAME_HOLD = 3;
 
 /** Stands in for a fighter that a move hides: a struggling bundle of cloth in the opponent's colour. */
 export class Bundle {
@@ -22,14 +22,14 @@ export class Bundle {
   follow(fighter: FighterMain): void {
     const display = fighter.getDisplay();
     this.hidden = display?.parent && !display.visible ? this.hidden + 1 : 0;
-    if (!display?.parent || this.hidden < SOON) {
+    if (!display?.parent || this.hidden < APPEARANCE_FRAME) {
       this.clip?.detach();
       return;
     }
     this.clip ??= AssetManager.I.getEffect('bundle_mc');
     const { clip } = this;
     if (clip.parent !== display.parent) display.parent.addChild(clip);
-    clip.gotoAndStop(1 + (Math.floor(this.hidden / HOLD) % clip.totalFrame));
+    clip.gotoAndStop(1 + (Math.floor(this.hidden / FRAME_HOLD) % clip.totalFrame));
     clip.position.set(display.x, display.y);
     clip.scale.set(1 + this.flat, 1 - this.flat);
     this.flat *= 0.75;

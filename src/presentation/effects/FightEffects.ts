@@ -22,7 +22,7 @@ const RAISED = -90;
 /** Frames for which the onlookers cheer after a hit, a heavy hit and a knock-out. */
 const JOY = { blow: 20, heavy: 55, last: 160 } as const;
 /** Hits with at least this hit stop, in milliseconds, count as heavy. */
-const HEAVY_FREEZE = 400;
+const HEAVY_HIT_STOP_MS = 400;
 
 /**
  * Scale of the effect for the first hit of a super move, and the frames without such a hit after which the next one
@@ -88,11 +88,12 @@ export class FightEffects implements EffectsView {
     const seen = { x, y, direct, turn: 0, ...spray };
     const manner = spray ? this.mannerOf(spray) : { color: ownColors(this.caster)[0] };
     view.start(effect, seen.x, seen.y, seen.direct, seen.turn, manner);
-    if (spray && manner.color) this.stage.flash(manner.color, (effect.freeze ?? 0) < HEAVY_FREEZE ? 2 : 4);
+    if (spray && manner.color)
+      this.stage.flash(manner.color, (effect.freeze ?? 0) < HEAVY_HIT_STOP_MS ? 2 : 4);
     if (spray) this.bodies.strike(spray.x, spray.y, spray.direct);
     view.enter(this.layer);
     if (effect.id === 'hit_end') this.stage.cheer(JOY.last);
-    else if (spray) this.stage.cheer((effect.freeze ?? 0) < HEAVY_FREEZE ? JOY.blow : JOY.heavy);
+    else if (spray) this.stage.cheer((effect.freeze ?? 0) < HEAVY_HIT_STOP_MS ? JOY.blow : JOY.heavy);
   }
 
   /** Returns the attacker's colour, and a larger size for the first hit of a super move. */

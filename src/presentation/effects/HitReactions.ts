@@ -3,15 +3,15 @@ import { BRIEF_POSES, BRIEF_POSES_LABEL, type BriefPose, FighterLabel } from '..
 import type { FighterMain } from '../../fighter/FighterMain';
 
 /** Hits below this y bend the body forwards. In stage pixels from the feet. */
-const BELLY = -37;
+const BELLY_Y = -37;
 /** Frames for which the picture of the hit is shown. A longer stun goes on with the usual pictures. */
-const STRUCK = 14;
+const REACTION_FRAMES = 14;
 
 /** Replaces the picture of the body for a few frames, to show where a hit landed or that the fighter turns. */
 export class HitReactions {
   /** The picture for the last hit, or null for the usual one. */
   private struck: BriefPose | null = null;
-  private blows = 0;
+  private hits = 0;
 
   get isAloft(): boolean {
     return this.struck === 'aloft';
@@ -25,7 +25,7 @@ export class HitReactions {
     const hit = fighter.hurtHit;
     const isHeavy = !!hit && (hit.knocksAway || HitType.isHeavy(hit.hitType));
     // Every second hit shows the other picture, so that hits in a row look different.
-    const folds = height > BELLY !== this.blows++ % 2 > 0;
+    const folds = height > BELLY_Y !== this.hits++ % 2 > 0;
     if (way > 0) this.struck = 'behind';
     else if (fighter.isInAir) this.struck = 'aloft';
     else if (isHeavy) this.struck = 'thrown';
@@ -38,9 +38,9 @@ export class HitReactions {
     const mc = fighter.getMC();
     if (!mc) return;
     if (mc.currentFrameName !== FighterLabel.HURT) this.struck = null;
-    const struck = mc.currentFrameCount < STRUCK ? this.struck : null;
-    const glimpse = isTurning && isIdle(fighter) ? 'turning' : struck;
-    if (glimpse) mc.innerClip.borrow('body', BRIEF_POSES_LABEL, BRIEF_POSES.indexOf(glimpse));
+    const struck = mc.currentFrameCount < REACTION_FRAMES ? this.struck : null;
+    const pose = isTurning && isIdle(fighter) ? 'turning' : struck;
+    if (pose) mc.innerClip.borrow('body', BRIEF_POSES_LABEL, BRIEF_POSES.indexOf(pose));
   }
 }
 

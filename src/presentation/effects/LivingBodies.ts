@@ -16,7 +16,7 @@ import { HitReactions, isIdle } from './HitReactions';
 import { awePictureAt, framesAhead, idlePictureAt } from './idlePictures';
 
 /** Pixels. A sprite that moves farther in one frame was placed there, and its body shows no speed. */
-const LEAP = 60;
+const MAX_STEP = 60;
 
 /** Animates the bodies of the fighters and assists in the fight, and gives each a shadow. */
 export class LivingBodies {
@@ -60,7 +60,7 @@ export class LivingBodies {
 }
 
 /** Pixels. A hit that is farther away from a fighter has landed on another one. */
-const REACH = 60;
+const MAX_HIT_DISTANCE = 60;
 
 /**
  * Gap between the head and the player mark, and the highest and lowest y of the mark. The limit is for pictures with
@@ -95,7 +95,7 @@ class LivingBody {
     const [dx, dy] = [sprite.x - this.x, sprite.y - this.y];
     this.x = sprite.x;
     this.y = sprite.y;
-    const leapt = Math.abs(dx) > LEAP || Math.abs(dy) > LEAP;
+    const leapt = Math.abs(dx) > MAX_STEP || Math.abs(dy) > MAX_STEP;
     this.watched = watches ? this.watched + 1 : 0;
     if (sprite instanceof FighterMain) animateHeldClip(sprite, this.watched);
     const action = sprite instanceof FighterMain ? sprite.actionState : FighterActionState.ATTACK_ING;
@@ -121,7 +121,7 @@ class LivingBody {
   strike(x: number, y: number, direct: number): void {
     const { sprite } = this;
     if (!(sprite instanceof FighterMain) || !FighterActionState.isHurting(sprite.actionState)) return;
-    if (Math.abs(x - sprite.x) > REACH) return;
+    if (Math.abs(x - sprite.x) > MAX_HIT_DISTANCE) return;
     this.bundle.strike();
     const [height, way] = [y - sprite.y, direct * sprite.direct];
     this.motion.strike(height, way, this.reactions.strike(sprite, height, way));

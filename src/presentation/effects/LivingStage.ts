@@ -29,13 +29,13 @@ interface Scenery {
 
 const NO_LIGHT = ['#ffffff', '#00000000'];
 /** The y at which the ground ends and the scenery behind it begins. */
-const BACK = 404;
+const BACK_Y = 404;
 /** The y of the view's lower edge, on which the foreground stands. */
-const FRONT = 480;
+const FRONT_Y = 480;
 /** Scenery with a smaller depth belongs to the sky and does not sink when the camera rises. */
-const SKY = 0.1;
+const MAX_SKY_DEPTH = 0.1;
 /** Pixels that a moving clip may extend beyond the bounds of its first frame. */
-const ROAMING = 80;
+const ROAMING_PX = 80;
 /** Frames of a swing from one side to the other, divided by π. */
 const SWING = 22;
 /**
@@ -109,15 +109,15 @@ export class LivingStage {
     // The view shows this share of the ground's width, but the full width of the sky. The depths between are scaled
     // accordingly, so that at both ends of the stage every layer ends where the view ends.
     const share = (view.width + 2 * MARGIN) / this.width;
-    const risen = Math.min(0, view.y + view.height - FRONT);
+    const risen = Math.min(0, view.y + view.height - FRONT_Y);
     const right = left + view.width + 2 * MARGIN;
     for (const { clip, x, y, size, reach, depth, cheers, foot, carried } of this.scenery) {
       const grown = depth + (1 - depth) * share;
       const at = left * (1 - depth) + x * grown;
       clip.visible = at + reach[0] * grown < right && at + reach[1] * grown > left;
       if (depth === 1 || !clip.visible) continue;
-      const line = depth < SKY ? foot + risen : foot;
-      const tall = depth < SKY || depth > 1 ? 1 : 1 - (risen * (1 - depth)) / RISE;
+      const line = depth < MAX_SKY_DEPTH ? foot + risen : foot;
+      const tall = depth < MAX_SKY_DEPTH || depth > 1 ? 1 : 1 - (risen * (1 - depth)) / RISE;
       const hop = cheers && this.joy > 0 ? Math.abs(Math.sin((this.time + x) * 0.35)) * HOP_PX : 0;
       clip.position.set(at + view.x * carried, line + (y - foot) * grown * tall - hop * grown);
       clip.scale.set(size * grown, size * grown * tall);
@@ -138,7 +138,7 @@ export class LivingStage {
     this.width = map.getStageSize().x;
     map.onVisible = this.light;
     this.light();
-    this.scenery = [...sceneryOf(map.mapLayer, BACK, 0), ...sceneryOf(map.frontLayer, FRONT, 0.1)];
+    this.scenery = [...sceneryOf(map.mapLayer, BACK_Y, 0), ...sceneryOf(map.frontLayer, FRONT_Y, 0.1)];
     const { bgLayer } = map;
     if (!bgLayer) return;
     // The sky extends beyond the edges of the screen, so that a shake shows no gap.
@@ -163,7 +163,7 @@ function sceneryOf(layer: MivraClip | null, foot: number, carried: number): Scen
       x,
       y,
       size,
-      reach: [from * size - ROAMING, (from + width) * size + ROAMING],
+      reach: [from * size - ROAMING_PX, (from + width) * size + ROAMING_PX],
       depth: told('depth', 1),
       sway: told('sway', 0),
       hold: told('hold', Number.POSITIVE_INFINITY),

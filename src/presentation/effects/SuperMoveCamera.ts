@@ -2,11 +2,11 @@ import type { Display } from '../../engine/Display';
 import type { GameCamera } from '../../fight/GameCamera';
 
 /** From this zoom on the camera shows a single fighter. With a smaller zoom it is left alone. */
-const CLOSE = 3;
+const CLOSE_UP_ZOOM = 3;
 /** Frames after which each shot has reached its last zoom. */
 const SHOT_FRAMES = 90;
 /** Pixels that a body needs between its x and the edge of the view. */
-const BODY = 46;
+const BODY_MARGIN = 46;
 
 interface Shot {
   /** The frame on which the shot begins. */
@@ -41,12 +41,12 @@ export class SuperMoveCamera {
   live(camera: GameCamera | null): void {
     if (!camera) return;
     this.zoom ||= camera.getZoom();
-    if (this.zoom < CLOSE) return;
+    if (this.zoom < CLOSE_UP_ZOOM) return;
     const shot = SHOTS.findLast(({ at }) => at <= this.frames) as Shot;
     const [first, last] = shot.zoom;
     const share = Math.min(1, (++this.frames - shot.at) / SHOT_FRAMES);
     camera.setZoom(this.zoom * (first + (last - first) * share));
-    camera.offsetX = -this.aside(shot, camera.getScreenRect().width / 2 - BODY);
+    camera.offsetX = -this.aside(shot, camera.getScreenRect().width / 2 - BODY_MARGIN);
   }
 
   /**

@@ -2,7 +2,7 @@ import { FighterLabel, HELD_LABELS, WIN_LOOP_FRAMES } from '../../fighter/Fighte
 import { IDLE_POSES } from '../../fighter/idlePoses';
 
 /** Fight frames for which each picture of a held move is shown. */
-const ON_TWOS = 2;
+const PICTURE_FRAMES = 2;
 
 /** The pictures between which a held move goes back and forth after it has reached the last one. */
 const ROUNDS: Readonly<Record<string, readonly [first: number, last: number]>> = {
@@ -17,7 +17,7 @@ export function framesAhead(label: string, held: number): number {
   const round = ROUNDS[label];
   if (!round) return 0;
   const [first, last] = round;
-  const pictures = Math.max(0, Math.floor(held / ON_TWOS));
+  const pictures = Math.max(0, Math.floor(held / PICTURE_FRAMES));
   if (pictures <= last) return pictures;
   const way = last - first;
   return first + Math.abs(((pictures - last) % (2 * way)) - way);
@@ -32,7 +32,7 @@ const [WHIM_DELAY, ROUNDS_BETWEEN] = [60, 9];
  */
 export function idlePictureAt(stood: number, temper = 0): number {
   const { leisure, whim } = IDLE_POSES;
-  const picture = Math.floor(stood / (ON_TWOS + temper * 0.4));
+  const picture = Math.floor(stood / (PICTURE_FRAMES + temper * 0.4));
   const patience = WHIM_DELAY + leisure.length * Math.round(temper);
   const waited = (picture - patience) % (whim.length + ROUNDS_BETWEEN * leisure.length);
   if (waited >= 0 && waited < whim.length) return whim.from + waited;
@@ -40,13 +40,13 @@ export function idlePictureAt(stood: number, temper = 0): number {
 }
 
 /** Pictures that the end of `awe` goes back before it goes forth again, so that the fighter trembles. */
-const TREMBLING = 3;
+const TREMBLING_PICTURES = 3;
 
 /** Returns the picture of a fighter who has watched the opponent's super move for `watched` frames. */
 export function awePictureAt(watched: number): number {
   const { from, length } = IDLE_POSES.awe;
-  const picture = Math.floor(watched / ON_TWOS);
+  const picture = Math.floor(watched / PICTURE_FRAMES);
   const last = length - 1;
-  const back = Math.abs(((picture - last) % (2 * TREMBLING)) - TREMBLING);
-  return from + (picture < last ? picture : last - TREMBLING + back);
+  const back = Math.abs(((picture - last) % (2 * TREMBLING_PICTURES)) - TREMBLING_PICTURES);
+  return from + (picture < last ? picture : last - TREMBLING_PICTURES + back);
 }

@@ -4,7 +4,7 @@ import { Blinker } from './Blinker';
 import { clipIn, ease } from './parts';
 
 /** The bar flashes below this share of the energy. */
-const LOW = 0.3;
+const LOW_SHARE = 0.3;
 
 /** The bar for the energy that guards and dashes cost. */
 export class EnergyBar {
@@ -31,7 +31,7 @@ export class EnergyBar {
     if (!fighter) return;
     const rate = fighter.energy / fighter.energyMax;
     this.fill.scaleX = ease(this.fill.scaleX, Math.max(0, rate), 0.4);
-    const state = fighter.energyOverLoad ? 'overLoad' : rate < LOW ? 'flash' : 'normal';
+    const state = fighter.energyOverLoad ? 'overLoad' : rate < LOW_SHARE ? 'flash' : 'normal';
     this.fillLight.show(state);
     this.labelLight.show(state);
   }

@@ -19,7 +19,7 @@ import { RoundBannerView } from './RoundBannerView';
 /** The HUD is drawn 800 wide and shown at this scale, in the middle of the screen. */
 const SCALE = 0.8;
 /** From this zoom on the qi bars stay in their own places. */
-const NEAR = 1.5;
+const FIXED_BARS_ZOOM = 1.5;
 /** The size of a standing fighter, in pixels of the stage. */
 const [BODY_WIDTH, BODY_HEIGHT] = [42, 75];
 
@@ -111,7 +111,7 @@ export class FightHud implements HudView {
   /** Not called yet. Moves the qi bars together above the fight while the camera is far away. */
   renderQibarPos(zoom: number): void {
     for (const [i, bar] of this.qi.entries()) {
-      if (zoom < NEAR) bar.moveTo(i === 0 ? 120 : 675, 60, 0.8);
+      if (zoom < FIXED_BARS_ZOOM) bar.moveTo(i === 0 ? 120 : 675, 60, 0.8);
       else bar.moveResume();
     }
   }

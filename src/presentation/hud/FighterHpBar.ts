@@ -4,7 +4,7 @@ import type { MivraClip } from '../../foundation/MivraClip';
 import { ease, partOf } from './parts';
 
 /** Share of health below which the bar pulses red, and the length of a pulse in frames. */
-const [LOW, BEAT] = [0.25, 16];
+const [LOW_SHARE, PULSE_FRAMES] = [0.25, 16];
 const RED = 0xff5038;
 
 /** The health bar of one side. The red bar behind it shows how much the last hit took. */
@@ -37,7 +37,7 @@ export class FighterHpBar {
     this.bar.scaleX = ease(this.bar.scaleX, rate, 0.4, 0.04);
     this.redbar.scaleX = ease(this.redbar.scaleX, rate, 0.1, 0.02);
     this._redbarMoving = this.redbar.scaleX !== rate;
-    this.beat = rate < LOW ? (this.beat + 1) % BEAT : 0;
-    this.bar.tint = this.beat > BEAT / 2 ? RED : 0xffffff;
+    this.beat = rate < LOW_SHARE ? (this.beat + 1) % PULSE_FRAMES : 0;
+    this.bar.tint = this.beat > PULSE_FRAMES / 2 ? RED : 0xffffff;
   }
 }

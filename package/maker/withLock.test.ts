@@ -3,9 +3,9 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { afterAll, expect, test } from 'vitest';
-import { withLock } from './alone';
+import { withLock } from './withLock';
 
-const folder = mkdtempSync(join(tmpdir(), 'alone-'));
+const folder = mkdtempSync(join(tmpdir(), 'withLock-'));
 afterAll(() => rmSync(folder, { recursive: true }));
 
 test('runs tasks one after another, even after a failure or an abandoned lock', async () => {
