@@ -121,6 +121,8 @@ export class FightRoom extends Room {
     // The library reads this global next. Node has it since version 22.
     globalThis.WebSocket ??= client.ref.constructor as typeof WebSocket;
     this.lastHeard.set(client.sessionId, performance.now());
+    // The release of an attack may be lost with the old connection. The client sends again what it holds.
+    this.held[this.isFirst(client) ? 0 : 1] &= DIRECTION_BITS;
     this.broadcast(SAY.back, null, { except: client });
     this.resumeFight(client);
   }

@@ -46,7 +46,7 @@ async function meet(code: string) {
 
 /** Waits long enough for a busy machine. */
 const soon = (holds: () => void) => vi.waitFor(holds, 10_000);
-const [DOWN, ATTACK] = [2, 16];
+const [UP, DOWN, ATTACK] = [1, 2, 16];
 const holding = (key: keyof InputPack): InputPack => ({ ...emptyPack(), [key]: true });
 
 test('brings two players together only if their room number and build are the same', async () => {
@@ -198,7 +198,7 @@ test('lets a player reconnect in a fight, and sends both players the same frames
   one.onLeft = two.onLeft = left;
   for (const line of [one, two]) line.begin();
   await soon(() => expect(frames[1].length).toBeGreaterThan(5));
-  one.press(holding('_up'));
+  one.press({ ...holding('_up'), _attack: true });
   // Nothing comes through any more, but the connection isn't closed, as in a tunnel.
   socketOf(one)._socket.pause();
   await soon(() => expect(awaitOther).toHaveBeenCalledWith(RECONNECT_MS / 1000));
@@ -216,6 +216,9 @@ test('lets a player reconnect in a fight, and sends both players the same frames
   expect(frames[0].map((frame) => (typeof frame === 'number' ? frame : frame[0]))).toEqual(
     frames[0].map((_, i) => i + 1),
   );
+  // The attack may have been released meanwhile.
+  const pressed = frames[1].flatMap((frame) => (typeof frame === 'number' ? [] : (frame[1] ?? [])));
+  expect(pressed).toEqual([UP + ATTACK, UP]);
   expect(left).not.toHaveBeenCalled();
 });
 

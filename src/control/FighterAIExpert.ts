@@ -61,8 +61,10 @@ const MAX_WALK_SPEED = 40;
 export class FighterAIExpert extends FighterAILogic {
   private readonly practice = PRACTICE[Math.min(10, this.AILevel) - 6];
   protected override readonly leadTicks = this.practice.leadTicks;
-  private readonly memory = new MoveMemory();
-  private readonly habit = new Habit();
+  /** In a team match the next opponent has other moves under the same labels. */
+  private opponent: FighterMain | null = null;
+  private memory = new MoveMemory();
+  private habit = new Habit();
   /** When the fighter's own moves hit, for those that it has used. */
   private readonly practised = new MoveMemory();
   private plan: Plan = null;
@@ -101,6 +103,7 @@ export class FighterAIExpert extends FighterAILogic {
 
   /** Returns FREEZE for a target that is open to an attack, so that `aiTables` treats it like one in that state. */
   protected override stateOf(target: FighterMain): number {
+    if (target !== this.opponent) this.meet(target);
     const walked = target.x - this.targetX;
     this.targetSpeed = Math.abs(walked) < MAX_WALK_SPEED ? walked : 0;
     this.targetX = target.x;
@@ -112,6 +115,14 @@ export class FighterAIExpert extends FighterAILogic {
     this.openTicks = this.isOpen(target, this.shots > before) ? this.openTicks + 1 : 0;
     if (this.plan === 'strike') return FighterActionState.FREEZE;
     return this.isAlert && this.openTicks > NOTICE_TICKS ? FighterActionState.FREEZE : target.actionState;
+  }
+
+  private meet(opponent: FighterMain): void {
+    this.opponent = opponent;
+    this.memory = new MoveMemory();
+    this.habit = new Habit();
+    this.waitingScore = 0;
+    this.isBold = false;
   }
 
   private countShots(): number {

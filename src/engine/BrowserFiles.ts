@@ -15,6 +15,9 @@ export class BrowserFiles implements ResourceFiles {
    */
   static onPicture: (picture: PixiTexture) => void = () => {};
 
+  /** WebGL 1 has mipmaps only for textures with sides of 2, 4, 8 and so on. It draws any other one black. */
+  static hasMipmaps = true;
+
   /** Resolves when the renderer is ready. Files can be fetched earlier, but textures wait for it. */
   static opening: Promise<unknown> = Promise.resolve();
 
@@ -53,7 +56,7 @@ export class BrowserFiles implements ResourceFiles {
   private static show(resource: ImageBitmap | HTMLImageElement, density: number): PixiTexture {
     const alphaMode = 'premultiply-alpha-on-upload';
     const source = new ImageSource({ resource, resolution: density, alphaMode });
-    if (stage.scaleY < density / 2) BrowserFiles.addHalf(source);
+    if (BrowserFiles.hasMipmaps && stage.scaleY < density / 2) BrowserFiles.addHalf(source);
     return new PixiTexture({ source });
   }
 

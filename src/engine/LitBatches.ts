@@ -18,9 +18,8 @@ export class LitBatches extends BatcherPipe {
   override buildStart(instructions: InstructionSet): void {
     const { _batchersByInstructionSet: batchers } = this as unknown as Inside;
     // Where no batcher exists, PixiJS would create its default one.
-    batchers[instructions.uid] ??= {
-      default: new LitBatcher({ maxTextures: MAX_BATCH_SHEETS }),
-    };
+    const maxTextures = Math.min(MAX_BATCH_SHEETS, this.renderer.limits.maxBatchableTextures);
+    batchers[instructions.uid] ??= { default: new LitBatcher({ maxTextures }) };
     super.buildStart(instructions);
   }
 }

@@ -53,6 +53,7 @@ export class Page {
     stage.fit(width, height);
     const renderer = new WebGLRenderer();
     await Page.makeReady(renderer, options);
+    BrowserFiles.hasMipmaps = renderer.context.supports.nonPowOf2mipmaps;
     BrowserFiles.onPicture = (picture) => renderer.texture.initSource(picture.source);
     compileFilters(renderer);
     const canvas = renderer.canvas as HTMLCanvasElement;
