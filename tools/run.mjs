@@ -19,7 +19,11 @@ function isInstalled() {
 if (!isInstalled()) {
   console.log('Installing packages');
   const options = { cwd: root, stdio: 'inherit', shell: process.platform === 'win32' };
-  const { status } = spawnSync('npm', ['ci', '--no-fund', '--no-audit', '--loglevel=error'], options);
+  const { status } = spawnSync(
+    'npm',
+    ['ci', '--include=dev', '--no-fund', '--no-audit', '--loglevel=error'],
+    options,
+  );
   if (status !== 0) process.exit(status ?? 1);
 }
 const [name, ...args] = process.argv.slice(2);
