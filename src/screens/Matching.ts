@@ -56,7 +56,7 @@ export class Matching extends MeetingScene {
         this.ask();
       },
     });
-    MatchLayer.search(code);
+    void MatchLayer.search(code);
   }
 
   private fail(): void {

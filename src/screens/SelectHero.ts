@@ -66,7 +66,7 @@ export class SelectHero extends Scene {
     if (this._type === 2) {
       const [first] = FightSetup.fighters(1, GameMode.isTeamMode());
       this.addHeroBox(1, first);
-      this.chosenFighters.call(1, first);
+      void this.chosenFighters.call(1, first);
     }
     this.heroPic = this.addHeroBox(this._type, DefHero.getHeroName(0));
     this.grid.lookAt(GameMode.isNetwork() && MatchLayer.isInvited ? DataHero.select_hero_index : -1);
@@ -80,7 +80,7 @@ export class SelectHero extends Scene {
     // On narrow screens the hints cover some of the cells.
     if (!byLot) Tips.remove();
     this.heroPic.show(NAME, NAME_CN);
-    this.chosenFighters.call(this._type, byLot ? null : NAME);
+    void this.chosenFighters.call(this._type, byLot ? null : NAME);
   }
 
   /** Adds a card below the grid, on the given side. */
