@@ -12,7 +12,7 @@ export default defineConfig({
       {
         test: {
           name: 'rules',
-          include: ['{src,server,package,tools,test}/**/*.test.ts'],
+          include: ['{src,server,package,simulation,tools,test}/**/*.test.ts'],
           exclude: PAGE,
           ...TIMEOUTS,
         },

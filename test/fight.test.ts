@@ -1,11 +1,11 @@
 import { afterEach, describe, expect, test } from 'vitest';
+import { Arena, type Buttons, labelOf } from '../simulation/Arena';
 import { GameMode } from '../src/content/GameMode';
 import { EffectCtrl } from '../src/fight/EffectCtrl';
 import { GameCtrl } from '../src/fight/GameCtrl';
 import { GameData } from '../src/fight/GameData';
 import { hashFight } from '../src/fight/hashFight';
 import { FighterActionState as State } from '../src/fighter/FighterActionState';
-import { Arena, type Buttons, labelOf } from './Arena';
 
 let arena: Arena;
 afterEach(() => arena.close());

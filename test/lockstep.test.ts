@@ -1,4 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { Arena } from '../simulation/Arena';
 import { GameMode } from '../src/content/GameMode';
 import { PlayerCtrl } from '../src/control/PlayerCtrl';
 import { Clock } from '../src/engine/Clock';
@@ -15,7 +16,6 @@ import { Msg } from '../src/netplay/Msg';
 import type { FrameWord } from '../src/netplay/roomMessages';
 import { ways } from '../src/netplay/ways';
 import { GameScene } from '../src/screens/GameScene';
-import { Arena } from './Arena';
 
 /** Frames as the server sends them. Both players press new buttons on every fifth frame. */
 function recording(length: number): FrameWord[] {

@@ -1,6 +1,6 @@
 import { afterEach, describe, expect, test } from 'vitest';
+import { Arena, type Buttons, GROUND_ATTACKS, labelOf } from '../simulation/Arena';
 import { Roster } from '../src/roster/index';
-import { Arena, type Buttons, GROUND_ATTACKS, labelOf } from './Arena';
 
 let arena: Arena;
 afterEach(() => arena.close());

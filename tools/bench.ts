@@ -1,10 +1,10 @@
+import { startInNode } from '../simulation/playMatch';
 import { clipSteps } from './bench/clipSteps';
 import { matchSpeed } from './bench/matchSpeed';
 import { meetAndFight } from './bench/meetAndFight';
 import { pageTime } from './bench/pageTime';
 import { GameBrowser } from './browser';
 import { makePackage } from './makePackage';
-import { startInNode } from './playMatch';
 
 /** npm run bench: prints the performance figures, one per line. Nothing else should run on the machine. */
 for (const fault of await makePackage()) console.error(fault);

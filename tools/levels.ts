@@ -1,6 +1,7 @@
 import { fork } from 'node:child_process';
 import { once } from 'node:events';
 import { availableParallelism } from 'node:os';
+import { type MatchWish, playMatch, startInNode } from '../simulation/playMatch';
 import { DefHero } from '../src/content/DefHero';
 import { FighterAICtrl } from '../src/control/FighterAICtrl';
 import { PlayerCtrl } from '../src/control/PlayerCtrl';
@@ -9,7 +10,6 @@ import type { FighterMain } from '../src/fighter/FighterMain';
 import { type InputPack, packOf } from '../src/fighter/InputPack';
 import { Roster } from '../src/roster/index';
 import { Newcomer } from './Newcomer';
-import { type MatchWish, playMatch, startInNode } from './playMatch';
 
 /**
  * npm run levels -- folem pimux: reports whether each level of the computer opponent is harder than the one before, how

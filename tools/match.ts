@@ -1,5 +1,5 @@
 import { parseArgs } from 'node:util';
-import { playMatch, startInNode } from './playMatch';
+import { playMatch, startInNode } from '../simulation/playMatch';
 
 /**
  * npm run match -- folem pimux --map pubu --level 3 --seed 7   plays a whole match between two computer opponents

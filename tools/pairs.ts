@@ -1,5 +1,5 @@
+import { playMatch, startInNode } from '../simulation/playMatch';
 import { Roster } from '../src/roster/index';
-import { playMatch, startInNode } from './playMatch';
 
 /** npm run pairs -- 3: plays three matches of every pairing, and prints all errors and how often each fighter wins. */
 const seeds = Number(process.argv[2] ?? 1);

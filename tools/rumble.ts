@@ -1,3 +1,4 @@
+import { playMatch, startInNode } from '../simulation/playMatch';
 import { FighterAICtrl } from '../src/control/FighterAICtrl';
 import { PlayerCtrl } from '../src/control/PlayerCtrl';
 import { GameCtrl } from '../src/fight/GameCtrl';
@@ -6,7 +7,6 @@ import { FighterActionState } from '../src/fighter/FighterActionState';
 import type { FighterMain } from '../src/fighter/FighterMain';
 import { packOf } from '../src/fighter/InputPack';
 import { Roster } from '../src/roster/index';
-import { playMatch, startInNode } from './playMatch';
 
 /**
  * npm run rumble -- 1000 folem pimux --from 1: plays 1000 matches of random pairings, with random buttons on one

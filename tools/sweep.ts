@@ -2,12 +2,12 @@ import { fork } from 'node:child_process';
 import { once } from 'node:events';
 import { availableParallelism } from 'node:os';
 import { parseArgs } from 'node:util';
+import { COMBO_EXCEPTIONS } from '../simulation/comboExceptions';
+import { startInNode } from '../simulation/playMatch';
+import { OPENINGS } from '../simulation/presses';
+import { Sparring } from '../simulation/Sparring';
 import type { Form } from '../src/fighter/script/FighterTable';
 import { Roster } from '../src/roster/index';
-import { COMBO_EXCEPTIONS } from '../test/comboExceptions';
-import { OPENINGS } from '../test/presses';
-import { Sparring } from '../test/Sparring';
-import { startInNode } from './playMatch';
 import {
   DISTANCES,
   judge,

@@ -1,5 +1,5 @@
-import { delayed, LATE_FRAMES, type Press, THROWS } from '../test/presses';
-import type { Outcome, Sparring } from '../test/Sparring';
+import { delayed, LATE_FRAMES, type Press, THROWS } from '../simulation/presses';
+import type { Outcome, Sparring } from '../simulation/Sparring';
 
 /** Distances between the fighters, in pixels. */
 export const DISTANCES = Array.from({ length: 28 }, (_, i) => 30 + i * 10);

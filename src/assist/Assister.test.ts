@@ -1,5 +1,5 @@
 import { afterEach, describe, expect, test, vi } from 'vitest';
-import { Arena } from '../../test/Arena';
+import { Arena } from '../../simulation/Arena';
 import { EffectCtrl } from '../fight/EffectCtrl';
 import { GameCtrl } from '../fight/GameCtrl';
 import { FighterActionState } from '../fighter/FighterActionState';

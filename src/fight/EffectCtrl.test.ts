@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { Arena, labelOf } from '../../test/Arena';
+import { Arena, labelOf } from '../../simulation/Arena';
 import { GameConfig } from '../content/GameConfig';
 import { HitType } from '../content/HitType';
 import { ColorMatrixFilter } from '../engine/filters';

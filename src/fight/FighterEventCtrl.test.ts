@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { Arena } from '../../test/Arena';
+import { Arena } from '../../simulation/Arena';
 import { GameMode } from '../content/GameMode';
 import { FighterEvent } from '../fighter/FighterEvent';
 import { FighterEventDispatcher } from '../fighter/FighterEventDispatcher';

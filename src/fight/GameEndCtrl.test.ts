@@ -1,5 +1,5 @@
 import { afterEach, describe, expect, test } from 'vitest';
-import { Arena, labelOf } from '../../test/Arena';
+import { Arena, labelOf } from '../../simulation/Arena';
 import { GameConfig } from '../content/GameConfig';
 import { GameMode } from '../content/GameMode';
 import { FighterActionState as State } from '../fighter/FighterActionState';

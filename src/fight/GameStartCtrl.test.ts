@@ -1,5 +1,5 @@
 import { afterEach, describe, expect, test } from 'vitest';
-import { Arena } from '../../test/Arena';
+import { Arena } from '../../simulation/Arena';
 import { GameMode } from '../content/GameMode';
 import { FighterActionState as State } from '../fighter/FighterActionState';
 import type { FightUI } from './FightUI';

@@ -1,5 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
-import { Arena } from '../../test/Arena';
+import { Arena } from '../../simulation/Arena';
 import { GameConfig } from '../content/GameConfig';
 import { GameMode } from '../content/GameMode';
 import type { Display } from '../engine/Display';

@@ -1,4 +1,4 @@
-import type { Arena } from '../../test/Arena';
+import type { Arena } from '../../simulation/Arena';
 import { FighterEvent } from '../fighter/FighterEvent';
 import { FighterEventDispatcher } from '../fighter/FighterEventDispatcher';
 import type { FighterMain } from '../fighter/FighterMain';

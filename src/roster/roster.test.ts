@@ -1,9 +1,9 @@
 import { afterEach, describe, expect, it } from 'vitest';
 import { faultsOf } from '../../package/movies/faults';
-import { type Buttons, GROUND_ATTACKS } from '../../test/Arena';
-import { COMBO_EXCEPTIONS } from '../../test/comboExceptions';
-import { delayed, fromAbove, LATE_FRAMES, type Press, THROWS } from '../../test/presses';
-import { type Outcome, Sparring } from '../../test/Sparring';
+import { type Buttons, GROUND_ATTACKS } from '../../simulation/Arena';
+import { COMBO_EXCEPTIONS } from '../../simulation/comboExceptions';
+import { delayed, fromAbove, LATE_FRAMES, type Press, THROWS } from '../../simulation/presses';
+import { type Outcome, Sparring } from '../../simulation/Sparring';
 import { fighters } from '../content/characters';
 import type { Form, Part } from '../fighter/script/FighterTable';
 import { Roster } from './index';

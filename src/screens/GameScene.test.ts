@@ -1,7 +1,7 @@
 import { setFlagsFromString } from 'node:v8';
 import { runInNewContext } from 'node:vm';
 import { beforeAll, expect, test, vi } from 'vitest';
-import { startInNode } from '../../tools/playMatch';
+import { startInNode } from '../../simulation/playMatch';
 import { GameMode } from '../content/GameMode';
 import { btn_actionCtrl } from '../control/btn_actionCtrl';
 import { Clock } from '../engine/Clock';

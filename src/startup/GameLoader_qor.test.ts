@@ -1,5 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
-import { Arena } from '../../test/Arena';
+import { Arena } from '../../simulation/Arena';
 import { GameMode } from '../content/GameMode';
 import { setTeams } from '../fight/fixture';
 import { GameCtrl } from '../fight/GameCtrl';

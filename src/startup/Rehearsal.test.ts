@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { playMatch, startInNode } from '../../tools/playMatch';
+import { playMatch, startInNode } from '../../simulation/playMatch';
 import { GameMode } from '../content/GameMode';
 import { Clock } from '../engine/Clock';
 import { stage } from '../engine/Stage';

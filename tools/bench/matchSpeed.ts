@@ -1,4 +1,4 @@
-import { playMatch } from '../playMatch';
+import { playMatch } from '../../simulation/playMatch';
 import { freshHeap } from './freshHeap';
 
 const MATCHES = 100;

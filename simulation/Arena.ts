@@ -10,7 +10,7 @@ import type { FighterMain } from '../src/fighter/FighterMain';
 import { type InputPack, packOf } from '../src/fighter/InputPack';
 import { openFight } from '../src/startup/openFight';
 import { Subcontractor } from '../src/startup/Subcontractor';
-import { startInNode } from '../tools/playMatch';
+import { startInNode } from './playMatch';
 
 /** A controller whose buttons are set by a test. */
 class TestCtrl extends PlayerCtrl {
