@@ -5,7 +5,7 @@ import type { HitVO } from '../src/fighter/HitVO';
 import { Arena, type Buttons, labelOf } from './Arena';
 import { GROUND, type Press, SLOTS } from './presses';
 
-/** What happened in one trial. Most fields count from the last press on. */
+/** What happened in one trial. Most fields cover only the time after the last press. */
 export interface Outcome {
   /** False if a fighter is still in a move, stunned or down after 30 seconds. */
   ends: boolean;
@@ -87,21 +87,22 @@ export class Sparring {
       hasGap: false,
       opens: new Map(),
     };
-    let [rest, isWarned] = [0, answer === 'is guarding'];
+    // Frames since both fighters are free again, and whether the opponent guards from now on.
+    let [calmFrames, isWarned] = [0, answer === 'is guarding'];
     if (isWarned) arena.press(2, '_down').step(12);
     const spot = two.x;
-    for (let frame = 0; frame < MAX_TRIAL_FRAMES && rest < 40; frame++) {
+    for (let frame = 0; frame < MAX_TRIAL_FRAMES && calmFrames < 40; frame++) {
       arena.press(1, ...this.next(waiting, frame, outcome));
       isWarned ||= answer === 'guards' && two.hurtHit !== null;
-      const isGuarding = isWarned && waiting.length === 0 && rest < 20;
+      const isGuarding = isWarned && waiting.length === 0 && calmFrames < 20;
       arena.press(2, ...(isGuarding ? (['_down'] as const) : [])).step();
       const isOver = isFree(one) && (isFree(two) || two.actionState === FighterActionState.DEFENCE_ING);
-      rest = frame > 3 && isOver ? rest + 1 : 0;
+      calmFrames = frame > 3 && isOver ? calmFrames + 1 : 0;
       const landed = this.takeHit();
       if (waiting.length === 0) this.note(outcome, landed, spot);
       else if (landed.hit?.owner === one) outcome.before += landed.damage;
     }
-    outcome.ends = rest > 0;
+    outcome.ends = calmFrames > 0;
     const open = this.openMoves();
     outcome.lost = this.moves.filter((label) => !open.includes(label));
     return outcome;

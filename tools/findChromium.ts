@@ -34,5 +34,7 @@ export function findChromium(): string {
     const path = String(execFileSync(process.execPath, ['-e', script])).trim();
     if (existsSync(path)) return path;
   }
-  throw new Error('No Chromium was found: install one, or name it in the setting CHROMIUM.');
+  throw new Error(
+    'No Chromium was found: install one, or set the environment variable CHROMIUM to its path.',
+  );
 }

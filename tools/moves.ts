@@ -41,6 +41,7 @@ const MOVES: Readonly<Record<string, string>> = {
 };
 /** Distance between the fighters in pixels: usually, and for throws, which need contact. */
 const [USUAL_DISTANCE, THROW_DISTANCE] = [70, 31];
+/** Moves on one sheet, and screenshots of each move. */
 const [ROWS, TILES] = [5, 6];
 /** Sizes of the page, of the part of it around the fighters that is shown, and of a tile in the picture. */
 const PAGE = { width: 854, height: 480 };

@@ -10,8 +10,8 @@ import type { FighterMain } from '../src/fighter/FighterMain';
 /** The part of `npm run moves` that runs on the page: it places two fighters and plays one move after another. */
 
 const [one, two] = GameCtrl.I.currentFighters();
-/** The x of the first fighter. */
-const PLACE = 760;
+/** Where the first fighter stands, in stage pixels. */
+const FIRST_FIGHTER_X = 760;
 const KEYS = 'WASDJKLUIOP';
 
 /** Length of a move in frames, and the frames on which it hits. */
@@ -38,7 +38,7 @@ export function stand(apart: number): void {
   for (const fighter of [one, two])
     [fighter.hp, fighter.qi, fighter.energy] = [fighter.hpMax, fighter.qiMax, fighter.energyMax];
   for (let i = 0; i < 30; i++) {
-    [one.x, two.x] = [PLACE, PLACE + apart];
+    [one.x, two.x] = [FIRST_FIGHTER_X, FIRST_FIGHTER_X + apart];
     Clock.step();
   }
 }

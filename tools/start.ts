@@ -17,7 +17,7 @@ const FIRST = ['default', 'ui', 'RES', 'hero_seles'];
 const port = Number(process.env.PORT ?? 8080);
 // Checked first, because making the resources may take a minute.
 if (!(await isPortFree(port))) {
-  console.error(`Port ${port} is taken: name another one in the setting PORT.`);
+  console.error(`Port ${port} is taken: set the environment variable PORT to another one.`);
   process.exit(1);
 }
 

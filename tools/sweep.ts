@@ -52,38 +52,38 @@ async function sweep(id: string, form: number, { moves }: Form): Promise<void> {
   const has = (label: string) => moves.some((move) => move.label === label);
   const sparring = await Sparring.with(id, form, against);
   const known = new Set(['站立', ...Object.keys(OPENINGS)]);
-  const roads: MoveChain[] = Object.entries(OPENINGS)
+  const chains: MoveChain[] = Object.entries(OPENINGS)
     .filter(([label]) => has(label))
     .map(([label, presses]) => ({ steps: [label], presses }));
-  for (const road of roads) {
-    const trials = tryOut(road, sparring);
+  for (const chain of chains) {
+    const trials = tryOut(chain, sparring);
     for (const [label, press] of trials.flatMap(({ calm }) => [...calm.opens])) {
       if (known.has(label) || !has(label)) continue;
       known.add(label);
-      roads.push({ steps: [...road.steps, label], presses: [...road.presses, press] });
+      chains.push({ steps: [...chain.steps, label], presses: [...chain.presses, press] });
     }
     if (trials.length === 0) continue;
-    const isSettled = COMBO_EXCEPTIONS[id]?.includes(road.steps[road.steps.length - 1]);
+    const isIntended = COMBO_EXCEPTIONS[id]?.includes(chain.steps[chain.steps.length - 1]);
     const faults = judge(trials);
-    if (faults.length > 0 && !isSettled) process.exitCode = 1;
+    if (faults.length > 0 && !isIntended) process.exitCode = 1;
     else if (isBrief) continue;
-    const name = `${form > 0 ? `${id} (form ${form + 1})` : id} ${road.steps.join(' ')}`;
-    const told = faults.map((fault) => `    ${fault}${isSettled ? ' (meant so)' : ''}`);
+    const name = `${form > 0 ? `${id} (form ${form + 1})` : id} ${chain.steps.join(' ')}`;
+    const told = faults.map((fault) => `    ${fault}${isIntended ? ' (intended)' : ''}`);
     console.log([draw(name, trials), ...told].join('\n'));
   }
   sparring.close();
 }
 
 if (!isBrief) {
-  console.log('█ strikes   ▒ with a part of its damage   · misses\n');
-  console.log(row('', 'damage', ['30 to 300 px away', 'with his back to the wall']));
+  console.log('█ hits   ▒ hits with a part of its damage   · misses\n');
+  console.log(row('', 'damage', ['30 to 300 px away', 'opponent at the wall']));
 }
 for (const id of names)
   for (const [i, form] of (await Roster.load(id)).forms.entries()) await sweep(id, i, form);
 if (names.length === 0) {
   await startInNode();
   const ids = [...Roster.ids];
-  const employ = async () => {
+  const runWorker = async () => {
     // The fights fill the memory, so each process tests only four fighters.
     while (ids.length > 0) {
       const some = ['--brief', '--against', against, ...ids.splice(0, 4)];
@@ -91,6 +91,6 @@ if (names.length === 0) {
       if (code !== 0) process.exitCode = 1;
     }
   };
-  await Promise.all(Array.from({ length: availableParallelism() }, employ));
-  if (!process.exitCode) console.log('Every move holds together.');
+  await Promise.all(Array.from({ length: availableParallelism() }, runWorker));
+  if (!process.exitCode) console.log('No move has a fault.');
 }

@@ -61,17 +61,17 @@ export function judge(trials: readonly Trial[]): string[] {
 
   const faultOf = ({ apart, calm, wary }: Trial): string => {
     if (!calm.ends) return 'never ends';
-    if (wary.hasGap && wary.damage < CAUGHT_SHARE * calm.damage) return 'lets him guard himself';
+    if (wary.hasGap && wary.damage < CAUGHT_SHARE * calm.damage) return 'lets the opponent guard';
     const isOpening = calm.opening >= 0 && calm.opening <= best.opening + 3 && first(calm) === first(best);
     if ((before > 0 || isOpening) && calm.damage < WHOLE_SHARE * best.damage) return 'breaks off';
     if (calm.landed.size > 0 || best.damage === 0 || apart <= 60) return '';
-    return apart < reach ? 'strikes air' : calm.reaches ? 'runs past him' : '';
+    return apart < reach ? 'misses' : calm.reaches ? 'passes the opponent' : '';
   };
   const found = due.map((trial) => ({ ...trial, fault: faultOf(trial) }));
   return [...new Set(found.map(({ fault }) => fault))].filter(Boolean).flatMap((fault) => {
     // A single distance is only the edge of the reach, except for throws. And a fighter may slide up to the opponent at
-    // the end of a move, so "runs past him" needs more distances.
-    const few = trials.length <= 2 ? 0 : fault === 'runs past him' ? 5 : 1;
+    // the end of a move, so "passes the opponent" needs more distances.
+    const few = trials.length <= 2 ? 0 : fault === 'passes the opponent' ? 5 : 1;
     for (const isSlow of [false, true]) {
       const alike = found.filter((one) => one.fault === fault && one.isSlow === isSlow);
       const where = SIDES.flatMap((side) => {

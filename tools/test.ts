@@ -13,7 +13,7 @@ try {
 }
 const withoutPage = missing ? ['--project', 'rules'] : [];
 const passed = npx('vitest', 'run', ...withoutPage, ...process.argv.slice(2));
-if (!clean) console.error('Types or lint have faults: they stand at the top.');
+if (!clean) console.error('Types or lint have faults: see the beginning of the output.');
 for (const fault of faults) console.error(`Fault in the resources: ${fault}`);
 if (missing) console.error(`The tests of the page did not run. ${missing}`);
 process.exitCode = clean && faults.length === 0 && passed && !missing ? 0 : 1;

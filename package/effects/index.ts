@@ -8,7 +8,8 @@ import { screen } from './screen';
 import { states, statesBehind } from './states';
 import { superHearts, supers, supersBehind } from './supers';
 
-const BEFORE: Readonly<Record<string, Paint>> = { ...hits, ...guards, ...supers, ...states };
+/** Effects in front of the fighters. */
+const IN_FRONT: Readonly<Record<string, Paint>> = { ...hits, ...guards, ...supers, ...states };
 /** Smoke, dust, flames and light. They lie behind the fighters, so that these stay visible. */
 const BEHIND: Readonly<Record<string, Paint>> = {
   ...hitsBehind,
@@ -19,10 +20,10 @@ const BEHIND: Readonly<Record<string, Paint>> = {
 };
 
 export const drawEffect: DrawEffect = (symbol, frames) => {
-  const [before, behind] = [BEFORE[symbol], BEHIND[symbol]];
+  const [front, behind] = [IN_FRONT[symbol], BEHIND[symbol]];
   const draw = screen[symbol];
   if (draw) return draw(frames);
-  if (!before && !behind) throw new Error(`package/effects: nobody drew "${symbol}"`);
+  if (!front && !behind) throw new Error(`package/effects: there is no drawing of "${symbol}"`);
   // Lasting states alternate between two frames, which must differ.
   const fast = symbol in states ? 13 : 5;
   const drawn = (paint: Paint | undefined, layer?: Cel['layer']) =>
@@ -30,7 +31,7 @@ export const drawEffect: DrawEffect = (symbol, frames) => {
   return [
     ...drawn(behind, 'back'),
     ...drawn(superHearts[symbol], 'light'),
-    ...drawn(before),
+    ...drawn(front),
     ...drawn(cores[symbol], 'front'),
   ];
 };

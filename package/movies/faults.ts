@@ -70,7 +70,7 @@ export function unusedStrikes({ id, forms }: FighterTable, drawn: readonly strin
   const known = new Set([...labels, ...labels.map((label) => label.replace(/\w+$/, '')), '援护']);
   return drawn
     .filter((label) => !known.has(label))
-    .map((label) => `package/looks/${id}.ts: it draws "${label}", and no move is called so`);
+    .map((label) => `package/looks/${id}.ts: it draws "${label}", but no move has this label`);
 }
 
 export function assistFaults({ id, hits, frames, parts, labels, clips = {} }: AssistTable): string[] {
@@ -119,7 +119,7 @@ function idleHits({ hits, clips = {} }: Form, scene: Scene): Fault[] {
   const dealt = new Set(parts.map(({ name }) => hitIdOf(name, scene.hits)));
   return [...new Set(hits.map(({ id }) => id))]
     .filter((id) => !dealt.has(id))
-    .map((id) => ({ name: id, text: `the hit "${id}" never lands: no box, shot or clip bears its name` }));
+    .map((id) => ({ name: id, text: `the hit "${id}" never lands: no box, shot or clip has its name` }));
 }
 
 /** Returns every call of a form, including those of its loose clips. */
@@ -159,7 +159,7 @@ function neededFaults(moves: readonly Move[]): Fault[] {
     const move = moves.find((candidate) => candidate.label === label);
     if (!move) return [{ name: label, text: `the game plays "${label}", which is missing` }];
     if (!end || comesTo(moves, move, end)) return [];
-    return [{ name: label, text: `"${label}" never comes to its "${end}": the fighter would hang in it` }];
+    return [{ name: label, text: `"${label}" never reaches "${end}": the fighter would be stuck in it` }];
   });
 }
 
@@ -245,14 +245,14 @@ function missingMark([call, mark]: Row, frame: number, { parts }: Scene): Fault[
   const name = call === 'moveTarget' ? (mark as CarryParams | null | undefined)?.followmc : mark;
   if (!['setHitTarget', 'moveTarget'].includes(call) || typeof name !== 'string') return [];
   if (parts.some((part) => part.name === name && part.at[1] >= frame)) return [];
-  return [{ name, text: `frame ${frame} looks at "${name}", which stands nowhere after it` }];
+  return [{ name, text: `frame ${frame} uses "${name}", which is on no frame from then on` }];
 }
 
 function missingLaunch([call, child]: Row, frame: number, { parts, hits }: Scene): Fault[] {
   if (!['fire', 'addAttacker', 'spawn'].includes(call)) return [];
   const name = String(child);
   if (!parts.some((part) => part.name === name && part.clip && part.at[0] <= frame && frame <= part.at[1])) {
-    return [{ name, text: `frame ${frame} lets "${name}" go, which does not stand there` }];
+    return [{ name, text: `frame ${frame} launches "${name}", which is not placed on it` }];
   }
   if (call !== 'fire' || hitIdOf(name, hits)) return [];
   return [{ name, text: `frame ${frame} fires "${name}", for which there is no hit` }];
@@ -261,9 +261,7 @@ function missingLaunch([call, child]: Row, frame: number, { parts, hits }: Scene
 /** Finds hit boxes without a hit. The `main` box of a shot deals the hit of the shot. */
 function emptyBox({ name, kind }: Part, { hits, owner }: Scene): Fault[] {
   if (kind !== 'hit' || (owner && name === 'main') || hitIdOf(name, hits)) return [];
-  return [
-    { name, text: `the box "${name}" strikes nobody: "hits" has no row "${name.replace(/atm$/, '')}"` },
-  ];
+  return [{ name, text: `the box "${name}" hits nobody: "hits" has no row "${name.replace(/atm$/, '')}"` }];
 }
 
 function partFaults(scene: Scene): Fault[] {

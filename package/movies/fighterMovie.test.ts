@@ -167,14 +167,10 @@ describe('faultsOf', () => {
       { clips: { ...form.clips, storm: { length: 12, frames: { 3: [['owner.gotoAndPlay', '招9']] } } } },
       /"招9"/,
     ],
-    ['a shot without a frame', withRow(['fire', 'zh2atm']), /lets "zh2atm" go/],
-    ['a shot that is launched on the wrong frame', withRow(['fire', 'zh1atm']), /lets "zh1atm" go/],
+    ['a shot that is placed on no frame', withRow(['fire', 'zh2atm']), /launches "zh2atm"/],
+    ['a shot that is launched on the wrong frame', withRow(['fire', 'zh1atm']), /launches "zh1atm"/],
     ['a shot without a hit', { hits: [hit('k1', 1, 1, 0, 0, 1)] }, /fires "zh1atm"/],
-    [
-      'a box without a hit',
-      { hits: form.hits.filter(({ id }) => id !== 'k1') },
-      /box "k1atm" strikes nobody/,
-    ],
+    ['a box without a hit', { hits: form.hits.filter(({ id }) => id !== 'k1') }, /box "k1atm" hits nobody/],
     ['a missing clip', { clips: {} }, /clip "spark", which is missing/],
     [
       'a shot that never ends',
