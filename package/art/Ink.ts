@@ -4,7 +4,7 @@ import { n, Path, type Pt } from './Path';
 
 export { n, Path, type Pt } from './Path';
 
-/** The colours of one material: lit, in shadow, where light catches, and the outline. */
+/** The colours of one material: its lit side, its shadow, its highlights and its outline. */
 export interface Tone {
   readonly base: string;
   readonly shade: string;

@@ -16,7 +16,10 @@ export const lerp = ([ax, ay]: Pt, [bx, by]: Pt, share: number): Pt => [
   ay + (by - ay) * share,
 ];
 
-/** Returns a function that finds points along and beside a turned object, in shares of its size. */
+/**
+ * Returns a function that gives the points of a turned object: how far ahead of its origin and how far aside, in
+ * multiples of `scale`.
+ */
 export const along =
   (x: number, y: number, turn: number, scale: number) =>
   (ahead: number, aside: number): Pt =>

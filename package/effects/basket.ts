@@ -17,7 +17,7 @@ function cabbage(ink: Ink, x: number, y: number, size: number, turn: number): vo
   }
 }
 
-/** Takes the place of a vanished fighter: a basket drops out of the smoke, bounces, and a cabbage rolls away. */
+/** A basket in place of a vanished fighter: it drops out of the smoke and bounces, and a cabbage rolls away. */
 export const basket =
   (from: number, to: number): Paint =>
   (ink, frame) => {

@@ -13,10 +13,12 @@ export interface Puff {
   readonly x: number;
   readonly y?: number;
   readonly size: number;
-  /** How far it drifts in its life. */
+  /** Pixels that it drifts until it disappears. */
   readonly dx?: number;
   readonly dy?: number;
+  /** Frame on which it appears. */
   readonly at?: number;
+  /** Frames until it disappears. */
   readonly lasts: number;
 }
 

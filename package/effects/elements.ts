@@ -104,19 +104,20 @@ export function shock(size: number, seed: number, lasts: number, count = 6, dark
   };
 }
 
-const HEIGHT = 68;
+/** Height of a body, in pixels. */
+const BODY_HEIGHT = 68;
 
-/** Flames over the whole body, different on every frame. */
+/** Flames over the whole body, different on every frame. They shrink from frame `end` to frame `over`. */
 export const burning =
   (end: number, over: number): Paint =>
   (ink, frame) => {
     const force = frame < end ? Math.min(1, 0.4 + frame / 6) : 1 - (frame - end) / (over - end);
     if (force <= 0.05) return;
     const dice = new Dice(41);
-    glow(ink, 0, -HEIGHT / 2, 52, FIRE.rim, 0.4 * force);
+    glow(ink, 0, -BODY_HEIGHT / 2, 52, FIRE.rim, 0.4 * force);
     const tongues = Array.from({ length: 12 }, (_, i) => ({
       x: dice.between(-18, 18),
-      y: -dice.between(0, HEIGHT * 0.8),
+      y: -dice.between(0, BODY_HEIGHT * 0.8),
       // Each flame has its own short life, and begins at another time.
       life: ((frame * 0.16 + i * 0.37) % 1) * 0.9,
       big: dice.between(0.7, 1.2),
@@ -138,14 +139,14 @@ export const burning =
     }
   };
 
-/** A block of ice around the body that cracks and falls apart. */
+/** A block of ice around the body. It cracks on frame `end`, and its pieces fall until frame `over`. */
 export const frozen =
   (end: number, over: number): Paint =>
   (ink, frame) => {
     const dice = new Dice(77);
     const grown = Math.min(1, (frame + 1) / 4);
     const gone = frame < end ? 0 : (frame - end) / (over - end);
-    if (gone === 0) glow(ink, 0, -HEIGHT / 2, 50, FROST.rim, 0.35);
+    if (gone === 0) glow(ink, 0, -BODY_HEIGHT / 2, 50, FROST.rim, 0.35);
     for (let i = 0; i < 11; i++) {
       const side = i % 2 === 0 ? -1 : 1;
       const foot = [side * dice.between(2, 17), -dice.between(0, 50)] as const;
@@ -165,16 +166,16 @@ export const frozen =
     }
   };
 
-/** Small flashes of lightning that crawl over the body. */
+/** Small flashes of lightning that move over the body, fewer and fewer from frame `end` to frame `over`. */
 export const shocked =
   (end: number, over: number): Paint =>
   (ink, frame) => {
     const force = frame < end ? 1 : 1 - (frame - end) / (over - end);
     if (force <= 0.05) return;
     const dice = new Dice(5 + frame * 53);
-    glow(ink, 0, -HEIGHT / 2, 46, SPARK.rim, 0.4 * force);
+    glow(ink, 0, -BODY_HEIGHT / 2, 46, SPARK.rim, 0.4 * force);
     for (let i = 0; i < Math.ceil(7 * force); i++) {
-      const [x, y] = [dice.between(-20, 20), -dice.between(4, HEIGHT)];
+      const [x, y] = [dice.between(-20, 20), -dice.between(4, BODY_HEIGHT)];
       const [tx, ty] = polar(dice.between(16, 32), dice.between(0, 6.28), x, y);
       const path = (width: number) => bolt([x, y], [tx, ty], width, frame * 11 + i, 0.3);
       ink.flat(path(3.6), SPARK.rim).flat(path(2.2), SPARK.body).flat(path(1.1), SPARK.heart);

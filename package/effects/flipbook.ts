@@ -19,11 +19,12 @@ export function flipbook(frames: number, paint: Paint, fast = 5): Cel[] {
   return cels;
 }
 
-const LARGEST = 170;
+/** Longest side of a stored drawing, in pixels. */
+const MAX_SIDE = 170;
 
 /** Draws a large picture smaller and stretches it again, since all effects share a few sheets. */
 function enlarged(drawing: Drawing): Pick<Cel, 'drawing' | 'stretchX' | 'stretchY'> {
-  const scale = Math.min(1, LARGEST / Math.max(drawing.width, drawing.height));
+  const scale = Math.min(1, MAX_SIDE / Math.max(drawing.width, drawing.height));
   if (scale === 1) return { drawing };
   const x = Math.floor(drawing.x * scale);
   const y = Math.floor(drawing.y * scale);
@@ -50,7 +51,7 @@ export const later =
     if (frame >= by) paint(ink, frame - by, t);
   };
 
-/** Enlarges an effect. One that fits a body then stands out around it. */
+/** Enlarges an effect. One that is as large as the body then stays visible around it. */
 export const larger =
   (by: number, paint: Paint): Paint =>
   (ink, frame, t) => {

@@ -5,9 +5,10 @@ import { halo, sparks } from './hitShapes';
 import { GOLD, type Hue, SPARK, SPELL, STEEL } from './hues';
 import { ease, glow } from './shapes';
 
-const BACK = [2.2, 4.1] as const;
+/** Angles between which sparks fly back to the attacker, in radians. */
+const BACKWARD = [2.2, 4.1] as const;
 
-/** A bow of light that stops an attack from the left: it gives way, springs back and opens. */
+/** A curved shield of light that stops an attack from the left. It is pushed back, springs forward again, and opens. */
 const shield = (hue: Hue, size: number, lasts: number): Paint => {
   return (ink, frame) => {
     const t = frame / lasts;
@@ -24,13 +25,16 @@ const shield = (hue: Hue, size: number, lasts: number): Paint => {
   };
 };
 
-/** The bow, and sparks that fly back at the attacker. */
+/** The shield, and sparks that fly back to the attacker. */
 const guard = (hue: Hue, size: number, lasts: number, seed: number, count = 5): Paint =>
-  together(shield(hue, size, lasts), sparks({ hue: GOLD, size: size * 0.9, seed }, count, lasts * 0.8, BACK));
+  together(
+    shield(hue, size, lasts),
+    sparks({ hue: GOLD, size: size * 0.9, seed }, count, lasts * 0.8, BACKWARD),
+  );
 
 const heavyBehind = (hue: Hue, size: number, seed: number): Paint => halo({ hue, size: size * 1.2, seed }, 6);
 
-/** Guarded attacks from the left. They always show the same bow, so that players never take a guard for a hit. */
+/** Guarded attacks from the left. All show the same shield, so that players never take a guard for a hit. */
 export const guards: Readonly<Record<string, Paint>> = {
   XG_fykan: guard(STEEL, 27, 9, 31, 8),
   XG_fykanx: guard(STEEL, 38, 10, 33, 14),

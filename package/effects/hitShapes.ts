@@ -6,7 +6,8 @@ import type { Paint } from './flipbook';
 import type { Hue } from './hues';
 import { brokenRing, cut, ease, glow, splinter, star } from './shapes';
 
-export interface Blow {
+/** How the light of a hit looks. */
+export interface HitLook {
   readonly hue: Hue;
   /** Length of the longest spikes. */
   readonly size: number;
@@ -21,7 +22,7 @@ export interface Blow {
 const dim = (color: string, by: number): string => mix(color, '#5a2a3c', clamp(by * 0.6, 0, 0.7));
 
 /** A bold star that opens on the first frames, thins to needles, and leaves only its spikes. */
-export function flash({ hue, size, seed, flash: lasts = 4, rays = 11, squash = 0.86 }: Blow): Paint {
+export function flash({ hue, size, seed, flash: lasts = 4, rays = 11, squash = 0.86 }: HitLook): Paint {
   return (ink, frame) => {
     if (frame >= lasts) return;
     const open = frame / lasts;
@@ -36,7 +37,7 @@ export function flash({ hue, size, seed, flash: lasts = 4, rays = 11, squash = 0
 }
 
 /** The star behind the bodies when a hit lands: thick for two frames, then only spikes. */
-export function burst({ hue, size, seed, rays = 11, squash = 0.84 }: Blow, lasts: number): Paint {
+export function burst({ hue, size, seed, rays = 11, squash = 0.84 }: HitLook, lasts: number): Paint {
   return (ink, frame) => {
     if (frame >= lasts) return;
     const left = 1 - frame / lasts;
@@ -60,7 +61,7 @@ export function core(size: number, seed: number, lasts: number, rays = 9): Paint
 
 /** Short wedges that fly out of a body when it is hit. */
 export function chips(
-  { hue, size, seed }: Blow,
+  { hue, size, seed }: HitLook,
   count: number,
   lasts: number,
   [from, to]: readonly [from: number, to: number],
@@ -83,7 +84,7 @@ export function chips(
 
 /** Thin needles that fly in the direction of a hit, and the splinters that remain of them as they fall. */
 export function needles(
-  { hue, size, seed }: Blow,
+  { hue, size, seed }: HitLook,
   count: number,
   lasts: number,
   [from, to]: readonly [from: number, to: number],
@@ -111,7 +112,7 @@ export function needles(
 }
 
 /** Light that a hit throws on the air behind the fighters. */
-export function halo({ hue, size }: Blow, lasts: number): Paint {
+export function halo({ hue, size }: HitLook, lasts: number): Paint {
   return (ink, frame) => {
     const left = 1 - frame / lasts;
     if (left > 0) glow(ink, 0, 0, size * (1.15 - left * 0.15), mix(hue.body, hue.heart, 0.45), 0.8 * left);
@@ -120,7 +121,7 @@ export function halo({ hue, size }: Blow, lasts: number): Paint {
 
 /** Needles and splinters that fly out and fall. */
 export function sparks(
-  { hue, size, seed }: Blow,
+  { hue, size, seed }: HitLook,
   count: number,
   lasts: number,
   aim?: readonly [from: number, to: number],
@@ -152,7 +153,7 @@ export function sparks(
 }
 
 /** A ring of smoke clouds in the colour of the hit. They roll apart, turn pale and curl up. */
-export function smokeRing({ hue, size, seed, squash = 0.86 }: Blow, from: number, lasts: number): Paint {
+export function smokeRing({ hue, size, seed, squash = 0.86 }: HitLook, from: number, lasts: number): Paint {
   return (ink, frame) => {
     const t = (frame - from + 0.5) / lasts;
     if (t < 0 || t >= 1) return;
@@ -182,7 +183,7 @@ export function smokeRing({ hue, size, seed, squash = 0.86 }: Blow, from: number
 }
 
 /** Small lights that drift up and shrink. */
-export function embers({ hue, size, seed }: Blow, count: number, lasts: number, rise = 0.9): Paint {
+export function embers({ hue, size, seed }: HitLook, count: number, lasts: number, rise = 0.9): Paint {
   return (ink, frame) => {
     const dice = new Dice(seed * 17 + 3);
     for (let i = 0; i < count; i++) {
@@ -205,8 +206,13 @@ export interface Stroke {
   readonly length?: number;
 }
 
-/** The trace of a blade: a thin line that is complete at once, and thins out from where it began. */
-export function line({ hue, size }: Blow, strokes: readonly Stroke[], lasts: number, isCore = false): Paint {
+/** The trace of a blade: a thin line that is complete at once, and then shrinks from its start. */
+export function line(
+  { hue, size }: HitLook,
+  strokes: readonly Stroke[],
+  lasts: number,
+  isCore = false,
+): Paint {
   return (ink, frame) => {
     for (const { angle, at, length = 1 } of strokes) {
       const t = (frame - at) / lasts;

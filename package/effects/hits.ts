@@ -14,14 +14,19 @@ import { ease, star } from './shapes';
  * The shape tells the kind of attack: a fist bursts, a blade draws a line, magic whirls.
  */
 
-/** Angles between which a hit throws its sparks forward. */
+/** Angles between which a hit throws its sparks forward, in radians. */
 const AHEAD = [-0.55, 0.55] as const;
+/** The same for heavy hits, which throw them wider. */
 const WIDE = [-1, 1] as const;
 /** A few sparks always fly back at the attacker. */
 const BACK = [2.5, 3.8] as const;
 
-/** The second picture. The first is shown for two frames, and on it a cut still lies behind the target. */
-const SECOND_PICTURE = 1;
+/**
+ * Frame of the second drawing. The game shows the first one for two frames, and on it a cut still lies behind the
+ * target.
+ */
+const SECOND_DRAWING = 1;
+/** Shows an effect only from frame `from` until before frame `to`. */
 const only =
   (from: number, to: number, paint: Paint): Paint =>
   (ink, frame, t) =>
@@ -79,18 +84,18 @@ const heavyCut = line({ hue: OWN, size: 92, seed: 25 }, CROSS, 5);
 
 /** In front of the fighters. Greys take the colour of the attacker. */
 export const hits: Readonly<Record<string, Paint>> = {
-  XG_kan2: only(SECOND_PICTURE, 9, cut),
-  XG_kanx2: only(SECOND_PICTURE, 9, heavyCut),
+  XG_kan2: only(SECOND_DRAWING, 9, cut),
+  XG_kanx2: only(SECOND_DRAWING, 9, heavyCut),
   XG_mfdj: together(
     whirling(OWN, 20, 3, 5, 3),
-    later(SECOND_PICTURE, embers({ hue: OWN, size: 22, seed: 3 }, 5, 6, 0.5)),
+    later(SECOND_DRAWING, embers({ hue: OWN, size: 22, seed: 3 }, 5, 6, 0.5)),
   ),
   XG_mfdjx: together(
     whirling(OWN, 33, 5, 8, 4),
-    later(SECOND_PICTURE, embers({ hue: OWN, size: 36, seed: 4 }, 8, 9, 0.5)),
+    later(SECOND_DRAWING, embers({ hue: OWN, size: 36, seed: 4 }, 8, 9, 0.5)),
   ),
-  XG_fire: later(SECOND_PICTURE, embers({ hue: FIRE, size: 40, seed: 8 }, 12, 16, 1.3)),
-  XG_leidian: later(SECOND_PICTURE, shock(24, 15, 5, 4, true)),
+  XG_fire: later(SECOND_DRAWING, embers({ hue: FIRE, size: 40, seed: 8 }, 12, 16, 1.3)),
+  XG_leidian: later(SECOND_DRAWING, shock(24, 15, 5, 4, true)),
   xg_catch_hit: grip,
 };
 
@@ -112,19 +117,19 @@ export const hitsBehind: Readonly<Record<string, Paint>> = {
   XG_qdj: together(
     halo({ hue: OWN, size: 28, seed: 1 }, 3),
     burst({ hue: OWN, size: 34, seed: 1 }, 3),
-    later(SECOND_PICTURE, chips({ hue: OWN, size: 38, seed: 1 }, 6, 4, AHEAD)),
+    later(SECOND_DRAWING, chips({ hue: OWN, size: 38, seed: 1 }, 6, 4, AHEAD)),
   ),
   XG_qdjx: together(
     halo({ hue: OWN, size: 48, seed: 2 }, 4),
     only(0, 3, speedLines(OWN, 36, 64, 16, 2, 1.7, 0.8)),
     burst({ hue: OWN, size: 56, seed: 2, rays: 15 }, 4),
-    later(SECOND_PICTURE, chips({ hue: OWN, size: 60, seed: 2 }, 9, 6, WIDE)),
-    later(SECOND_PICTURE, chips({ hue: OWN, size: 42, seed: 3 }, 3, 5, BACK)),
+    later(SECOND_DRAWING, chips({ hue: OWN, size: 60, seed: 2 }, 9, 6, WIDE)),
+    later(SECOND_DRAWING, chips({ hue: OWN, size: 42, seed: 3 }, 3, 5, BACK)),
   ),
-  XG_kan2: together(halo({ hue: OWN, size: 26, seed: 21 }, 3), only(0, SECOND_PICTURE, cut)),
+  XG_kan2: together(halo({ hue: OWN, size: 26, seed: 21 }, 3), only(0, SECOND_DRAWING, cut)),
   XG_kanx2: together(
     halo({ hue: OWN, size: 44, seed: 25 }, 4),
-    only(0, SECOND_PICTURE, heavyCut),
+    only(0, SECOND_DRAWING, heavyCut),
     needles({ hue: OWN, size: 56, seed: 25 }, 11, 7, WIDE),
   ),
   XG_mfdj: halo({ hue: OWN, size: 28, seed: 3 }, 4),
@@ -135,7 +140,7 @@ export const hitsBehind: Readonly<Record<string, Paint>> = {
   XG_fire: blaze(42, 12, 15),
   XG_ice: together(
     frost(46, 9, 8),
-    later(SECOND_PICTURE, chips({ hue: FROST, size: 58, seed: 6 }, 9, 7, WIDE)),
+    later(SECOND_DRAWING, chips({ hue: FROST, size: 58, seed: 6 }, 9, 7, WIDE)),
   ),
   XG_leidian: shock(52, 15, 8, 7, true),
   xg_catch_hit: puffs([{ x: 0, y: 18, size: 13, dy: 4, lasts: 9 }], EARTH),

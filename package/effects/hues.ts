@@ -20,13 +20,13 @@ export const GOLD: Hue = { rim: '#e07a10', body: '#ffe27a', heart: '#ffffff' };
 export const OWN: Hue = { rim: '#8f8798', body: '#ffffff', heart: '#ffffff' };
 
 /** Exponent that makes a colour purer, since greys take all of their colour from it. */
-const PURE = 1.8;
+const PURITY = 1.8;
 
 /** Returns the colour of the sparks when a fighter's attacks hit: that of the look's glow, made bright and pure. */
 export function sparkOf({ glow, accent }: Pick<Look, 'glow' | 'accent'>): string {
   const edge = glow?.[1] ?? accent;
   const channels = [1, 3, 5].map((i) => Number.parseInt(edge.slice(i, i + 2), 16));
   const brightest = Math.max(1, ...channels);
-  const hex = (channel: number) => Math.round(255 * (channel / brightest) ** PURE).toString(16);
+  const hex = (channel: number) => Math.round(255 * (channel / brightest) ** PURITY).toString(16);
   return `#${channels.map((channel) => hex(channel).padStart(2, '0')).join('')}`;
 }

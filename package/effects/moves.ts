@@ -21,7 +21,7 @@ const cracks =
   };
 
 /** The hit that ends a round, in black ink and red light. */
-const lastBlow: Paint = (ink, frame) => {
+const finalHit: Paint = (ink, frame) => {
   if (frame >= 9) return;
   const size = [70, 108, 118, 112, 104, 92, 76, 54, 28][frame];
   const thin = 0.42 * (1 - frame / 9) ** 1.1 + 0.03;
@@ -103,7 +103,7 @@ export const moves: Readonly<Record<string, Paint>> = {
       }),
     ),
     raised(-38, sparks({ hue: HEAT, size: 86, seed: 71 }, 16, 18)),
-    lastBlow,
+    finalHit,
   ),
   XG_ghost_step: together(
     wake(120, -64, -4, 12, 13, SPARK.rim),

@@ -4,6 +4,7 @@ import { needle } from '../art/forms';
 import { Ink, Path, type Pt } from '../art/Ink';
 import type { Cel } from '../figure/contract';
 
+/** Size of the lines in pixels. The game shows them at twice this size. */
 const [WIDE, HIGH] = [534, 240];
 
 /** Black and red strokes from the edges towards the middle, where the last hit is shown. */

@@ -9,8 +9,8 @@ export interface Moment extends Stance {
   readonly drag: Pt;
 }
 
-/** Differences from which two moments look different, in pixels of a figure 68 high. */
-const APART = { pose: 5.4, ends: 16, drag: 5.5 };
+/** Differences from which two moments need separate drawings, in pixels of a figure 68 high. */
+const VISIBLE_DIFFERENCE = { pose: 5.4, ends: 16, drag: 5.5 };
 
 export interface Page {
   readonly moment: Moment;
@@ -39,9 +39,9 @@ export class Album {
 function difference(a: Moment, b: Moment): number {
   if (a.pose.face !== b.pose.face) return Number.POSITIVE_INFINITY;
   return Math.max(
-    Math.min(farFrom(a, b), distance(a.pose, b.pose)) / APART.pose,
-    farthest([a.drag], [b.drag]) / APART.drag,
-    farthest(a.ends, b.ends) / APART.ends,
+    Math.min(farFrom(a, b), distance(a.pose, b.pose)) / VISIBLE_DIFFERENCE.pose,
+    farthest([a.drag], [b.drag]) / VISIBLE_DIFFERENCE.drag,
+    farthest(a.ends, b.ends) / VISIBLE_DIFFERENCE.ends,
   );
 }
 

@@ -12,8 +12,9 @@ export type Hand = 'fist' | 'rest' | 'open' | 'point';
  */
 export interface Pose {
   readonly hip: Pt;
-  /** Of the trunk: degrees forward from upright. */
+  /** Degrees by which the trunk leans forward. */
   readonly lean: number;
+  /** Degrees by which the head nods; below 0 it looks up. */
   readonly head: number;
   /** The hand nearer to the viewer. It holds the weapon or tool. */
   readonly near: Pt;
@@ -56,7 +57,7 @@ export function gestureOf({ face, hands, unfolded }: Pose): Gesture {
 const NUMBERS = ['lean', 'head'] as const;
 const POINTS = ['hip', 'near', 'far', 'front', 'back'] as const;
 const FEET = ['front', 'back'] as const;
-const HERE: Pt = [0, 0];
+const NO_OFFSET: Pt = [0, 0];
 
 /** A foot up to this height above the ground stands on its toes. */
 export const TIPTOE = 4;
@@ -67,10 +68,10 @@ export const bowOf = ({ bow, lean }: Pose): number =>
 const mix = (a: number, b: number, share: number): number => a + (b - a) * share;
 
 /** A held thing turns the given way for at most this many degrees, otherwise the other way round. */
-const LONGEST_SWING = 200;
+const MAX_SWING_DEGREES = 200;
 const swing = (from: number, to: number): number => {
   const way = (to - from) % 360;
-  return Math.abs(way) > LONGEST_SWING ? way - Math.sign(way) * 360 : way;
+  return Math.abs(way) > MAX_SWING_DEGREES ? way - Math.sign(way) * 360 : way;
 };
 
 /** Returns the pose at a share of the way between two. The face changes half-way, and feet step instead of sliding. */
@@ -91,7 +92,7 @@ export function between(from: Pose, to: Pose, share: number): Pose {
   mixed.bow = mix(bowOf(from), bowOf(to), share);
   if (from.squash || to.squash) mixed.squash = mix(from.squash ?? 0, to.squash ?? 0, share);
   if (from.at || to.at) {
-    const [[ax, ay], [bx, by]] = [from.at ?? HERE, to.at ?? HERE];
+    const [[ax, ay], [bx, by]] = [from.at ?? NO_OFFSET, to.at ?? NO_OFFSET];
     mixed.at = [mix(ax, bx, share), mix(ay, by, share)];
   }
   return mixed as unknown as Pose;

@@ -22,7 +22,7 @@ export class Space {
     return [this.x + x * this.cos - y * this.sin, this.y + x * this.sin + y * this.cos];
   }
 
-  /** Converts a point outside into this space: the reverse of `at`. */
+  /** Converts a point of the surrounding coordinate system into one of this space: the reverse of `at`. */
   from(x: number, y: number): Pt {
     const [dx, dy] = [(x - this.x) / this.size ** 2, (y - this.y) / this.size ** 2];
     return [dx * this.cos + dy * this.sin, dy * this.cos - dx * this.sin];

@@ -59,9 +59,12 @@ function holding(pose: Pose, from: number, to: number): Key[] {
 }
 
 /** Frames from one held pose to the next, and until the body has come to rest. */
-const LEAP = 4;
-const REST = 3;
-/** Most frames for one pose. The camera shows the loser first: when it reaches the winner, the last pose is there. */
+const LEAP_FRAMES = 4;
+const REST_FRAMES = 3;
+/**
+ * Most frames for one pose, so that the winner has reached the last pose when the camera arrives. It shows the loser
+ * first.
+ */
 const MAX_POSE_FRAMES = 16;
 
 /** The same pose without its way along the stage: a run becomes a run on the spot. */
@@ -78,18 +81,18 @@ export function actKeys(length: number, look: Look, moment: Moment, isOnSpot = f
   const stand = standOf(look);
   const poses = [moment === 'defeat' ? flinchOf(look)[0] : stand, ...own, ...(isEntrance ? [stand] : [])];
   const end = length - 1;
-  const leap = Math.round(LEAP / (look.bearing?.tempo ?? 1));
+  const leap = Math.round(LEAP_FRAMES / (look.bearing?.tempo ?? 1));
   // The first pose, a stand or a stagger, is left almost at once.
   const first = Math.min(3, length / 6);
   const step = isEntrance
-    ? (end - leap - REST - first) / own.length
+    ? (end - leap - REST_FRAMES - first) / own.length
     : Math.min(
         MAX_POSE_FRAMES,
         (end - first) / own.length,
         (end - WIN_LOOP_FRAMES - leap - first) / Math.max(1, own.length - 1),
       );
   // Two more frames to prepare a leap, if there is time.
-  const [hasTime, breath] = step > leap + REST ? [true, 2] : [false, 0];
+  const [hasTime, windUp] = step > leap + REST_FRAMES ? [true, 2] : [false, 0];
   const keys: Key[] = [{ at: 0, pose: poses[0], by: 'snap' }];
   let rested = 0;
   for (let i = 1; i < poses.length; i++) {
@@ -97,19 +100,19 @@ export function actKeys(length: number, look: Look, moment: Moment, isOnSpot = f
     const start = Math.round(first + (i - 1) * step);
     if (from.at !== to.at && from.lean === to.lean) {
       // A pose in the air or on the way isn't held.
-      rested = Math.round(first + i * step) - breath;
+      rested = Math.round(first + i * step) - windUp;
       keys.push({ at: rested, pose: to, by: 'along' });
       continue;
     }
-    if (i > 1) keys.push(...holding(from, rested, start - breath));
-    keys.push({ at: start - breath, pose: from, by: 'even' });
+    if (i > 1) keys.push(...holding(from, rested, start - windUp));
+    keys.push({ at: start - windUp, pose: from, by: 'even' });
     if (hasTime) {
       keys.push(
         { at: start, pose: pressed(between(from, to, -0.1), 0.07), by: 'out' },
         { at: start + leap, pose: pressed(between(from, to, 1.08), -0.05), by: 'even' },
       );
     }
-    rested = Math.min(end, start + leap + (hasTime && !to.at ? REST : 0));
+    rested = Math.min(end, start + leap + (hasTime && !to.at ? REST_FRAMES : 0));
     keys.push({ at: rested, pose: to, by: 'even' });
   }
   if (isEntrance) return keys;

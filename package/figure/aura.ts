@@ -4,10 +4,11 @@ import type { Cel } from './contract';
 import type { Look } from './Look';
 import { type Span, swellAt } from './supers/swell';
 
-const MOMENTS = 3;
-const HOLD = 3;
-/** Drawn at this scale and stretched afterwards: light is soft enough for that. */
-const SHARE = 0.5;
+const DRAWINGS = 3;
+/** Frames for which each drawing is shown. */
+const HOLD_FRAMES = 3;
+/** Scale of the drawings, which are enlarged afterwards. Soft light needs few pixels. */
+const DRAWING_SCALE = 0.5;
 
 /**
  * Light that rises around the body while a super move pauses the fight. Its streaks leap with every wave and end as one
@@ -15,19 +16,19 @@ const SHARE = 0.5;
  */
 export function auraCels(spans: readonly Span[], look: Look): Cel[] {
   if (spans.length === 0) return [];
-  const drawings = Array.from({ length: MOMENTS }, (_, i) => rising(look, i));
+  const drawings = Array.from({ length: DRAWINGS }, (_, i) => rising(look, i));
   return spans.flatMap(([from, to]) =>
-    Array.from({ length: Math.ceil((to - from) / HOLD) }, (_, i): Cel => {
-      const at = from + i * HOLD;
+    Array.from({ length: Math.ceil((to - from) / HOLD_FRAMES) }, (_, i): Cel => {
+      const at = from + i * HOLD_FRAMES;
       const { wave, share, drawnIn } = swellAt(at, from, to);
       const leap = wave > 0 ? Math.max(0, 1 - share * 4) : 0;
       return {
         from: at,
-        hold: Math.min(HOLD, to - at),
-        drawing: drawings[i % MOMENTS],
+        hold: Math.min(HOLD_FRAMES, to - at),
+        drawing: drawings[i % DRAWINGS],
         layer: 'light',
-        stretchX: ((1 + leap * 0.5) * (1 - drawnIn * 0.7)) / SHARE,
-        stretchY: (1 + leap * 0.35 + drawnIn * 0.5) / SHARE,
+        stretchX: ((1 + leap * 0.5) * (1 - drawnIn * 0.7)) / DRAWING_SCALE,
+        stretchY: (1 + leap * 0.35 + drawnIn * 0.5) / DRAWING_SCALE,
       };
     }),
   );
@@ -39,7 +40,7 @@ function rising(look: Look, moment: number): Drawing {
   ink.flat(Path.circle(0, 0, 30, 6), edge, 0.22);
   for (let i = 0; i < 9; i++) {
     const x = -28 + i * 7;
-    const up = (((i * 5) % 9) / 9 + moment / MOMENTS) % 1;
+    const up = (((i * 5) % 9) / 9 + moment / DRAWINGS) % 1;
     const [low, high] = [-8 - up * 44, -26 - up * 66];
     const streak = (wide: number): Path =>
       Path.blob(
@@ -54,5 +55,5 @@ function rising(look: Look, moment: number): Drawing {
     ink.flat(streak(2.6), edge, 0.75 * (1 - up * 0.6));
     ink.flat(streak(1.1), core, 0.85 * (1 - up * 0.6));
   }
-  return shrunk(ink.drawing(), SHARE);
+  return shrunk(ink.drawing(), DRAWING_SCALE);
 }

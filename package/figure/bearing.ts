@@ -4,7 +4,7 @@ import type { Leisure } from './leisures';
 import { bowOf, type Face, type Pose } from './Pose';
 import { FLINCHES, GUARDS, JUMPS, LIES, POSES } from './poses';
 
-/** How a character moves. All poses are adapted to the stand, so it matters most. */
+/** How a character moves. All poses are adapted to `stand`, so it matters most. */
 export interface Bearing {
   /**
    * What differs from the usual stand: `hip` sets how heavily the body stands and on which leg, `lean` and `bow` how
@@ -57,15 +57,15 @@ export function flinchOf(look: Look): readonly [Pose, Pose] {
 export const lieOf = (look: Look): Pose => borne(LIES[look.bearing?.flinch ?? 'back'], look);
 
 /** How far the armed hand lags behind in a jump: lower on the way up, higher on the way down. */
-const LATE = { rise: 4, top: 0, fall: -5 } as const;
+const HAND_LAG = { rise: 4, top: 0, fall: -5 } as const;
 
-export type Aloft = keyof typeof LATE;
+export type Aloft = keyof typeof HAND_LAG;
 
 /** Returns the pose in a jump. The armed hand is carried as in the stand, and only the free arm keeps the balance. */
 export function aloft(look: Look, moment: Aloft): Pose {
   const { near, arm } = standOf(look);
   const leap = JUMPS[look.bearing?.gait ?? 'run'][moment];
-  return borne({ ...leap, near: [near[0], near[1] + LATE[moment]], arm }, look);
+  return borne({ ...leap, near: [near[0], near[1] + HAND_LAG[moment]], arm }, look);
 }
 
 /** How a character runs. */
@@ -101,7 +101,7 @@ const GAITS = {
 } as const satisfies Record<keyof typeof JUMPS, Gait>;
 
 /** The largest share of its cycle for which a foot is on the ground. */
-const MOST_DOWN = 0.55;
+const MAX_GROUND_SHARE = 0.55;
 
 /**
  * Returns the pose at a share of the running cycle. A foot on the ground moves back as fast as the fighter moves
@@ -113,8 +113,8 @@ export function strideOf(look: Look, share: number, length: number, pace: number
   const { lift, bounce, swing, steps, glides } = gait;
   /** How far the fighter gets between two steps of the same foot, in pixels of a figure 68 high. */
   const way = (pace * length) / steps / sizeOf(look);
-  const reach = glides ? gait.reach : Math.min(gait.reach, (MOST_DOWN * way) / 1.9);
-  const down = glides ? MOST_DOWN : (reach * 1.9) / way;
+  const reach = glides ? gait.reach : Math.min(gait.reach, (MAX_GROUND_SHARE * way) / 1.9);
+  const down = glides ? MAX_GROUND_SHARE : (reach * 1.9) / way;
   const foot = (turn: number): Pt => {
     const at = ((turn % 1) + 1) % 1;
     if (at < down) return [reach * (1 - 1.9 * (at / down)), 0];

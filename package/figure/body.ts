@@ -28,13 +28,14 @@ export function drawBody(
   const near = Math.max(1, body.size * 0.36);
   const ink = new Ink(LINE * near, [lightX * near, lightY * near], view, SHEEN);
   for (const layer of ORDER) {
-    OWN[layer]?.(ink, body);
+    BODY_LAYERS[layer]?.(ink, body);
     for (const part of body.look.parts) if (part.after === layer) part.draw(ink, body);
   }
   return ink.drawing(0.5, CONTOUR * near);
 }
 
-const OWN: Partial<Record<Layer, (ink: Ink, body: Body) => void>> = {
+/** Draws the parts of the body itself. Clothes, hair and tools are drawn between them. */
+const BODY_LAYERS: Partial<Record<Layer, (ink: Ink, body: Body) => void>> = {
   farArm: (ink, body) => {
     drawArm(ink, body, body.far, body.farHand, true);
   },

@@ -36,7 +36,7 @@ export const briefPoseScore = (look: Look): Score => ({
 
 function briefPoseOf(look: Look, which: BriefPose): Pose {
   if (which === 'turning') return onOneHeel(standOf(look));
-  // A fighter who folds over every other hit is bent back by a low one.
+  // This fighter folds over at all hits, so a low hit bends the body back instead.
   const isUsual = which === 'low' && look.bearing?.flinch === 'fold';
   return { ...borne(isUsual ? FLINCHES.back[0] : STRUCK[which], look), face: flinchOf(look)[0].face };
 }

@@ -9,11 +9,12 @@ import { superClipCels } from './supers/arc';
 import { type Thing, thingOf } from './supers/thing';
 
 /** Scale at which a clip is drawn before it is stretched over its hit box. */
-const SHARE = 0.6;
-const SIZE = 92 * SHARE;
-/** A clip stretched farther than this would show thick lines and coarse pixels: it is drawn at `FINE_SHARE`. */
-const COARSE = 1.25;
-const FINE_SHARE = 0.8;
+const DRAWING_SCALE = 0.6;
+/** Width and height of a drawing at this scale, in pixels. */
+const DRAWING_SIZE = 92 * DRAWING_SCALE;
+/** A clip stretched farther than this would show thick lines and coarse pixels: it is drawn at `FINE_SCALE`. */
+const MAX_COARSE_STRETCH = 1.25;
+const FINE_SCALE = 0.8;
 
 export function clipCels(brief: ClipBrief, look: Look): Cel[] {
   const thing = brief.look === 'thing' ? thingOf(look) : null;
@@ -65,7 +66,8 @@ function shotCels(brief: ClipBrief, look: Look, element: Element): Cel[] {
   const burst = brief.labels.find(({ name }) => name === 'hit')?.from ?? brief.length;
   const [x, y, width, height] = brief.hits[0]?.box ?? [-22, -16, 44, 32];
   // Projectiles of a super move are as large as a fighter, except for small ones that come in swarms.
-  const size = (brief.superMove && brief.look && Math.max(width, height) > SWARM_SIZE ? 2.4 : 1) / SIZE;
+  const size =
+    (brief.superMove && brief.look && Math.max(width, height) > SWARM_SIZE ? 2.4 : 1) / DRAWING_SIZE;
   // A hit box that is narrower than it is high covers only the front edge of the projectile.
   const stretchX = Math.max(width, height) * size;
   const place = { x: x + width / 2, y: y + height / 2, stretchX, stretchY: height * size };
@@ -94,11 +96,11 @@ function shotCels(brief: ClipBrief, look: Look, element: Element): Cel[] {
 }
 
 /** Width in which a clone attacks, both sides together. */
-const ARMS = 80;
+const CLONE_WIDTH = 80;
 
 /** A clone is as tall as the fighter, whatever its hit box. */
 function secondSelf(feet: number, isFine = false): Pick<Cel, 'y' | 'stretchX' | 'stretchY'> {
-  const size = 1 / (isFine ? FINE_SHARE : SHARE);
+  const size = 1 / (isFine ? FINE_SCALE : DRAWING_SCALE);
   return { y: feet - GROUND, stretchX: size, stretchY: size };
 }
 
@@ -115,13 +117,13 @@ function attackCels(brief: ClipBrief, look: Look, element: Element): Cel[] {
   const place = {
     x: (left + right) / 2,
     y: (top + bottom) / 2,
-    stretchX: (right - left) / SIZE,
-    stretchY: (bottom - top) / SIZE,
+    stretchX: (right - left) / DRAWING_SIZE,
+    stretchY: (bottom - top) / DRAWING_SIZE,
   };
-  const isCoarse = Math.max(place.stretchX, place.stretchY) * SHARE > COARSE;
+  const isCoarse = Math.max(place.stretchX, place.stretchY) * DRAWING_SCALE > MAX_COARSE_STRETCH;
   const stands = bottom >= 0;
   const isLarge = right - left > BODY_SIZE && bottom - top > BODY_SIZE;
-  // Effects without a hit box stay where the fighter was, who has moved on through them: they are drawn behind, too.
+  // Effects without a hit box stay in the place that the fighter has left. They are drawn behind the fighters, too.
   const isBehind = (isLarge || boxes.length === 0) && element !== 'clone';
   const layer = isBehind ? 'far' : 'body';
   const first = Math.min(...brief.hits.map((hit) => hit.from), 4);
@@ -148,12 +150,12 @@ function attackCels(brief: ClipBrief, look: Look, element: Element): Cel[] {
       ...place,
       // What stands on the ground grows upwards.
       ...(stands && { y: bottom - ((bottom - top) / 2) * grown }),
-      stretchX: place.stretchX * grown * (isCoarse ? SHARE / FINE_SHARE : 1),
-      stretchY: place.stretchY * grown * (isCoarse ? SHARE / FINE_SHARE : 1),
+      stretchX: place.stretchX * grown * (isCoarse ? DRAWING_SCALE / FINE_SCALE : 1),
+      stretchY: place.stretchY * grown * (isCoarse ? DRAWING_SCALE / FINE_SCALE : 1),
       ...(element === 'clone' && {
         ...secondSelf(bottom, isCoarse),
         // A clone moves from one end of a long hit box to the other.
-        x: place.x + Math.max(0, right - left - ARMS) * (Math.min(1, at / last) - 0.5),
+        x: place.x + Math.max(0, right - left - CLONE_WIDTH) * (Math.min(1, at / last) - 0.5),
       }),
       alpha: 1 - done * 0.85,
     });
@@ -183,7 +185,7 @@ function moment(element: Element, look: Look, life: number, grounded: boolean, i
     const ink = new Ink(isFine ? 0.9 : 1.4, [3, -2.4]);
     const [core, edge] = look.glow ?? [mix(look.accent, '#ffffff', 0.86), look.accent];
     ELEMENTS[element](ink, { step, fade: Math.max(0, step - 2) / (MOMENTS - 2), grounded, core, edge, look });
-    drawing = shrunk(ink.drawing(), isFine ? FINE_SHARE : SHARE);
+    drawing = shrunk(ink.drawing(), isFine ? FINE_SCALE : DRAWING_SCALE);
     drawings.set(name, drawing);
   }
   return drawing;

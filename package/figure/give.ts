@@ -15,7 +15,7 @@ export interface Give {
   readonly taller: number;
 }
 
-const STILL: Give = { x: 0, y: 0, turn: 0, slant: 0, taller: 1 };
+const UNCHANGED: Give = { x: 0, y: 0, turn: 0, slant: 0, taller: 1 };
 /** Limits beyond which a body looks like rubber. */
 const MAX_BEND = { slant: 0.16, taller: 0.08, turn: 16 };
 
@@ -30,9 +30,9 @@ const stands = ({ pose }: Stance): boolean =>
 const flies = ({ pose }: Stance): boolean => Math.max(pose.front[1], pose.back[1]) < -TIPTOE;
 
 export function giveOf(drawn: Stance, now: Stance): Give {
-  if (drawn.pose === now.pose) return STILL;
+  if (drawn.pose === now.pose) return UNCHANGED;
   if (stands(drawn) && stands(now)) return leaning(spineOf(drawn.joints), spineOf(now.joints));
-  return flies(drawn) && flies(now) ? turning(drawn.joints, now.joints) : STILL;
+  return flies(drawn) && flies(now) ? turning(drawn.joints, now.joints) : UNCHANGED;
 }
 
 const spineOf = ({ head, chest, hips }: Joints): Pt[] => [
@@ -50,7 +50,7 @@ function leaning(drawn: readonly Pt[], now: readonly Pt[]): Give {
   });
   const slant = clamp(aside / squares, -MAX_BEND.slant, MAX_BEND.slant);
   return {
-    ...STILL,
+    ...UNCHANGED,
     slant: round(slant, 60),
     taller: 1 + round(clamp(up / squares - 1, -MAX_BEND.taller, MAX_BEND.taller), 60),
   };
@@ -61,7 +61,7 @@ function turning({ neck, hips }: Joints, now: Joints): Give {
   const wished = ((angle(now.neck, now.hips) - angle(neck, hips)) * 180) / Math.PI;
   const turn = Math.round(clamp(((wished + 540) % 360) - 180, -MAX_BEND.turn, MAX_BEND.turn));
   const [x, y] = turned([hips.x, hips.y], turn);
-  return { ...STILL, turn, x: Math.round(now.hips.x - x), y: Math.round(now.hips.y - y) };
+  return { ...UNCHANGED, turn, x: Math.round(now.hips.x - x), y: Math.round(now.hips.y - y) };
 }
 
 const round = (value: number, parts: number): number => Math.round(value * parts) / parts;
@@ -90,11 +90,11 @@ export function farFrom(drawn: Stance, now: Stance): number {
 }
 
 /** Assumed length of a held tool: a turn of the wrist shows at its end. */
-const TOOL = 18;
+const TOOL_LENGTH = 18;
 
 const marksOf = ({ head, hand, farHand, front, back }: Joints): Pt[] => [
   head.at(0, -5),
-  hand.at(TOOL, 0),
+  hand.at(TOOL_LENGTH, 0),
   [hand.x, hand.y],
   [farHand.x, farHand.y],
   front.end,

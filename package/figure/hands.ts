@@ -3,7 +3,7 @@ import type { Hand } from './Pose';
 import type { Space } from './Space';
 
 /** Hands are drawn a little too large, so that gestures can be read. */
-const LARGE = 1.14;
+const HAND_SCALE = 1.14;
 
 type Draw = (ink: Ink, at: Space, r: number, skin: Tone) => void;
 
@@ -85,11 +85,11 @@ const HANDS: Readonly<Record<Hand, Draw>> = {
 };
 
 export const drawHand = (hand: Hand, ink: Ink, at: Space, r: number, skin: Tone): void =>
-  HANDS[hand](ink, at, r * LARGE, skin);
+  HANDS[hand](ink, at, r * HAND_SCALE, skin);
 
 /** Draws the fingers round a handle that runs along x. */
 export function drawGrip(ink: Ink, at: Space, radius: number, skin: Tone): void {
-  const r = radius * LARGE;
+  const r = radius * HAND_SCALE;
   const knuckles: Pt[] = [
     [-r * 0.95, -r * 0.5],
     [-r * 0.6, -r * 0.94],

@@ -35,10 +35,10 @@ const turned = (stand: Pose, turn: Turn): Pose => {
 const leansOn = ({ arm }: Pose): boolean => Math.abs(arm + 90) < 12;
 
 /** How far the chest moves forward with each degree of lean, in pixels. */
-const CHEST = 0.4;
+const CHEST_PER_DEGREE = 0.4;
 const leaning = (turn: Turn): Turn => {
   const { hip: [x, y] = [0, 0], lean = 0 } = turn;
-  return { ...turn, near: [-x - lean * CHEST, -y], arm: 0 };
+  return { ...turn, near: [-x - lean * CHEST_PER_DEGREE, -y], arm: 0 };
 };
 
 function leisure(look: Look, length: number): Key[] {
@@ -59,7 +59,7 @@ const isSmall = ({ at, lean, front, back }: Pose): boolean =>
   !at && Math.abs(lean) < 50 && Math.max(front[1], back[1]) > -TIPTOE;
 
 /** Frames from one pose to the next. */
-const LEAP = 2;
+const LEAP_FRAMES = 2;
 
 /**
  * A small act during a long wait: those poses of the entrance, and if needed of the victory, that work on the spot. The
@@ -69,13 +69,13 @@ function whim(look: Look, length: number): Key[] {
   const stand = standOf(look);
   const [come, won] = [actOf(look, 'entrance'), actOf(look, 'victory')].map((poses) => poses.filter(isSmall));
   const act = come.length > 1 ? come : [...come, ...won];
-  const step = (length - 1 - LEAP) / act.length;
+  const step = (length - 1 - LEAP_FRAMES) / act.length;
   return [
     { at: 0, pose: stand, by: 'snap' },
     ...act.flatMap((own, i): Key[] => {
       const pose = { ...own, turned: false };
       return [
-        { at: Math.round(i * step) + LEAP, pose, by: 'out' },
+        { at: Math.round(i * step) + LEAP_FRAMES, pose, by: 'out' },
         { at: Math.round((i + 1) * step), pose: pressed(pose, 0.04), by: 'even' },
       ];
     }),

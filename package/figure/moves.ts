@@ -21,14 +21,14 @@ import { trailCels } from './trails';
 
 /** How far the body, or its tails, must have moved before a new drawing is needed, in pixels. */
 const MIN_BODY_MOVE = 2.4;
-const SEEN_OF_TAILS = 9;
+const MIN_TAIL_MOVE = 9;
 /** Factor for moves that loop: they are seen longer, so a smaller difference counts. */
 const LOOP_FACTOR = 0.6;
 /** Factors for moves that play once, and for brief poses, which are seen only for a moment. */
-const PASSING = 1.08;
-const BLURRED = 2.4;
+const SINGLE_PLAY_FACTOR = 1.08;
+const BRIEF_POSE_FACTOR = 2.4;
 /** Frames from one wave in flying cloth to the next. */
-const WAVE = 8;
+const WAVE_FRAMES = 8;
 
 /** Returns all cels of a move. Drawings of the body come from the album, and new ones are added to it. */
 export function moveCels(brief: MoveBrief, look: Look, album = new Album()): Cel[] {
@@ -41,8 +41,8 @@ export function moveCels(brief: MoveBrief, look: Look, album = new Album()): Cel
   const tails = tailsOf(look, size, pose(0));
   // Waves run along flying cloth. In a loop a whole number of them must fit.
   const beat = repeat
-    ? (Math.max(1, Math.round(length / WAVE)) / length) * 2 * Math.PI
-    : (2 * Math.PI) / WAVE;
+    ? (Math.max(1, Math.round(length / WAVE_FRAMES)) / length) * 2 * Math.PI
+    : (2 * Math.PI) / WAVE_FRAMES;
   // The tails of a loop must end as they began, and a falling fighter has been falling for a while: both need some time
   // before the first frame.
   if (repeat || brief.label === '落') {
@@ -54,7 +54,11 @@ export function moveCels(brief: MoveBrief, look: Look, album = new Album()): Cel
   /** On the frame before a hit the strike is already shown, drawn out by its speed. */
   const blurred = isSuper ? [] : smeared(score.trails);
   const smears = new Map(blurred.map((trail) => [trail.at - 1, trail]));
-  const fine = repeat ? LOOP_FACTOR : brief.label === BRIEF_POSES_LABEL ? BLURRED : PASSING;
+  const fine = repeat
+    ? LOOP_FACTOR
+    : brief.label === BRIEF_POSES_LABEL
+      ? BRIEF_POSE_FACTOR
+      : SINGLE_PLAY_FACTOR;
   const cels: Cel[] = [];
   let drawn: Drawn | null = null;
   for (let frame = 0; frame < length; frame++) {
@@ -76,7 +80,7 @@ export function moveCels(brief: MoveBrief, look: Look, album = new Album()): Cel
       ? { drawing, ...drawnOut(smear) }
       : { drawing, ...placeOf(now, drawing, giveOf(moment, now)) };
     const last = cels.at(-1);
-    if (last && KEPT.every((key) => last[key] === place[key])) {
+    if (last && PLACE_KEYS.every((key) => last[key] === place[key])) {
       cels[cels.length - 1] = { ...last, hold: last.hold + 1 };
     } else {
       cels.push({ from: frame, hold: 1, ...place });
@@ -110,7 +114,8 @@ function placeOf({ pose }: Stance, drawing: Drawing, give: Give): Omit<Cel, 'fro
   return place;
 }
 
-const KEPT = ['drawing', 'x', 'y', 'stretchX', 'stretchY', 'turn', 'slant'] as const;
+/** Neighbouring cels that agree in all of these are stored as one. */
+const PLACE_KEYS = ['drawing', 'x', 'y', 'stretchX', 'stretchY', 'turn', 'slant'] as const;
 
 type Mutable<T> = { -readonly [K in keyof T]?: T[K] };
 
@@ -149,7 +154,7 @@ function needsDrawing(
   if (wait < 2) return false;
   if (moved > (wait === 2 ? seen * 2.2 : seen)) return true;
   const flown = Math.max(0, ...ends.map(([x, y], i) => Math.hypot(x - hung[i][0], y - hung[i][1])));
-  return wait >= 3 && flown > SEEN_OF_TAILS;
+  return wait >= 3 && flown > MIN_TAIL_MOVE;
 }
 
 /** A light wind that keeps cloth from hanging stiffly. */

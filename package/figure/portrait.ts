@@ -19,7 +19,7 @@ const VIEWS: Readonly<Record<Portrait, readonly [zoom: number, x: number, y: num
 };
 
 /** Width of the coloured rim light on a winner. */
-const WON: Pt = [3, 1.6];
+const WIN_RIM: Pt = [3, 1.6];
 
 /** The hands stay out of most portraits, so that nothing hides the face. */
 const POSTURES = {
@@ -74,7 +74,7 @@ export function portraitDrawing(kind: Portrait, person: Look, face = 1): Drawing
   };
   const body = bodyAtRest(pose, look, zoom * near, [-1.6, 0]);
   const drawing = placed(body, [width * x, height * (y + low)], [width, height]);
-  const svg = isWin ? shone(drawing, look, WON) : backdrop(width, height, look) + drawing.svg;
+  const svg = isWin ? shone(drawing, look, WIN_RIM) : backdrop(width, height, look) + drawing.svg;
   return { ...drawing, svg };
 }
 

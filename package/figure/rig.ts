@@ -51,6 +51,7 @@ export interface Joints {
   readonly helps?: 'behind' | 'before';
 }
 
+/** Returns where the parts of a body are in a pose. */
 export function solve(pose: Pose, build: Build, size: number): Joints {
   // A lying body rests on its back, however broad that is.
   const back = Math.abs(Math.sin(radians(pose.lean))) * (build.waist + 0.8);

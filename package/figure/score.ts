@@ -95,11 +95,14 @@ export function strikeOf(look: Look, blow: Blow): Strike {
   };
 }
 
-/** Turns what happens in a move into poses in time: wound up, snapped, held while it hits, and let go. */
+/**
+ * Returns the poses of a move and their frames: the body winds up, hits at once, holds the pose while the hit box is
+ * active, and recovers.
+ */
 export function scoreOf(brief: MoveBrief, look: Look): Score {
   // The end of a jump without an attack looks like any other landing.
   const isSoft = hasLanded(brief) && !brief.cues.some(({ what }) => what === 'shot' || what === 'call');
-  const known = STANDING[isSoft ? '落地' : brief.label];
+  const known = COMMON_MOVES[isSoft ? '落地' : brief.label];
   if (known && brief.hits.length === 0) return { keys: known(brief, look), trails: [], glow: [] };
   const trails: Trail[] = [];
   const kind = kindOf(brief);
@@ -212,7 +215,7 @@ function blows(brief: MoveBrief, look: Look, trails: Trail[]): HeldPose[] {
     }
     const names = strikesOf(brief, look, hit);
     for (let at = from; at < end; at += FLURRY_FRAMES) {
-      const strike = inEarnest(strikeOf(look, names[count++ % names.length]));
+      const strike = withWeight(strikeOf(look, names[count++ % names.length]));
       // An attack on the way down keeps its pose until the landing.
       const falls = brief.air && /down|thrust|burst/.test(strike.trail);
       const to = falls || end - at < FLURRY_FRAMES + 3 ? end : at + FLURRY_FRAMES;
@@ -254,17 +257,19 @@ function superPoses({ hits, cues, length }: MoveBrief, look: Look, kind: Kind): 
     });
 }
 
-const inEarnest = ({ coil, hit, follow, trail }: Strike): Strike => ({
+/** Sets `strikes` in all three poses, so that both hands hold a heavy weapon. */
+const withWeight = ({ coil, hit, follow, trail }: Strike): Strike => ({
   coil: { ...coil, strikes: true },
   hit: { ...hit, strikes: true },
   follow: { ...follow, strikes: true },
   trail,
 });
 
-const GAPS = [0, -7, 6];
+/** Pixels by which the attacks of a flurry differ in height. */
+const FLURRY_OFFSETS = [0, -7, 6];
 
 const varied = (hit: Pose, count: number): Pose => {
-  const gap = GAPS[count % GAPS.length];
+  const gap = FLURRY_OFFSETS[count % FLURRY_OFFSETS.length];
   return { ...hit, near: [hit.near[0], hit.near[1] + gap], arm: hit.arm + gap * 2.4, lean: hit.lean + gap };
 };
 
@@ -280,8 +285,8 @@ function aimed(hit: Pose, [x, y, width, height]: HitBrief['box']): Pose {
   };
 }
 
-/** For looks without strikes of their own. */
-const SHARED: readonly Blow[] = ['across', 'chop', 'thrust', 'rising', 'whirl', 'kick'];
+/** Attacks of looks that have none of their own. */
+const SHARED_STRIKES: readonly Blow[] = ['across', 'chop', 'thrust', 'rising', 'whirl', 'kick'];
 
 /** The strikes that belong only to this look, without those in the air. */
 const ownBlows = ({ strikes = {} }: Look): Strike[] => [
@@ -319,7 +324,7 @@ function strikesOf(
   if (given) return [given].flat();
   if (air) return [look.strikes?.跳砍 ?? 'dive'].flat();
   const own = ownBlows(look);
-  const known = own.length > 0 ? own : SHARED;
+  const known = own.length > 0 ? own : SHARED_STRIKES;
   const isThrow = label.startsWith('摔');
   const way = hit && !isThrow && wayTo(hit.box);
   const fitting = known.filter((blow) => trailOf(blow) === way);
@@ -396,13 +401,14 @@ function rising(from: number, to: number, look: Look, kind: Kind | null): HeldPo
   }));
 }
 
-type Known = (brief: MoveBrief, look: Look) => Key[];
+/** Returns the keys of a move that all fighters have. */
+type KeyMaker = (brief: MoveBrief, look: Look) => Key[];
 
 const held =
-  (pose: (look: Look) => Pose): Known =>
+  (pose: (look: Look) => Pose): KeyMaker =>
   (_, look) => [{ at: 0, pose: pose(look), by: 'snap' }];
 
-const usual = (name: PoseName | Aloft): Known => held((look) => poseOf(look, name));
+const usual = (name: PoseName | Aloft): KeyMaker => held((look) => poseOf(look, name));
 
 /** Poses at shares of a move's length. */
 const at =
@@ -412,7 +418,7 @@ const at =
       pose: PoseName | Aloft | ((look: Look) => Pose),
       by?: Key['by'],
     ])[]
-  ): Known =>
+  ): KeyMaker =>
   ({ length }, look) =>
     stops.map(([share, pose, by]) => ({
       at: Math.round(share * (length - 1)),
@@ -424,12 +430,12 @@ const at =
 const JOLT = 0.08;
 
 const act =
-  (moment: Moment): Known =>
+  (moment: Moment): KeyMaker =>
   ({ length, isOnSpot }, look) =>
     ordered(actKeys(length, look, moment, isOnSpot));
 
 /** Moves that all fighters have and that attack nobody. */
-const STANDING: Readonly<Record<string, Known>> = {
+const COMMON_MOVES: Readonly<Record<string, KeyMaker>> = {
   // Only the stand: waiting animations are drawn as pastimes.
   站立: held(standOf),
   走: ({ length, pace = 10 }, look) =>
@@ -462,7 +468,7 @@ const STANDING: Readonly<Record<string, Known>> = {
   胜利: act('victory'),
   失败: act('defeat'),
   ...Object.fromEntries(
-    (Object.keys(IDLE_POSES) as IdlePose[]).map((pastime): [string, Known] => [
+    (Object.keys(IDLE_POSES) as IdlePose[]).map((pastime): [string, KeyMaker] => [
       pastime,
       ({ length }, look) => pastimeKeys(pastime, length, look),
     ]),

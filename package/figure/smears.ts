@@ -18,7 +18,8 @@ import { stanceOf, stretchesHeld } from './stance';
  */
 
 /** Scale of the drawings: smears are seen too briefly to need more pixels. */
-const SHARE = 0.75;
+const DRAWING_SCALE = 0.75;
+/** Steps from winding up to the hit, and the share of the way at each. */
 const STEPS = 10;
 const SHARES = Array.from({ length: STEPS + 1 }, (_, i) => i / STEPS);
 /** A strike that follows another within fewer frames gets no smear. */
@@ -34,7 +35,8 @@ const LEVEL = { turn: { armed: 3, bare: 1.9 }, flat: 0.3 };
 const MAX_BAND_WIDTH = 22;
 /** Arms and legs are short: swung up or down, they seem to reach farther than they do, by these shares. */
 const WIDER = { armed: 0.08, bare: 0.3 };
-const GROUND = 1.4;
+/** No smear reaches below this height. */
+const LOWEST_Y = 1.4;
 
 export const smeared = (trails: readonly Trail[]): Trail[] =>
   trails.filter(({ at }, i) => at > 0 && (i === 0 || at - trails[i - 1].at >= MIN_SMEAR_GAP));
@@ -85,15 +87,15 @@ function smearOf(trail: Trail, look: Look): Omit<Cel, 'from' | 'hold'> {
   if (strike.trail === 'thrust' && !striker.isLeg) streaks(ink, striker, moments, size);
   else bows(ink, striker, moments, strike.trail === 'across' || strike.trail === 'round');
   const { stretchX, stretchY, slant } = drawnOut(trail);
-  const drawing = shrunk(ink.drawing(0.5, CONTOUR), SHARE);
+  const drawing = shrunk(ink.drawing(0.5, CONTOUR), DRAWING_SCALE);
   // Strikes of one kind share their drawing, wherever they are aimed.
   const [[x, y], [aimedX, aimedY]] = [strike.hit, hit].map((pose) => striker.tip(stanceOf(pose, look, size)));
   return {
     drawing,
     x: Math.round(aimedX - x) * sideOf(trail),
     y: Math.round(aimedY - y),
-    stretchX: stretchX / SHARE,
-    stretchY: stretchY / SHARE,
+    stretchX: stretchX / DRAWING_SCALE,
+    stretchY: stretchY / DRAWING_SCALE,
     slant,
   };
 }
@@ -182,7 +184,7 @@ const turning =
 
 /** Returns how much of the way lies above the ground. */
 function outOfGround(way: Way, end: Pt, far: number): number {
-  const under = SHARES.findIndex((left) => way(end, left * far)[1] > GROUND);
+  const under = SHARES.findIndex((left) => way(end, left * far)[1] > LOWEST_Y);
   return under < 0 ? far : far * SHARES[Math.max(1, under - 1)];
 }
 

@@ -33,9 +33,9 @@ const GRIPS: readonly (readonly [near: number, far: number])[] = [
   [0, 14],
 ];
 /** A fist at most this far from a shaft still seems to hold it. */
-const LOOSE = 1.2;
+const MAX_GRIP_GAP = 1.2;
 /** How far the face reaches from the middle of the skull. */
-const FACE = 9;
+const FACE_RADIUS = 9;
 
 /** Puts both hands on the shaft, or returns null if they don't reach it together. The tool stays in place. */
 function withBothHands(alone: Joints, pose: Pose, { build }: Look, shaft: readonly number[]): Joints | null {
@@ -47,10 +47,10 @@ function withBothHands(alone: Joints, pose: Pose, { build }: Look, shaft: readon
   for (const grip of GRIPS) {
     if (grip.some((at) => at !== 0 && !shaft.includes(fist + at))) continue;
     const [near, far] = grip.map((at) => hand.at(fist + at, 0));
-    if (grip[0] !== 0 && !isApart(near, head.at(4, 2), FACE)) continue;
+    if (grip[0] !== 0 && !isApart(near, head.at(4, 2), FACE_RADIUS)) continue;
     const joints = solve({ ...pose, near: told(near), far: told(far) }, build, size);
-    if (isApart(joints.near.end, near, LOOSE) || isApart(joints.far.end, far, LOOSE)) continue;
-    const helps = far[0] > head.x + FACE * size ? 'before' : 'behind';
+    if (isApart(joints.near.end, near, MAX_GRIP_GAP) || isApart(joints.far.end, far, MAX_GRIP_GAP)) continue;
+    const helps = far[0] > head.x + FACE_RADIUS * size ? 'before' : 'behind';
     return { ...joints, hand, farHand: new Space(far[0], far[1], hand.turn, size), helps };
   }
   return null;
@@ -166,7 +166,8 @@ class Outline extends Ink {
 
 /** A thing at least this long is swung with both hands, if it is thin enough somewhere. */
 const TWO_HANDED_LENGTH = 45;
-const THIN = 6.5;
+/** A second hand fits round a part that is thinner than this. */
+const MAX_SHAFT_WIDTH = 6.5;
 
 function shaftOf(patches: readonly Patch[]): number[] {
   const shapes = patches.flatMap(({ points, color }) => (color ? [spanOf(points)] : []));
@@ -178,7 +179,7 @@ function shaftOf(patches: readonly Patch[]): number[] {
   return Array.from({ length: ahead - back }, (_, i) => back + i).filter((at) => {
     const here = shapes.filter(({ left, right }) => left < at - 1 && right > at + 1);
     const broad = Math.max(...here.map(({ bottom }) => bottom)) - Math.min(...here.map(({ top }) => top));
-    return here.length > 0 && broad < THIN;
+    return here.length > 0 && broad < MAX_SHAFT_WIDTH;
   });
 }
 
@@ -187,12 +188,13 @@ const spanOf = (points: readonly Pt[]) => {
   return { left: Math.min(...xs), right: Math.max(...xs), top: Math.min(...ys), bottom: Math.max(...ys) };
 };
 
-const PARTS = 6;
+/** Number of equal parts into which a tool is divided to find its colours. */
+const TOOL_PARTS = 6;
 /** What sticks out less than this belongs to the fist. */
-const SHORTEST = 4;
+const MIN_TOOL_LENGTH = 4;
 
 /** A shape on top gives the colour only if it has more than this share of the greatest width. */
-const SEEN_OVER = 0.45;
+const MIN_WIDTH_SHARE = 0.45;
 
 /** Divides the length of a tool into parts of one colour. */
 function stretchesOf(patches: readonly Patch[]): Stretch[] {
@@ -203,12 +205,13 @@ function stretchesOf(patches: readonly Patch[]): Stretch[] {
   ];
   const end = -back > ahead ? back : ahead;
   const found: Stretch[] = [];
-  for (let i = 0; i < PARTS && Math.abs(end) > SHORTEST; i++) {
-    const [from, to] = [(end * i) / PARTS, (end * (i + 1)) / PARTS];
+  for (let i = 0; i < TOOL_PARTS && Math.abs(end) > MIN_TOOL_LENGTH; i++) {
+    const [from, to] = [(end * i) / TOOL_PARTS, (end * (i + 1)) / TOOL_PARTS];
     const here = shapes.filter(({ left, right }) => left <= (from + to) / 2 && right >= (from + to) / 2);
     if (here.length === 0) continue;
     const broadest = Math.max(...here.map(({ top, bottom }) => bottom - top));
-    const { color = '' } = here.findLast(({ top, bottom }) => bottom - top > broadest * SEEN_OVER) ?? {};
+    const { color = '' } =
+      here.findLast(({ top, bottom }) => bottom - top > broadest * MIN_WIDTH_SHARE) ?? {};
     const last = found.at(-1);
     if (last?.color === color) found[found.length - 1] = { ...last, to };
     else found.push({ from, to, color });
@@ -216,7 +219,7 @@ function stretchesOf(patches: readonly Patch[]): Stretch[] {
   return found;
 }
 
-const WAYS = Array.from({ length: 24 }, (_, i): Pt => {
+const DIRECTIONS = Array.from({ length: 24 }, (_, i): Pt => {
   const turn = (i / 24) * Math.PI * 2;
   return [Math.cos(turn), Math.sin(turn)];
 });
@@ -224,7 +227,7 @@ const WAYS = Array.from({ length: 24 }, (_, i): Pt => {
 function outermost(patches: readonly Patch[]): Tool {
   const points = patches.flatMap((patch) => patch.points);
   if (points.length === 0) return [];
-  const farthest = WAYS.map(([dx, dy]) =>
+  const farthest = DIRECTIONS.map(([dx, dy]) =>
     points.reduce((best, point) =>
       point[0] * dx + point[1] * dy > best[0] * dx + best[1] * dy ? point : best,
     ),
@@ -233,16 +236,16 @@ function outermost(patches: readonly Patch[]): Tool {
 }
 
 /** A thing that sticks out this far on both sides of the fist is a pole: it can slide through the hand. */
-const POLE = 9;
+const MIN_POLE_END = 9;
 /** An upright pole is put down if its foot is at most this far above the ground. */
-const NEARLY = 12;
-const STEP = 3;
+const MAX_POLE_GAP = 12;
+const STEP_DEGREES = 3;
 
 /** Raises the head of a lying body until its hat is out of the ground, or as far out as it gets. */
 function propped(head: Space, hat: Tool): Space {
   const { x, y, turn, size } = head;
   if (hat.length === 0 || turn > LAID.from || turn < LAID.to) return head;
-  const turns = Array.from({ length: LAID.steps }, (_, i) => new Space(x, y, turn + i * STEP, size));
+  const turns = Array.from({ length: LAID.steps }, (_, i) => new Space(x, y, turn + i * STEP_DEGREES, size));
   const depths = turns.map((at) => Math.max(0, ...hat.map(([px, py]) => at.at(px, py)[1])));
   return turns[depths.indexOf(Math.min(...depths))];
 }
@@ -256,13 +259,13 @@ function aboveGround(hand: Space, tool: Tool, stands: boolean): Space {
   const slope = Math.sin(radians(hand.turn));
   const steep = clamp((Math.abs(slope) - 0.75) / 0.2, 0, 1);
   const under = deep(hand);
-  if (under <= 0 && !(stands && steep === 1 && under > -NEARLY * hand.size)) return hand;
+  if (under <= 0 && !(stands && steep === 1 && under > -MAX_POLE_GAP * hand.size)) return hand;
   const xs = tool.map(([x]) => x);
   const low = slope > 0 ? Math.max(...xs) : -Math.min(...xs);
   const high = slope > 0 ? -Math.min(...xs) : Math.max(...xs);
   let held = hand;
-  if (Math.min(low, high) > POLE) {
-    const room = (under > 0 ? low : high) - POLE / 2;
+  if (Math.min(low, high) > MIN_POLE_END) {
+    const room = (under > 0 ? low : high) - MIN_POLE_END / 2;
     const slid = Math.sign(under) * Math.min(Math.abs(under / slope / hand.size), room) * steep;
     held = hand.pin(-slid * Math.sign(slope), 0);
   }
@@ -271,7 +274,7 @@ function aboveGround(hand: Space, tool: Tool, stands: boolean): Space {
   const away = Math.cos(radians(hand.turn)) < -0.2 ? 1 : -1;
   const up = slope > 0 ? away : -away;
   let best = held;
-  for (let turn = STEP; turn <= 120 && deep(best) > 0; turn += STEP) {
+  for (let turn = STEP_DEGREES; turn <= 120 && deep(best) > 0; turn += STEP_DEGREES) {
     const other = new Space(held.x, held.y, held.turn + up * turn, held.size);
     if (deep(other) < deep(best)) best = other;
   }

@@ -22,7 +22,7 @@ export function flightOf(label: string): ((frame: number) => Pt) | undefined {
 }
 
 /** Frames for which a body stands still before a move begins, so that everything on it hangs at rest. */
-const SETTLE = 24;
+const SETTLE_FRAMES = 24;
 
 /** Moves hair, scarves and belts frame by frame: each link follows the one before it with a delay. */
 export class HangingTail {
@@ -48,7 +48,7 @@ export class HangingTail {
     ];
     this.before = this.points;
     this.staysBehind = tail.fall[0] < 0.1 && root[0] <= frontOf(body, root, 0);
-    for (let i = 0; i < SETTLE; i++) this.step(body, [0, 0], i);
+    for (let i = 0; i < SETTLE_FRAMES; i++) this.step(body, [0, 0], i);
   }
 
   /**
@@ -117,8 +117,8 @@ const FULL_WIND = 2.4;
  */
 const WAVE = { most: 4.4, share: 0.17, turns: 5 };
 
-/** A back that is less upright than this carries nothing: what hangs from it hangs free. */
-const STEEP = 0.5;
+/** Cloth lies on a back only if that is more upright than this, from 0 to 1. From any other back it hangs freely. */
+const MIN_UPRIGHT = 0.5;
 
 /**
  * Returns how far forward a tail on the back may hang at this height: to the spine, or below the hips to the seat. The
@@ -126,12 +126,14 @@ const STEEP = 0.5;
  */
 function frontOf({ head, chest, hips }: Joints, [, y]: Pt, low: number): number {
   const long = Math.hypot(hips.x - chest.x, hips.y - chest.y) || 1;
-  if ((hips.y - chest.y) / long < STEEP) return Number.POSITIVE_INFINITY;
+  if ((hips.y - chest.y) / long < MIN_UPRIGHT) return Number.POSITIVE_INFINITY;
   const [upper, lower] = y < chest.y ? [head, chest] : [chest, hips];
   const share = clamp((y - upper.y) / (lower.y - upper.y || 1), 0, 1);
-  return upper.x + (lower.x - upper.x) * share - low * BREADTH * chest.size;
+  return upper.x + (lower.x - upper.x) * share - low * HEM_DISTANCE * chest.size;
 }
 
-const BREADTH = 6;
+/** Distance from the body to the lower end of a tail, in pixels. */
+const HEM_DISTANCE = 6;
 
+/** How light cloth moves up and down in calm air, frame by frame. */
 const FLUTTER = [0, 0.5, 0.87, 1, 0.87, 0.5, 0, -0.5, -0.87, -1, -0.87, -0.5];

@@ -10,17 +10,18 @@ import { Space } from './Space';
 import type { Trail } from './score';
 
 /** Scale of the drawings: trails are seen too briefly to need more pixels. */
-const SHARE = 0.66;
+const DRAWING_SCALE = 0.66;
 /** Trails larger than this would show their pixels, so they are drawn at full size. */
-const BROAD = 155;
-const FINE_SHARE = 1;
+const MAX_COARSE_SIZE = 155;
+const FINE_SCALE = 1;
 /** Distances to the hit box are rounded to this, so that similar strikes share their drawings. */
-const STEP = 12;
-const MOMENTS = 8;
+const BOX_STEP = 12;
+/** Steps into which the path from winding up to the hit is divided. */
+const PATH_STEPS = 8;
 /** Points of an arc, before it is cut to the part that is seen. */
 const ARC_POINTS = 32;
 /** A hit box higher than this shows a flurry instead of a single thrust. */
-const TALL = 85;
+const FLURRY_HEIGHT = 85;
 /** Width and height from which on no arm fills a hit box: the trail is then stretched over all of it. */
 const BEYOND_ARMS = [115, 100] as const;
 
@@ -48,7 +49,7 @@ function pictureOf(trail: Trail, look: Look, late: boolean): Picture {
   const kind = trail.strike.trail;
   if (kind === 'round' || kind === 'burst') return overBox(trail, kind, glow, late);
   const [x0, , width, height] = trail.box;
-  if (kind === 'thrust' && height > TALL) return overBox(trail, 'flurry', glow, late);
+  if (kind === 'thrust' && height > FLURRY_HEIGHT) return overBox(trail, 'flurry', glow, late);
   if (width > BEYOND_ARMS[0] || height > BEYOND_ARMS[1]) {
     return overBox(trail, x0 < -40 ? 'round' : 'burst', glow, late);
   }
@@ -57,7 +58,13 @@ function pictureOf(trail: Trail, look: Look, late: boolean): Picture {
   if (kind === 'thrust') lunge(ink, way, glow, late);
   else swing(ink, way, glow, late, trail);
   const [x, y] = way.end;
-  return { drawing: shrunk(ink.drawing(), SHARE), x, y, stretchX: 1 / SHARE, stretchY: 1 / SHARE };
+  return {
+    drawing: shrunk(ink.drawing(), DRAWING_SCALE),
+    x,
+    y,
+    stretchX: 1 / DRAWING_SCALE,
+    stretchY: 1 / DRAWING_SCALE,
+  };
 }
 
 /** The path of a blade, fist or foot from winding up to the hit. Everything but `end` is measured from `end`. */
@@ -82,22 +89,22 @@ function wayOf({ strike, hit, box }: Trail, look: Look): Way {
     [({ far }) => far.end, ({ chest }) => chest.at(0, 0)],
     [({ front }) => [front.end[0] + 3 * size, front.end[1]], ({ hips }) => hips.at(0, 0)],
   ];
-  const moments = Array.from({ length: MOMENTS + 1 }, (_, i) =>
-    solve(between(strike.coil, strike.hit, i / MOMENTS), look.build, size),
+  const moments = Array.from({ length: PATH_STEPS + 1 }, (_, i) =>
+    solve(between(strike.coil, strike.hit, i / PATH_STEPS), look.build, size),
   );
-  const last = moments[MOMENTS];
+  const last = moments[PATH_STEPS];
   // The limb that strikes is the one that moves farthest and ends in front.
   const worth = ([tip]: (typeof strikers)[number]) => {
     const ends = moments.map(tip);
     const flown = ends
       .slice(1)
       .reduce((sum, [x, y], i) => sum + Math.hypot(x - ends[i][0], y - ends[i][1]), 0);
-    return flown * Math.max(1, ends[MOMENTS][0] - last.hips.x);
+    return flown * Math.max(1, ends[PATH_STEPS][0] - last.hips.x);
   };
   const [tip, rootOf] = strikers.reduce((best, other) => (worth(other) > worth(best) ? other : best));
   const [ex, ey] = tip(last);
   const end = tip(solve(hit, look.build, size)).map(Math.round) as unknown as Pt;
-  const stepped = (value: number) => Math.round(value / STEP) * STEP;
+  const stepped = (value: number) => Math.round(value / BOX_STEP) * BOX_STEP;
   const [rx, ry] = rootOf(last);
   return {
     points: moments.map(tip).map(([x, y]): Pt => [x - ex, y - ey]),
@@ -106,7 +113,7 @@ function wayOf({ strike, hit, box }: Trail, look: Look): Way {
     top: stepped(box[1] - end[1]),
     right: stepped(box[0] + box[2] - end[0]),
     bottom: stepped(box[1] + box[3] - end[1]),
-    ground: Math.max(0, Math.floor((2 - end[1]) / STEP) * STEP),
+    ground: Math.max(0, Math.floor((2 - end[1]) / BOX_STEP) * BOX_STEP),
     end,
   };
 }
@@ -142,7 +149,7 @@ const MIN_ARC = 1.8;
 /** How much farther than the weapon an arc may reach. From there to the edge of the hit box only a gust is drawn. */
 const MAX_ARC_REACH = 1.4;
 /** Distance from the arc to the edge of the hit box that needs a gust, in pixels. */
-const AHEAD = 8;
+const MIN_GUST_LENGTH = 8;
 
 /**
  * Draws the arc of a blade or foot: a bright rim where the tip was, thin air behind it, and its end on the tip itself.
@@ -161,19 +168,19 @@ function swing(ink: Ink, way: Way, [core, edge]: Glow, late: boolean, { heavy, s
   const risen = out.findIndex(([, y]) => ry + y <= ground);
   const from = Math.max(late ? 0.45 : 0, risen / ARC_POINTS);
   const most = late ? 0.12 : Math.max(heavy ? 0.42 : 0.32, 17 / Math.hypot(rx, ry));
-  const steps = Array.from({ length: MOMENTS + 1 }, (_, i) => i);
+  const steps = Array.from({ length: PATH_STEPS + 1 }, (_, i) => i);
   const at = (i: number, depth: number): Pt => {
-    const place = (from + ((1 - from) * i) / MOMENTS) * ARC_POINTS;
+    const place = (from + ((1 - from) * i) / PATH_STEPS) * ARC_POINTS;
     const before = Math.min(ARC_POINTS - 1, Math.floor(place));
     const [x, y] = toward(out[before], out[before + 1], place - before);
-    const left = 1 - (i / MOMENTS) ** 1.2 * most * depth;
+    const left = 1 - (i / PATH_STEPS) ** 1.2 * most * depth;
     return [rx + x * left, Math.min(ground, ry + y * left)];
   };
   const band = (depth: number): Path =>
     Path.blob([...steps.map((i) => at(i, 0)), ...steps.toReversed().map((i) => at(i, depth))], 0.165);
   const rim = steps.map((i) => at(i, 0));
   const reach = Math.max(...rim.map(([x]) => x));
-  const isShort = right - reach > AHEAD;
+  const isShort = right - reach > MIN_GUST_LENGTH;
   const [highest, lowest] = [Math.min(...rim.map(([, y]) => y)), Math.max(...rim.map(([, y]) => y))];
   if (isShort || highest - top > 6 || bottom - lowest > 6)
     gust(ink, way, Math.min(reach, right), [core, edge], late);
@@ -215,7 +222,7 @@ function bowOf({ points, root: [rx, ry] }: Way): Pt[] {
     const last = turns.at(-1) ?? turn;
     turns.push(last + Math.atan2(Math.sin(turn - last), Math.cos(turn - last)));
   }
-  const last = turns[MOMENTS];
+  const last = turns[PATH_STEPS];
   const flown = last - turns[0];
   const way = Math.sign(flown) * Math.max(MIN_ARC, Math.abs(flown));
   const end = Math.hypot(rx, ry);
@@ -272,18 +279,19 @@ function lunge(ink: Ink, { points, left, top, right, bottom }: Way, [core, edge]
 
 type Wide = 'round' | 'burst' | 'flurry';
 
-const BEHIND = 30;
+/** A whirl reaches at least this far behind the fighter, in pixels. */
+const WHIRL_BACK = 30;
 
 /** Fills the hit box of a strike that has no single path. The drawing reaches 50 to each side and is stretched. */
 function overBox({ box, heavy }: Trail, kind: Wide, glow: Glow, late: boolean): Picture {
   // A whirl goes round the body, even if it hits only on one side.
-  const x = kind === 'round' ? Math.min(box[0], -BEHIND) : box[0];
+  const x = kind === 'round' ? Math.min(box[0], -WHIRL_BACK) : box[0];
   const [, y, , height] = box;
   const width = box[0] + box[2] - x;
   const ink = new Ink(0);
   WIDE[kind](ink, late, glow);
   const grow = heavy ? 1.2 : 1.08;
-  const share = Math.max(width, height) > BROAD ? FINE_SHARE : SHARE;
+  const share = Math.max(width, height) > MAX_COARSE_SIZE ? FINE_SCALE : DRAWING_SCALE;
   const stretch = (length: number) => Math.round((length / (100 * share)) * grow * 50) / 50;
   return {
     drawing: shrunk(ink.drawing(), share),

@@ -6,7 +6,7 @@ const SIGNS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789%?!
 const SIZE = 26;
 
 /** Returns the width of a character, as a share of the font size. */
-function reach(sign: string): number {
+function widthOf(sign: string): number {
   if ('Iijl.,:!'.includes(sign)) return 0.36;
   if (' -ftr'.includes(sign)) return 0.42;
   if ('MWm%∞'.includes(sign)) return 0.92;
@@ -15,7 +15,7 @@ function reach(sign: string): number {
 
 /** A brass letter with a dark outline. Its picture is as wide as the letter, so that letters can stand side by side. */
 function letter(sign: string): Drawing {
-  const [width, height] = [Math.round(SIZE * reach(sign)) + 2, SIZE + 8];
+  const [width, height] = [Math.round(SIZE * widthOf(sign)) + 2, SIZE + 8];
   const text = (paint: string) =>
     `<text x="${width / 2}" y="${SIZE}" font-family="Noto Sans SC" font-weight="900" font-size="${SIZE}" text-anchor="middle" ${paint}>${sign}</text>`;
   const brass =

@@ -4,14 +4,14 @@ import { join } from 'node:path';
 import { ROOT } from '../maker/paths';
 import type { FontSource } from '../maker/sources';
 
-/** Lists of moves, whose texts the game never shows, and tests. */
-const UNSEEN = /^(roster|assist)\W|\.test\.ts$/;
+/** Files whose Chinese text players never see: the tables of moves, and tests. */
+const HIDDEN_TEXT = /^(roster|assist)\W|\.test\.ts$/;
 const CHINESE = /[\u3000-\u9fff]/;
 
 /** Returns all modules with Chinese text that the game writes at run time. Text in drawings needs no font there. */
 export const textModules = (): string[] =>
   (readdirSync(join(ROOT, 'src'), { recursive: true }) as string[])
-    .filter((file) => file.endsWith('.ts') && !UNSEEN.test(file))
+    .filter((file) => file.endsWith('.ts') && !HIDDEN_TEXT.test(file))
     .map((file) => join(ROOT, 'src', file))
     .filter((path) => CHINESE.test(readFileSync(path, 'utf8')))
     .sort();

@@ -35,6 +35,7 @@ const STYLES: Readonly<Record<BannerText, Style>> = {
   drawgame: { text: '平局', size: 136, fill: JADE, stroke: '#2c2c4c', enter: 10 },
 };
 
+/** The middle of the text. */
 const [X, Y] = [400, 162];
 
 /** A single stroke of a broad brush, which runs dry on the right. */
@@ -73,8 +74,8 @@ function swash(color: string, width: number, height: number): Drawing {
   return ink.drawing();
 }
 
-/** Size of the letters for which the light is drawn. For larger letters it is enlarged. */
-const LIT = 50;
+/** Size of the letters for which the rays are drawn. For larger letters the rays are enlarged. */
+const RAYS_LETTER_SIZE = 50;
 
 /** Light that bursts from behind the letters when they land. */
 function rays(seed: number): Drawing {
@@ -82,17 +83,21 @@ function rays(seed: number): Drawing {
   const ink = new Ink();
   for (let i = 0; i < 26; i++) {
     const angle = ((i + dice.between(-0.3, 0.3)) / 26) * Math.PI * 2;
-    const [near, far] = [LIT * dice.between(0.5, 0.7), LIT * dice.between(0.95, 1.4)];
+    const [near, far] = [
+      RAYS_LETTER_SIZE * dice.between(0.5, 0.7),
+      RAYS_LETTER_SIZE * dice.between(0.95, 1.4),
+    ];
     const at = (radius: number): Pt => [Math.cos(angle) * radius * 1.35, Math.sin(angle) * radius * 0.7];
     ink.flat(needle(at(near), at(far), dice.between(0.6, 1.4)), i % 3 ? '#ffb43c' : '#fff4c8');
   }
   return ink.drawing();
 }
 
-/** Scale of the letters, and width of the stroke behind them, on the first frames. */
+/** Scale of the letters on the first frames. */
 const LANDING = [2.7, 1.7, 0.9, 1.1, 0.98];
+/** Width of the brush stroke behind the letters on the first frames. */
 const SPREADING = [0.18, 0.62, 1.06, 1.02];
-/** Width and height on the last frames: both are pressed flat and become wider. */
+/** Width and height of letters and brush stroke on the last frames: they are pressed flat and become wider. */
 const LEAVING = [
   [1.04, 0.86],
   [1.16, 0.5],
@@ -156,7 +161,7 @@ export function banner(text: BannerText, frames: number): Cel[] {
     put('body', from, Math.min(2, end - from), letters, 1 + ((from - settled) / 40) * 0.06);
   }
   [0.8, 1.15, 1.4].forEach((scale, i) => {
-    const reach = (scale * size) / LIT;
+    const reach = (scale * size) / RAYS_LETTER_SIZE;
     put('light', enter + 3 + i, 1, rays(5 + i), reach, reach, 1 - i * 0.25);
   });
   if (!stays) {

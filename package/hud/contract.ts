@@ -17,22 +17,25 @@ export interface HudArt {
   /** At (160, 23), about 250 long towards the middle: the health, and under it what the last hits have taken. */
   readonly health: HudPart;
   readonly lost: HudPart;
-  /** The empty bars under the fills, each in the space of its bar. They never move. */
+  /** The empty bars under the fills, each in the coordinates of its bar. They never move. */
   readonly behind: { readonly health: HudPart; readonly energy: HudPart; readonly qi: readonly HudPart[] };
   /** At (380, 42), to the left: plain, and lit when energy runs out. The label is turned back on side 2. */
   readonly energy: readonly [plain: HudPart, lit: HudPart];
   readonly energyLabel: readonly [plain: HudPart, lit: HudPart];
-  /** At (400, 34): the ground behind the clock's two digits, and the sign of a fight without a time limit. */
+  /** At (400, 34): the background of the two digits of the clock, and the sign of a fight without a time limit. */
   readonly clock: HudPart;
   readonly endless: HudPart;
-  /** At (521, 6): the ground of the arcade score. Next to invisible, since it is shown in every fight. */
+  /** At (521, 6): the background of the arcade score. It is almost invisible, because it is shown in every fight. */
   readonly score: HudPart;
-  /** At (285, -26), so that the screen ends at 560 to 610: three levels side by side, and what blinks when full. */
+  /**
+   * At (285, -26), so that the screen ends at 560 to 610: the three levels side by side, and the light that blinks when
+   * full.
+   */
   readonly qi: readonly [HudPart, HudPart, HudPart];
   readonly qiFull: HudPart;
   /** The digits 0 to 3, turned back on side 2. */
   readonly qiLevel: readonly [HudPart, HudPart, HudPart, HudPart];
-  /** In the same space. It fills upwards; the 0, 0 of the fill is its upper left corner. */
+  /** In the same coordinates as `qi`. It fills upwards; the 0, 0 of the fill is its upper left corner. */
   readonly assist: { readonly back: HudPart; readonly fill: HudPart; readonly frame: HudPart };
   readonly assistReady: HudPart;
   /** At full size, within 50 px of (50, 80) and (750, 80): the word below the number of hits. */

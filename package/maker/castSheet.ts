@@ -13,7 +13,8 @@ import { render } from './render';
 import { ownNames } from './still';
 
 const LOOKS = new URL('../looks/', import.meta.url);
-const ROW = 14;
+/** Fighters in one row of the sheet. */
+const COLUMNS = 14;
 const CELL = { width: 104, height: 100 };
 const CARD = { width: CELL.width, height: 27 };
 const CAPTION = 12;
@@ -38,13 +39,13 @@ export async function castSheet(wish?: string): Promise<Buffer> {
   const whole = {
     x: 0,
     y: 0,
-    width: Math.min(ROW, looks.length) * CELL.width * ZOOM,
-    height: Math.ceil(looks.length / ROW) * block * ZOOM,
+    width: Math.min(COLUMNS, looks.length) * CELL.width * ZOOM,
+    height: Math.ceil(looks.length / COLUMNS) * block * ZOOM,
   };
   const places = looks.map(([, look], i) => ({
     key: '',
-    x: (i % ROW) * CELL.width * ZOOM,
-    y: Math.floor(i / ROW) * block * ZOOM,
+    x: (i % COLUMNS) * CELL.width * ZOOM,
+    y: Math.floor(i / COLUMNS) * block * ZOOM,
     pixels: render(
       {
         svg: `<path d="M0 0h${CELL.width}v${block}h-${CELL.width}" fill="${PAPER[i % 2]}"/>${column(look)}`,

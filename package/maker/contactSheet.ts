@@ -25,7 +25,8 @@ interface Window {
   readonly height: number;
 }
 
-const WIDTH = 3000;
+/** Greatest width of a sheet, in pixels. */
+const MAX_WIDTH = 3000;
 const CAPTION = 34;
 const PAPER = ['#ece7dd', '#dde6ea'];
 const NIGHT = ['#262a3c', '#2f3448'];
@@ -58,9 +59,9 @@ export async function contactSheet(wish: string): Promise<string> {
 async function sheet(cells: readonly Cell[], colors: readonly string[]): Promise<Buffer> {
   if (cells.length === 0) throw new Error('there is nothing to draw of it');
   const view = windowOf(cells);
-  const zoom = clamp(Math.sqrt(WIDTH ** 2 / 2 / (cells.length * view.width * view.height)), 1.2, 4);
+  const zoom = clamp(Math.sqrt(MAX_WIDTH ** 2 / 2 / (cells.length * view.width * view.height)), 1.2, 4);
   const size = { width: Math.ceil(view.width * zoom), height: Math.ceil(view.height * zoom) + CAPTION };
-  const columns = Math.min(cells.length, Math.max(1, Math.floor(WIDTH / size.width)));
+  const columns = Math.min(cells.length, Math.max(1, Math.floor(MAX_WIDTH / size.width)));
   let color = 0;
   const places = cells.map((cell, i) => {
     if (cell.title) color = 1 - color;

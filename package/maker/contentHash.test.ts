@@ -14,7 +14,7 @@ const source = (radius: number, loud: number, word = ''): PackageSource => ({
   faults: [word],
 });
 
-test('changes only when a picture or a sound changes', () => {
+test('the hash changes only when a picture or a sound changes', () => {
   const first = contentHash(source(4, 0.5));
   expect(contentHash(source(4, 0.5, 'another word'))).toBe(first);
   expect(contentHash(source(5, 0.5))).not.toBe(first);

@@ -31,7 +31,7 @@ const described = () => {
   return resources.map(({ name }) => name);
 };
 
-it('describes only what exists after the files were deleted', async () => {
+it('lists only resources whose files exist, after all files were deleted', async () => {
   expect(await makeResources({ only: ['sparks', 'bars'], complete: false })).toEqual([]);
   expect(described()).toEqual(['sparks_json', 'sparks0_json', 'bars_json', 'bars0_json']);
   rmSync(place.RESOURCES, { recursive: true });

@@ -13,7 +13,8 @@ const SHARED: readonly string[] = Ress.jsons;
 
 /** Groups that may not be loaded yet when a fight begins. */
 const AROUND_FIGHTS = ['ui', 'hero_seles'];
-const FIGHT_ROOMS = /^(control|fight|fighter|presentation)\W/;
+/** Folders of `src` whose code runs during a fight. */
+const FIGHT_FOLDERS = /^(control|fight|fighter|presentation)\W/;
 
 const MB = 1024 * 1024;
 /** Size limits in bytes. On phones, every second of loading loses players. */
@@ -49,7 +50,7 @@ const CHECKS: readonly ((all: Package) => string[])[] = [
     const all = namesOf(records);
     const inFights = namesOf(records.filter(({ group }) => !AROUND_FIGHTS.includes(group)));
     return askedFor()
-      .filter(({ file, fits }) => !fits.test(FIGHT_ROOMS.test(file) ? inFights : all))
+      .filter(({ file, fits }) => !fits.test(FIGHT_FOLDERS.test(file) ? inFights : all))
       .map(({ file, name }) => `src/${file} asks for "${name}", which nobody has made`);
   },
   unusedSheets,

@@ -14,25 +14,25 @@ const DENSITY = 3.5;
 /** Builds the movie of an assist from its table. The first frame is empty: the assist waits there. */
 export function assistMovie(table: AssistTable, figure: Figure, voice: Voice): MovieSource {
   const { id, hits, length, frames, parts, clips = {} } = table;
-  const bench: ClipContext = { figure, voice, book: new PictureBook(), symbols: {}, index: 0, hits, clips };
+  const context: ClipContext = { figure, voice, book: new PictureBook(), symbols: {}, index: 0, hits, clips };
   const brief = assistBrief(table);
   const scene = { from: 1, to: length, brief, cels: figure.move(brief) };
   const setting = { label: brief.label, frames };
   const labels = Object.entries(table.labels ?? {}).map(([name, from]) => ({ name, from }));
-  bench.symbols.root = symbol(
+  context.symbols.root = symbol(
     length,
-    [...pictureLayers(bench.book, [scene], true), ...stack(parts.map((part) => placePart(setting, part)))],
+    [...pictureLayers(context.book, [scene], true), ...stack(parts.map((part) => placePart(setting, part)))],
     {
       ...(labels.length > 0 ? { frameLabels: labelsOf(labels.sort((a, b) => a.from - b.from)) } : {}),
       ...soundsAt(voice, [scene]),
       colors: [figure.spark],
     },
   );
-  addClips(bench, parts);
+  addClips(context, parts);
   return {
     name: `assist_${id}`,
-    symbols: bench.symbols,
-    pictures: bench.book.pictures,
+    symbols: context.symbols,
+    pictures: context.book.pictures,
     density: DENSITY,
   };
 }

@@ -134,7 +134,7 @@ function hitBrief(
       hitType: row.hitType ?? 0,
       away: row.hurtType === 1,
       push: row.hitx ?? 0,
-      ...(box[2] > LARGEST && isAhead(box) && { reach: box[0] + box[2] }),
+      ...(box[2] > MAX_BOX_WIDTH && isAhead(box) && { reach: box[0] + box[2] }),
     },
   ];
 }
@@ -144,8 +144,8 @@ const isAhead = ([x, , width]: Box): boolean => x + width > -2 * x;
 
 /** Limits a hit box that fills the screen to the area round the fighter. Light and shaking show the rest. */
 const drawable = ([x, y, width, height]: Box): Box =>
-  width > LARGEST ? [-LARGEST / 2, -200, LARGEST, 200] : [x, y, width, height];
-const LARGEST = 360;
+  width > MAX_BOX_WIDTH ? [-MAX_BOX_WIDTH / 2, -200, MAX_BOX_WIDTH, 200] : [x, y, width, height];
+const MAX_BOX_WIDTH = 360;
 
 /** A row of any table: the name of a call, and its arguments. */
 export type Row = readonly [call: string, ...args: unknown[]];

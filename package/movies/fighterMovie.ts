@@ -46,10 +46,10 @@ export function fighterMovie(table: FighterTable, figure: Figure, voice: Voice):
     );
     const { clips = {} } = form;
     const hits = hitsOf(table.forms, i);
-    const bench: ClipContext = { figure, voice, book, symbols, index: i, hits, clips, superMoveParts };
-    symbols[names[i]] = formSymbol(bench, withBriefPoses(form), `${names[i]}_ranges`);
+    const context: ClipContext = { figure, voice, book, symbols, index: i, hits, clips, superMoveParts };
+    symbols[names[i]] = formSymbol(context, withBriefPoses(form), `${names[i]}_ranges`);
     addClips(
-      bench,
+      context,
       form.moves.flatMap((move) => move.parts ?? []),
     );
   });

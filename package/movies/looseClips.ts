@@ -22,12 +22,12 @@ export interface ClipContext {
 }
 
 /** Adds the clips that parts launch, and those that these clips launch in turn. */
-export function addClips(bench: ClipContext, parts: readonly Part[]): void {
+export function addClips(context: ClipContext, parts: readonly Part[]): void {
   for (const part of parts) {
-    const clip = bench.clips[part.clip ?? ''];
-    if (!part.clip || !clip || bench.symbols[part.clip]) continue;
-    bench.symbols[part.clip] = clipSymbol(bench, part, clip);
-    addClips(bench, clipParts(clip));
+    const clip = context.clips[part.clip ?? ''];
+    if (!part.clip || !clip || context.symbols[part.clip]) continue;
+    context.symbols[part.clip] = clipSymbol(context, part, clip);
+    addClips(context, clipParts(clip));
   }
 }
 

@@ -21,7 +21,8 @@ const RANGES: Readonly<Record<string, string>> = {
 
 /** Distance in pixels up to which ranged moves are worth starting. */
 const MAX_RANGE = 350;
-const HEAD = -68;
+/** Height of the head, measured from the feet. */
+const HEAD_Y = -68;
 
 /**
  * Returns the area in which each move reaches an opponent. Moves that hit nothing are left out, and so are moves that
@@ -64,7 +65,7 @@ function rangeOf(form: Form, move: Move, seen: readonly Move[] = []): Box | null
     if (!part) continue;
     const far =
       call === 'fire' ? flight(params as FireParams | null) : callRange(params as { x?: unknown } | null);
-    boxes.push([0, HEAD, Math.min(MAX_RANGE, (part.box?.[0] ?? 0) + far), -HEAD]);
+    boxes.push([0, HEAD_Y, Math.min(MAX_RANGE, (part.box?.[0] ?? 0) + far), -HEAD_Y]);
   }
   if (boxes.length === 0) return follow(form, move, seen);
   const left = Math.min(...boxes.map(([x]) => x));
@@ -84,10 +85,10 @@ function follow(form: Form, move: Move, seen: readonly Move[]): Box | null {
       const box = next && next !== move && !seen.includes(next) && rangeOf(form, next, [...seen, move]);
       if (!box) continue;
       const [x, y, width, height] = box;
-      const end = Number(frame) + (lands ? FALL : 0);
+      const end = Number(frame) + (lands ? FALL_FRAMES : 0);
       const way = travel(move, form.tuning.speed, end)(end);
       // A dive hits where the fighter comes down.
-      const down = lands && move.label.startsWith('跳') ? JUMP : 0;
+      const down = lands && move.label.startsWith('跳') ? JUMP_HEIGHT : 0;
       return [Math.min(0, x), y, Math.max(0, x) + width + way, height + down];
     }
   }
@@ -95,8 +96,8 @@ function follow(form: Form, move: Move, seen: readonly Move[]): Box | null {
 }
 
 /** Frames and pixels from the top of a jump to the ground. */
-const FALL = 10;
-const JUMP = 110;
+const FALL_FRAMES = 10;
+const JUMP_HEIGHT = 110;
 
 function launches(move: Move): (readonly [call: string, child: unknown, params: unknown])[] {
   return Object.values(move.frames ?? {}).flatMap((rows) =>

@@ -51,14 +51,14 @@ export function pauseButton(size: number): Drawing {
   return { svg, x: 0, y: 0, width: size, height: size };
 }
 
-const STICK = 260;
+const STICK_SIZE = 260;
 
 /**
  * The joystick. When held, it leans upwards, and the game turns it towards the thumb. Its empty rim reacts to the
  * thumb, too, and reaches past the corner of the screen.
  */
 export function stick(held: boolean): Drawing {
-  const middle = STICK / 2;
+  const middle = STICK_SIZE / 2;
   const pointer = (turn: number) => {
     const lit = held && turn === 0;
     return (
@@ -75,5 +75,5 @@ export function stick(held: boolean): Drawing {
     `<g transform="scale(.87)"><circle r="100" fill="${INK}" opacity=".24"/>${ring(102, 7, '#e8d8b0', 0.7)}${shine}` +
       `${[0, 90, 180, 270].map(pointer).join('')}<g opacity=".72">${at(0, held ? -26 : 0, `<circle cy="5" r="41" fill="#000" opacity=".3"/>${gong(40).svg}`)}</g></g>`,
   );
-  return { svg, x: 0, y: 0, width: STICK, height: STICK };
+  return { svg, x: 0, y: 0, width: STICK_SIZE, height: STICK_SIZE };
 }

@@ -1,12 +1,13 @@
 import type { Pictures } from './contract';
 import { lampLight } from './theatre';
 
-const MOMENTS = 8;
+/** Number of drawings that the game shows one after another. */
+const DRAWINGS = 8;
 
 /** The paper of the shadow theatre, with the lamp that flickers behind it. */
 export const pictures: Pictures = {
   density: 1.5,
   drawings: Object.fromEntries(
-    Array.from({ length: MOMENTS }, (_, i) => [`gameLoadBg${i}`, lampLight(i / MOMENTS)]),
+    Array.from({ length: DRAWINGS }, (_, i) => [`gameLoadBg${i}`, lampLight(i / DRAWINGS)]),
   ),
 };

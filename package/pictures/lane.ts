@@ -45,7 +45,7 @@ function sky(): Drawing {
 function rocks(): Drawing {
   const brush = new Brush(4, { color: HAZE, depth: 0.6 });
   for (const [x, top, width] of [
-    [FALL, 92, 92],
+    [WATERFALL_X, 92, 92],
     [-440, 60, 150],
     [-268, 150, 104],
     [-520, 130, 90],
@@ -58,7 +58,7 @@ function rocks(): Drawing {
   return cut(brush);
 }
 
-const FALL = -352;
+const WATERFALL_X = -352;
 const FOAM = '#ece4ff';
 
 /** The river runs uphill: the waterfall rises, and its drops go on into the sky. */
@@ -71,12 +71,12 @@ function risingWater(): Drawing {
     [22, 230],
     [28, 340],
   ];
-  const body = [...half.map(([x, y]): Pt => [FALL - x, y]).reverse(), [FALL, 84] as Pt];
-  brush.flat(Path.blob([...body, ...half.map(([x, y]): Pt => [FALL + x, y])], 0.12), '#a99ad0');
+  const body = [...half.map(([x, y]): Pt => [WATERFALL_X - x, y]).reverse(), [WATERFALL_X, 84] as Pt];
+  brush.flat(Path.blob([...body, ...half.map(([x, y]): Pt => [WATERFALL_X + x, y])], 0.12), '#a99ad0');
   for (let i = 0; i < 26; i++) {
     const [share, y, long] = [dice.between(-0.86, 0.86), dice.between(96, 320), dice.between(26, 76)];
     const wide = 15 + (y - 90) * 0.04;
-    const at = (swing: number, py: number): Pt => [FALL + share * wide * swing, py];
+    const at = (swing: number, py: number): Pt => [WATERFALL_X + share * wide * swing, py];
     const streak = Path.band([at(1.04, y + long), at(1, y + long * 0.3), at(0.97, y)], [0.3, 1.1, 1.9]);
     brush.flat(streak, i % 4 ? FOAM : '#7f74b4', i % 4 ? 0.85 : 0.6);
   }
@@ -94,7 +94,7 @@ function risingWater(): Drawing {
     [-9, 28, 1.4],
     [2, 16, 1.2],
   ] as const)
-    brush.flat(Path.circle(FALL + dx, y, r, r * 0.92), FOAM, r > 5 ? 1 : 0.8);
+    brush.flat(Path.circle(WATERFALL_X + dx, y, r, r * 0.92), FOAM, r > 5 ? 1 : 0.8);
   return cut(brush);
 }
 
@@ -211,6 +211,7 @@ function houses(): Drawing {
   return cut(brush);
 }
 
+/** y of the joints between the rows of slabs. */
 const JOINTS = [412, 424, 443, 470, 500];
 
 /** The ring: slabs of stone, worn and brightest in the middle. */

@@ -53,6 +53,7 @@ const rope: Drawing = collage(
   -534,
 );
 
+/** Half the width and half the height of a lantern. */
 const [RX, RY] = [56, 47];
 
 /** The lantern of one player, dark until that player is there. 0, 0 is its top. */
@@ -166,12 +167,13 @@ const pigeonDown = pigeon(
   ],
 );
 
-const SEEN = 178;
+/** Height of the part of a figure that is visible above the counter. */
+const VISIBLE_HEIGHT = 178;
 
 /** A figure behind the counter, which hides the lower part of the body. */
 function keeper(look: Look, stance: Pose, size: number): Drawing {
   const { svg, x, y, width } = actor(look, stance, { size, wind: [-1, 0] }).drawing;
-  return collage(width, SEEN, [svg], x, y);
+  return collage(width, VISIBLE_HEIGHT, [svg], x, y);
 }
 
 /** The pigeon keeper, with one pigeon on his head. The others are out on the rope. */

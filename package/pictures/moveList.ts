@@ -57,6 +57,7 @@ const MOVES: readonly (readonly (readonly [name: string, held: Held, button: But
   ],
 ];
 
+/** Width of a column and height of a row. */
 const [COLUMN, ROW] = [240, 41];
 const ARROW: Pt[] = [
   [-8, -5],
@@ -97,6 +98,7 @@ const byThumb = ([, held, button]: Move): string =>
   (button && at(148, 0, thumb(button))) +
   at(190, 0, keys(held, button, 1, '#9a7468'));
 
+/** The colours of the two players. */
 const [FIRST, SECOND] = ['#c8501c', '#2468b8'];
 
 const byKeys = ([name, held, button]: Move): string =>

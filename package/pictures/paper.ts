@@ -123,17 +123,17 @@ export function tassel(ink: Ink, [x, y]: Pt, size: number): void {
   });
 }
 
-const LONG = 230;
-const TALL = 48;
+const SIGN_WIDTH = 230;
+const SIGN_HEIGHT = 48;
 
 /** A long lantern between two lacquered blocks, 230 by 56 without its light. */
 export function lanternSign(text: string, isLit: boolean): Drawing {
   const colors = isLit ? LIT : UNLIT;
-  const [end, right, foot] = [14, LONG / 2, TALL / 2];
+  const [end, right, foot] = [14, SIGN_WIDTH / 2, SIGN_HEIGHT / 2];
   const half: Pt[] = [
     [-right + end, -foot + 5],
-    [-LONG / 4, -foot],
-    [LONG / 4, -foot + 0.7],
+    [-SIGN_WIDTH / 4, -foot],
+    [SIGN_WIDTH / 4, -foot + 0.7],
     [right - end, -foot + 5],
   ];
   const svg = inked(2.4, [0, -4.2], (ink) => {
@@ -141,8 +141,8 @@ export function lanternSign(text: string, isLit: boolean): Drawing {
     ink.shape(body, paper(colors.paper, colors.edge));
     ink.flat(Path.blob(heart, 0.16), colors.heart, isLit ? 1 : 0.7);
     for (let i = 1; i < 10; i++) {
-      const x = -right + end + ((LONG - 2 * end) * i) / 10;
-      const bow = ((x * 2) / LONG) * 3;
+      const x = -right + end + ((SIGN_WIDTH - 2 * end) * i) / 10;
+      const bow = ((x * 2) / SIGN_WIDTH) * 3;
       const hoop: Pt[] = [
         [x - bow * 0.2, -foot + 4],
         [x + bow, 0],
@@ -152,13 +152,13 @@ export function lanternSign(text: string, isLit: boolean): Drawing {
     }
     for (const x of [-right + 1, right - end - 1]) {
       ink.shape(
-        plank(x, -foot + 1, end, TALL - 2, { corner: 2.5, seed: 3, off: 0.5 }),
+        plank(x, -foot + 1, end, SIGN_HEIGHT - 2, { corner: 2.5, seed: 3, off: 0.5 }),
         tone(isLit ? '#a8323a' : '#5c2a4a'),
         {
           lit: [-1.5, -2],
         },
       );
-      ink.line(box(x + end / 2 - 0.5, -foot + 8, 1, TALL - 16), isLit ? GOLD : '#8a6a7c', 1);
+      ink.line(box(x + end / 2 - 0.5, -foot + 8, 1, SIGN_HEIGHT - 16), isLit ? GOLD : '#8a6a7c', 1);
     }
   });
   const words = text && brushed(text, { size: 38, color: isLit ? INK : PALE });

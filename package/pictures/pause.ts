@@ -4,10 +4,12 @@ import { cord, PALE, printed, rings, smallLantern } from './paper';
 
 /* The pause menu: three lanterns on a rope. Drawn for a screen that is 600 high. */
 
+/** Size of a lantern. */
 const [WIDE, HIGH] = [190, 46];
 /** Distance from one lantern to the next. */
 const APART = 87.5;
-const RING = 10;
+/** Width of each ring of light. */
+const RING_WIDTH = 10;
 
 const ENTRIES = [
   ['离开战斗', '今晚先到这儿'],
@@ -48,11 +50,11 @@ const rope: Drawing = collage(
 
 /** The light round the chosen lantern. */
 const light: Drawing = collage(
-  WIDE + 8 * RING,
-  HIGH + 8 * RING,
-  [rings([0, 0], [WIDE / 2, HIGH / 2], { step: RING })],
-  -WIDE / 2 - 4 * RING,
-  -HIGH / 2 - 4 * RING,
+  WIDE + 8 * RING_WIDTH,
+  HIGH + 8 * RING_WIDTH,
+  [rings([0, 0], [WIDE / 2, HIGH / 2], { step: RING_WIDTH })],
+  -WIDE / 2 - 4 * RING_WIDTH,
+  -HIGH / 2 - 4 * RING_WIDTH,
 );
 
 export const pause: Readonly<Record<string, Drawing>> = {

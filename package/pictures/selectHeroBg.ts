@@ -1,7 +1,8 @@
 import type { Drawing } from '../art/Drawing';
 import type { Pictures } from './contract';
 
-const MOMENTS = 16;
+/** Number of drawings that the game shows one after another. */
+const DRAWINGS = 16;
 
 /** The light of a lantern that swings above the stall. It falls in rings. */
 function swing(share: number): Drawing {
@@ -15,6 +16,6 @@ function swing(share: number): Drawing {
 export const pictures: Pictures = {
   density: 1,
   drawings: Object.fromEntries(
-    Array.from({ length: MOMENTS }, (_, i) => [`bg${String(i).padStart(2, '0')}`, swing(i / MOMENTS)]),
+    Array.from({ length: DRAWINGS }, (_, i) => [`bg${String(i).padStart(2, '0')}`, swing(i / DRAWINGS)]),
   ),
 };

@@ -76,14 +76,15 @@ const ROWS: readonly Row[] = [
   { title: '保存', wide: 40, values: [['', '记在账上，回到巷口。']] },
 ];
 
-const SAVE = 5;
-const HIGH = 45;
+/** Index of the row that saves the settings. */
+const SAVE_ROW = 5;
+const ROW_HEIGHT = 45;
 
 /** A bead of the abacus as a button: "-" at one end of a row, "+" at the other. */
 const bead = (x: number, sign: '-' | '+'): string =>
   at(
     x,
-    HIGH / 2,
+    ROW_HEIGHT / 2,
     inked(2, [-1.2, -3], (ink) => {
       const [r, high] = [16, 14];
       const half: Pt[] = [
@@ -98,25 +99,28 @@ const bead = (x: number, sign: '-' | '+'): string =>
   );
 
 function titleOf({ title }: Row, i: number): Drawing {
-  const isSave = i === SAVE;
+  const isSave = i === SAVE_ROW;
   const wide = isSave ? 88 : 128;
   const wood = inked(2.4, [0, -3.6], (ink) => {
-    const board = plank(2, 2, wide - 4, HIGH - 4, { corner: 5, seed: i + 2 });
+    const board = plank(2, 2, wide - 4, ROW_HEIGHT - 4, { corner: 5, seed: i + 2 });
     ink.shape(board, tone(isSave ? SEAL : '#6a4c9c'));
   });
   const words = brushed(title, {
     size: isSave ? 36 : 34,
     color: PALE,
     x: isSave ? wide / 2 : 47,
-    y: HIGH / 2,
+    y: ROW_HEIGHT / 2,
   });
-  return collage(wide, HIGH, [wood, words, isSave ? '' : bead(wide - 21, '-')]);
+  return collage(wide, ROW_HEIGHT, [wood, words, isSave ? '' : bead(wide - 21, '-')]);
 }
 
 function stripOf({ wide, values }: Row, i: number, value: number): Drawing {
-  const isSave = i === SAVE;
+  const isSave = i === SAVE_ROW;
   const strip = inked(2.4, [0, -3.6], (ink) => {
-    ink.shape(plank(2, 2, wide - 4, HIGH - 4, { corner: 4, seed: i + 12 }), paper('#ffdc8c', '#f0a23a'));
+    ink.shape(
+      plank(2, 2, wide - 4, ROW_HEIGHT - 4, { corner: 4, seed: i + 12 }),
+      paper('#ffdc8c', '#f0a23a'),
+    );
     const tick: Pt[] = [
       [10, 22],
       [17, 31],
@@ -135,10 +139,10 @@ function stripOf({ wide, values }: Row, i: number, value: number): Drawing {
       ink.flat(Path.polygon(dot), k <= value ? SEAL : '#5c3c50', k <= value ? 1 : 0.35);
     }
   });
-  if (isSave) return collage(wide, HIGH, [strip]);
-  const y = values.length > 2 ? 16 : HIGH / 2;
+  if (isSave) return collage(wide, ROW_HEIGHT, [strip]);
+  const y = values.length > 2 ? 16 : ROW_HEIGHT / 2;
   const words = printed(values[value][0], { size: 22, color: INK, x: (wide - 35) / 2, y });
-  return collage(wide, HIGH, [strip, words, bead(wide - 21, '+')]);
+  return collage(wide, ROW_HEIGHT, [strip, words, bead(wide - 21, '+')]);
 }
 
 /** The collector's remark on a value, which ends where the row ends. */

@@ -7,7 +7,7 @@ const peak = (sound: Float32Array) => sound.reduce((most, value) => Math.max(mos
 /** Energy of the whole sound. */
 const weight = (name: string) => played(name).reduce((sum, value) => sum + value ** 2, 0) / RATE;
 
-const BLOWS = [
+const HIT_SOUNDS = [
   'snd_hit1',
   'snd_hit2',
   'snd_hit_heavy',
@@ -18,7 +18,7 @@ const BLOWS = [
   'snd_super',
 ];
 
-test.each(BLOWS)('%s begins at once and ends without a click', (name) => {
+test.each(HIT_SOUNDS)('%s begins at once and ends without a click', (name) => {
   const sound = played(name);
   const loudest = peak(sound);
   expect(peak(sound.subarray(0, RATE * 0.005))).toBeGreaterThan(loudest / 2);

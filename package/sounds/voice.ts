@@ -33,7 +33,7 @@ const COLOURS: Readonly<Record<Colour, Partial<Speaker>>> = {
 };
 
 /** Age from which a voice trembles. */
-const OLD = 60;
+const TREMBLE_AGE = 60;
 
 export function speakerOf({ body, age, sound, seeds }: Voicing): Speaker {
   let { pitch, throat } = BODIES[body];
@@ -53,7 +53,7 @@ export function speakerOf({ body, age, sound, seeds }: Voicing): Speaker {
     breath: 0.16,
     rough: 0.2,
     force: 8,
-    shake: age < OLD ? 0 : 0.02,
+    shake: age < TREMBLE_AGE ? 0 : 0.02,
     ...colours,
   };
 }

@@ -7,7 +7,7 @@ import { pins } from '../wardrobe/loads';
 const SKIN = '#a87448';
 const HAIR = '#2a1f20';
 
-/** What differs from day to day. */
+/** What differs between the characters of this family. */
 interface Day extends Pick<Look, 'accent' | 'glow'> {
   readonly coat: string;
   readonly trim: string;

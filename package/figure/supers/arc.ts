@@ -24,18 +24,18 @@ import {
 import { gatherCels, spansOf } from './swell';
 
 /** Frames for which a 超必杀 fills the whole screen. */
-const FLOOD = 6;
+const FULL_SCREEN_FRAMES = 6;
 /** How far a form has fallen apart in each drawing of its end. */
 const FADES = [0.22, 0.52, 0.84];
 /** Fewest frames for which the strongest hit is shown. */
-const PEAK = 5;
+const MIN_PEAK_FRAMES = 5;
 /** Frames that a form needs to disappear. */
-const ENDING = 9;
+const ENDING_FRAMES = 9;
 
 /** A form is drawn in the large size only if it is this many times as wide as it is high. */
-const TALL = 1.8;
+const MIN_LARGE_RATIO = 1.8;
 /** Most that a form is stretched sideways: a wheel would turn into an egg. */
-const WIDER = 1.2;
+const MAX_WIDENING = 1.2;
 
 interface Room {
   readonly x: number;
@@ -182,9 +182,10 @@ function roomFor([x, y, width, tall]: HitBrief['box'], kind: Kind, more: number)
 /** Returns the cels of the form itself: it comes, stands for as long as it hits, reacts to every hit, and goes. */
 function strikeCels(strike: FormAttack, look: Look): Cel[] {
   const { hits, length, isLast } = strike;
-  const isLarge = strike.width > (USUAL.width + LARGEST.width) / 2 && strike.width / strike.height > TALL;
+  const isLarge =
+    strike.width > (USUAL.width + LARGEST.width) / 2 && strike.width / strike.height > MIN_LARGE_RATIO;
   const natural = isLarge ? LARGEST : USUAL;
-  const width = Math.min(strike.width, (strike.height * WIDER * natural.width) / natural.height);
+  const width = Math.min(strike.width, (strike.height * MAX_WIDENING * natural.width) / natural.height);
   const spot = following(hits, strike.x, width);
   const stretched = Math.max(width / natural.width, strike.height / natural.height) / SHARE;
   const share = stretched > COARSE ? FINE_SHARE : SHARE;
@@ -194,7 +195,7 @@ function strikeCels(strike: FormAttack, look: Look): Cel[] {
   // The form has to be gone before the move ends.
   const last = Math.max(
     Math.max(...beats) + 2,
-    Math.min(length - ENDING, Math.max(worst.from + PEAK, ...hits.map(({ to }) => to))),
+    Math.min(length - ENDING_FRAMES, Math.max(worst.from + MIN_PEAK_FRAMES, ...hits.map(({ to }) => to))),
   );
   return [
     ...comingCels(stage, Math.min(...beats)),
@@ -312,8 +313,8 @@ const [WIDE, HIGH] = [3, 2.8];
 /** For a moment only this is seen: broad strokes from the target to every edge of the screen. */
 function skyCels(at: number, { x, y, length }: FormAttack, look: Look): Cel[] {
   return [0, 1, 2].flatMap((part) => {
-    const from = Math.max(0, at - 1) + part * (FLOOD / 3);
-    const hold = Math.min(length - from, FLOOD / 3);
+    const from = Math.max(0, at - 1) + part * (FULL_SCREEN_FRAMES / 3);
+    const hold = Math.min(length - from, FULL_SCREEN_FRAMES / 3);
     if (hold <= 0) return [];
     const drawing = skyOf(look, part === 2);
     // The sky is wide enough for an attack far ahead of the camera. Mirrored in between, its strokes flicker.

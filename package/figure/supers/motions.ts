@@ -112,7 +112,7 @@ const FELLS: Motion = {
     return { swing: turn, ahead: Math.sin(angle) * 0.46 - 0.44, lift: Math.cos(angle) - 1 };
   },
   strikes: (since) => ({ lift: [0, 0.05, 0.08, 0.06, 0.02][since] ?? 0 }),
-  // The street is steep: it rolls off.
+  // The tree rolls away, because the street is steep.
   leaves: (share) => ({ ahead: share * share * 1.6 }),
 };
 

@@ -45,13 +45,15 @@ export function spansOf({ cues, hits, length }: MoveBrief): Span[] {
   });
 }
 
-const WAVE = 26;
+/** Frames from one wave to the next. */
+const WAVE_FRAMES = 26;
+/** Frames in which everything goes into the fighter at the end. */
 const ABSORB_FRAMES = 10;
 
 export function swellAt(frame: number, from: number, to: number): Swell {
   const last = Math.min(ABSORB_FRAMES, (to - from) / 4);
   const room = to - from - last;
-  const waves = Math.max(1, Math.round(room / WAVE));
+  const waves = Math.max(1, Math.round(room / WAVE_FRAMES));
   const at = clamp(((frame - from) / room) * waves, 0, waves - 0.001);
   const drawnIn = clamp((frame - from - room) / last, 0, 1);
   return { wave: Math.floor(at), waves, share: drawnIn > 0 ? 1 : at % 1, drawnIn };
@@ -72,13 +74,13 @@ export function beatsOf(from: number, to: number): number[] {
  */
 export function risen(beat: number, beats: number, look: Look, own: Pose): Pose {
   if (beat === 0 || beat === beats - 1) return borne(POSES.gather, look);
-  const high = HIGHEST * (beat / (beats - 2));
+  const high = MAX_RISE * (beat / (beats - 2));
   const pose = beat % 3 === 0 ? own : borne(beat % 3 === 1 ? HANGING : POSES.call, look);
   return { ...pose, at: [0, -high] };
 }
 
 /** How far the fighter rises: the screen ends not far above the head. */
-const HIGHEST = 11;
+const MAX_RISE = 11;
 /** Hangs as if held by the chest. */
 const HANGING = pose([0, -31], -14, -14, [-16, 4], [17, 1], [5, -4], [-4, -4], 150, 'shout', {
   bow: -22,

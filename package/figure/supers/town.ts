@@ -89,11 +89,11 @@ export const steps: Form = (field) => {
 /** The height of one storey. */
 const STOREY = 0.225;
 /** Greatest width compared to the height: however wide its field is, it stays a tower. */
-const SLIM = 1.15;
+const MAX_TOWER_RATIO = 1.15;
 
 const onTower = (field: Field): Places => {
   const at = on(field);
-  const share = Math.min(1, (field.height * SLIM) / field.width);
+  const share = Math.min(1, (field.height * MAX_TOWER_RATIO) / field.width);
   return (x, y) => at(x * share, y);
 };
 
@@ -107,7 +107,7 @@ export const pagoda: Form = (field) => {
     const ring = {
       y: -height * (0.16 + i * 0.46),
       // The lower ring sweeps the whole street, the upper one just clears the roofs.
-      r: i === 0 ? width * 0.46 : height * SLIM * 0.4,
+      r: i === 0 ? width * 0.46 : height * MAX_TOWER_RATIO * 0.4,
       tilt: i % 2 ? 0.09 : -0.08,
     };
     const fat = height * ((peak ? 0.075 : 0.055) - i * 0.008);

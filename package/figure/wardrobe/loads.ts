@@ -215,7 +215,7 @@ export const stove = (color: string, glow: string): Part => ({
   },
 });
 
-/** Round spectacles, as wide as the wearer is curious. */
+/** Round spectacles. */
 export const spectacles = (frame: string, radius = 2.7): Part => ({
   after: 'hat',
   draw(ink, { head }) {
@@ -248,7 +248,7 @@ export const pins = (colors: readonly string[], length = 7): Part => ({
   },
 });
 
-/** Where a floury hand was wiped. */
+/** White handprints of flour on an apron. */
 export const flour = (): Part => ({
   after: 'hips',
   draw(ink, { hips, size }) {

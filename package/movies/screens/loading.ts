@@ -15,9 +15,11 @@ import { moving, type ScreenMovie } from './ScreenMovie';
  * carries it up the lane and makes room for the menu. The game shows the part from x = 241 to 1041, 600 high.
  */
 
+/** The frames on which the waiting loop, the way to the menu, the loop behind the menu, and the end begin. */
 const [LOOP, MENU, REST, END] = [20, 45, 71, 75];
 /** Pixels of this movie per stage pixel. */
 const ZOOM = 1.25;
+/** x of the middle of the picture. */
 const MIDDLE = 641;
 
 const at = ([x, y]: Pt) => ({ x: MIDDLE + x * ZOOM, y: y * ZOOM });
@@ -77,6 +79,7 @@ const shadow: Drawing = {
   height: 20,
 };
 
+/** Scale of the figures. */
 const FIGHTER = 3.5 * ZOOM;
 /** Two winds for hair and cloth. The pictures alternate, so that no fighter stands quite still. */
 const winds = [-2.6, -1.4];
@@ -232,8 +235,10 @@ const keeper = winds.map((wind) =>
   ),
 );
 const KEEPER: Pt = [-172, 450];
+/** Scale of the great lantern while the keeper carries it. */
 const SMALL = 94 / 172;
 const grip = keeper[0].joints.hand;
+/** Place of the lantern on her staff. */
 const HUNG: Pt = [KEEPER[0] + grip.x / ZOOM - 116, 122];
 const staff = ((): Drawing => {
   const tip: Pt = [(HUNG[0] - KEEPER[0]) * ZOOM, (22 - KEEPER[1]) * ZOOM];
@@ -324,7 +329,9 @@ function fighter(pictures: readonly Drawing[], place: Pt, way: 1 | -1, from: num
   ];
 }
 
+/** Place of the lantern above the fight. */
 const HIGH: Pt = [0, 168];
+/** Where the feet of the tea picker and of the baker stand. */
 const [TEA, BUNS]: Pt[] = [
   [-218, 488],
   [200, 454],

@@ -11,6 +11,7 @@ import { moving, type ScreenMovie } from './ScreenMovie';
  * up puts it out ring by ring. Drawn 800 by 600; the game scales it to a height of 480.
  */
 
+/** The frames on which the answers "no" and "yes", the farewell, and the end begin. */
 const [NO, YES, OVER, END] = [50, 87, 127, 181];
 const [MIDDLE, FEET] = [400, 520];
 

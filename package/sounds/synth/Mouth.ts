@@ -19,7 +19,7 @@ const CARRYING = [3350, 4250] as const;
 /** Bandwidth of each resonance in hertz: the wider, the sooner it fades. */
 const WIDTHS = [90, 110, 170, 220, 300] as const;
 /** Speed of the change between vowels. Above 1, so that a vowel is reached early and then held. */
-const HURRY = 1.5;
+const VOWEL_SPEED = 1.5;
 
 export const between = (from: number, to: number, share: number): number => from + (to - from) * share;
 export const softly = (share: number): number => share * share * (3 - 2 * share);
@@ -45,7 +45,7 @@ export class Mouth {
     const place = way * (vowels.length - 1);
     const at = Math.floor(place);
     const next = vowels[Math.min(vowels.length - 1, at + 1)];
-    const share = softly(Math.min(1, (place - at) * HURRY));
+    const share = softly(Math.min(1, (place - at) * VOWEL_SPEED));
     const tones = [...vowels[at].map((tone, k) => between(tone, next[k], share)), ...CARRYING];
     if (tongue) tones[1] = between(tongue, tones[1], softly(settled));
     // A high cry needs an open mouth, which raises the first resonance.

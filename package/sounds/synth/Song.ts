@@ -14,6 +14,7 @@ export interface Voicing {
   readonly room?: number;
 }
 
+/** Sixteenths in a bar. */
 const STEPS = 16;
 const SCALE = ['c', 'c+', 'd', 'd+', 'e', 'f', 'f+', 'g', 'g+', 'a', 'a+', 'b'];
 
@@ -187,11 +188,11 @@ export class Song {
   mixed(): Float32Array[] {
     const sides = this.dry.map((dry, side) => {
       const echo = gorge(this.wet[side], side);
-      const blows = filter('band', 0.6);
+      const hitBand = filter('band', 0.6);
       const all = dry.map((value, i) => value + echo[i]);
       // Fills the filter with the end of the piece, which leads into its start.
-      for (const value of all.subarray(-4096)) blows(value, 2200);
-      return all.map((value) => value - BLOWS * blows(value, 2200));
+      for (const value of all.subarray(-4096)) hitBand(value, 2200);
+      return all.map((value) => value - HIT_BAND_CUT * hitBand(value, 2200));
     });
     let sum = 0;
     for (const side of sides) for (const value of side) sum += value * value;
@@ -202,7 +203,7 @@ export class Song {
 }
 
 /** How much the music is lowered at the frequencies of hits and words. */
-const BLOWS = 0.3;
+const HIT_BAND_CUT = 0.3;
 
 /** Returns the force of a note. Notes on a beat and long notes are louder. */
 const stress = (at: number, steps: number): number => {

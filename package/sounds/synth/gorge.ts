@@ -2,10 +2,15 @@ import { RATE } from './parts';
 
 /** The delays of distant walls in milliseconds. None is a multiple of another, which would be heard as a tone. */
 const WALLS = [41.3, 47.9, 53.3, 61.7, 68.9, 79.7] as const;
+/** The delays of near rocks in milliseconds. They scatter the echo. */
 const ROCKS = [11.7, 4.1] as const;
+/** How strongly each rock scatters the echo, from 0 to 1. */
 const SPREAD = 0.62;
 
-/** Returns the echo of the gorge. It runs through the piece twice, so that the end echoes at the start. */
+/**
+ * Returns the echo between the walls of the gorge in which the game takes place. It runs through the piece twice, so
+ * that the end echoes at the start.
+ */
 export function gorge(send: Float32Array, side: number): Float32Array {
   const far = new Float32Array(send.length);
   for (const ms of WALLS) {

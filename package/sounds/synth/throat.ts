@@ -77,7 +77,7 @@ export function say(speaker: Speaker, words: readonly Syllable[], options = {}):
 }
 
 /** Seconds that the tongue needs from its consonant into the vowel. */
-const TONGUE = 0.045;
+const TONGUE_SECONDS = 0.045;
 /** Samples between two changes of the mouth's shape. */
 const SAMPLES_PER_SHAPE = 32;
 
@@ -102,7 +102,7 @@ function syllable(speaker: Speaker, word: Syllable, place: number): Float32Array
     const bent = 1 - 0.1 * Math.exp(-t / 0.025) + speaker.shake * Math.sin(t * 41);
     const height = heightAt(word.pitch, way);
     const pitch = speaker.pitch * height * bent;
-    if ((i - first) % SAMPLES_PER_SHAPE === 0) mouth.shape(way, Math.min(1, t / TONGUE), pitch);
+    if ((i - first) % SAMPLES_PER_SHAPE === 0) mouth.shape(way, Math.min(1, t / TONGUE_SECONDS), pitch);
     const { flow, open } = cords.beat(pitch);
     const end = Math.max(0, (way - 0.65) / 0.35);
     // High parts of a syllable are louder than low ones.

@@ -3,12 +3,15 @@ import { composed } from '../synth/Song';
 
 /* Evening in the gorge: lamps are lit lane by lane, a flute practises on a roof, and a neighbour answers. */
 
+/** The chords of the first and the last part, one for each bar. */
 const FIRST = 'Am F C G Am C G Am';
+/** The chords of the middle part. */
 const SECOND = 'F C Am Em F C G Am';
 
 const TUNE = `
   d5/e5:6 d5:2 c5:4 a4:4 | a4/c5:6 d5:2 g4:6 .:2 | a4:4 c5:4 d5:6 e5:2 | e5/d5:12 .:4 |
   d5/e5:6 g5:2 a5:4 g5:4 | e5:4 d5:4 d5/c5:6 .:2 | d5:4 c5:2 a4:2 g4:4 c5:4 | g4/a4:12 .:4`;
+/** The tune of the middle part. */
 const ANSWER = `
   g5/a5:8 g5:4 c5:4 | g5:6 e5:2 e5/d5:8 | c5:4 d5:4 e5:4 g5:4 | d5/e5:12 .:4 |
   a5:6 c6:2 a5:4 g5:4 | e5:4 g5:2 e5:2 e5/d5:8 | b4:4 d5:4 e5:4 d5:2 b4:2 | g4/a4:12 .:4`;

@@ -10,8 +10,10 @@ const TUNE = `
 const RISING = `
   a4:6 c5:2 d5:4 e5:4 | d5/e5:8 g5:4 e5:4 | d5:6 e5:2 c5:4 a4:4 | c5/d5:12 .:4 |
   a4:4 c5:4 e5:4 g5:4 | g5/a5:8 g5:4 e5:4 | d5:4 e5:4 d5:4 b4:4 | g4/a4:12 .:4`;
+/** Long notes of the flute between the phrases of the tune. */
 const BREATH =
   '.:8 e5:4 g5:4 | e5/a5:12 .:4 | .:8 f5:4 d5:4 | b4/d5:12 .:4 | .:8 a5:4 c6:4 | b5/g5:12 .:4 | g5:8 d5:8 | e5:12 .:4';
+/** The chords, one for each bar. */
 const NAMES = 'Am F Dm G F C G Am';
 
 export const track = composed(80, 16, (song) => {

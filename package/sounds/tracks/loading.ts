@@ -9,6 +9,7 @@ const TURNED = `a4:2 a4 c5 f5:2 c5:2 a4:2 c5 d5 c5:2 a4:2 | g4:2 b4 d5 g5:2 d5:2
   a4:2 c5 e5 a5:2 e5:2 g5:2 e5 d5 c5:2 a4:2 | a4 c5 d5 e5 g5:2 e5:2 a4~:8`;
 const CALL = `d5/e5:6 d5:2 c5:4 d5:4 | g4/a4:12 .:4 | a4/b4:6 d5:2 e5:4 d5:4 | d5/g5:12 .:4 |
   g5/a5:6 g5:2 f5:4 c5:4 | a5/g5:8 d5:4 g5:4 | e5:4 g5:4 g5/a5:8 | a5:10 .:6`;
+/** The chords, one for each bar. */
 const NAMES = 'Am Am Em G F G Am Am';
 
 export const track = composed(124, 24, (song) => {

@@ -7,8 +7,11 @@ import { composed } from '../synth/Song';
  * bass descends, and all come back together.
  */
 
+/** The chords under the tune, one for each bar. */
 const HOME = 'Am Am F G Am C G Am';
+/** The chords of the middle part. */
 const LIFT = 'F G Am Am F G C E';
+/** Chords that descend step by step. */
 const STEPS = 'Am G F E Am G F E';
 
 /** The rhythm of the whole piece: three, three and two sixteenths. */
@@ -23,13 +26,17 @@ const RETOLD = `
   a4:3 c5:3 d5:2 d5/e5:4 g5 e5 d5:2 | e5:3 g5:3 a5:2 g5 e5 d5:2 c5:2 a4:2 | c5:3 a4:3 c5:2 d5/e5:4 c5:2 a4:2 | d5:3 e5:3 g5:2 a4/g4:4 a4:2 c5:2 |
   d5:3 c5:3 d5:2 d5/e5:4 g5:2 e5:2 | a5:3 g5:3 a5:2 a5/c6:4 a5:2 g5:2 | g5:3 e5:3 d5:2 e5 d5 c5 a4 g4:4 | g4/a4:10 .:6`;
 
+/** The tune of the middle part. */
 const ANSWER = `
   c5:4 a4:4 a4/c5:6 d5:2 | d5:4 g4:4 g4/d5:6 e5:2 | e5:4 c5:4 c5/e5:6 g5:2 | g5/a5:10 g5:2 e5:2 .:2 |
   a5:6 g5:2 a5:4 c6:4 | d5:4 e5:2 g5:2 g5/a5:4 g5:4 | e5:6 g5:2 e5:4 d5:2 c5:2 | d5/e5:6 d5:2 b4:6 .:2`;
+/** The second voice of the middle part. */
 const UNDER = 'a4:16 | b4:16 | c5:16 | c5:8 e5:8 | f4:8 a4:8 | b4:8 d5:8 | c5:8 g4:8 | b4:12 .:4';
 
+/** The slow tune over the descending chords. */
 const FAR =
   'c5/e5:14 .:2 | c5/d5:14 .:2 | a4/c5:14 .:2 | b4:8 d5:4 e5:4 | g5/a5:14 .:2 | a5/g5:10 d5:4 .:2 | e5:4 c5:4 a4/c5:6 d5:2 | a4/b4:12 .:4';
+/** Fast notes of the lute under that tune. */
 const RUN = `
   a4 c5 e5 a5 g5 e5 c5 e5 a4 c5 e5 a5 g5 e5 d5 c5 | g4 b4 d5 g5 e5 d5 b4 d5 g4 b4 d5 g5 a5 g5 d5 b4 |
   a4 c5 f5 a5 g5 f5 c5 f5 a4 c5 f5 a5 c6 a5 f5 c5 | b4 e5 a5 e5 b4 e5 a5 e5 b4 e5 b5 a5 e5 d5 b4:2`;

@@ -3,15 +3,19 @@ import { composed } from '../synth/Song';
 
 /* For the selection of fighters: every two bars another instrument steps forward, and in the end all play together. */
 
+/** The chords, one for each bar. */
 const NAMES = 'C Am F G C Am F C';
+/** The chords of the middle part. */
 const TURN = 'F G Em Am F G C C';
 
 const TUNE = `
   g4:2 a4:2 c5:2 d5:2 d5/e5:4 c5:4 | d5:2 e5:2 d5:2 c5:2 g4/a4:6 .:2 | c5:2 d5:2 e5:2 g5:2 g5/a5:4 g5:4 | e5:2 d5:2 e5:2 g5:2 e5/d5:6 .:2 |
   g5:3 e5 g5:2 a5:2 a5/g5:4 e5:4 | d5:3 c5 d5:2 e5:2 d5/c5:4 a4:4 | g4:2 a4:2 c5:2 d5:2 e5:2 d5:2 c5:2 d5:2 | d5/c5:10 .:6`;
+/** The tune of the middle part. */
 const SONG = `
   g5/a5:4 g5:2 e5:2 f5:6 .:2 | d5:4 e5:2 g5:2 e5/d5:6 .:2 | e5:4 d5:2 b4:2 d5:4 e5:4 | d5/c5:10 .:6 |
   a4:2 c5:2 d5:2 e5:2 g5:4 a5:4 | g5:2 e5:2 d5:2 c5:2 e5/d5:6 .:2 | e5:2 g5:2 a5:2 g5:2 e5:2 d5:2 c5:2 d5:2 | d5/c5:10 .:6`;
+/** Short answers of the fiddle to that tune. */
 const NODS =
   '.:8 c5:8 | .:8 b4:8 | .:8 g4:8 | .:8 a4:4 e5:4 | .:8 c5:8 | .:8 b4:8 | .:8 g4:8 | .:8 g4:4 e5:4';
 

@@ -3,7 +3,9 @@ import { composed } from '../synth/Song';
 
 /* After a victory: the first lantern is lit, and the whole lane celebrates. */
 
+/** The chords, one for each bar. */
 const NAMES = 'C Am G G C F G C';
+/** The chords of the middle part. */
 const TOAST = 'F C G Am F C G G';
 
 const TUNE = `
@@ -13,6 +15,7 @@ const TUNE = `
 const SPEECH = `
   a5:6 g5:2 a5:4 c6:4 | a5/g5:8 e5:4 g5:4 | d5:6 e5:2 g5:4 a5:4 | g5/e5:12 .:4 |
   a5:3 a5 g5:2 a5:2 c6:4 a5:4 | g5:3 g5 e5:2 g5:2 e5/g5:6 .:2 | d5:2 e5:2 g5:2 a5:2 b5:4 a5:4 | a5/g5:8 .:4 g4:2 b4:2`;
+/** The second voice of the middle part. */
 const CHEERS =
   'f4:8 a4:8 | g4:8 c5:8 | b4:8 g4:8 | a4:12 .:4 | a4:8 c5:8 | c5:8 g4:8 | b4:8 d5:8 | d5:8 b4:4 .:4';
 

@@ -40,7 +40,7 @@ export const hod = (brick: string): Part => ({
   },
 });
 
-/** A pad on the shoulder that carries. */
+/** A pad on the shoulder that bears a load. */
 export const pad = (color: string): Part => ({
   after: 'front',
   draw(ink, { near, size }) {
@@ -79,7 +79,7 @@ export const trowel = (color = STEEL): Part =>
     );
   });
 
-/** A handkerchief with a knot in each corner: the hat of whoever builds roofs and has none. */
+/** A handkerchief with a knot in each corner, worn as a hat. */
 export const knotted = (color: string, dots: string): Part => ({
   after: 'hat',
   draw(ink, { head }) {

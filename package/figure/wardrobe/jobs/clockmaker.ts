@@ -3,7 +3,7 @@ import type { Part } from '../../Look';
 import { inHand, onBack } from '../carrying';
 import { rod } from '../sticks';
 
-/** A cog wheel on the back: it would fit a tower clock. */
+/** A large cog wheel on the back. */
 export const cog = (color: string, radius = 15, teeth = 10): Part => ({
   after: 'behind',
   draw(ink, body) {
@@ -39,7 +39,7 @@ export const cog = (color: string, radius = 15, teeth = 10): Part => ({
   },
 });
 
-/** The key of a tower clock: two wings to turn it by, and a beard at its end. */
+/** The key of a tower clock: two wings to turn it by, and teeth at its end. */
 export const clockKey = (color: string, length = 30): Part =>
   inHand((ink, hand) => {
     ink.shape(rod(hand, -6, length, 1.5), tone(color), { gloss: true });
@@ -65,7 +65,7 @@ export const clockKey = (color: string, length = 30): Part =>
     }
   });
 
-/** A waistcoat of small drawers, each with its knob; one never shuts. */
+/** A waistcoat of small drawers with knobs. One drawer is open. */
 export const drawers = (color: string, knob: string): Part => ({
   after: 'hips',
   draw(ink, { chest, look }) {
@@ -90,7 +90,7 @@ export const drawers = (color: string, knob: string): Part => ({
   },
 });
 
-/** A magnifier on one eye: behind it, the eye is twice as large. */
+/** A magnifier on one eye, which looks twice as large. */
 export const magnifier = (frame: string): Part => ({
   after: 'hat',
   draw(ink, { head }) {
@@ -109,7 +109,7 @@ export const magnifier = (frame: string): Part => ({
   },
 });
 
-/** The visor of whoever looks at small things by lamplight. */
+/** A green eye shade on a strap. */
 export const visor = (green: string, strap: string): Part => ({
   after: 'hat',
   draw(ink, { head }) {

@@ -3,7 +3,7 @@ import type { Part } from '../../Look';
 import type { Space } from '../../Space';
 import { onBack } from '../carrying';
 
-/** The bow that fluffs cotton, taller than a door, its string humming behind him. */
+/** The bow for fluffing cotton, taller than a door, on the back. */
 export const cottonBow = (color: string): Part => ({
   after: 'behind',
   draw(ink, body) {
@@ -43,7 +43,7 @@ export const cottonBow = (color: string): Part => ({
   },
 });
 
-/** Cotton has burst out of every seam. */
+/** Tufts of cotton that stick out of every seam. */
 export const tufts = (color: string): Part => ({
   after: 'hips',
   draw(ink, { chest, hips }) {
@@ -64,7 +64,7 @@ export const tufts = (color: string): Part => ({
   },
 });
 
-/** What flies about while cotton is fluffed, and where it comes down. */
+/** Flakes of cotton in the hair. */
 export const cottonCrown = (color: string): Part => ({
   after: 'hat',
   draw(ink, { head }) {

@@ -110,7 +110,7 @@ export const stripes = (color: string): Part => ({
   },
 });
 
-/** A docker's hook: it sits before the fist like a third arm. */
+/** A docker's hook in the fist. */
 export const cargoHook = (steel = '#a9b4c6'): Part =>
   inHand((ink, hand) => {
     ink.shape(
@@ -140,7 +140,7 @@ export const cargoHook = (steel = '#a9b4c6'): Part =>
     );
   });
 
-/** The knitted cap of the harbour, rolled up once: below it one hears the gulls, above it is where the pay is. */
+/** A knitted cap with a rolled edge. */
 export const dockersCap = (wool: string, roll: string): Part => ({
   after: 'hat',
   draw(ink, { head }) {

@@ -120,7 +120,7 @@ export const paperDragon = (color: string, gold: string): Part => ({
   },
 });
 
-/** The dragon's hand, on his own: three claws of gilded bamboo. */
+/** Three claws of gilded bamboo on the hand. */
 export const dragonClaw = (color: string, gold: string): Part =>
   inHand((ink, hand) => {
     for (const turn of [-34, 0, 34]) {
@@ -140,7 +140,7 @@ export const dragonClaw = (color: string, gold: string): Part =>
     ink.shape(hand.ellipse(3, 0, 5.4, 5.8), tone(color), { gloss: true });
   });
 
-/** The nose of whoever glues paper all day. */
+/** Glue on the nose. */
 export const paste = (color: string): Part => ({
   after: 'hat',
   draw(ink, { head }) {

@@ -75,7 +75,7 @@ export const swungSatchel = (color: string, paper: string): Part =>
     ink.shape(hand.ellipse(19, 0, 1.7), tone('#f2c23c'), { line: ink.lineWidth * 0.6 });
   });
 
-/** Patches sewn on with big stitches, one colour for each who sewed. */
+/** Patches in several colours, sewn on with big stitches. */
 export const patches = (colors: readonly string[], cloth: readonly string[]): Part => ({
   after: 'hips',
   draw(ink, { chest }) {
@@ -106,7 +106,7 @@ export const patches = (colors: readonly string[], cloth: readonly string[]): Pa
   },
 });
 
-/** A letter between the teeth, for want of a third hand. */
+/** A letter between the teeth. */
 export const letter = (paper: string, seal: string): Part => ({
   after: 'hat',
   draw(ink, { head }) {

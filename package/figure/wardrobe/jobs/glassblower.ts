@@ -2,7 +2,7 @@ import { mix, type Pt, tone } from '../../../art/Ink';
 import type { Part } from '../../Look';
 import { inHand } from '../carrying';
 
-/** A ball of glass on the hand, thin as breath. */
+/** A thin ball of glass on the hand. */
 export const glassBall = (glass: string, radius = 7.5, far = false): Part =>
   inHand((ink, hand) => {
     const x = radius + 1.4;
@@ -12,7 +12,7 @@ export const glassBall = (glass: string, radius = 7.5, far = false): Part =>
     ink.flat(hand.ellipse(x + radius * 0.4, radius * 0.46, radius * 0.14), '#ffffff');
   }, far);
 
-/** One ball came out so large that he keeps his head in it. */
+/** A glass ball, worn over the head. */
 export const glassDome = (glass: string, radius = 16): Part => ({
   after: 'hat',
   draw(ink, { head }) {
@@ -83,7 +83,7 @@ export const darkGlasses = (glint: string): Part => ({
   },
 });
 
-/** Marbles fill every pocket. */
+/** Marbles in the pockets at the hips. */
 export const marbles = (colors: readonly string[]): Part => ({
   after: 'hips',
   draw(ink, { hips }) {

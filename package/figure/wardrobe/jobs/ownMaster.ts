@@ -5,7 +5,7 @@ import { inHand, onBack } from '../carrying';
 import { IRON, RED_WOOD, STEEL } from '../materials';
 import { lath } from '../sticks';
 
-/** One tool of every trade, spread out like a peacock's tail. */
+/** Tools of all trades, spread out behind the back like a peacock's tail. */
 export const allTools = (accent: string): Part => ({
   after: 'behind',
   draw(ink, body) {
@@ -70,7 +70,7 @@ export const allTools = (accent: string): Part => ({
   },
 });
 
-/** A folding rule: his sword, his staff, and at last the right measure. */
+/** A half-opened folding rule in the hand. */
 export const foldingRule = (color: string): Part =>
   inHand((ink, hand) => {
     const bends: Pt[] = [
@@ -98,7 +98,7 @@ export const foldingRule = (color: string): Part =>
       ink.shape(hand.ellipse(x, y, 1.6), tone('#f2c23c'), { line: ink.lineWidth * 0.6 });
   });
 
-/** Hair that has met a comb: tied up high, and one strand that knows better. */
+/** Hair that is tied up high with a ribbon, except for one strand. */
 export const combed = (color: string, ribbon: string): Part => ({
   after: 'head',
   draw(ink, { head }) {

@@ -8,7 +8,7 @@ import { NIGHT } from '../materials';
 
 type Puppet = (ink: Ink, at: Space) => void;
 
-/** Red face, gold helmet, and two pheasant feathers that say who is in command. */
+/** A puppet of a general: a red face, a gold helmet and two pheasant feathers. */
 const general: Puppet = (ink, at) => {
   for (const [side, turn] of [
     [-1, -6],
@@ -72,7 +72,7 @@ const general: Puppet = (ink, at) => {
   );
 };
 
-/** A cook with the neck of a goose and a hat to match. */
+/** A puppet of a cook with the neck of a goose. */
 const gooseCook: Puppet = (ink, at) => {
   ink.shape(
     at.band(
@@ -118,7 +118,7 @@ const gooseCook: Puppet = (ink, at) => {
 
 const PUPPETS = { general, gooseCook } as const;
 
-/** A sleeve that ends in somebody else. */
+/** A hand puppet on the near or the far hand. */
 export const puppet = (who: keyof typeof PUPPETS, gown: string, far = false): Part => ({
   after: far ? 'behind' : 'nearArm',
   draw(ink, { near, far: other, head, look, size }) {
@@ -137,7 +137,7 @@ export const puppet = (who: keyof typeof PUPPETS, gown: string, far = false): Pa
   },
 });
 
-/** The fool's white patch: whoever speaks for two puppets paints himself as the third. */
+/** The white patch in the painted face of a stage fool. */
 export const foolsPatch = (ground: string, rouge: string): Part => ({
   after: 'head',
   draw(ink, { head }) {
@@ -164,7 +164,7 @@ export const foolsPatch = (ground: string, rouge: string): Part => ({
   },
 });
 
-/** The general's own crown, for whoever has carved the general: a plate of gold and a ball on each side. */
+/** A stage crown: a plate of gold with a ball on each side. */
 export const stageCrown = (gold: string, ball: string): Part => ({
   after: 'hat',
   draw(ink, { head }) {

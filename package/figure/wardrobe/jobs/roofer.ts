@@ -6,7 +6,7 @@ import { Space } from '../../Space';
 import { onBack } from '../carrying';
 import { inShade, NIGHT } from '../materials';
 
-/** A piece of roof on the back, corners turned up: whatever falls on him runs off. */
+/** A piece of tiled roof on the back, its corners turned up. */
 export const roofBack = (color: string): Part => ({
   after: 'behind',
   draw(ink, body) {
@@ -111,7 +111,7 @@ export const tileMail = (color: string): Part[] => [
   },
 ];
 
-/** A roof tile in the fist, half a pipe of fired clay: it cuts with its rim. */
+/** A curved roof tile in the fist, used as a blade. */
 export const tileBlade = (color: string, far = false): Part => ({
   after: far ? 'farArm' : 'held',
   inFarHand: far,
@@ -131,7 +131,7 @@ export const tileBlade = (color: string, far = false): Part => ({
   },
 });
 
-/** A ridge tile, tied under the chin: what falls from roofs can fall on this. */
+/** A ridge tile, worn as a helmet and tied under the chin. */
 export const ridgeTile = (slate: string, cord: string): Part => ({
   after: 'hat',
   draw(ink, { head }) {

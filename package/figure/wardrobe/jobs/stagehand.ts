@@ -5,7 +5,7 @@ import { broadInHand, onBack } from '../carrying';
 import { WOOD } from '../materials';
 import { rod } from '../sticks';
 
-/** Cut from one beam, for a giant of whom only the hand is ever seen. */
+/** Draws the wooden hand of a giant on its stick. */
 function giantsHand(ink: Ink, at: Space, color: string, nail: string): void {
   const dye = tone(color);
   ink.shape(rod(at.pin(0, 0, -90), -12, 14, 1.7), tone(WOOD));
@@ -57,19 +57,19 @@ function giantsHand(ink: Ink, at: Space, color: string, nail: string): void {
   );
 }
 
-/** A giant's wooden hand from the prop room, carried on its stick. */
+/** The wooden hand of a giant, carried on the back. */
 export const propHand = (color: string, nail: string): Part => ({
   after: 'behind',
   draw: (ink, body) => giantsHand(ink, onBack(body, 24).pin(-12, 2, -22), color, nail),
 });
 
-/** The same hand at work. */
+/** The same hand, held like a club. */
 export const swungHand = (color: string, nail: string): Part =>
   broadInHand({ at: [27, 0], radius: 11 }, (ink, hand) =>
     giantsHand(ink, hand.pin(2, 0, 90, 0.86), color, nail),
   );
 
-/** A pulley rope over the chest, and hooks with labels all round the belt: each knows what belongs on it. */
+/** A pulley rope over the chest, and hooks with labels round the belt. */
 export const hooks = (label: string): Part => ({
   after: 'hips',
   draw(ink, { hips, chest, look, drag, size }) {
@@ -98,7 +98,7 @@ export const hooks = (label: string): Part => ({
   },
 });
 
-/** Black, so that nobody sees him on the stage; the veil is thrown back, since he wants to see. */
+/** The black hood of a stagehand, its veil thrown back. */
 export const stageHood = (cloth: string, lining: string): Part => ({
   after: 'hat',
   draw(ink, { head }) {

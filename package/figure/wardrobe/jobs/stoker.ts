@@ -56,7 +56,7 @@ export const bib = (color: string, glow = ''): Part => ({
   },
 });
 
-/** A cowlick that has come too near to the fire. */
+/** A cowlick with glowing tips. */
 export const smoulder = (core: string, edge: string): Part => ({
   after: 'hat',
   draw(ink, { head }) {

@@ -5,7 +5,7 @@ import { aboveGround, broadInHand, inHand } from '../carrying';
 import { WOOD } from '../materials';
 import { rod } from '../sticks';
 
-/** Shoulder pieces of blown sugar: one sees the arm through them. */
+/** Transparent shoulder pieces of blown sugar. */
 export const candyShoulders = (color: string): Part[] =>
   (['farArm', 'nearArm'] as const).map((after) => ({
     after,
@@ -145,17 +145,17 @@ function bubble(ink: Ink, at: Space, color: string, radius: number): void {
   ink.flat(at.ellipse(-radius * 0.3, -radius * 0.5, radius * 0.28, radius * 0.18), '#ffffff', 0.95);
 }
 
-/** What comes out of the pipe when he has breath enough. */
+/** A large bubble of blown sugar by itself. */
 export const sugarBubble = (color: string): Part => inHand((ink, hand) => bubble(ink, hand, color, 14));
 
-/** A long pipe from mouth to bubble; the sugar is still hot. */
+/** A long pipe with a bubble of hot sugar at its end. */
 export const blowPipe = (color: string, radius = 8): Part =>
   broadInHand({ at: [16 + radius, 0], radius }, (ink, hand) => {
     ink.shape(rod(hand, -9, 17, 1), tone('#6a6a76'));
     bubble(ink, hand.pin(16 + radius, 0), color, radius);
   });
 
-/** Hair into which the sugar has dripped: it was spun once round the stick, and stayed. */
+/** Spun sugar that is piled up on the head in three turns. */
 export const spunHair = (sugar: string): Part => ({
   after: 'hat',
   draw(ink, { head }) {

@@ -9,7 +9,7 @@ import { rod } from '../sticks';
 const skirtOf = (color: string, length: number, wide: number): Part =>
   skirt(color, length, { wide, trim: mix(color, '#3a2418', 0.3) });
 
-/** One job over the other: three coats, the longest below. */
+/** Three coats, one over the other, the longest below. */
 export const layers = (colors: readonly [string, string, string]): Part[] =>
   colors.map((color, i) => skirtOf(color, 25 - i * 7.6, 11.4 - i * 1.6));
 
@@ -35,7 +35,7 @@ function lamp(ink: Ink, at: Space, light: string): void {
 /** The lantern by itself. */
 export const lantern = (light: string): Part => inHand((ink, hand) => lamp(ink, hand, light));
 
-/** A hook on a long pole, and the night's lantern on it, which always hangs straight down. */
+/** A hook on a long pole. The lantern on it always hangs straight down. */
 export const lanternHook = (light: string, length = 46): Part =>
   inHand((ink, hand, { drag, size }) => {
     const tip = length * 0.66;
@@ -57,7 +57,7 @@ export const lanternHook = (light: string, length = 46): Part =>
     lamp(ink, new Space(x, Math.min(y, -20 * size), drag[0] * 6, size), light);
   });
 
-/** The morning's hat, tall and soft: it sits on top of the others. */
+/** A tall, soft hat that sits on top of other hats. */
 export const morningHat = (morning: string): Part => ({
   after: 'hat',
   draw(ink, { head }) {
@@ -92,7 +92,7 @@ export const morningHat = (morning: string): Part => ({
   },
 });
 
-/** One hat of several, when the others are off. */
+/** A work hat that is worn without others. */
 export const workHat = (
   color: string,
   { wide = 11.6, high = 6, at: [x, y, turn] = [0, -6, -7] } = {},
@@ -128,7 +128,7 @@ export const workHat = (
   },
 });
 
-/** The morning's rolling pin, in the hand. */
+/** A rolling pin in the hand. */
 export const pinInHand = (): Part =>
   inHand((ink, hand) => {
     const rod = (from: number, to: number, wide: number) =>

@@ -20,7 +20,7 @@ export const trayStack = (color: string, mark: string): Part => ({
   },
 });
 
-/** A tray on the palm; on the other one too, if he has to. */
+/** A tray on the palm of the near or the far hand. */
 export const tray = (color: string, mark: string, far = false): Part =>
   broadInHand({ at: [8, 0], radius: 8, far }, (ink, hand) => {
     ink.shape(hand.ellipse(8, 0, 9, 9), tone(color), { gloss: true });
@@ -28,7 +28,7 @@ export const tray = (color: string, mark: string, far = false): Part =>
     ink.flat(hand.ellipse(8, 0, 2.6), mark);
   });
 
-/** A pot whose spout pours from two steps away. */
+/** A pot with a very long spout. */
 export const longPot = (color: string): Part =>
   inHand((ink, hand) => {
     ink.shape(
@@ -50,7 +50,7 @@ export const longPot = (color: string): Part =>
     ink.shape(hand.ellipse(-4, -1.4, 1.5), tone('#f2c23c'), { line: ink.lineWidth * 0.7 });
   });
 
-/** The towel that lies on every waiter's shoulder. */
+/** A towel on the shoulder. */
 export const towel = (color: string, stripe: string): Part => ({
   after: 'front',
   draw(ink, { chest, drag }) {
@@ -78,7 +78,7 @@ export const towel = (color: string, stripe: string): Part => ({
   },
 });
 
-/** The cap of the tea-house: soft, round, its brim turned up, and never off before midnight. */
+/** A soft, round cap with its brim turned up. */
 export const waitersCap = (color: string, brim: string): Part => ({
   after: 'hat',
   draw(ink, { head }) {
@@ -115,7 +115,7 @@ export const waitersCap = (color: string, brim: string): Part => ({
   },
 });
 
-/** Three cups on a tray on a head: hands are for the guests. */
+/** A tray with three cups, carried on the head. */
 export const trayOnHead = (metal: string, cup: string): Part => ({
   after: 'hat',
   draw(ink, { head }) {

@@ -3,7 +3,7 @@ import type { Part } from '../../Look';
 import { inHand } from '../carrying';
 import { RED_WOOD } from '../materials';
 
-/** A cook's hat of paper, far too high, and crooked since this morning. */
+/** A cook's paper hat, very high and crooked. */
 export const paperHat = (color: string): Part => ({
   after: 'hat',
   draw(ink, { head }) {
@@ -87,7 +87,7 @@ export const wok = (far = true): Part =>
       );
   }, far);
 
-/** Two rows of buttons, and holes where the fire spat. */
+/** The front of a cook's jacket: two rows of buttons, and burnt holes. */
 export const cookJacket = (button: string): Part => ({
   after: 'hips',
   draw(ink, { chest }) {

@@ -48,7 +48,7 @@ export const bellHorns = (hair: string, ribbon: string): Part[] =>
     };
   });
 
-/** A basket on the arm, full of things that go off. */
+/** A basket full of firecrackers on the arm. */
 export const crackerBasket = (color: string, load: string): Part => ({
   after: 'farArm',
   draw(ink, { far, size }) {
@@ -112,7 +112,7 @@ export const crackerBasket = (color: string, load: string): Part => ({
   },
 });
 
-/** The cracker that was meant for the last act. */
+/** A giant firecracker. */
 export const greatCracker = (color: string, trim: string): Part =>
   inHand((ink, hand) => {
     ink.shape(

@@ -140,7 +140,7 @@ export const thinSabre = (
   },
 });
 
-/** Patches from other plays, sewn on with large stitches, and what the moths have left. */
+/** Patches that are sewn on with large stitches, and holes that moths have eaten. */
 export const patches = (colors: readonly string[], hole: string): Part => ({
   after: 'hips',
   draw(ink, { hips, chest, size }) {
@@ -178,7 +178,7 @@ export const patches = (colors: readonly string[], hole: string): Part => ({
   },
 });
 
-/** A cape that moths have lived in. */
+/** A cape with moth holes and a ragged hem. */
 export const mothCape = (color: string, lining: string, length = 34): Part => ({
   after: 'behind',
   tail: {

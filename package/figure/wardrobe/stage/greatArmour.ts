@@ -32,7 +32,7 @@ export const highSoles = (color: string, sole = '#fbf6ea'): Part => ({
   },
 });
 
-/** Four pennants on the back: this is an army. */
+/** Four pennants on the back, the sign of a general. */
 export const backFlags = (color: string, rim: string, length = 36): Part => ({
   after: 'behind',
   draw(ink, body) {

@@ -30,7 +30,7 @@ export const pompomCap = (color: string, ball: string, radius = 4.2): Part => ({
   },
 });
 
-/** A mask that has been pushed up on the brow: it looks at the ceiling. */
+/** A mask that is pushed up on the brow. */
 export const maskUp = (color: string, paint: string): Part => ({
   after: 'hat',
   draw(ink, { head }) {

@@ -59,7 +59,7 @@ export const cutCrown = (black: string): Part => ({
   },
 });
 
-/** Where the leather is riveted so that it can move, and slits along sleeves and shins. */
+/** Rivets at the joints of a leather figure, and slits along its sleeves and shins. */
 export const rivets = (light: string): Part[] =>
   (['back', 'front', 'far', 'near'] as const).map(
     (which): Part => ({
@@ -77,7 +77,7 @@ export const rivets = (light: string): Part[] =>
     }),
   );
 
-/** Three thin rods: two lead to whoever moves her, with the third she fences. */
+/** Three thin rods, as on a shadow puppet: two lead away from the body, the third is the weapon. */
 export const rods = (wood: string, grip: string, length = 40): Part[] => {
   const rod = (ink: Ink, from: Pt, to: Pt, size: number): void => {
     const far = Math.hypot(to[0] - from[0], to[1] - from[1]) || 1;

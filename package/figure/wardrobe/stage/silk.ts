@@ -37,7 +37,7 @@ export const silk = (
   },
 });
 
-/** One sleeve of silk, three times as long as the arm in it. It hangs and follows, until she lets go. */
+/** A sleeve of silk, three times as long as the arm. It hangs from the hand and follows it. */
 export const waterSleeve = (color: string, which: 'near' | 'far', length = 46): Part => ({
   after: which === 'far' ? 'farArm' : 'nearArm',
   tail: {

@@ -132,7 +132,7 @@ export const peacockTrain = (color: string, ember: string, eye: string, length =
   },
 });
 
-/** Tongues of fire along the hem of a skirt as long and as wide: they lick up the cloth, wherever it flies. */
+/** Tongues of fire along the hem of a skirt of this length and width. */
 export const burningHem = (core: string, edge: string, length = 26, wide = 8.4): Part => ({
   after: 'hips',
   tail: SWING,

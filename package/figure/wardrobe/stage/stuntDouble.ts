@@ -35,7 +35,7 @@ function drawCushion(ink: Ink, at: Space, wide: number, high: number, color: str
     );
 }
 
-/** Cushions on knees and elbows, one in front and half a bed behind, for whoever falls for a living. */
+/** Cushions on knees and elbows, a small one in front and a large one on the back. */
 export const cushions = (color: string, string: string): Part[] => [
   {
     after: 'behind',

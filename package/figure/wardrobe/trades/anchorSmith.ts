@@ -4,7 +4,7 @@ import type { Part } from '../../Look';
 import { inHand } from '../carrying';
 import { inShade } from '../materials';
 
-/** An anchor, carried as others carry a coat. */
+/** An anchor, held by its upper end. */
 export const anchor = (iron: string, tips: string, length = 36): Part =>
   inHand((ink, hand) => {
     ink.shape(
@@ -65,7 +65,7 @@ export const anchor = (iron: string, tips: string, length = 36): Part =>
       );
   });
 
-/** Links round the hips. */
+/** A chain round the hips. */
 export const chainBelt = (color: string): Part => ({
   after: 'hips',
   draw(ink, { hips, look }) {
@@ -107,7 +107,7 @@ export const ropeCrown = (color: string): Part => ({
   },
 });
 
-/** The one sleeve that is left. */
+/** A sleeve on the far arm only. */
 export const farSleeve = (color: string, to = 0.84): Part => ({
   after: 'farArm',
   draw(ink, { far, look, size }) {

@@ -4,7 +4,7 @@ import { CRAFTS } from '../../supers/crafts';
 import { dyesOf } from '../../supers/dyes';
 import { inHand, onBack } from '../carrying';
 
-/** Combs as the bees have built them, six corners by six corners. */
+/** Honeycombs on the back. */
 export const combs = (wax: string, honey: string): Part => ({
   after: 'behind',
   draw(ink, body) {
@@ -95,7 +95,7 @@ export const crownPlait = (color: string): Part => ({
   },
 });
 
-/** One of ten thousand, as it looks to whom they have chosen. */
+/** A single bee, as large as a super move shows it. */
 export const bee = (): Part => ({
   after: 'behind',
   draw: (ink, { chest, look, size }) => CRAFTS.bee(ink, chest.x, chest.y, 36 * size, 0, dyesOf(look), 0),
@@ -184,7 +184,7 @@ export const smoker = (color: string): Part =>
     );
   });
 
-/** A hat with a veil that one sees through. */
+/** A hat with a transparent veil. */
 export const veil = (color: string): Part => ({
   after: 'hat',
   draw(ink, { head }) {

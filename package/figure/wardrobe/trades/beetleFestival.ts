@@ -16,7 +16,7 @@ const WING: readonly Pt[] = [
   [-6, 3],
 ];
 
-/** Tin wings of a beetle, open, with what flies under them and a lamp at every dot. */
+/** A beetle's open wings of tin, with gauze wings below them and a lamp at every dot. */
 export const beetleWings = (color: string, lamp = '#ffe25a'): Part => ({
   after: 'behind',
   draw(ink, body) {
@@ -94,7 +94,7 @@ export const feelers = (color: string, knob: string): Part => ({
   },
 });
 
-/** A clockwork beetle, as it looks when it comes down on somebody. */
+/** A clockwork beetle, as large as a super move shows it. */
 export const tinBeetle = (color: string): Part => ({
   after: 'behind',
   draw(ink, { chest }) {

@@ -39,7 +39,7 @@ function bell(ink: Ink, at: Space, high: number, rust: string): void {
   ink.shape(at.ellipse(0, high * 0.53, wide * 0.24), tone(rust), { line: ink.lineWidth * 0.6 });
 }
 
-/** The bell hangs down the back like a second body. */
+/** A large bell on the back. */
 export const bellOnBack = (rust: string, high = 30): Part => ({
   after: 'behind',
   draw: (ink, body) => bell(ink, onBack(body, 24).pin(-14, -7, 16), high, rust),
@@ -74,7 +74,7 @@ export const ram = (wood: string, ring: string, length = 38): Part =>
       );
   });
 
-/** Cotton wool in the ears: whoever stands so near needs it. */
+/** Cotton wool in the ears. */
 export const cottonWool = (): Part => ({
   after: 'head',
   draw(ink, { head }) {

@@ -5,7 +5,7 @@ import { inHand } from '../carrying';
 import { WOOD } from '../materials';
 import { rod } from '../sticks';
 
-/** One arm that has swung the hammer for thirty years, in a glove that stands fire. */
+/** A very thick near arm in a fireproof glove. */
 export const smithArm = (glove: string, wide = 2): Part => ({
   after: 'nearArm',
   draw(ink, body) {
@@ -178,7 +178,7 @@ export const bib = (leather: string, cloth: string): Part => ({
   },
 });
 
-/** A ring in the ear, as large as one dares near an anvil. */
+/** A large earring. */
 export const earring = (color: string): Part => ({
   after: 'hat',
   draw(ink, { head }) {

@@ -54,7 +54,7 @@ export const chilliSkirt = (color: string, { length = 13, count = 6, long = 12.5
     };
   });
 
-/** The hottest one, as large as a super move makes it. */
+/** A chilli, as large as a super move shows it. */
 export const hotChilli = (color: string): Part =>
   inHand((ink, hand) => {
     ink.shape(

@@ -7,7 +7,7 @@ import { onBack } from '../carrying';
 import { BRASS, BRIGHT_BRASS, WOOD } from '../materials';
 import { stick } from '../sticks';
 
-/** She wipes her eyes, and nothing else. */
+/** Clean skin round the eyes of a sooty face. */
 export const wipedEyes = (skin: string): Part => ({
   after: 'head',
   draw(ink, { head, look, face }) {
@@ -32,7 +32,7 @@ const lather = (ink: Ink, at: Space, spots: readonly (readonly [number, number, 
   for (const [x, y, r] of spots) ink.shape(at.ellipse(x, y, r), tone('#ffffff'), { gloss: true });
 };
 
-/** The sweep's round brush, washed: a bow on it, and still some lather. */
+/** A chimney sweep's round brush, washed and tied with a bow, with some lather on it. */
 export const sundayBrush = (bow: string, length = 50, radius = 13): Part => ({
   after: 'held',
   draw(ink, body) {
@@ -71,7 +71,7 @@ export const sundayBrush = (bow: string, length = 50, radius = 13): Part => ({
   },
 });
 
-/** Short curls that have seen a comb. */
+/** Short, combed curls. */
 export const curls = (color: string): Part => ({
   after: 'hat',
   draw(ink, { head }) {
@@ -88,7 +88,7 @@ export const curls = (color: string): Part => ({
   },
 });
 
-/** A thing like a black sun: a wire brush, wide as the shoulders. */
+/** A round wire brush, as wide as the shoulders. */
 export const wireBrush = (color: string, radius = 13): Part => ({
   after: 'behind',
   draw(ink, body) {

@@ -33,7 +33,7 @@ function shoe(ink: Ink, at: Space, color: string): void {
   );
 }
 
-/** Shoes of all her customers on one string round the hips, toes down: they swing like a skirt. */
+/** Shoes on a string round the hips, toes down. They swing like a skirt. */
 export function shoeGarland(colors: readonly string[]): Part[] {
   const row = (after: Part['after'], from: number, to: number, dyes: readonly string[]): Part => ({
     after,
@@ -76,7 +76,7 @@ export const oldBoot = (color: string): Part =>
       );
   });
 
-/** A pair of boots that is none: each has its own colour. */
+/** Two boots in different colours. */
 export const oddBoots = (front: string, back: string): Part => ({
   after: 'legs',
   draw(ink, body) {

@@ -12,7 +12,7 @@ interface Leash {
   readonly collar: string;
   /** A little lamp on the collar. */
   readonly lamp?: string;
-  /** Its colour, where the dog isn't Laifu. */
+  /** The colour of its fur, if it isn't the usual dog. */
   readonly fur?: string;
 }
 
@@ -173,7 +173,7 @@ function dogBody(ink: Ink, at: Space, step: number, { fur = FUR }: Leash): void 
 const floorOf = ({ front, back, size }: Body): number =>
   Math.min(0, Math.max(front.end[1], back.end[1]) + 4 * size);
 
-/** At his master's heel, on the lead. */
+/** The dog beside the fighter, on a lead. */
 export const dogAtHeel = (leash: Leash): Part => ({
   after: 'front',
   draw(ink, body) {
@@ -192,7 +192,7 @@ export const dogAtHeel = (leash: Leash): Part => ({
   },
 });
 
-/** A dog who goes his own way. */
+/** The dog alone. */
 export const dogAlone = (leash: Leash): Part => ({
   after: 'front',
   draw(ink, { hips, size }) {
@@ -202,7 +202,7 @@ export const dogAlone = (leash: Leash): Part => ({
   },
 });
 
-/** Rides on his master's back, chin on the shoulder, and sees everything first. */
+/** The dog on the fighter's back, with its chin on the shoulder. */
 export const dogOnBack = (leash: Leash): Part[] => [
   {
     after: 'behind',
@@ -259,7 +259,7 @@ export const dogOnBack = (leash: Leash): Part[] => [
   },
 ];
 
-/** The other way round: he stands on his man, who wears the collar, and has the lead in his mouth. */
+/** The dog stands on the fighter, who wears the collar, and holds the lead in its mouth. */
 export const dogInCharge = (leash: Leash): Part => ({
   after: 'behind',
   draw(ink, body) {
@@ -277,7 +277,7 @@ export const dogInCharge = (leash: Leash): Part => ({
   },
 });
 
-/** Around a neck: who is on a lead has one. */
+/** A dog's collar round the fighter's neck. */
 export const dogCollar = (color: string, tags: readonly string[] = []): Part => ({
   after: 'neck',
   draw(ink, { chest }) {

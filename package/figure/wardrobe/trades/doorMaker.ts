@@ -24,7 +24,7 @@ function swungDoor({ hand, chest, size }: Body, points: readonly Pt[]): Space {
   return aboveGround(new Space(hand.x, hand.y, lean - 90, hand.size), points);
 }
 
-/** A lacquered door, taller than who carries it, and warm light behind it. */
+/** A lacquered door, taller than the fighter, with warm light behind it. */
 export const door = (color: string, { low = -32, high = 47, half = 10 } = {}): Part => ({
   after: 'behind',
   draw(ink, body) {
@@ -90,7 +90,7 @@ export const muttonChops = (color: string): Part => ({
   },
 });
 
-/** Keys from shoulder to belt. */
+/** Keys on a strap from shoulder to belt. */
 export const keys = (color: string, strap: string): Part => ({
   after: 'front',
   draw(ink, { chest, look, size }) {
@@ -119,7 +119,7 @@ export const keys = (color: string, strap: string): Part => ({
   },
 });
 
-/** A knocker, where others wear a medal. */
+/** A door knocker on the chest. */
 export const knocker = (color: string): Part => ({
   after: 'front',
   draw(ink, { chest, size }) {

@@ -4,7 +4,7 @@ import type { Part } from '../../Look';
 import { Space } from '../../Space';
 import { drape, piece, SWING } from '../drape';
 
-/** Curls like balls of dough. They may be. */
+/** Curls like balls of dough. */
 export const curls = (color: string): Part => ({
   after: 'hat',
   draw(ink, { head }) {
@@ -27,7 +27,7 @@ export const curls = (color: string): Part => ({
   },
 });
 
-/** A smock in checks, buttoned over a pear. */
+/** A checked smock over a round belly. */
 export const checkedSmock = (color: string, check: string, { length = 13, wide = 13 } = {}): Part => ({
   after: 'hips',
   tail: SWING,
@@ -68,7 +68,7 @@ export const bowTie = (color: string, size = 5): Part => ({
   },
 });
 
-/** A wooden box on the belly, and on its sticks whom he kneaded this morning. */
+/** A wooden box on the belly, with small dough figures on sticks. */
 export const doughBox = (wood: string, doughs: readonly string[]): Part => ({
   after: 'neck',
   draw(ink, { hips, look }) {
@@ -169,7 +169,7 @@ export const doughFists = (dough: string, r = 7): Part[] =>
     }),
   );
 
-/** What he pulls from hand to hand, over his head like a skipping rope. */
+/** A string of dough that runs from hand to hand over the head. */
 export const doughString = (dough: string): Part => ({
   after: 'behind',
   draw(ink, { near, far, head, size }) {

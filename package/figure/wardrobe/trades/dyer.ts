@@ -6,7 +6,7 @@ import { besideFace } from '../carrying';
 import { WOOD } from '../materials';
 import { stick } from '../sticks';
 
-/** Curls piled up as high as they hold, two stirring sticks through them. */
+/** Curls that are piled up high, with two stirring sticks through them. */
 export const pile = (
   color: string,
   {
@@ -62,7 +62,7 @@ const PILE = [
   [-1, -17.6, 4],
 ] as const;
 
-/** One tooth of gold: it is seen whenever the mouth is open. */
+/** A golden tooth, visible when the mouth is open. */
 export const goldTooth = (): Part => ({
   after: 'hat',
   draw(ink, { head, face }) {
@@ -79,7 +79,7 @@ export const goldTooth = (): Part => ({
   },
 });
 
-/** A wet strip of cloth in the hand: heavy enough to go where the arm sends it, and to sag at its end. */
+/** A strip of wet cloth in the hand. It follows the arm, and its end hangs down. */
 export const wetCloth = (color: string, { length = 27, width = 2.5, drops = '' } = {}): Part => ({
   after: 'held',
   draw(ink, { hand, size }) {
@@ -106,7 +106,7 @@ export const wetCloth = (color: string, { length = 27, width = 2.5, drops = '' }
   },
 });
 
-/** Wooden soles as high as the yard is wet. */
+/** Clogs with high wooden soles. */
 export const clogs = (color: string): Part => ({
   after: 'legs',
   draw(ink, body) {
@@ -130,7 +130,7 @@ export const clogs = (color: string): Part => ({
   },
 });
 
-/** Cloth that has lain in the vat over night: it lies on the shoulders like lead, down to the ground, and drips. */
+/** Heavy wet cloth that hangs from the shoulders to the ground and drips. */
 export const soakedCloth = (color: string, rim: string): Part[] => [
   {
     after: 'behind',
@@ -181,7 +181,7 @@ export const soakedCloth = (color: string, rim: string): Part[] => [
   },
 ];
 
-/** What a vat is stirred with: as long as she is, and never clean again. */
+/** A paddle for stirring dye, as long as a person and stained. */
 export const paddle = (wood: string, dye: string, length = 54): Part => ({
   after: 'held',
   draw(ink, body) {
@@ -222,7 +222,7 @@ export const paddle = (wood: string, dye: string, length = 54): Part => ({
   },
 });
 
-/** Fingers that have been in too many vats. */
+/** Hands that are stained with dye. */
 export const dyedHands = (color: string): Part[] => [
   {
     after: 'farArm',
@@ -234,7 +234,7 @@ export const dyedHands = (color: string): Part[] => [
   },
 ];
 
-/** Above the waterline of the vat, skin has kept its colour. */
+/** Clean skin on the upper half of a dyed face. */
 export const waterline = (skin: string): Part => ({
   after: 'head',
   draw(ink, { head }) {

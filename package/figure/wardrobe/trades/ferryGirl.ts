@@ -7,7 +7,7 @@ import { SWING } from '../drape';
 import { mantle } from '../mantle';
 import { STEEL, WOOD } from '../materials';
 
-/** Rushes laid over each other like a thatched roof: rain and blades run off. */
+/** A cape of rushes, laid over each other like a thatched roof. */
 export const rushCape = (color: string): Part => ({
   after: 'neck',
   tail: SWING,

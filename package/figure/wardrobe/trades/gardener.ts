@@ -6,7 +6,7 @@ import { BEARD, drawHair } from '../../near/locks';
 import { inHand } from '../carrying';
 import { COIN_GOLD } from '../materials';
 
-/** A pine that has struck root in somebody: a crooked trunk and three clouds of needles. */
+/** A pine that grows on the head: a crooked trunk and three clouds of needles. */
 export const pine = (color: string, bark = '#6b4630'): Part => ({
   after: 'hat',
   draw(ink, { head }) {
@@ -96,7 +96,7 @@ export const pine = (color: string, bark = '#6b4630'): Part => ({
   },
 });
 
-/** Stood still so long that the ground got used to him. */
+/** Roots that grow out of the feet. */
 export const rootFeet = (color: string): Part => ({
   after: 'legs',
   draw(ink, body) {

@@ -5,10 +5,10 @@ import { drawMouth } from '../../mouth';
 import { above, pastFace, wire } from '../carrying';
 import { BRASS, STEEL } from '../materials';
 
-/** From all the syrup she has tasted. */
+/** Lips that are blue from syrup. */
 const LIPS = '#4a6ad8';
 
-/** Silver hair, combed up into a wave that is about to break, and never does. */
+/** Silver hair, combed up like a breaking wave. */
 export const waves = (color: string, syrup: string): Part => ({
   after: 'hat',
   draw(ink, { head, look, face }) {

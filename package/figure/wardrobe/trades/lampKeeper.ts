@@ -46,7 +46,7 @@ export function candleFlame(ink: Ink, head: Space, [x, y]: Pt, color: string): v
   ink.shape(head.blob(outline, 0.15), tone(color, 0.4));
 }
 
-/** Keeps a light burning in her hair, too. */
+/** A small flame in the hair. */
 export const wick = (color: string, at: Pt): Part => ({
   after: 'hat',
   draw: (ink, { head }) => candleFlame(ink, head, at, color),

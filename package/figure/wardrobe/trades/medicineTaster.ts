@@ -87,7 +87,7 @@ function drawBottle(ink: Ink, at: Space, color: string): void {
 export const bottle = (color: string): Part =>
   broadInHand({ at: [14, 0], radius: 6 }, (ink, hand) => drawBottle(ink, hand.pin(-2, 0, -90, 2), color));
 
-/** Empty bottles on a chain that never touches the ground as long as he runs. */
+/** Empty bottles on a chain that trails behind the hips. */
 export const bottleChain = (colors: readonly string[], length = 44): Part => ({
   after: 'behind',
   tail: {
@@ -109,7 +109,7 @@ export const bottleChain = (colors: readonly string[], length = 44): Part => ({
   },
 });
 
-/** Where he was a moment ago can still be seen. */
+/** Pale copies of the body behind a fast fighter. */
 export const afterImage = (color: string): Part => ({
   after: 'behind',
   draw(ink, body) {
@@ -148,7 +148,7 @@ export const afterImage = (color: string): Part => ({
   },
 });
 
-/** What is out for a taste. */
+/** A tongue that hangs out. */
 export const tongue = (color = '#ee6f86'): Part => ({
   after: 'head',
   draw(ink, { head }) {
@@ -169,7 +169,7 @@ export const tongue = (color = '#ee6f86'): Part => ({
   },
 });
 
-/** Leaves that grow where hair should. */
+/** Leaves that grow in place of hair. */
 export const sprouts = (color: string, stem = '#4f7a2a'): Part => ({
   after: 'hat',
   draw(ink, { head }) {
@@ -225,7 +225,7 @@ export const veins = (color: string): Part => ({
   },
 });
 
-/** Where something was spilt. */
+/** Stains on the chest. */
 export const stains = (color: string, where: readonly Pt[]): Part => ({
   after: 'hips',
   draw(ink, { chest }) {

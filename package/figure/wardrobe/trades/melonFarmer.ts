@@ -62,7 +62,7 @@ export const melon = (radius: number, far = false): Part => ({
   },
 });
 
-/** A straw hat like a roof: whoever wears it stands in its shade. */
+/** A very wide straw hat. */
 export const sunHat = (color: string, wide = 19): Part => ({
   after: 'hat',
   draw(ink, { head }) {
@@ -99,7 +99,7 @@ export const sunHat = (color: string, wide = 19): Part => ({
   },
 });
 
-/** White brows like caterpillars. */
+/** Bushy white eyebrows. */
 export const caterpillars = (color: string): Part => ({
   after: 'hat',
   draw(ink, { head }) {

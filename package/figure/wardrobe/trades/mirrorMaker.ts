@@ -94,7 +94,7 @@ export const roundMirrors = (frame: string, glass: string): Part[] => {
   ];
 };
 
-/** A short dress of square mirrors; every tile shows something else. */
+/** A short dress of square mirrors in different colours. */
 export const mirrorDress = (
   dark: string,
   tiles: readonly string[],
@@ -124,7 +124,7 @@ export const mirrorDress = (
   },
 });
 
-/** Cut with a ruler: a straight fringe, and two points beside the chin. */
+/** Straight hair with a fringe and two points beside the chin. */
 export const bob = (color: string, streak: string): Part => ({
   after: 'hat',
   draw(ink, { head }) {

@@ -38,7 +38,7 @@ export const shells = (color: string, inner: string): Part[] =>
     },
   }));
 
-/** A net bag at the thigh, full of what she has brought up. */
+/** A full net bag at the thigh. */
 export const netBag = (load: string): Part => ({
   after: 'hips',
   draw(ink, { hips, size, drag }) {
@@ -114,7 +114,7 @@ export const pearlKnife = (length = 19): Part => ({
   },
 });
 
-/** Yellow seams along what fits like a skin. */
+/** Bright seams along a tight diving suit. */
 export const seams = (color: string): Part[] =>
   (['legs', 'trunk'] as const).map((after) => ({
     after,

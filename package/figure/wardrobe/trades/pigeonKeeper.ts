@@ -80,7 +80,7 @@ function pigeon(ink: Ink, at: Space, color: string, up: number): void {
   );
 }
 
-/** Seven pigeons: some sit on him, the others cannot agree where to. */
+/** Seven pigeons, some on the fighter and some in the air. */
 export const flock = (color: string): Part[] => {
   const flying = (
     after: 'behind' | 'front',
@@ -128,7 +128,7 @@ export const flock = (color: string): Part[] => {
   ];
 };
 
-/** One of them has built on him. He has not moved his head since. */
+/** A pigeon's nest on the head. */
 export const nest = (straw: string): Part => ({
   after: 'head',
   draw(ink, { head }) {
@@ -163,7 +163,7 @@ const TWIGS: readonly (readonly Pt[])[] = [
   ],
 ];
 
-/** The whistle that the pigeons know. Who has it between his teeth says nothing. */
+/** A bamboo whistle between the teeth. */
 export const whistle = (bamboo: string): Part => ({
   after: 'hat',
   draw(ink, { head }) {

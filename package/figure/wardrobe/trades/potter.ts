@@ -9,7 +9,7 @@ export const seam = (ink: Ink, path: Path, size: number): void => {
   ink.line(path, '#7a4a10', 2.1 * size).line(path, '#ffd45a', 1.2 * size);
 };
 
-/** The one jar in ten, as tall as her trunk. What had burst is gold now. */
+/** A large jar on the back, with cracks that are mended with gold. */
 export const greatJar = (clay: string, glaze: string): Part => ({
   after: 'behind',
   draw(ink, body) {
@@ -105,7 +105,7 @@ export const goldenCrack = (): Part => ({
   },
 });
 
-/** Hair in wet ropes, each with a will of its own. */
+/** Hair in wet ropes, which swing separately. */
 export const ropes = (color: string, lengths: readonly number[]): Part[] =>
   lengths.map(
     (length, i): Part => ({

@@ -14,7 +14,7 @@ function flower(ink: Ink, [x, y]: Pt, r: number, petals: string, heart: string):
   ink.flat(Path.circle(x, y, r * 0.62), heart);
 }
 
-/** Three quilts, one over the other. Opened, they lie behind him, and one sees what they hid. */
+/** Three quilts, one over the other. When `unfolded`, they lie behind the fighter and show the body. */
 export function quilts([top, middle, low]: readonly [string, string, string], petals: string): Part[] {
   const heap: Part = {
     after: 'neck',
@@ -114,7 +114,7 @@ export function quilts([top, middle, low]: readonly [string, string, string], pe
   return [roll, heap, sleeve];
 }
 
-/** As long as it grows and shrinks at his nose, he sleeps. */
+/** A bubble at the nose of a sleeping fighter. */
 export const sleepDrop = (): Part => ({
   after: 'hat',
   draw(ink, { head, face }) {
@@ -124,7 +124,7 @@ export const sleepDrop = (): Part => ({
   },
 });
 
-/** Held by one corner. */
+/** A pillow, held by one corner. */
 export const pillow = (color: string, stripe: string): Part =>
   broadInHand({ at: [13, 0], radius: 8 }, (ink, hand) => {
     ink.shape(
@@ -157,7 +157,7 @@ export const pillow = (color: string, stripe: string): Part =>
       );
   });
 
-/** Three days without a razor; the mouth stays to be seen. */
+/** Stubble that leaves the mouth visible. */
 export const stubble = (color: string): Part => ({
   after: 'head',
   draw(ink, { head }) {

@@ -7,7 +7,7 @@ import { onBack } from '../carrying';
 import { drape, piece, SWING } from '../drape';
 import { COIN_GOLD } from '../materials';
 
-/** A wheel of fortune behind his head. It turns with whatever his hand does. */
+/** A wheel of fortune behind the head. It turns with the near hand. */
 export const fortune = (colors: readonly string[], rim: string, radius = 21): Part => ({
   after: 'behind',
   draw(ink, body) {
@@ -40,7 +40,7 @@ export const fortune = (colors: readonly string[], rim: string, radius = 21): Pa
   },
 });
 
-/** Combed up high in front: half luck, half plain. */
+/** Hair that is combed up high in front, in two colours. */
 export const halfLuck = (lucky: string, plain: string): Part[] => [
   {
     after: 'head',
@@ -109,7 +109,7 @@ export const halfLuck = (lucky: string, plain: string): Part[] => [
   },
 ];
 
-/** A coat sewn from prize tickets: a number on each, and none of them won. */
+/** A coat that is sewn from raffle tickets with numbers. */
 export const ticketCoat = (paper: string, print: string, waistcoat: string): Part => ({
   after: 'hips',
   tail: SWING,
@@ -130,7 +130,7 @@ export const ticketCoat = (paper: string, print: string, waistcoat: string): Par
   },
 });
 
-/** A swallow's tail of tickets. */
+/** Coat tails of raffle tickets. */
 export const ticketTails = (paper: string, print: string, length = 27): Part[] =>
   [0, 1].map(
     (i): Part => ({
@@ -157,7 +157,7 @@ export const ticketTails = (paper: string, print: string, length = 27): Part[] =
     }),
   );
 
-/** The first prize. It has chosen him, not he it. */
+/** A toy tiger on the far hand. */
 export const tiger = (): Part => ({
   after: 'farArm',
   inFarHand: true,
@@ -226,7 +226,7 @@ export const tiger = (): Part => ({
   },
 });
 
-/** A shoe of the other colour. */
+/** One shoe in another colour. */
 export const otherShoe = (color: string): Part => ({
   after: 'legs',
   draw(ink, { front, size, look }) {

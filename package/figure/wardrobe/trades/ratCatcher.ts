@@ -6,7 +6,7 @@ import { STEEL, WOOD } from '../materials';
 import { stick } from '../sticks';
 import { glowing } from './dog';
 
-/** For anything with a tail: steel in front, a tuft behind. */
+/** A dart with a steel tip and a tuft at its end. */
 export const dart = (color: string): Part => ({
   after: 'held',
   draw(ink, { hand }) {
@@ -87,7 +87,7 @@ export const net = (color: string): Part => ({
   },
 });
 
-/** Sewn on where the coat gave way. */
+/** Patches on a coat. */
 export const patches = (colors: readonly string[]): Part => ({
   after: 'hips',
   draw(ink, { hips, size }) {
@@ -108,7 +108,7 @@ export const patches = (colors: readonly string[]): Part => ({
   },
 });
 
-/** Between the teeth, to think with. */
+/** A stalk between the teeth. */
 export const stalk = (color: string): Part => ({
   after: 'hat',
   draw(ink, { head }) {

@@ -61,7 +61,7 @@ export const bucket = (hoops: string, water: string, far = false): Part =>
     ink.shape(hand.ellipse(7.2, 0, 1.7, 7), tone(water), { gloss: true });
   });
 
-/** A wet cloth, folded three times, that stays where it is put. */
+/** A wet cloth, folded on the head. */
 export const foldedCloth = (color: string, stripe: string): Part => ({
   after: 'hat',
   draw(ink, { head }) {
@@ -94,7 +94,7 @@ export const foldedCloth = (color: string, stripe: string): Part => ({
   },
 });
 
-/** A moustache like a broom: one hears him through it. */
+/** A moustache like a broom. */
 export const broomMoustache = (color: string): Part => ({
   after: 'head',
   draw(ink, { head }) {
@@ -243,7 +243,7 @@ export const clogs = (color: string): Part => ({
   },
 });
 
-/** Steam off hot shoulders: one sees the wall through it. */
+/** Transparent steam over the shoulders. */
 export const steam = (color: string): Part => ({
   after: 'behind',
   draw(ink, { chest, look, size, drag }) {
@@ -267,7 +267,7 @@ export const steam = (color: string): Part => ({
   },
 });
 
-/** A towel twisted to a rope and knotted over the brow: it is getting serious. */
+/** A towel, twisted to a rope and knotted over the brow. */
 export const twistedTowel = (color: string, stripe: string): Part => ({
   after: 'hat',
   draw(ink, { head }) {

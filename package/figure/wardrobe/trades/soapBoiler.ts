@@ -3,7 +3,7 @@ import type { Part } from '../../Look';
 import type { Space } from '../../Space';
 import { above, wire } from '../carrying';
 
-/** A quiff that is really foam; it never quite comes off. */
+/** A quiff of foam. */
 export const foam = (color: string): Part => ({
   after: 'hat',
   draw(ink, { head }) {
@@ -36,7 +36,7 @@ export const foam = (color: string): Part => ({
   },
 });
 
-/** The wire ring, as tall as he is, with a skin of soap in it. It swings behind him, whatever he does with it. */
+/** A wire ring with a skin of soap in it, as tall as the fighter. It swings behind the body. */
 export const soapRing = (color: string, radius = 25): Part => ({
   after: 'behind',
   draw(ink, { hand, size }) {
@@ -79,7 +79,7 @@ function bubble(ink: Ink, at: Space, r: number): void {
   );
 }
 
-/** What has come out of the ring and has not burst yet. */
+/** Soap bubbles in the air round the fighter. */
 export const bubbles = (): Part => ({
   after: 'behind',
   draw(ink, { chest, size, drag }) {

@@ -119,13 +119,13 @@ export const stormJars = (glow: string, lid: string): Part[] => [
   },
 ];
 
-/** One jar by itself, with the whole storm in it. */
+/** A single jar with a storm in it. */
 export const stormJar = (glow: string, lid: string): Part => ({
   after: 'held',
   draw: (ink, { hand }) => jar(ink, hand.pin(0, 0), 12, glow, lid),
 });
 
-/** White hair that stands straight up: the air is full of it. */
+/** Hair that stands straight up, as if charged with electricity. */
 export const charged = (color: string): Part => ({
   after: 'hat',
   draw(ink, { head }) {

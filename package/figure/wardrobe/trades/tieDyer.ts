@@ -2,7 +2,7 @@ import { type Ink, Path, type Pt, tone } from '../../../art/Ink';
 import type { Part } from '../../Look';
 import { Space } from '../../Space';
 
-/** Dye runs out from where the string was, in rays. */
+/** Draws dye that has run out from a knot in rays. */
 function burst(ink: Ink, at: Space, r: number, dye: string, ground: string): void {
   const star = (far: number, near: number) =>
     at.polygon(
@@ -70,7 +70,7 @@ export const tiedSkirt = (color: string, dyes: readonly [string, string], string
   },
 });
 
-/** Cloth that is still tied up: nobody knows yet what colour it has become. */
+/** A bundle of cloth that is tied up for dyeing. */
 export const tiedBundle = (color: string, dyes: readonly [string, string], string: string): Part => ({
   after: 'held',
   draw(ink, { hand, size }) {

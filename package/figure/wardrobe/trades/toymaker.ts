@@ -8,7 +8,7 @@ import { Space } from '../../Space';
 import { inHand, onBack } from '../carrying';
 import { BRASS, inShade, PALE_WOOD } from '../materials';
 
-/** The key that winds her up: as tall as her back. */
+/** A wind-up key on the back, as tall as the trunk. */
 export const windUpKey = (color = BRASS, size = 1): Part => ({
   after: 'behind',
   draw(ink, body) {

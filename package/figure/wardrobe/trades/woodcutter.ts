@@ -213,7 +213,7 @@ export const logBoots = (color: string, iron = '#d0d8e2'): Part => ({
   },
 });
 
-/** A beard like a bush, last week's wood still in it. */
+/** A bushy beard with wood chips in it. */
 export const bush = (color: string, chip: string): Part => ({
   after: 'head',
   draw(ink, { head, look, face }) {
