@@ -1,4 +1,4 @@
-/** Types of hits. They decide the sparks, the sounds and the target's reaction. */
+/** Types of hits: KAN is a cut, DA a punch, CATCH a throw. They decide sparks, sounds and the target's reaction. */
 export class HitType {
   static readonly KAN = 1;
   static readonly DA = 2;

@@ -38,7 +38,7 @@ export const BodyLight = {
     const kept = channels(tint).slice(0, 3);
     near.set(kept.map((channel) => 255 - channel));
     BodyLight.flash(edge);
-    // Haze takes the tint twice, because it is deep. Without an edge light, as in the dark, there is none.
+    // Squared, because haze takes on more of the tint than bodies. Without an edge light, as in the dark, it is black.
     const air = kept.map((channel) => (near[3] > 0 ? (channel ** 2 / 255) * PALE : 0));
     far.set([...kept.map((channel) => 255 - channel * (1 - HIDDEN)), 0, ...air]);
   },

@@ -99,7 +99,7 @@ export class BrowserFiles implements ResourceFiles {
     let silence: ReturnType<typeof setTimeout> | undefined;
     const wait = () => {
       clearTimeout(silence);
-      silence = setTimeout(() => request.abort(new Error(`${url}: nothing comes any more`)), STALL_MS);
+      silence = setTimeout(() => request.abort(new Error(`${url}: no more data arrives`)), STALL_MS);
     };
     wait();
     const response = await fetch(url, { signal: request.signal });
@@ -119,7 +119,7 @@ export class BrowserFiles implements ResourceFiles {
     const address = URL.createObjectURL(file);
     try {
       await new Promise((resolve, reject) => {
-        const onerror = () => reject(new Error('this is no picture'));
+        const onerror = () => reject(new Error('not an image'));
         Object.assign(image, { onload: resolve, onerror, src: address });
       });
     } finally {

@@ -63,7 +63,7 @@ export class SharpTextures {
       const movies = new Set(means === PHONE ? fighters : [...fighters, ...others]);
       for (const movie of movies) await SharpTextures.drawOne(worker, movie, means);
     } catch (error) {
-      Log.warn('pictures stay as they are', error);
+      Log.warn('The textures were not sharpened:', error);
     }
     worker.terminate();
   }

@@ -99,7 +99,7 @@ function mixerOf(context: AudioContext): AudioNode {
 }
 
 /** A sound that is repeated within `seconds` changes its pitch, so that fast hits don't all sound the same. */
-const FLURRY = { seconds: 0.4, pitches: [1, 0.955, 1.04, 0.98, 1.025] } as const;
+const FAST_REPEAT = { seconds: 0.4, pitches: [1, 0.955, 1.04, 0.98, 1.025] } as const;
 
 class WebSound implements Sound {
   private played = Number.NEGATIVE_INFINITY;
@@ -118,9 +118,9 @@ class WebSound implements Sound {
 
   play(start = 0, loops = 1): SoundChannel {
     const now = this.mixer.context.currentTime;
-    this.again = loops === 1 && now - this.played < FLURRY.seconds ? this.again + 1 : 0;
+    this.again = loops === 1 && now - this.played < FAST_REPEAT.seconds ? this.again + 1 : 0;
     this.played = now;
-    const pitch = FLURRY.pitches[this.again % FLURRY.pitches.length];
+    const pitch = FAST_REPEAT.pitches[this.again % FAST_REPEAT.pitches.length];
     return Sounds.start(new Track(this.mixer, this.buffer, this.lead, this.seconds, start, loops, pitch));
   }
 }

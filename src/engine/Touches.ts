@@ -95,6 +95,7 @@ export class Touches {
     return this.meet(from.x + now.x - place.x, from.y + now.y - place.y) === target;
   }
 
+  /** Returns the display that takes a touch at this point. */
   private meet(x: number, y: number): Display | null {
     const found = this.find(this.root, x, y);
     const fingertip = this.fingertip();

@@ -25,7 +25,7 @@ function tryToBring<T>(load: Load<T>): Promise<T> {
     // An earlier attempt may only be slow.
     for (const earlier of asked) earlier.then(take, () => {});
     coming.then(take, fail);
-    setTimeout(() => fail(new Error('Nothing comes of a script')), STALL_MS);
+    setTimeout(() => fail(new Error('A script did not arrive in time')), STALL_MS);
   });
 }
 

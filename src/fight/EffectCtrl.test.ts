@@ -93,22 +93,22 @@ test.each([
 
 test('slow motion ends early for a fighter who goes idle, and does not stick to a sprite that is removed', () => {
   const { one } = arena;
-  const friend = GameCtrl.I.gameRunData.p1FighterGroup.fuzhu;
-  if (!friend) throw new Error('Nobody stands by.');
+  const assist = GameCtrl.I.gameRunData.p1FighterGroup.fuzhu;
+  if (!assist) throw new Error('Side 1 has no assist.');
   const wayOf = (sprite: BaseGameSprite) => {
     const start = sprite.x;
     sprite.move(10);
     return sprite.x - start;
   };
-  GameCtrl.I.addGameSprite(1, friend);
+  GameCtrl.I.addGameSprite(1, assist);
   EffectCtrl.I.slowDown(2, 0);
-  expect([wayOf(one), wayOf(friend)]).toEqual([5, 5]);
+  expect([wayOf(one), wayOf(assist)]).toEqual([5, 5]);
   one.idle();
-  expect([wayOf(one), wayOf(friend)]).toEqual([10, 5]);
-  GameCtrl.I.removeGameSprite(friend);
+  expect([wayOf(one), wayOf(assist)]).toEqual([10, 5]);
+  GameCtrl.I.removeGameSprite(assist);
   EffectCtrl.I.slowDownResume();
-  GameCtrl.I.addGameSprite(1, friend);
-  expect([wayOf(one), wayOf(friend)]).toEqual([10, 10]);
+  GameCtrl.I.addGameSprite(1, assist);
+  expect([wayOf(one), wayOf(assist)]).toEqual([10, 10]);
 });
 
 test('a ghost step moves only its caster, and not off the stage', () => {

@@ -46,7 +46,8 @@ export class EffectCtrl implements FightEffects {
   private _justRenderTargets: IGameSprite[] = [];
   private _replaceSkillFrame = 0;
   private _explodeSkillFrame = 0;
-  private spot = { x: 0, y: 0 };
+  /** Where the fighter stood when an escape from a combo began. */
+  private escapePlace = { x: 0, y: 0 };
   private cutIn: CutIn | null = null;
   private readonly hitEffects = new HitEffects(this);
 
@@ -292,13 +293,14 @@ export class EffectCtrl implements FightEffects {
 
   replaceSkill(fighter: FighterMain): void {
     this.fight.hold('substitution');
-    this.spot = { x: fighter.x, y: fighter.y };
+    this.escapePlace = { x: fighter.x, y: fighter.y };
     this.doEffectById('replaceSp', fighter.x, fighter.y);
     this._replaceSkillFrame = REPLACE_FRAMES;
   }
 
   private renderReplaceSkill(): void {
-    if (this._replaceSkillFrame === REPLACE_FRAMES) this.doEffectById('replaceSp2', this.spot.x, this.spot.y);
+    if (this._replaceSkillFrame === REPLACE_FRAMES)
+      this.doEffectById('replaceSp2', this.escapePlace.x, this.escapePlace.y);
     if (--this._replaceSkillFrame === 0) this.fight.letGo('substitution');
   }
 
@@ -306,14 +308,14 @@ export class EffectCtrl implements FightEffects {
     this.fight.hold('burst');
     this.view.showBackdrop(fighter, true, false);
     this.state.getMap()?.setVisible(false);
-    this.spot = { x: fighter.x, y: fighter.y };
+    this.escapePlace = { x: fighter.x, y: fighter.y };
     this.doEffectById('explodeSp', fighter.x, fighter.y);
     this._explodeSkillFrame = BURST_FRAMES;
   }
 
   private renderEnergyExplode(): void {
     if (--this._explodeSkillFrame > 0) return;
-    this.doEffectById('explodeSp2', this.spot.x, this.spot.y);
+    this.doEffectById('explodeSp2', this.escapePlace.x, this.escapePlace.y);
     this.fight.letGo('burst');
     this.view.hideBackdrop();
     this.state.getMap()?.setVisible(true);

@@ -71,12 +71,12 @@ test('finds an attacker by name, side and hash code', () => {
 });
 
 test('brings in the same assist at every call, behind the fighter', () => {
-  const friend = GameCtrl.I.gameRunData.p1FighterGroup.fuzhu;
-  const isHere = () => GameCtrl.I.gameState.getGameSprites().some((sprite) => sprite === friend);
+  const assist = GameCtrl.I.gameRunData.p1FighterGroup.fuzhu;
+  const isHere = () => GameCtrl.I.gameState.getGameSprites().some((sprite) => sprite === assist);
   for (const direct of [1, -1]) {
     arena.one.direct = direct;
     tell(arena.one, FighterEvent.ADD_ASSISTER);
-    expect([isHere(), friend?.x, friend?.direct]).toEqual([true, arena.one.x - 30 * direct, direct]);
+    expect([isHere(), assist?.x, assist?.direct]).toEqual([true, arena.one.x - 30 * direct, direct]);
     expect(arena.until(() => !isHere(), 400)).toBeGreaterThan(0);
   }
 });

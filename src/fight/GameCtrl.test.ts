@@ -145,22 +145,22 @@ describe('a team match', () => {
     ['neither side has fighters left: the last two fight again', [0, 0], [false, false], null],
     ['only side 1 has fighters left: it wins', [2, 0], null, true],
     ['only side 2 has fighters left: it wins', [0, 2], null, false],
-  ])('after a draw, %s', async (_what, friends, areNew, result) => {
+  ])('after a draw, %s', async (_what, fightersLeft, areNew, result) => {
     await open();
     const fighters = [arena.one, arena.two];
     [1, 2].forEach((side, i) => {
       const group = match().groupOf(side);
-      if (friends[i] === 0)
-        for (const friend of [group.fighter2, group.fighter3]) group.disposeFighter(friend);
+      if (fightersLeft[i] === 0)
+        for (const fighter of [group.fighter2, group.fighter3]) group.disposeFighter(fighter);
     });
-    [match().p1Wins, match().p2Wins] = friends;
+    [match().p1Wins, match().p2Wins] = fightersLeft;
     match().gameTime = 1;
     nextRound();
     expect(arena.result).toBe(result);
     if (!areNew) return;
     expect([arena.one !== fighters[0], arena.two !== fighters[1]]).toEqual(areNew);
     expect([arena.one.hp, arena.two.hp]).toEqual([arena.one.hpMax, arena.two.hpMax]);
-    expect(wins()).toEqual(friends);
+    expect(wins()).toEqual(fightersLeft);
   });
 
   test('waits until the winner has finished a super move, then goes on by one fighter', async () => {

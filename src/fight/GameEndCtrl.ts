@@ -8,7 +8,7 @@ import { StateCtrl } from './StateCtrl';
 
 /** Subtracted from `_holdFrame` every frame. */
 const HOLD_STEP = 8;
-/** Longest hold for the end banner, and hold for the winner's pose. */
+/** First values of `_holdFrame`: the longest wait for the end banner, and the wait during the winner's pose. */
 const [BANNER_HOLD, POSE_HOLD] = [15 * GameConfig.FPS_GAME, 3 * GameConfig.FPS_GAME];
 /** Frames that the end waits for a loser who is still in the air. */
 const FALL_FRAMES_MAX = 120;
@@ -16,7 +16,7 @@ const FALL_FRAMES_MAX = 120;
 const BUSY_FRAMES_MAX = 15 * GameConfig.FPS_GAME;
 
 /** Steps of a round's end. */
-const Step = { TELL: 0, BOW: 1, CUT: 2, CLEAR: 3 } as const;
+const Step = { SHOW_END: 0, WINNER_POSE: 1, TRANSITION: 2, CLEAR: 3 } as const;
 
 /** Runs the end of one round, from the hit that decides it until the match can go on. */
 export class GameEndCtrl {
@@ -24,7 +24,7 @@ export class GameEndCtrl {
   private _winner: FighterMain | null = null;
   private _loser: FighterMain | null = null;
   private _drawGame = false;
-  private _step: number = Step.TELL;
+  private _step: number = Step.SHOW_END;
   private _holdFrame = 0;
   private fallFrames = 0;
   private busyFrames = 0;
@@ -53,7 +53,7 @@ export class GameEndCtrl {
   private begin(isDraw: boolean): void {
     this.fight.gameRunData.setAllowLoseHP(false);
     this._drawGame = isDraw;
-    this._step = Step.TELL;
+    this._step = Step.SHOW_END;
     this._isRender = true;
   }
 
@@ -67,7 +67,7 @@ export class GameEndCtrl {
   }
 
   private renderDraw(): void {
-    if (this._step === Step.TELL) {
+    if (this._step === Step.SHOW_END) {
       this.ui.showEnd(() => {}, { drawGame: true });
       this.next(Step.CLEAR, BANNER_HOLD);
       return;
@@ -78,11 +78,11 @@ export class GameEndCtrl {
 
   private renderWin(winner: FighterMain, loser: FighterMain): void {
     switch (this._step) {
-      case Step.TELL:
+      case Step.SHOW_END:
         this.ui.showEnd(() => this.endHold(), { winner, loser });
-        this.next(Step.BOW, BANNER_HOLD);
+        this.next(Step.WINNER_POSE, BANNER_HOLD);
         break;
-      case Step.BOW:
+      case Step.WINNER_POSE:
         if (isBusy(winner)) {
           if (this.busyFrames++ < BUSY_FRAMES_MAX) break;
           winner.idle();
@@ -90,9 +90,9 @@ export class GameEndCtrl {
         winner.win();
         this.addBonus();
         this.fight.gameRunData.lastWinnerHp = winner.hp;
-        this.next(Step.CUT, POSE_HOLD);
+        this.next(Step.TRANSITION, POSE_HOLD);
         break;
-      case Step.CUT:
+      case Step.TRANSITION:
         StateCtrl.I.transIn();
         this.next(Step.CLEAR, 0);
         break;
@@ -133,7 +133,7 @@ export class GameEndCtrl {
 
   /** Skips the rest of the winner's pose. */
   skip(): void {
-    if (this._step === Step.CUT) this.endHold();
+    if (this._step === Step.TRANSITION) this.endHold();
   }
 }
 

@@ -92,7 +92,7 @@ export class GameMainLogicCtrler {
     const away = a.x < b.x ? -1 : 1;
     const partByThemselves = va * away > vb * away;
     if (partByThemselves) return;
-    // The bodies' approach in this frame is undone below, so it is subtracted: a larger push makes them tremble.
+    // The bodies' approach in this frame is undone below, so it is subtracted: a larger push would make them tremble.
     const closing = (vb - va) * away;
     const rest = bodyA.intersection(bodyB, this.overlapA).width - closing - PUSH_OVERLAP;
     if (rest > 0) {

@@ -12,11 +12,11 @@ import type { GameState } from './GameState';
 import { endOf } from './RoundBanner';
 import { StateCtrl } from './StateCtrl';
 
-/** Pauses after the steps of the intro, in seconds. */
-const FOCUS_HOLD = 0.5;
-const INTRO_HOLD = 0.3;
-const BACK_HOLD = 0.1;
-const SKIP_HOLD = 0.5;
+/** Pauses after the steps of the intro. */
+const FOCUS_SECONDS = 0.5;
+const INTRO_SECONDS = 0.3;
+const LOOK_BACK_SECONDS = 0.1;
+const SKIP_SECONDS = 0.5;
 
 const BOTH_SIDES = -1;
 
@@ -157,11 +157,11 @@ export class GameStartCtrl {
     switch (this._step) {
       case Step.LOOK_AT_1:
         this.focus(p1);
-        this.next(Step.INTRO_1, FOCUS_HOLD);
+        this.next(Step.INTRO_1, FOCUS_SECONDS);
         break;
       case Step.INTRO_1:
         p1.sayIntro();
-        this.next(Step.LOOK_AT_2, INTRO_HOLD);
+        this.next(Step.LOOK_AT_2, INTRO_SECONDS);
         break;
       case Step.LOOK_AT_2:
         if (this._introTeamId === 1) {
@@ -169,15 +169,15 @@ export class GameStartCtrl {
           break;
         }
         this.focus(p2);
-        this.next(Step.INTRO_2, FOCUS_HOLD);
+        this.next(Step.INTRO_2, FOCUS_SECONDS);
         break;
       case Step.INTRO_2:
         p2.sayIntro();
-        this.next(Step.LOOK_BACK, INTRO_HOLD);
+        this.next(Step.LOOK_BACK, INTRO_SECONDS);
         break;
       case Step.LOOK_BACK:
         this._state.cameraResume();
-        this.next(Step.BANNER, BACK_HOLD);
+        this.next(Step.BANNER, LOOK_BACK_SECONDS);
         break;
       case Step.BANNER:
         this._uiPlaying = true;
@@ -204,6 +204,6 @@ export class GameStartCtrl {
     this._state.cameraResume();
     p1.idle();
     p2.idle();
-    this.next(Step.BANNER, SKIP_HOLD);
+    this.next(Step.BANNER, SKIP_SECONDS);
   }
 }

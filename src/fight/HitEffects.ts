@@ -15,7 +15,7 @@ import type { Spray } from './FightViews';
 /** Filters that brighten armour when it is hit. */
 const brighter = (blue: number) =>
   new ColorMatrixFilter([1, 0, 0, 0, 150, 0, 1, 0, 0, 150, 0, 0, 1, 0, blue, 0, 0, 0, 1, 0]);
-const [HIT_ARMOUR, STRUCK_SUPER] = [brighter(150), brighter(0)];
+const [HIT_ARMOUR, HIT_SUPER_ARMOUR] = [brighter(150), brighter(0)];
 
 /** Plays the effects of hits on a body, a guard or armour, with their sparks, hit stop and shake. */
 export class HitEffects {
@@ -31,7 +31,7 @@ export class HitEffects {
 
   guard(hit: HitVO, rect: Rectangle, defenseType: number): void {
     const type =
-      defenseType === FighterDefenseType.HAND ? (BLUNT.get(hit.hitType) ?? hit.hitType) : hit.hitType;
+      defenseType === FighterDefenseType.HAND ? (CUT_TO_PUNCH.get(hit.hitType) ?? hit.hitType) : hit.hitType;
     this.atCentre(EffectModel.I.getDefenseEffect(type), hit, rect);
   }
 
@@ -46,9 +46,10 @@ export class HitEffects {
   private lightUp(fighter: FighterMain): void {
     const clip = fighter.mc;
     const glow = clip?.filterList ?? [];
-    if (!clip || !this.effects.isFrozen || glow.includes(HIT_ARMOUR) || glow.includes(STRUCK_SUPER)) return;
+    if (!clip || !this.effects.isFrozen || glow.includes(HIT_ARMOUR) || glow.includes(HIT_SUPER_ARMOUR))
+      return;
     if (fighter.isSuperSteelBody) this.effects.shine(0xffff00, 0.3);
-    fighter.changeColor(fighter.isSuperSteelBody ? STRUCK_SUPER : HIT_ARMOUR);
+    fighter.changeColor(fighter.isSuperSteelBody ? HIT_SUPER_ARMOUR : HIT_ARMOUR);
     const lit = clip.filterList;
     this.effects.setOnFreezeOver(() => {
       if (clip.filterList === lit) clip.filterList = glow;
@@ -62,7 +63,7 @@ export class HitEffects {
 }
 
 /** A guard with bare hands shows the sparks of a punch when it meets a cut. */
-const BLUNT = new Map<number, number>([
+const CUT_TO_PUNCH = new Map<number, number>([
   [HitType.KAN, HitType.DA],
   [HitType.KAN_HEAVY, HitType.DA_HEAVY],
 ]);
@@ -95,12 +96,12 @@ function pushAngle({ hitx, hity }: HitVO): number {
   return clamp(Math.round(turn), -65, 45);
 }
 
-/** Splits the power of a shake along the knock-back. Without one it shakes sideways if `restless`, else not at all. */
-function alongKnockBack(effect: EffectVO, hit: HitVO, restless = false): EffectVO {
+/** Splits the power of a shake along the knock-back. Without one it shakes sideways, if `alwaysShakes`. */
+function alongKnockBack(effect: EffectVO, hit: HitVO, alwaysShakes = false): EffectVO {
   const pow = effect.shake?.pow;
   if (!effect.shake || !pow) return effect;
   const [x, y] = [Math.abs(hit.hitx), Math.abs(hit.hity)];
-  if (x + y === 0) return { ...effect, shake: restless ? { ...effect.shake, x: pow, y: 0 } : undefined };
+  if (x + y === 0) return { ...effect, shake: alwaysShakes ? { ...effect.shake, x: pow, y: 0 } : undefined };
   const shake = { ...effect.shake, x: (pow * hit.hitx) / (x + y), y: (pow * y) / (x + y) };
   return { ...effect, shake };
 }

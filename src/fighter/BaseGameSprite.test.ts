@@ -14,7 +14,7 @@ const MOVIE = {
 const makeSprite = () => new BaseGameSprite(new MivraClip([], MOVIE, 'root'));
 
 /** Returns how far a sprite moves in each frame. */
-function ways(sprite: BaseGameSprite, axis: 'x' | 'y', frames: number, act: () => void): number[] {
+function movesPerFrame(sprite: BaseGameSprite, axis: 'x' | 'y', frames: number, act: () => void): number[] {
   return Array.from({ length: frames }, () => {
     const before = sprite[axis];
     act();
@@ -32,7 +32,7 @@ describe('speed and damping', () => {
     ['a negative damping has no effect', (s) => [s.setVelocity(4, 0), s.setDamping(-0.5, 0)], [4, 4, 4, 4]],
     ['setVelocity resets the damping', (s) => [s.setDamping(1, 1), s.setVelocity(4, 0)], [4, 4, 4, 4]],
     [
-      'setDampingX takes the damping as it is',
+      'setDampingX does not double the damping, as setDamping does',
       (s) => [s.setVelocity(-3, 0), s.setDampingX(1)],
       [-3, -2, -1, 0],
     ],
@@ -40,7 +40,7 @@ describe('speed and damping', () => {
   ])('%s', (_, set, expected) => {
     const sprite = makeSprite();
     set(sprite);
-    expect(ways(sprite, 'x', 4, () => sprite.render())).toEqual(expected);
+    expect(movesPerFrame(sprite, 'x', 4, () => sprite.render())).toEqual(expected);
     expect(sprite.mc?.x).toBe(sprite.x);
   });
 
@@ -49,7 +49,7 @@ describe('speed and damping', () => {
     sprite.setVelocity(4, 0);
     sprite.setDamping(1, 0);
     sprite.setSpeedRate(0.5);
-    const gone = ways(sprite, 'x', 4, () => sprite.render());
+    const gone = movesPerFrame(sprite, 'x', 4, () => sprite.render());
     expect(gone).toEqual([2, 1.5, 1, 0.5]);
   });
 
@@ -66,7 +66,7 @@ describe('gravity', () => {
   test('grows up to its cap, and starts with G_ON_FLOOR after standing', () => {
     const sprite = makeSprite();
     sprite.heavy = 3;
-    const fall = (frames: number) => ways(sprite, 'y', frames, () => sprite.applayG(32));
+    const fall = (frames: number) => movesPerFrame(sprite, 'y', frames, () => sprite.applayG(32));
     expect(fall(12)).toEqual([3, 6, 9, 12, 15, 18, 21, 24, 27, 30, 32, 32]);
     sprite.setInAir(false);
     expect(fall(1)).toEqual([7]);
@@ -77,12 +77,12 @@ describe('gravity', () => {
     sprite.applayG(32);
     sprite.setVelocity(0, -1);
     sprite.setVec2(0, 5);
-    expect(ways(sprite, 'y', 1, () => sprite.applayG(32))).toEqual([0]);
+    expect(movesPerFrame(sprite, 'y', 1, () => sprite.applayG(32))).toEqual([0]);
     sprite.setVelocity(0, 0);
     sprite.isApplyG = false;
-    expect(ways(sprite, 'y', 1, () => sprite.applayG(32))).toEqual([0]);
+    expect(movesPerFrame(sprite, 'y', 1, () => sprite.applayG(32))).toEqual([0]);
     sprite.isApplyG = true;
-    expect(ways(sprite, 'y', 1, () => sprite.applayG(32))).toEqual([2]);
+    expect(movesPerFrame(sprite, 'y', 1, () => sprite.applayG(32))).toEqual([2]);
   });
 });
 

@@ -13,11 +13,13 @@ export class FighterActionState {
   static readonly HURT_ING = 21;
   static readonly HURT_FLYING = 22;
   static readonly HURT_DOWN = 23;
+  /** Bouncing off the ground after a knock-down. */
   static readonly HURT_DOWN_TAN = 24;
   static readonly DEAD = 30;
   /** The active part of the move is over: it plays on, and no other move can start yet. */
   static readonly FREEZE = 40;
   static readonly WAN_KAI_ING = 50;
+  /** Playing the intro before a round. */
   static readonly KAI_CHANG = 60;
   static readonly WIN = 61;
   static readonly LOSE = 62;

@@ -22,7 +22,7 @@ beforeEach(() => {
 test.each([
   [1, 415, 425],
   [-1, 385 - 65.95, 375 - 131.9],
-])('body box and hit box are mirrored by the facing, with direct %i', (direct, body, blow) => {
+])('body box and hit box are mirrored by the facing, with direct %i', (direct, body, hitX) => {
   one.direct = direct;
   one.getMC()?.goFrame('砍1');
   step(one);
@@ -31,7 +31,7 @@ test.each([
   expect(one.getBodyArea()?.x).toBeCloseTo(body);
   expect(one.getBodyArea()).toMatchObject({ y: GROUND - 48, width: 65.95, height: 40.5 });
   const [struck] = one.getCurrentHits() as HitVO[];
-  expect(struck.currentArea?.x).toBeCloseTo(blow);
+  expect(struck.currentArea?.x).toBeCloseTo(hitX);
   expect(struck.currentArea).toMatchObject({ y: GROUND - 43, width: 131.9, height: 20.25 });
   step(one, 2);
   expect(one.getCurrentHits()).toBeNull();

@@ -91,13 +91,13 @@ describe('a label that the movie lacks', () => {
 
 /** `lands` counts the frames until the landing, `gap` those from lying down to getting up. */
 const FALLS = [
-  { blow: 'up', vy: -12, lands: 21, bounces: true, gap: 14, hurl: 0 },
-  { blow: 'along the ground', vy: 0, lands: 14, bounces: true, gap: 14, hurl: 0 },
-  { blow: 'down', vy: 6, lands: 1, bounces: false, gap: 29, hurl: 2 },
+  { thrown: 'up', vy: -12, lands: 21, bounces: true, gap: 14, hurl: 0 },
+  { thrown: 'along the ground', vy: 0, lands: 14, bounces: true, gap: 14, hurl: 0 },
+  { thrown: 'down', vy: 6, lands: 1, bounces: false, gap: 29, hurl: 2 },
 ];
 
 test.each(FALLS)(
-  'a fighter who is knocked $blow lands, lies and gets up',
+  'a fighter who is knocked $thrown lands, lies and gets up',
   ({ vy, lands, bounces, gap, hurl }) => {
     const fighter = makeFighter();
     const downs: unknown[] = [];

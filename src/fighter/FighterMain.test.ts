@@ -14,7 +14,7 @@ beforeEach(() => {
   oppose(one, two);
 });
 
-const blow = (power: number, id = 'k1') => {
+const hitOf = (power: number, id = 'k1') => {
   const hit = new HitVO({ power, hitType: 2, hurtTime: 100 });
   hit.id = id;
   hit.owner = one;
@@ -65,7 +65,7 @@ test.each([
   ['a strong hit', 300, 'k1', 15, 20],
   ['a super move', 300, 'bs', 6, 20],
 ])('%s brings qi to the attacker and the target', (_, power, id, dealt, taken) => {
-  const hit = blow(power, id);
+  const hit = hitOf(power, id);
   two.beHit(hit, null);
   one.hit(hit, two);
   expect(one.qi).toBeCloseTo(dealt);
@@ -76,7 +76,7 @@ describe('the current target', () => {
   it('is the opposing fighter until that fighter dies', () => {
     const spark = clipOf(symbol(1));
     const bullet = new Bullet(spark);
-    const hit = blow(1);
+    const hit = hitOf(1);
     hit.owner = two;
     bullet.setHitVO(hit);
     step(two);

@@ -24,7 +24,7 @@ import { isFighter } from './isFighter';
 import type { Stroke } from './Stroke';
 
 /** Pixels to walk in the first step of the tutorial. */
-const LESSON_WALK = 80;
+const TUTORIAL_WALK_PX = 80;
 /** Largest distance in pixels at which a fighter hides another, and how many times as large its body must be. */
 const [HIDE_DISTANCE, HIDE_SIZE_RATIO] = [24, 1.25];
 
@@ -152,7 +152,7 @@ export class FighterMain extends BaseGameSprite implements AttackOwner {
     if (!this._mainMc) return;
     if (this.team?.id === 1) {
       this.lessonStart ??= this._mainMc.x;
-      if (this._mainMc.x > this.lessonStart + LESSON_WALK) DataGuide.hitEvent(GUIDE_TYPE.MOVE, 0);
+      if (this._mainMc.x > this.lessonStart + TUTORIAL_WALK_PX) DataGuide.hitEvent(GUIDE_TYPE.MOVE, 0);
     } else if (DataGuide.currGuideStep > 0) {
       this._mainMc.hideGuidePoint();
     }

@@ -47,12 +47,12 @@ describe('a fighter on the ground', () => {
 
   it('cannot be hit during a dash', () => {
     ring.tap(2, 'dash');
-    ring.blow({});
+    ring.hit({});
     ring.step(3);
     expect(lost()).toBe(0);
     expect(ring.two.energy).toBe(80);
     ring.step(4);
-    ring.blow({});
+    ring.hit({});
     expect(lost()).toBe(50);
   });
 
@@ -73,7 +73,7 @@ describe('a fighter on the ground', () => {
     ring.two.x = ring.one.x + 200;
     expect(throws()).toBe(false);
     ring.two.x = ring.one.x + 130;
-    ring.blow({ hurtTime: 400 });
+    ring.hit({ hurtTime: 400 });
     expect(throws()).toBe(false);
     ring.until(isUp);
     ring.two.x = ring.one.x + 130;
@@ -140,14 +140,14 @@ describe('a combo', () => {
   });
 
   it('allows a quick get-up at the bounce, for energy', () => {
-    ring.blow({ hurtType: 1, hitx: 6, hity: -6 });
+    ring.hit({ hurtType: 1, hitx: 6, hity: -6 });
     ring.want(2, 'dashJump').until(() => labelOf(ring.two) === '起身');
     expect(ring.two.actionState).toBe(State.HURT_DOWN_TAN);
-    expect([ring.two.energy, ring.two.isAllowBeHit, ring.told]).toEqual([70, false, ['HURT_RESUME']]);
+    expect([ring.two.energy, ring.two.isAllowBeHit, ring.events]).toEqual([70, false, ['HURT_RESUME']]);
   });
 
   it('allows no quick get-up after too much damage', () => {
-    ring.blow({ hurtType: 1, hitx: 6, hity: -6, power: 400 });
+    ring.hit({ hurtType: 1, hitx: 6, hity: -6, power: 400 });
     ring.want(2, 'dashJump').until(isUp);
     expect(ring.two.energy).toBe(100);
   });
@@ -159,7 +159,7 @@ describe('a combo', () => {
     ['not without qi', {}, 100, 99, false],
     ['not after too much damage', { power: 211 }, 100, 300, false],
   ])('allows an escape: %s', (_, definition, energy, qi, escapes) => {
-    ring.blow({ hurtTime: 3000, ...definition }, 'id' in definition ? definition.id : 'k1');
+    ring.hit({ hurtTime: 3000, ...definition }, 'id' in definition ? definition.id : 'k1');
     Object.assign(ring.two, { energy, qi });
     ring.tap(2, 'specailSkill').step(6);
     expect(ring.two.actionState === State.NORMAL).toBe(escapes);
@@ -172,7 +172,7 @@ describe('a combo', () => {
     ['lasts for its full time with "holds", up to 15 seconds', { holds: true }, () => {}, 453, 453],
     ['is short for a dead fighter', { holds: true, power: 5000 }, () => {}, 30, 33],
   ])('a long stun %s', (_, definition, meanwhile, least, most) => {
-    ring.blow({ hurtTime: 1_000_000, ...definition });
+    ring.hit({ hurtTime: 1_000_000, ...definition });
     let frames = 0;
     for (; ring.two.actionState === State.HURT_ING && frames < 1000; frames++) {
       ring.want(1);
@@ -191,7 +191,7 @@ test.each([
   const { x } = ring.one;
   ring.two.setIsTouchSide(isCornered);
   ring.two.x = x + 60;
-  ring.blow({ hitx: 8 });
+  ring.hit({ hitx: 8 });
   ring.step(5);
   expect(Math.sign(ring.one.x - x)).toBe(way);
 });
@@ -205,25 +205,25 @@ describe('a guard', () => {
     ['does not stop a throw', { isBreakDef: true, hitType: 11 }, 50, State.HURT_ING],
   ])('%s', (_, definition, cost, state) => {
     guard();
-    ring.blow(definition);
+    ring.hit(definition);
     expect([lost(), ring.two.actionState]).toEqual([cost, state]);
   });
 
   it('breaks without energy and leaves the fighter stunned for 42 frames', () => {
     guard();
     ring.two.energy = 15;
-    ring.blow({ power: 100, hurtTime: 100 });
+    ring.hit({ power: 100, hurtTime: 100 });
     expect([lost(), ring.two.energyOverLoad]).toEqual([15, false]);
     expect(ring.until(isUp)).toBe(42);
   });
 
   it('breaks for the same time after a long stun that ended early', () => {
-    ring.blow({ hurtTime: 5000 });
+    ring.hit({ hurtTime: 5000 });
     strikeBack();
     ring.until(isUp);
     guard();
     ring.two.energy = 0;
-    ring.blow({});
+    ring.hit({});
     strikeBack();
     expect(ring.until(isUp)).toBe(42);
   });
@@ -232,14 +232,14 @@ describe('a guard', () => {
     guard();
     ring.two.direct = 1;
     ring.one.x = ring.two.x - 100;
-    ring.blow({});
+    ring.hit({});
     expect(lost()).toBe(50);
   });
 
   it('goes up again if it is hit while it is lowered', () => {
     ring.tap(2, 'defense');
     ring.until(() => labelOf(ring.two) === '防御恢复');
-    ring.blow({});
+    ring.hit({});
     ring.want(2, 'moveRIGHT').step(3).want(2);
     expect([labelOf(ring.two), lost()]).toEqual(['防御', 2.5]);
     ring.until(isUp);
@@ -247,10 +247,10 @@ describe('a guard', () => {
 
   it('still stops a hit shortly after its button is released', () => {
     ring.tap(2, 'defense').step(4);
-    ring.blow({});
+    ring.hit({});
     expect(lost()).toBe(2.5);
     ring.until(isUp);
-    ring.blow({});
+    ring.hit({});
     expect(lost()).toBe(52.5);
   });
 });
@@ -263,7 +263,7 @@ describe('armour', () => {
 
   it('takes a third off the damage and keeps the move going, and can be hit again', () => {
     strike();
-    ring.blow({});
+    ring.hit({});
     expect([lost(), labelOf(ring.two), ring.two.isAllowBeHit]).toEqual([32.5, '招1', false]);
     ring.step(3);
     expect(ring.two.isAllowBeHit).toBe(true);
@@ -277,14 +277,14 @@ describe('armour', () => {
     strike();
     movesOf(ring.two).setSteelBody(true, isSuper);
     const { x } = ring.two;
-    ring.blow({ hitx: 6, ...definition });
+    ring.hit({ hitx: 6, ...definition });
     ring.step();
     expect(ring.two.x - x).toBe(6 * force);
   });
 
   it('that is switched off during a move lets the fighter be hit again', () => {
     strike();
-    ring.blow({});
+    ring.hit({});
     movesOf(ring.two).setSteelBody(false);
     ring.step(3);
     expect([labelOf(ring.two), ring.two.isAllowBeHit]).toEqual(['招1', true]);
@@ -295,7 +295,7 @@ describe('armour', () => {
     ['a throw', 'k1', { hitType: 11, isBreakDef: true }],
   ])('is broken by %s', (_, id, definition) => {
     strike();
-    ring.blow(definition, id);
+    ring.hit(definition, id);
     expect([lost(), ring.two.isSteelBody]).toEqual([50, false]);
   });
 
@@ -307,7 +307,7 @@ describe('armour', () => {
 
   it('ends with a jump out of the move, and the fighter can be hit', () => {
     strike();
-    ring.blow({});
+    ring.hit({});
     movesOf(ring.two).setJump();
     ring.tap(2, 'jump');
     expect([ring.two.isSteelBody, ring.two.isAllowBeHit]).toEqual([false, true]);
@@ -381,21 +381,21 @@ describe('a counter', () => {
   beforeEach(() => {
     ring.one.stroke = { isSuper: false, move: '砍1' };
     movesOf(ring.two).setHurtAction('招1');
-    ring.blow({});
-    ring.step(6).blow({});
+    ring.hit({});
+    ring.step(6).hit({});
   });
 
   it('stops all hits of the attack that it answers until it is over', () => {
     expect([lost(), labelOf(ring.two)]).toEqual([0, '招1']);
     ring.until(isUp);
-    ring.blow({});
+    ring.hit({});
     expect(lost()).toBe(50);
   });
 
   it('stops projectiles of the attack that it has answered, even later', () => {
     ring.until(isUp);
     const shot = new Bullet(clipOf(symbol(1)));
-    ring.blow({}, 'zh1', Object.assign(shot, { owner: ring.one, stroke: ring.one.stroke }));
+    ring.hit({}, 'zh1', Object.assign(shot, { owner: ring.one, stroke: ring.one.stroke }));
     expect(lost()).toBe(0);
   });
 
@@ -408,7 +408,7 @@ describe('a counter', () => {
 
   it('is interrupted by any other attack', () => {
     ring.one.stroke = { isSuper: false, move: '砍1' };
-    ring.blow({});
+    ring.hit({});
     expect([lost(), labelOf(ring.two)]).toEqual([50, '被打']);
   });
 });
@@ -438,27 +438,27 @@ describe('a long combo', () => {
     ],
   ])('%s', (_, more, meanwhile, ends) => {
     press();
-    ring.blow({ power: COMBO_DAMAGE_MAX + more });
+    ring.hit({ power: COMBO_DAMAGE_MAX + more });
     meanwhile();
-    ring.blow({});
+    ring.hit({});
     expect(ring.two.actionState).toBe(ends ? State.HURT_FLYING : State.HURT_ING);
   });
 
   it('goes on with a throw', () => {
     press();
-    ring.blow({ power: COMBO_DAMAGE_MAX + 1 });
+    ring.hit({ power: COMBO_DAMAGE_MAX + 1 });
     goOn();
     press();
-    ring.blow({ hitType: HitType.CATCH, isBreakDef: true });
+    ring.hit({ hitType: HitType.CATCH, isBreakDef: true });
     expect(ring.two.actionState).toBe(State.HURT_ING);
   });
 
   it.each([false, true])('ends with the third use of the same move, super: %s', (isSuper) => {
     const states = ['砍1', '砍1', '砍2', '砍1'].map((move) => {
       press(isSuper, move);
-      ring.blow({ power: 1 });
+      ring.hit({ power: 1 });
       // Further hits of the same attack do not count.
-      ring.step(6).blow({ power: 1 });
+      ring.step(6).hit({ power: 1 });
       ring.step(6);
       return ring.two.actionState;
     });
@@ -472,16 +472,16 @@ describe('a ghost step', () => {
     ring.tap(2, 'ghostStep');
     expect([ring.two.qi, ring.two.energy]).toEqual([0, 20]);
     ring.step(10);
-    ring.blow({});
+    ring.hit({});
     expect(lost()).toBe(0);
     ring.step(2);
-    ring.blow({});
+    ring.hit({});
     expect(lost()).toBe(50);
   });
 
   it('right after a stun cannot be hit from its first frame on', () => {
     ring.two.qi = 100;
-    ring.blow({ hurtTime: 100 });
+    ring.hit({ hurtTime: 100 });
     ring.want(2, 'ghostJump').until(() => ring.world.of('ghostStep').length > 0);
     expect(ring.two.isAllowBeHit).toBe(false);
   });
@@ -536,7 +536,7 @@ describe('a move that a hit interrupts', () => {
     movesOf(ring.one).showTarget(false);
     ring.step(2);
     expect(ring.two.mc?.visible).toBe(false);
-    ring.one.beHit(ring.blow({ power: 2000 }));
+    ring.one.beHit(ring.hit({ power: 2000 }));
     ring.step();
     expect(ring.two.mc?.visible).toBe(true);
   });
@@ -546,20 +546,20 @@ describe('a move that a hit interrupts', () => {
     ring.tap(1, 'zhao1');
     movesOf(ring.one).onEachFrame(() => void runs++);
     ring.step(3);
-    ring.one.beHit(ring.blow({}));
+    ring.one.beHit(ring.hit({}));
     ring.step(3);
     expect(runs).toBe(3);
   });
 });
 
 describe('a death', () => {
-  const deaths = () => ring.told.filter((type) => type === 'DIE').length;
+  const deaths = () => ring.events.filter((type) => type === 'DIE').length;
 
   it('is announced once, even if the dead fighter is hit again', () => {
-    ring.blow({ power: 1000 });
+    ring.hit({ power: 1000 });
     expect([ring.two.isAlive, deaths()]).toEqual([false, 1]);
     ring.step(4);
-    ring.blow({ power: 10 });
+    ring.hit({ power: 10 });
     expect(deaths()).toBe(1);
     ring.until(() => ring.two.actionState === State.DEAD);
   });
@@ -567,7 +567,7 @@ describe('a death', () => {
   it('by a guarded hit ends the guard', () => {
     ring.want(2, 'defense').step(2);
     ring.two.hp = 2;
-    ring.blow({});
+    ring.hit({});
     expect([deaths(), ring.two.actionState]).toEqual([1, State.HURT_ING]);
   });
 
@@ -605,7 +605,7 @@ describe('a death', () => {
   });
 
   it('is undone by relive, even during the fall', () => {
-    ring.blow({ power: 1000, hurtType: 1, hitx: 6, hity: -6 });
+    ring.hit({ power: 1000, hurtType: 1, hitx: 6, hity: -6 });
     ring.until(() => ring.two.actionState === State.HURT_DOWN_TAN);
     ring.two.relive();
     ring.two.addHp(500);
@@ -615,11 +615,11 @@ describe('a death', () => {
   });
 
   it('is announced again after a new life', () => {
-    ring.blow({ power: 1000 });
+    ring.hit({ power: 1000 });
     Object.assign(ring.two, { isAlive: true, hp: 500 });
     ring.two.idle();
     ring.step();
-    ring.blow({ power: 1000 });
+    ring.hit({ power: 1000 });
     expect(deaths()).toBe(2);
   });
 });

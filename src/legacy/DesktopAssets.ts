@@ -18,7 +18,7 @@ import { VondSoundLoader } from './VondSoundLoader';
  */
 const FACE = { x: 318, y: 4 };
 /** Milliseconds after which all faces of a round are placed, and the count starts again. */
-const ALL_PLACED = 1000;
+const PLACING_MS = 1000;
 
 /**
  * The pictures of a fight, and what only the keyboard game needs: bitmap fonts, large faces, previews of the stages.
@@ -54,7 +54,7 @@ export class DesktopAssets extends AssetManager {
     const x = UI.WINSIZE_W / 2 + way * (FACE.x + earlier * 13);
     face.mask = UI.addPic(host, 'facebg_png', x, FACE.y + earlier * 15);
     face.mask.scale.set(-way * 0.39, 0.42);
-    Clock.setTimeout(DesktopAssets.beginRound, null, ALL_PLACED);
+    Clock.setTimeout(DesktopAssets.beginRound, null, PLACING_MS);
     return face;
   }
 

@@ -22,7 +22,7 @@ type Button = 'btn_yes' | 'btn_no' | 'btn_back';
 
 /** Middle of the film. The clip's own bounds are no help: parts of it move beyond the edges. */
 const MIDDLE = { x: 426, y: 320 };
-const FEET = 556;
+const FEET_Y = 556;
 
 /** Asks the loser for another match, or shows the score. Lies over the finished fight. */
 export class GameOverState implements Istage {
@@ -91,7 +91,7 @@ export class GameOverState implements Istage {
     this._char = standingHero(loser?.data?.id ?? '');
     if (!this._char) return;
     this._char.setScale(3);
-    this._char.position.set(MIDDLE.x, FEET);
+    this._char.position.set(MIDDLE.x, FEET_Y);
     const body = this.body;
     if (body?.hasLabel(FighterLabel.LOSE)) {
       // Shows the last frame of the animation.

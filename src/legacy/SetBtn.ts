@@ -21,8 +21,8 @@ export interface Entry {
 }
 
 const font = () => DesktopAssets.I.getFont('font1');
-/** Gaps between the label, the arrows and the value of an entry with options. */
-const [FAR, NEAR] = [50, 16];
+/** Gaps of an entry with options: from the label to the first arrow, and between the arrows and the value. */
+const [LABEL_GAP, VALUE_GAP] = [50, 16];
 
 /** An entry of a list: a choice, or a setting with options. */
 export class SetBtn extends Display {
@@ -57,7 +57,7 @@ export class SetBtn extends Display {
 
   /** The entry's right edge. The line under it doesn't count: it runs across the window. */
   get right(): number {
-    return this.nextArrow ? this.nextArrow.x + NEAR : this.text.width;
+    return this.nextArrow ? this.nextArrow.x + VALUE_GAP : this.text.width;
   }
 
   hover(): void {
@@ -128,8 +128,8 @@ export class SetBtn extends Display {
     const { prevArrow, optionText, nextArrow } = this;
     if (!prevArrow || !optionText || !nextArrow) return;
     optionText.settext(this.getOption()?.label ?? '');
-    prevArrow.x = this.text.x + this.text.width + FAR;
-    optionText.x = prevArrow.x + NEAR;
-    nextArrow.x = optionText.x + optionText.width + NEAR;
+    prevArrow.x = this.text.x + this.text.width + LABEL_GAP;
+    optionText.x = prevArrow.x + VALUE_GAP;
+    nextArrow.x = optionText.x + optionText.width + VALUE_GAP;
   }
 }

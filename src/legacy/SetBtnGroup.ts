@@ -13,8 +13,8 @@ import { type Entry, type Option, SetBtn } from './SetBtn';
 import { SetBtnEvent } from './SetBtnEvent';
 import { KEY_ENTRIES, SETTINGS } from './settings';
 
-/** Least gap between entries that stand side by side. */
-const SPACE = 40;
+/** Smallest gap between entries that stand side by side. */
+const MIN_GAP = 40;
 /** Lists with fewer entries never scroll. */
 const SCROLLS_FROM = 8;
 
@@ -114,7 +114,7 @@ export class SetBtnGroup extends Display {
     const last = this._btns.at(-1);
     const { startX, startY, gap } = this;
     if (this.direct === 1) entry.position.set(startX, startY + gap * this._btns.length);
-    else entry.position.set(last ? last.x + Math.max(gap, last.right + SPACE) : startX, startY);
+    else entry.position.set(last ? last.x + Math.max(gap, last.right + MIN_GAP) : startX, startY);
     this._btns.push(entry);
     return this.addChild(entry);
   }

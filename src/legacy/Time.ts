@@ -1,4 +1,4 @@
-const DAY = 86_400_000;
+const DAY_MS = 86_400_000;
 
 /** The device's calendar. Dates are strings like 2026-03-05, whose alphabetical order is that of the days. */
 export class Time {
@@ -16,7 +16,7 @@ export class Time {
   /** The next Sunday. On a Sunday it is the one a week later. */
   static getSundayDate(): string {
     const now = new Date();
-    return dateText(new Date(now.getTime() + (7 - now.getDay()) * DAY));
+    return dateText(new Date(now.getTime() + (7 - now.getDay()) * DAY_MS));
   }
 
   static getDay(): number {

@@ -19,10 +19,11 @@ import { TransUI } from './TransUI';
 /** Returns a function that opens the arcade of the current game, from its fighter selection on. */
 const arcade = (mode: number) => () => {
   GameMode.currentMode = mode;
-  openToday(new SelectHero(1));
+  openCurrentGame(new SelectHero(1));
 };
 
-function openToday(scene: Scene): void {
+/** Opens a screen of the current game. Escape leads back to this menu. */
+function openCurrentGame(scene: Scene): void {
   openScene(scene);
   EscapeToMenu.open();
 }
@@ -43,7 +44,7 @@ export class TitleState implements Istage {
     'SINGLE VS CPU': this.fight(GameMode.SINGLE_VS_CPU),
     OPTION: () => this.showSettings(),
     TRAINING: this.fight(GameMode.TRAINING),
-    CREDITS: () => openToday(new CreditsLayer(() => MainGame.I.goMenu())),
+    CREDITS: () => openCurrentGame(new CreditsLayer(() => MainGame.I.goMenu())),
     'MORE GAMES': () => this.leave(),
     BACK: () => this.showMenu(),
     APPLY: () => this.showMenu(),

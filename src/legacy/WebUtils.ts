@@ -5,7 +5,8 @@ export interface StartParameters {
   readonly parameters?: Readonly<Record<string, string>>;
 }
 
-const TICK = 300;
+/** Milliseconds between two checks for a start parameter. */
+const CHECK_MS = 300;
 
 /** Helpers for addresses. The empty methods are for things that a page does by itself. */
 export class WebUtils {
@@ -39,7 +40,7 @@ export class WebUtils {
       back?.(all());
       return;
     }
-    let left = timeout === 0 ? Number.POSITIVE_INFINITY : Math.ceil(timeout / TICK);
+    let left = timeout === 0 ? Number.POSITIVE_INFINITY : Math.ceil(timeout / CHECK_MS);
     const timer = Clock.setInterval(
       () => {
         if (--left > 0 && !all()[checkVar]) return;
@@ -47,7 +48,7 @@ export class WebUtils {
         back?.(all());
       },
       null,
-      TICK,
+      CHECK_MS,
     );
   }
 

@@ -1,8 +1,8 @@
 import { Store } from '../engine/Store';
 
-const KEY = 'openid';
+const ID_KEY = 'openid';
 const SCENE_KEY = 'sceneID';
-const LENGTH = 12;
+const ID_LENGTH = 12;
 
 /** The player at this device. */
 export class Login {
@@ -21,10 +21,10 @@ export class Login {
 
   /** Reads the stored id, or makes one in the first run. */
   static accessOpenID(): void {
-    Login.openid = Store.get(KEY) ?? '';
+    Login.openid = Store.get(ID_KEY) ?? '';
     if (/^[a-z]{12}$/.test(Login.openid)) return;
-    const bytes = crypto.getRandomValues(new Uint8Array(LENGTH));
+    const bytes = crypto.getRandomValues(new Uint8Array(ID_LENGTH));
     Login.openid = [...bytes].map((byte) => String.fromCharCode(97 + (byte % 26))).join('');
-    Store.set(KEY, Login.openid);
+    Store.set(ID_KEY, Login.openid);
   }
 }

@@ -21,8 +21,8 @@ interface Edition {
   readonly subpackages: Entries;
 }
 
-const WHOLE: Edition = { main: ['RES', 'ui', 'hero_seles', ...KINDS], subpackages: [] };
-const QUICK: Edition = {
+const ALL_IN_MAIN: Edition = { main: ['RES', 'ui', 'hero_seles', ...KINDS], subpackages: [] };
+const OM_AND_HW: Edition = {
   main: ['RES', 'ui'],
   subpackages: withoutFolders([
     'hero_seles',
@@ -32,10 +32,10 @@ const QUICK: Edition = {
 };
 
 const EDITIONS: Readonly<Record<string, Edition>> = {
-  android: WHOLE,
-  windows: WHOLE,
-  om: QUICK,
-  hw: QUICK,
+  android: ALL_IN_MAIN,
+  windows: ALL_IN_MAIN,
+  om: OM_AND_HW,
+  hw: OM_AND_HW,
   tt: {
     main: ['RES'],
     subpackages: withoutFolders([

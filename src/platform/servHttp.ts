@@ -3,7 +3,7 @@ import { Store } from '../engine/Store';
 import { Login } from './Login';
 import { sdkConfig } from './sdkConfig';
 
-const RESULTS = 'pve_result_times';
+const RESULT_COUNT_KEY = 'pve_result_times';
 
 /** Requests to the makers' server. If it has no address, nothing is sent and the answers are null. */
 export class servHttp {
@@ -15,7 +15,7 @@ export class servHttp {
   /** Reports the result of this player's match, and counts it on the device. */
   static visitResult(won: boolean): void {
     servHttp.visit(won ? 'pve_success' : 'pve_failor');
-    Store.set(RESULTS, String(Number(Store.get(RESULTS) ?? 0) + 1));
+    Store.set(RESULT_COUNT_KEY, String(Number(Store.get(RESULT_COUNT_KEY) ?? 0) + 1));
   }
 
   /** Returns where adverts may be shown, in the form that `sdk` reads. */

@@ -25,7 +25,7 @@ export class DataGame {
     for (const kind of ['gold', 'cash', 'energy'] as const)
       DataGame[kind] = Math.max(0, Math.floor(UtilData.getItem(kind)));
     DataHero.heroes.load();
-    DataAssis.friends.load();
+    DataAssis.assists.load();
     DataGuide.load();
     DataGame.addDailyEnergy(new Date().toDateString());
     return isNew;

@@ -21,7 +21,7 @@ const DAM: Box = [-60, -115, 250, 115];
 const AROUND: Box = [-70, -130, 140, 150];
 const EVERYWHERE: Box = [-900, -400, 1800, 500];
 
-/** Pulls at the oar, a long one and a short one in turn. */
+/** Strokes of the oar, by turns a long one and a short one. */
 const PULLS = Array.from({ length: 7 }, (_, i) => 1042 + i * 16).flatMap((from) => [
   box('sbs2atm', from, from + 3, SURGE),
   box('sbsatm', from + 8, from + 9, SURGE),

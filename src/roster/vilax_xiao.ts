@@ -9,7 +9,7 @@ import {
   shot,
 } from '../fighter/script/FighterTable';
 
-/** From one side of the target to the other. The clip starts 180 pixels before it. */
+/** From one side of the target to the other. The clip starts 180 pixels in front of the target. */
 const BANGS: Box = [100, -60, 160, 130];
 
 export const vilax_xiao: FighterTable = {

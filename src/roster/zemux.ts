@@ -2,7 +2,7 @@ import { type Box, box, type FighterTable, hit } from '../fighter/script/Fighter
 
 /** Reaches ahead and down while the fighter falls with the axe. */
 const FALLING: Box = [-15, -50, 80, 75];
-/** As long as a felled tree. */
+/** The whole length of a felled tree. */
 const FELLED: Box = [-40, -130, 290, 130];
 
 /** Only ahead of the fighter: a target that guarded the charge is nearer, and is not hit again. */

@@ -3,7 +3,7 @@ import { attack, type Box, box, type FighterTable, flight, hit, shot } from '../
 /** Also hits a target below the diving fighter. */
 const DIVE: Box = [-20, -50, 80, 75];
 
-/** A tile that flies edge on. A wider box would hit the target again and again and never let it go. */
+/** A flying tile, seen from its narrow side. A target could never get away from a wider box. */
 const EDGE: Box = [-1, -12, 2, 24];
 
 export const zivex_ww: FighterTable = {

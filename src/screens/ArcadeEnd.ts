@@ -9,7 +9,7 @@ import { goHome } from './goHome';
 import { LAMPLIGHT, NIGHT } from './style';
 
 /** The closing credits. `goesOn` puts a line closer to the one before, whose sentence it continues. */
-const ROLL: readonly (readonly [text: string, size: number, goesOn?: true])[] = [
+const CREDITS: readonly (readonly [text: string, size: number, goesOn?: true])[] = [
   ['恭喜！整条巷子的灯，今晚都是你点亮的。', 20],
   ['谢谢你一路打到山门，街坊们都看着呢。', 17],
   ['还不过瘾？到设置里把对手调强一点。', 17],
@@ -24,7 +24,8 @@ const ROLL: readonly (readonly [text: string, size: number, goesOn?: true])[] = 
   ['谢谢替我们吆喝的人', 17],
   ['谢谢给灯添过油的人', 17],
 ];
-const RISE = 765;
+/** Pixels by which the credits move up. */
+const CREDITS_RISE = 765;
 
 /** The end of the arcade: the whole town lights up, and the credits roll. */
 export class ArcadeEnd extends Scene {
@@ -67,11 +68,11 @@ export class ArcadeEnd extends Scene {
   private roll(title: Display): void {
     const x = UI.WINSIZE_W / 2;
     let y = UI.WINSIZE_H + 20;
-    const rising = ROLL.map(([text, size, goesOn], i): Display => {
+    const rising = CREDITS.map(([text, size, goesOn], i): Display => {
       if (i > 0) y += goesOn ? 30 : 50;
       return UI.addText(this, text, x, y, true, size, LAMPLIGHT).outline(NIGHT, 4);
     });
-    rising.push(title, backSign(this, x, UI.WINSIZE_H - 85 + RISE, goHome));
-    for (const each of rising) Tween.get(each).to({ y: each.y - RISE }, 30_000);
+    rising.push(title, backSign(this, x, UI.WINSIZE_H - 85 + CREDITS_RISE, goHome));
+    for (const each of rising) Tween.get(each).to({ y: each.y - CREDITS_RISE }, 30_000);
   }
 }

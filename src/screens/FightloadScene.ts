@@ -24,7 +24,7 @@ import { VersusCards } from './VersusCards';
 import { offerWayOut } from './waitForOther';
 
 /** Milliseconds before the loading, after it, for reading the cards, and for the curtain. */
-const [BEFORE_LOADING, ALL_HERE, CARDS, CURTAIN] = [300, 800, 3000, 1000];
+const [LOADING_DELAY_MS, LOADED_MS, CARDS_MS, CURTAIN_MS] = [300, 800, 3000, 1000];
 /** Milliseconds after which the curtain hides the whole screen. */
 const CURTAIN_CLOSED_MS = 570;
 
@@ -35,7 +35,7 @@ const COUNTERS: Readonly<Record<number, string>> = {
 };
 
 /** Distance from the middle of the screen to the outer edge of the cards, and width of a panel with hints. */
-const [CARDS_END, PANEL] = [260, 192];
+const [CARDS_HALF_WIDTH, HINTS_WIDTH] = [260, 192];
 
 const HINTS: readonly TextRun[] = [
   heading('小提示：'),
@@ -73,15 +73,15 @@ export class FightloadScene extends Scene {
       this.keys = this.addChild(new Display());
       Tips.addTips(this.keys, KEYS);
     }
-    this.after(BEFORE_LOADING, () => this.preloadFightResource());
+    this.after(LOADING_DELAY_MS, () => this.preloadFightResource());
   }
 
   /** Puts the hints beside the cards, and shrinks them on narrow screens. */
   private addHints(): void {
     const panel = this.addChild(new Display());
-    const scale = Math.min(1, (UI.WINSIZE_W / 2 - CARDS_END) / PANEL);
+    const scale = Math.min(1, (UI.WINSIZE_W / 2 - CARDS_HALF_WIDTH) / HINTS_WIDTH);
     panel.setScale(scale);
-    panel.position.set(UI.WINSIZE_W - PANEL * scale, 150);
+    panel.position.set(UI.WINSIZE_W - HINTS_WIDTH * scale, 150);
     Tips.addGuideTips(panel, HINTS, [0, 0]);
   }
 
@@ -90,7 +90,7 @@ export class FightloadScene extends Scene {
     // A retry opens this screen again, because in online matches no other one leads into the fight.
     if (await fetchNext(this, groups, this.bar, new FightloadScene()))
       // Leaves time to read the keys.
-      this.after(this.keys ? CARDS : ALL_HERE, () => this.entryGame());
+      this.after(this.keys ? CARDS_MS : LOADED_MS, () => this.entryGame());
   }
 
   private entryGame(): void {
@@ -118,12 +118,12 @@ export class FightloadScene extends Scene {
     if (!this.playGame || this.heroIcon?.isOrdered === false) return;
     this.playGame = false;
     this.theatre?.strikeGong();
-    this.after(CARDS, () => {
+    this.after(CARDS_MS, () => {
       const curtain = hangCurtain(this, -UI.WINSIZE_W / 2);
       Tween.get(curtain).to({ x: UI.WINSIZE_W / 2 }, 500);
       // The tutorial would count the rehearsal's moves as the player's.
       if (!DataGuide.isGuiding) this.after(CURTAIN_CLOSED_MS, () => this.addChildAt(new Rehearsal(), 0));
-      this.after(CURTAIN, () => openScene(new GameScene()));
+      this.after(CURTAIN_MS, () => openScene(new GameScene()));
     });
   }
 }

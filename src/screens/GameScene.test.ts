@@ -96,13 +96,13 @@ test('shows a button in the tutorial from its step on', () => {
   DataGuide.begin();
   GameMode.currentMode = GameMode.TRAINING;
   openScene(new GameScene());
-  const friend = btn_actionCtrl.instance?.control_btn.get('Assist');
+  const assistButton = btn_actionCtrl.instance?.control_btn.get('Assist');
   Clock.step(2);
-  expect(friend?.visible).toBe(false);
+  expect(assistButton?.visible).toBe(false);
   DataGuide.currGuideStep = GUIDE_TYPE.ASSIST;
   GameCtrl.I.currentFighters()[0].fzqi = 0;
   Clock.step(20);
-  expect([friend?.visible, friend?.scaleX]).toEqual([true, 0.8]);
+  expect([assistButton?.visible, assistButton?.scaleX]).toEqual([true, 0.8]);
   DataGuide.isGuiding = false;
   GameMode.currentMode = GameMode.SINGLE_VS_CPU;
 });

@@ -41,7 +41,7 @@ import { RESULT } from './RESULT';
 import { ReviveOffer } from './ReviveOffer';
 import { LAMPLIGHT } from './style';
 
-const BANNER_DELAY = 5000;
+const ADVERT_DELAY_MS = 5000;
 
 /** The screen of a fight. It starts the fight, connects the players to it and opens the result. */
 export class GameScene extends Scene implements FightHost {
@@ -81,8 +81,8 @@ export class GameScene extends Scene implements FightHost {
     RecentAssets.startFight(this.groups);
     this.doWork();
     const { hero1, hero2, assist1, assist2 } = FightSetup;
-    const friends = [`assist_${assist1}`, `assist_${assist2}`];
-    void SharpTextures.draw([`hero_${hero1}`, `hero_${hero2}`], [...friends, 'effect']);
+    const assists = [`assist_${assist1}`, `assist_${assist2}`];
+    void SharpTextures.draw([`hero_${hero1}`, `hero_${hero2}`], [...assists, 'effect']);
     if (GameMode.isNetwork()) MatchLayer.StartFrame();
     // The curtain starts where the loading screen has left it.
     const curtain = hangCurtain(this, UI.WINSIZE_W / 2);
@@ -96,7 +96,7 @@ export class GameScene extends Scene implements FightHost {
   /** Shows the banner only after the first seconds of the fight. */
   private showAdverts(): void {
     sdk.hideBanner();
-    this.after(BANNER_DELAY, () => sdk.showBanner());
+    this.after(ADVERT_DELAY_MS, () => sdk.showBanner());
   }
 
   doWork(): void {

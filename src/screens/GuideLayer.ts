@@ -17,11 +17,11 @@ import { goHome } from './goHome';
 import { openScene } from './openScene';
 import { sink } from './sink';
 
-/** Height of the sign above the fight, from the top. */
-const LINE = 78;
+/** The y of the sign with the current step. */
+const SIGN_Y = 78;
 /** Frames between the two pictures of the tapping hand. */
 const TAP_FRAMES = 10;
-const SUCCESS_DELAY = 3000;
+const PRAISE_DELAY_MS = 3000;
 
 /** Hints about moves that the tutorial leaves out, shown one at a time. */
 const GUIDE_CONTINUE_DATA: readonly (readonly [text: string, pictures: readonly string[]])[] = [
@@ -63,11 +63,11 @@ export class GuideLayer extends Scene {
 
   override onEnter(): void {
     const x = UI.WINSIZE_W / 2;
-    UI.addPic(this, 'guideBg_png', x, LINE, true);
+    UI.addPic(this, 'guideBg_png', x, SIGN_Y, true);
     for (const at of [x - 185, x - 125])
-      this.icons.push(UI.addPic(this, 'guide_down_png', at, LINE, true, 0.35));
-    this.plus = UI.addText(this, '+', x - 155, LINE, true, 28, 0xffffff);
-    this.words = UI.addText(this, '', x - 95, LINE - 12, false, 20, 0xffffff);
+      this.icons.push(UI.addPic(this, 'guide_down_png', at, SIGN_Y, true, 0.35));
+    this.plus = UI.addText(this, '+', x - 155, SIGN_Y, true, 28, 0xffffff);
+    this.words = UI.addText(this, '', x - 95, SIGN_Y - 12, false, 20, 0xffffff);
     this.words.bold = true;
     if (this.hint !== null) {
       this.showTxtIcon(...GUIDE_CONTINUE_DATA[this.hint]);
@@ -79,7 +79,7 @@ export class GuideLayer extends Scene {
     this.fingers.anchorOffsetX = 36;
     this.fingers.anchorOffsetY = 84;
     this.addChild(this.hand);
-    sink(UI.addBtnTouch(this, 'skipBtn_png', 66, LINE, true, () => this.skipGuide()));
+    sink(UI.addBtnTouch(this, 'skipBtn_png', 66, SIGN_Y, true, () => this.skipGuide()));
     this.showCurrGuide();
     Clock.onFrame(this.tapHand, this);
   }
@@ -134,7 +134,7 @@ export class GuideLayer extends Scene {
   private successGuide(): void {
     this.hand.visible = false;
     this.showTxtIcon('打得好！', []);
-    this.after(SUCCESS_DELAY, () => this.praise());
+    this.after(PRAISE_DELAY_MS, () => this.praise());
   }
 
   private praise(): void {

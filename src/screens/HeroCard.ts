@@ -10,7 +10,7 @@ const WIDTH = 245;
 const HEIGHT = 62;
 /** Width for the name beside the face. */
 const NAME_WIDTH = 138;
-const SMALLEST_NAME = 0.8;
+const MIN_NAME_SCALE = 0.8;
 
 export type Side = 1 | 2;
 
@@ -52,7 +52,7 @@ export class HeroCard extends Display {
     const field = this.nameText;
     field.text = name;
     field.setScale(1);
-    if (field.width * SMALLEST_NAME > NAME_WIDTH) field.text = name.replace('·', '\n');
+    if (field.width * MIN_NAME_SCALE > NAME_WIDTH) field.text = name.replace('·', '\n');
     const scale = Math.min(1, NAME_WIDTH / Math.max(1, field.width));
     field.setScale(scale);
     field.anchorOffsetX = this.side === 1 ? field.width : 0;

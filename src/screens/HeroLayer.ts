@@ -48,7 +48,7 @@ export class HeroLayer extends Display {
     dropIn(UI.addBtn(this, sign, x0, UI.WINSIZE_H - 251, true, this.onChange ?? (() => this.callNext())));
     this.addHand();
     this.addDust();
-    if (!isOpponent) this.addFriend();
+    if (!isOpponent) this.addAssist();
   }
 
   /** Adds a moving hand that points at the sign. */
@@ -72,7 +72,7 @@ export class HeroLayer extends Display {
     this.dust.visible = false;
   }
 
-  private addFriend(): void {
+  private addAssist(): void {
     const [x, y] = [UI.WINSIZE_W / 2 - 144, UI.WINSIZE_H - 151];
     const face = `${DefAssist.getAssisName(DataAssis.select_assis_index)}_png`;
     // Fills the opening of the frame.

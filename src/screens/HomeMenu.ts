@@ -63,17 +63,18 @@ const ITEMS: readonly Item[] = [
 ];
 
 /** Offset from one lantern to the next, and the additional offset below an open one, which makes room for its slips. */
-const [STEP, ROOM] = [
+const [LANTERN_STEP, OPEN_STEP] = [
   [-27, 78],
   [-40, 105],
 ] as const;
-const SLIPS = [
+/** Positions of the slips below their lantern. */
+const SLIP_PLACES = [
   [-40, 70],
   [-60, 125],
 ] as const;
-const UNFOLD = 200;
+const UNFOLD_MS = 200;
 /** Scale of the touch area that catches the second tap. */
-const SPOT = 6;
+const SECOND_TAP_SCALE = 6;
 
 /** The main menu: lanterns on a string, some with slips under them. The first tap selects one, the second opens it. */
 export class HomeMenu extends Display {
@@ -95,12 +96,12 @@ export class HomeMenu extends Display {
 
   private addItem({ picture, leads }: Item, i: number): void {
     const lantern = new Display();
-    lantern.position.set(STEP[0] * i, STEP[1] * i);
+    lantern.position.set(LANTERN_STEP[0] * i, LANTERN_STEP[1] * i);
     const slips = typeof leads === 'function' ? [] : leads;
     this.slips.push(
       slips.map((_, j) => {
         const slip = new Display();
-        slip.position.set(...SLIPS[j]);
+        slip.position.set(...SLIP_PLACES[j]);
         slip.visible = false;
         UI.addPic(slip, `menu${picture}${j + 1}_png`, 0, 0, true);
         // The touch area leaves out the slip's strings, which reach up to the slip above.
@@ -120,7 +121,7 @@ export class HomeMenu extends Display {
     lantern.scaleX = 0;
     Tween.get(lantern.scale)
       .wait(60 * i)
-      .to({ x: 1 }, UNFOLD, Ease.backOut);
+      .to({ x: 1 }, UNFOLD_MS, Ease.backOut);
   }
 
   private tapItem(i: number): void {
@@ -144,7 +145,7 @@ export class HomeMenu extends Display {
       // Slips that the first tap has opened stay open.
       if (this._label2 === 0) this.tapItem(i);
     };
-    const place = UI.addBtnTouch(this, 'topButton_png', x, y, true, again, SPOT);
+    const place = UI.addBtnTouch(this, 'topButton_png', x, y, true, again, SECOND_TAP_SCALE);
     Clock.setTimeout(() => place.detach(), null, DOUBLE_TAP_MS);
   }
 
@@ -171,7 +172,7 @@ export class HomeMenu extends Display {
       const pushed = slip > 0 && i > this._label1 ? 1 : 0;
       Tween.removeTweens(lantern);
       Tween.get(lantern).to(
-        { x: STEP[0] * i + ROOM[0] * pushed, y: STEP[1] * i + ROOM[1] * pushed },
+        { x: LANTERN_STEP[0] * i + OPEN_STEP[0] * pushed, y: LANTERN_STEP[1] * i + OPEN_STEP[1] * pushed },
         200,
         Ease.quadOut,
       );
@@ -198,6 +199,6 @@ class Light extends Display {
     on.addChild(this);
     Tween.removeTweens(this.scale);
     this.scale.x = 0.3;
-    Tween.get(this.scale).to({ x: 1 }, UNFOLD, Ease.quadOut);
+    Tween.get(this.scale).to({ x: 1 }, UNFOLD_MS, Ease.quadOut);
   }
 }

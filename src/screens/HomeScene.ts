@@ -22,7 +22,7 @@ const ON_FRAME = { round: 44, menu: 70, still: 74 };
 /** The x of the film's middle, and the stage height for which the film was made. */
 const [FILM_MIDDLE, FILM_HEIGHT] = [641, 600];
 
-const NEWS_DELAY = 1200;
+const NEWS_DELAY_MS = 1200;
 
 const CHOOSE: readonly TextRun[] = [
   heading('小提示：'),
@@ -65,7 +65,7 @@ export class HomeScene extends Scene {
     const write = () => SceneManager.Instance.pushScene(new Feedback(this));
     sink(UI.addBtnTouch(this, 'feedbackBtn_png', UI.WINSIZE_W - 100, 80, true, write));
     // Leaves time to see the title first.
-    this.after(NEWS_DELAY, () => this.tellNews());
+    this.after(NEWS_DELAY_MS, () => this.tellNews());
   }
 
   private tellNews(): void {

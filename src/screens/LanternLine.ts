@@ -7,11 +7,11 @@ import { UI } from '../foundation/UI';
 import { UtilSound } from '../foundation/UtilSound';
 
 /** Distance of each lantern from the middle between them. */
-const APART = 110;
+const LANTERN_DISTANCE = 110;
 /** Shape of the rope: y of its lowest point, rise towards its ends, half its width. */
-const [LOW, SAG, HALF] = [30, 62, 534];
+const [ROPE_LOWEST_Y, ROPE_SAG, ROPE_HALF_WIDTH] = [30, 62, 534];
 /** Milliseconds for one flight from lantern to lantern, and how far down the pigeon swoops. */
-const [TRIP, SWOOP] = [1100, 44];
+const [TRIP_MS, SWOOP_PX] = [1100, 44];
 const WING_FRAMES = 4;
 
 /**
@@ -27,15 +27,15 @@ export class LanternLine extends Display {
   constructor(private readonly aside = 0) {
     super();
     UI.addPic(this, 'meetRope_png', 0, 0, true);
-    this.addLamp('meetLampMine_png', -APART);
-    this.other = this.addLamp('meetLampDark_png', APART);
-    this.bird = UI.addPic(this, 'meetBird1_png', -APART, 0, true);
+    this.addLamp('meetLampMine_png', -LANTERN_DISTANCE);
+    this.other = this.addLamp('meetLampDark_png', LANTERN_DISTANCE);
+    this.bird = UI.addPic(this, 'meetBird1_png', -LANTERN_DISTANCE, 0, true);
     this.rest();
   }
 
   private addLamp(picture: string, side: number): Bitmap {
     const x = this.aside + side;
-    const lamp = UI.addPic(this, picture, x, LOW - SAG * (x / HALF) ** 2, true);
+    const lamp = UI.addPic(this, picture, x, ROPE_LOWEST_Y - ROPE_SAG * (x / ROPE_HALF_WIDTH) ** 2, true);
     lamp.anchorOffsetY = 6;
     return lamp;
   }
@@ -43,7 +43,7 @@ export class LanternLine extends Display {
   /** Shows that no search is running. */
   rest(): void {
     Clock.offFrame(this.fly, this);
-    this.land(-APART);
+    this.land(-LANTERN_DISTANCE);
     this.other.texture = Ress.getTexture('meetLampDark_png');
   }
 
@@ -56,7 +56,7 @@ export class LanternLine extends Display {
   /** Shows that the opponent is there. */
   light(): void {
     Clock.offFrame(this.fly, this);
-    this.land(APART);
+    this.land(LANTERN_DISTANCE);
     this.other.texture = Ress.getTexture('meetLampHere_png');
     this.other.setScale(0.8);
     Tween.get(this.other.scale).to({ x: 1, y: 1 }, 300, Ease.backOut);
@@ -74,11 +74,14 @@ export class LanternLine extends Display {
   }
 
   private fly(): void {
-    const trips = (Clock.now - this.since) / TRIP;
+    const trips = (Clock.now - this.since) / TRIP_MS;
     const share = trips % 1;
     const way = Math.floor(trips) % 2 === 0 ? 1 : -1;
     this.bird.scaleX = way;
-    this.bird.position.set(this.aside + way * APART * (2 * share - 1), Math.sin(Math.PI * share) * SWOOP);
+    this.bird.position.set(
+      this.aside + way * LANTERN_DISTANCE * (2 * share - 1),
+      Math.sin(Math.PI * share) * SWOOP_PX,
+    );
     const isUp = Math.floor(Clock.frame / WING_FRAMES) % 2 === 0;
     this.bird.texture = Ress.getTexture(isUp ? 'meetBird0_png' : 'meetBird1_png');
   }

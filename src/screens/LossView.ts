@@ -24,8 +24,8 @@ import { ZOOM } from './style';
 const ON_FRAME = { asked: 49, givenUp: 86, again: 126, over: 180 };
 const YES = 1;
 /** Distance of the answers from the middle of the screen, and of the pointer from its answer. */
-const [ASIDE, BEFORE] = [215, 85];
-const placeOf = (answer: number) => UI.WINSIZE_W / 2 + (answer === YES ? -ASIDE : ASIDE);
+const [ANSWER_DISTANCE, ARROW_DISTANCE] = [215, 85];
+const placeOf = (answer: number) => UI.WINSIZE_W / 2 + (answer === YES ? -ANSWER_DISTANCE : ANSWER_DISTANCE);
 
 /** The screen after a defeat. Asks for another fight. */
 export class LossView extends Scene {
@@ -74,7 +74,7 @@ export class LossView extends Scene {
   private ask(): void {
     const [x, y] = [placeOf(YES), UI.WINSIZE_H / 2 + 100];
     this.marks.push(UI.addPic(this, 'lossYes_png', x, y, true, ZOOM));
-    this.marks.push(UI.addPic(this, 'arrow_png', x - BEFORE, y, true, ZOOM));
+    this.marks.push(UI.addPic(this, 'arrow_png', x - ARROW_DISTANCE, y, true, ZOOM));
     for (const value of [0, YES]) {
       const answer = () => this.answer(value);
       this.areas.push(UI.addBtnTouch(this, 'topButton_png', placeOf(value), y, true, answer, 14, 8));
@@ -94,7 +94,7 @@ export class LossView extends Scene {
     const [lantern, arrow] = this.marks;
     lantern.texture = Ress.getTexture(value === YES ? 'lossYes_png' : 'lossNo_png');
     lantern.x = placeOf(value);
-    arrow.x = lantern.x - BEFORE;
+    arrow.x = lantern.x - ARROW_DISTANCE;
   }
 
   private choiceFun(again: boolean): void {

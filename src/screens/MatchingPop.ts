@@ -33,7 +33,7 @@ const ROWS: readonly Row[] = [
   { title: '时间', picture: 'lanSetNarrow', values: ['30 秒', '60 秒', '90 秒', '不限'], x: -132, step: 90 },
 ];
 const MODES = [GameMode.LAN_VS, GameMode.LAN_TEAM_VS];
-const [TOP, STEP] = [-76, 68];
+const [FIRST_ROW_Y, ROW_HEIGHT] = [-76, 68];
 
 /** Sets the rules for a new room in the local network. They replace the settings until the main menu opens again. */
 export class MatchingPop extends Overlay {
@@ -60,7 +60,7 @@ export class MatchingPop extends Overlay {
   }
 
   private addRow(board: Display, { title, values, x, step }: Row, row: number): void {
-    const y = TOP + STEP * row;
+    const y = FIRST_ROW_Y + ROW_HEIGHT * row;
     const name = UI.addText(board, title, -228, y, false, 32, LAMPLIGHT).outline(NIGHT, 4);
     name.fontFamily = 'Ma Shan Zheng';
     name.centerAnchor();

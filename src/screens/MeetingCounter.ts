@@ -39,7 +39,7 @@ export class MeetingCounter extends Display {
   }
 
   offer({ sign, signSays, padSays, onSign, onNumber }: Offer): void {
-    const front = this.turn();
+    const front = this.replaceFront();
     sink(UI.addBtnTouch(front, sign, -192, -10, true, onSign));
     write(front, signSays, -192, 44, 16);
     write(front, padSays, 120, -67, 16);
@@ -49,7 +49,7 @@ export class MeetingCounter extends Display {
   }
 
   wait({ says, code, more, button, onButton = () => {} }: Wait): void {
-    const front = this.turn();
+    const front = this.replaceFront();
     write(front, says, 0, code ? -62 : -36, 24);
     if (code) numberSlips(front, code, 0, -18);
     const below = write(front, more ?? '', 0, code ? 28 : 4, 16);
@@ -65,7 +65,8 @@ export class MeetingCounter extends Display {
     this.clock.centerAnchor();
   }
 
-  private turn(): Display {
+  /** Replaces the contents with an empty front, and returns it. */
+  private replaceFront(): Display {
     this.clock = null;
     this.waited = -1;
     this.front.detach();

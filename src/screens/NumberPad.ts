@@ -6,7 +6,7 @@ import { UtilSound } from '../foundation/UtilSound';
 import { numberSlips } from './numberSlips';
 import { sink } from './sink';
 
-const LENGTH = 4;
+const CODE_LENGTH = 4;
 const [STEP_X, STEP_Y] = [60, 49];
 const DIGITS = '1234567890';
 
@@ -36,13 +36,13 @@ export class NumberPad extends Display {
 
   /** Adds a digit; an empty text deletes the last one. A complete number can't be changed. */
   private type(digit: string): void {
-    if (this.code.length === LENGTH) return;
+    if (this.code.length === CODE_LENGTH) return;
     this.code = digit === '' ? this.code.slice(0, -1) : this.code + digit;
     for (const [i, sign] of this.signs.entries()) {
       sign.text = this.code[i] ?? '';
       sign.centerAnchor();
     }
-    if (this.code.length === LENGTH) this.onNumber(this.code);
+    if (this.code.length === CODE_LENGTH) this.onNumber(this.code);
   }
 
   private readonly readKeys = (): void => {

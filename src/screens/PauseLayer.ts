@@ -21,7 +21,7 @@ const MOVE_LIST = 1;
 const RESUME = 2;
 const ENTRIES = [QUIT, MOVE_LIST, RESUME];
 /** The y of the first entry. */
-const TOP = 30;
+const FIRST_ENTRY_Y = 30;
 
 /** The pause menu. The first tap selects an entry, the second one confirms it. */
 export class PauseLayer extends Overlay {
@@ -50,11 +50,11 @@ export class PauseLayer extends Overlay {
   protected override build(): Display {
     const x = (UI.WINSIZE_W - 640) / 2 + 80;
     const menu = new Display();
-    UI.addPic(menu, 'pauseRope_png', x, TOP - 150 * ZOOM, false, ZOOM);
+    UI.addPic(menu, 'pauseRope_png', x, FIRST_ENTRY_Y - 150 * ZOOM, false, ZOOM);
     this.light = UI.addPic(menu, 'pauseLight_png', 0, 0, true, ZOOM);
     this.pausePic = ENTRIES.map((entry) => {
       const tap = () => this.tap(entry);
-      return sink(UI.addBtnTouch(menu, `pause${entry}_png`, x, TOP + 70 * entry, false, tap, ZOOM));
+      return sink(UI.addBtnTouch(menu, `pause${entry}_png`, x, FIRST_ENTRY_Y + 70 * entry, false, tap, ZOOM));
     });
     this.arrow = UI.addPic(menu, 'arrow_png', x - 30, 0, false, ZOOM);
     this.line = UI.addPic(menu, 'line_png', x, 0);

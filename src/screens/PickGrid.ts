@@ -6,7 +6,8 @@ import { sink } from './sink';
 
 /** Frames for which each random choice is shown. */
 const DRAW_FRAMES = 3;
-const DRAWER = 66;
+/** Pixels kept free below the grid, for the cards of the chosen fighters. */
+const CARDS_HEIGHT = 66;
 
 export interface Choice {
   readonly NAME: string;
@@ -49,8 +50,7 @@ export class PickGrid extends Display {
     this.selectPic = UI.addPic(this, `selectP${side}_png`, 0, 0, true);
     const rows = Math.ceil(this.iconPic.length / columnNum);
     this.anchorOffsetX = ((columnNum - 1) * step[0]) / 2;
-    // Half a cell higher than the middle, which leaves room for the cards below.
-    this.anchorOffsetY = ((rows - 1) * step[1] + DRAWER) / 2;
+    this.anchorOffsetY = ((rows - 1) * step[1] + CARDS_HEIGHT) / 2;
   }
 
   /** The row of the table that a tap on the selected cell would choose. */

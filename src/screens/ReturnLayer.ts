@@ -12,7 +12,7 @@ import { LAMPLIGHT, ZOOM } from './style';
 
 const ANSWERS = ['yes', 'no'] as const;
 /** Distance of each answer from the middle. */
-const APART = 100;
+const ANSWER_DISTANCE = 100;
 
 /** Asks whether to return to the main menu. The first tap selects an answer, the second one confirms it. */
 export class ReturnLayer extends Overlay {
@@ -37,7 +37,7 @@ export class ReturnLayer extends Overlay {
     UI.addText(sign, this.warning, 0, 12, true, 17, LAMPLIGHT).bold = true;
     this.mark = sign.addChild(new RowMark());
     for (const [i, name] of ANSWERS.entries()) {
-      const x = i === 0 ? -APART : APART;
+      const x = i === 0 ? -ANSWER_DISTANCE : ANSWER_DISTANCE;
       const answer = UI.addPic(sign, `${name}_png`, x, 60, true, ZOOM);
       sink(
         UI.addBtnTouch(sign, 'topButton_png', x, 60, true, () => this.tap(i), 15, 8),

@@ -10,8 +10,8 @@ import { sdkConfig } from '../platform/sdkConfig';
 import { LAMPLIGHT } from './style';
 
 /** Milliseconds until the fight stops, so that the fighter can fall first. */
-const STOP_DELAY = 1000;
-const HEALTH = 1000;
+const STOP_DELAY_MS = 1000;
+const REVIVED_HEALTH = 1000;
 
 /** On one platform, a player whose fighter falls in the arcade can watch an advert to revive the fighter. */
 export class ReviveOffer extends Scene {
@@ -41,7 +41,7 @@ export class ReviveOffer extends Scene {
     UI.addText(this, '放  弃', x, y - 50, true, 25, LAMPLIGHT);
     UI.addText(this, '复  活', x + 20, y + 50, true, 25, LAMPLIGHT);
     UI.addPic(this, 'icon_ad_png', x - 40, y + 50, true, 0.7);
-    this.after(STOP_DELAY, () => {
+    this.after(STOP_DELAY_MS, () => {
       GameRender.isRender = false;
     });
   }
@@ -54,7 +54,7 @@ export class ReviveOffer extends Scene {
     if (!this.isOnStage) return;
     this.close();
     this.fallen.relive();
-    this.fallen.addHp(HEALTH);
+    this.fallen.addHp(REVIVED_HEALTH);
     GameCtrl.I.gameRunData.reviveAddTime();
   }
 

@@ -28,10 +28,10 @@ export class RewardLayer extends Overlay {
     const board = new Display();
     board.position.set(UI.WINSIZE_W / 2, UI.WINSIZE_H / 2);
     const { HERO, ASSIST } = REWARD_TYPE;
-    const somebody = this.kind === HERO || this.kind === ASSIST ? this.kind : null;
-    UI.addPic(board, `reward${somebody ? HERO : this.kind}_png`, 0, -62, true);
-    if (somebody) {
-      const row = (somebody === HERO ? DefHero : DefAssist).data[this.amount];
+    const character = this.kind === HERO || this.kind === ASSIST ? this.kind : null;
+    UI.addPic(board, `reward${character ? HERO : this.kind}_png`, 0, -62, true);
+    if (character) {
+      const row = (character === HERO ? DefHero : DefAssist).data[this.amount];
       UI.addPic(board, `${row.NAME}_png`, 0, -70, true, 1.6);
     }
     const text = UI.addText(board, this.describe(), 0, 54, true, 20, 0xffffff);

@@ -22,7 +22,8 @@ import { heading, Tips } from './Tips';
 
 const TEAM_SIZE = 3;
 const CARD_SCALE = 0.8;
-const BEHIND = 0.9;
+/** Each new card shrinks the cards of the fighters chosen before by this factor. */
+const SHRINK = 0.9;
 
 const hints = (): TextRun[] => [
   heading('点一下看看\n'),
@@ -100,7 +101,7 @@ export class SelectHero extends Scene {
     for (const pic of this.earlierPics) {
       pic.alpha -= 0.2;
       pic.y -= 20;
-      Tween.get(pic.scale).to({ x: pic.scaleX * BEHIND, y: pic.scaleY * BEHIND }, 200);
+      Tween.get(pic.scale).to({ x: pic.scaleX * SHRINK, y: pic.scaleY * SHRINK }, 200);
     }
   }
 

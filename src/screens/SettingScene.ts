@@ -11,7 +11,7 @@ import { addReturn } from './stall';
 import { ZOOM } from './style';
 
 /** The y of the first row, the distance from row to row, and the height of a row's touch area. */
-const [TOP, STEP, ROOM] = [30, 70, 60];
+const [FIRST_ROW_Y, ROW_STEP, TOUCH_HEIGHT] = [30, 70, 60];
 /** Colour of the rows that are not selected. */
 const DIM = 0xa890b4;
 
@@ -41,16 +41,19 @@ export class SettingScene extends Scene {
   }
 
   private addRow(row: number): void {
-    const [x, y] = [UI.WINSIZE_W / 2 - 240, TOP + STEP * row];
+    const [x, y] = [UI.WINSIZE_W / 2 - 240, FIRST_ROW_Y + ROW_STEP * row];
     const title = UI.addPic(this, `set${row}_png`, x, y, false, ZOOM);
     const value = UI.addPic(this, this.pictureOf('set', row), x + (title.width + 12) * ZOOM, y, false, ZOOM);
     this.setPic.push(title);
     this.setPicMove.push(value);
     // A tap on the title steps back, one on the value steps forward.
     for (const [shown, step] of [[title, -1] as const, [value, 1] as const]) {
-      const [width, top] = [(shown.width + 12) * ZOOM, y + (shown.height * ZOOM - ROOM) / 2];
+      const [width, top] = [(shown.width + 12) * ZOOM, y + (shown.height * ZOOM - TOUCH_HEIGHT) / 2];
       const tap = () => this.tap(row, step);
-      sink(UI.addBtnTouch(this, 'topButton_png', shown.x, top, false, tap, width / 10, ROOM / 10), shown);
+      sink(
+        UI.addBtnTouch(this, 'topButton_png', shown.x, top, false, tap, width / 10, TOUCH_HEIGHT / 10),
+        shown,
+      );
     }
   }
 

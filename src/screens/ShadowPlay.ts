@@ -10,10 +10,10 @@ import { UI } from '../foundation/UI';
 import { showOff, standingHero } from './standingHero';
 import { ZOOM } from './style';
 
-const FLOOR = 308;
+const FLOOR_Y = 308;
 const HERO_SCALE = 2;
 /** Distance of the fighters from the middle of the stage. */
-const APART = 165;
+const FIGHTER_DISTANCE = 165;
 
 /** Milliseconds from the gong to the first attack, and from one attack to the next. */
 const [FIRST_ATTACK_MS, NEXT_ATTACK_MS] = [600, 900];
@@ -66,8 +66,8 @@ export class ShadowPlay extends Display {
     if (!hero) return;
     const way = next.side === 1 ? 1 : -1;
     hero.scale.set(way * HERO_SCALE, HERO_SCALE);
-    const x = UI.WINSIZE_W / 2 - way * APART;
-    hero.position.set(x - way * 160, FLOOR);
+    const x = UI.WINSIZE_W / 2 - way * FIGHTER_DISTANCE;
+    hero.position.set(x - way * 160, FLOOR_Y);
     this.players.addChild(hero);
     Tween.get(hero).to({ x }, 300, Ease.quadOut);
   }

@@ -5,7 +5,7 @@ import { UI } from '../foundation/UI';
 import { DataGuide } from '../progress/DataGuide';
 
 /** Height of the panel's picture, and the part of it that is the border. */
-const [HIGH, EDGE] = [140, 30];
+const [PANEL_HEIGHT, BORDER] = [140, 30];
 
 /** The upper left corner of a panel. */
 type Place = readonly [x: number, y: number];
@@ -40,7 +40,7 @@ export class Tips {
   static changeTips(runs: readonly TextRun[] = []): void {
     if (!Tips._guideBg || !Tips._guideTxt) return;
     Tips._guideTxt.runs = runs;
-    Tips._guideBg.scaleY = (Tips._guideTxt.height + EDGE) / HIGH;
+    Tips._guideBg.scaleY = (Tips._guideTxt.height + BORDER) / PANEL_HEIGHT;
   }
 
   /** Removes the newest panel, for screens on which it covers something that the player can choose. */

@@ -12,13 +12,13 @@ import { HeroCard, type Side } from './HeroCard';
 import { LAMPLIGHT, NIGHT } from './style';
 import { Tips } from './Tips';
 
-const ROW = 90;
-const COLUMN = { 1: 150, 2: 550 } as const;
-const FRIEND = { 1: 120, 2: 580 } as const;
+const ROW_HEIGHT = 90;
+const FIGHTER_X = { 1: 150, 2: 550 } as const;
+const ASSIST_X = { 1: 120, 2: 580 } as const;
 const RIBBONS = ['1st_png', '2nd_png', '3rd_png'];
 /** Half the width and height of a card. The ribbons hang at its corner. */
 const [HALF_WIDTH, HALF_HEIGHT] = [122.5, 31];
-const BOTH = [1, 2] as const;
+const SIDES = [1, 2] as const;
 
 /**
  * The fighters of both sides on the loading screen. In team fights the player also sets their order: two taps for each
@@ -41,7 +41,7 @@ export class VersusCards extends Display {
     this.anchorOffsetX = 362.5;
     this.anchorOffsetY = 179;
     const isTeam = GameMode.isTeamMode();
-    for (const side of BOTH) {
+    for (const side of SIDES) {
       for (const [i, id] of FightSetup.fighters(side, isTeam).entries()) this.addHeroIcon(side, id, i);
       this.addAssisIcon(side, side === 1 ? FightSetup.assist1 : FightSetup.assist2);
     }
@@ -53,7 +53,7 @@ export class VersusCards extends Display {
         .to({ scaleX: 1, scaleY: 1 }, 300);
     }
     if (this.orderedSides === 1)
-      for (const place of [0, 1, 2]) this.addRibbon(2, RIBBONS[place], place * ROW);
+      for (const place of [0, 1, 2]) this.addRibbon(2, RIBBONS[place], place * ROW_HEIGHT);
   }
 
   /** Number of teams whose order the player sets. In the arcade the opponent's team has its own. */
@@ -70,20 +70,20 @@ export class VersusCards extends Display {
     const name = DefHero.data[DefHero.getHeroIndex(id)].NAME_CN;
     const onTap = this.orderedSides >= side ? () => this.heroOrder(side, order) : null;
     const card = new HeroCard(side, id, name, onTap);
-    card.position.set(COLUMN[side], order * ROW);
+    card.position.set(FIGHTER_X[side], order * ROW_HEIGHT);
     this.cards[side].push(this.addChild(card));
   }
 
   private addAssisIcon(side: Side, id: string): void {
     if (id === '') return;
     const card = new HeroCard(side, id, DefAssist.data[DefAssist.getAssisIndex(id)].NAME_CN);
-    card.position.set(FRIEND[side], 290);
+    card.position.set(ASSIST_X[side], 290);
     this.addChild(card);
-    this.addRibbon(side, 'assist_png', 290, FRIEND[side]);
+    this.addRibbon(side, 'assist_png', 290, ASSIST_X[side]);
   }
 
   /** Hangs a ribbon at the card's outer corner. */
-  private addRibbon(side: Side, picture: string, y: number, x: number = COLUMN[side]): void {
+  private addRibbon(side: Side, picture: string, y: number, x: number = FIGHTER_X[side]): void {
     const out = side === 1 ? -1 : 1;
     UI.addPic(this, picture, x + out * (HALF_WIDTH - 14), y - HALF_HEIGHT + 5, true);
   }
@@ -96,14 +96,14 @@ export class VersusCards extends Display {
     const [place, from] = [this.teamHero, this.teamSelect.indexOf(tapped)];
     const team = side === 1 ? FightSetup.teamHero1 : FightSetup.teamHero2;
     for (const list of [this.teamSelect, team]) [list[place], list[from]] = [list[from], list[place]];
-    for (const row of [place, from]) Tween.get(cards[this.teamSelect[row]]).to({ y: row * ROW }, 100);
-    this.addRibbon(side, RIBBONS[place], place * ROW);
+    for (const row of [place, from]) Tween.get(cards[this.teamSelect[row]]).to({ y: row * ROW_HEIGHT }, 100);
+    this.addRibbon(side, RIBBONS[place], place * ROW_HEIGHT);
     if (place === 0) {
       this.teamHero = 1;
       this.changeArrow(1);
       return;
     }
-    this.addRibbon(side, RIBBONS[2], 2 * ROW);
+    this.addRibbon(side, RIBBONS[2], 2 * ROW_HEIGHT);
     this.nextSide();
   }
 
@@ -133,6 +133,6 @@ export class VersusCards extends Display {
   }
 
   private changeArrow(place: number): void {
-    if (this.arrow) this.arrow.y = place * ROW;
+    if (this.arrow) this.arrow.y = place * ROW_HEIGHT;
   }
 }

@@ -20,7 +20,7 @@ import { SelectHero } from './SelectHero';
 import { sink } from './sink';
 
 /** Pixels by which the lanterns of a team's other two fighters move out from behind the first one, and then back. */
-const [OUT, BACK] = [210, 60];
+const [OUT_PX, BACK_PX] = [210, 60];
 /** Milliseconds until the question, after a single fight and after a team fight. */
 const [ASK_MS, ASK_TEAM_MS] = [1000, 2050];
 
@@ -62,9 +62,9 @@ export class WinView extends Scene {
       const { x } = lantern;
       Tween.get(lantern)
         .wait(500)
-        .to({ x: x + way * OUT }, 500)
+        .to({ x: x + way * OUT_PX }, 500)
         .wait(50)
-        .to({ x: x + way * (OUT - BACK) }, 500);
+        .to({ x: x + way * (OUT_PX - BACK_PX) }, 500);
     }
     this.addChild(this.front);
     this.addChild(title);

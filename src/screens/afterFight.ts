@@ -6,7 +6,7 @@ import { Matching } from './Matching';
 import { openScene } from './openScene';
 import { waitForOther } from './waitForOther';
 
-/** Leads to another match over a connection. Returns false if the last match had none. */
+/** After a match over a connection, leads to the next one. Returns false after all other matches. */
 export function askOther(screen: Scene): boolean {
   if (GameMode.isNetwork()) {
     openScene(new Matching());

@@ -13,7 +13,7 @@ export async function posingHero(id: string): Promise<MivraClip | null> {
   try {
     await Resources.loadGroup(`${SubConfig.getFileUrl(name)}${name}.res.json`);
   } catch (error) {
-    Log.warn(`${name} stays away`, error);
+    Log.warn(`The clip "${name}" could not be loaded:`, error);
     return null;
   }
   RecentAssets.addViewed(name);

@@ -1,8 +1,8 @@
 import type { Display } from '../engine/Display';
 import { Ease, Tween } from '../engine/Tween';
 
-const DEPTH = 3;
-const SPRING = 100;
+const DEPTH_PX = 3;
+const SPRING_BACK_MS = 100;
 
 /**
  * Makes a button sink under the finger, and spring back when it is released. For the buttons of `UI.addBtnTouch`, which
@@ -32,10 +32,10 @@ class Press {
 
   down(): void {
     Tween.removeTweens(this);
-    this.depth = DEPTH;
+    this.depth = DEPTH_PX;
   }
 
   up(): void {
-    Tween.get(this).to({ depth: 0 }, SPRING, Ease.backOut);
+    Tween.get(this).to({ depth: 0 }, SPRING_BACK_MS, Ease.backOut);
   }
 }

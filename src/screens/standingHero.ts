@@ -17,9 +17,9 @@ export function standingHero(id: string): MivraClip | null {
 /** Plays one attack, then lets the fighter stand again. */
 export function showOff(hero: MivraClip): void {
   const body = bodyOf(hero);
-  const blow = body?.getLabels()?.[DEFAULT_LABELS.attack];
-  if (!body || !blow?.end) return;
-  body.addFrameScript(null, [blow.end - 1, () => body.gotoAndPlay(FighterLabel.STAND)]);
+  const attack = body?.getLabels()?.[DEFAULT_LABELS.attack];
+  if (!body || !attack?.end) return;
+  body.addFrameScript(null, [attack.end - 1, () => body.gotoAndPlay(FighterLabel.STAND)]);
   body.gotoAndPlay(DEFAULT_LABELS.attack);
 }
 

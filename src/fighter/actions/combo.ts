@@ -5,7 +5,7 @@ import { strokeOf } from '../Stroke';
 import type { FighterMcState } from './FighterMcState';
 
 /**
- * Adds a hit to the combo and returns whether it ends the combo by knocking the target away. A new stroke does so once
+ * Adds a hit to the combo and returns whether it ends the combo by knocking the target away. A new stroke ends it once
  * the combo has cost more than `COMBO_DAMAGE_MAX`, except for super moves and throws. So does a move that is used more
  * than `COMBO_REPEATS_MAX` times. Further hits of the same stroke never end a combo.
  */
@@ -21,7 +21,7 @@ export function countHit(s: FighterMcState, hit: HitVO): boolean {
 
 /**
  * Ends the combo when the fighter has been free for `COMBO_GAP_FRAME` ticks. The damage is also reset when the fighter
- * lies down, but the strokes are not: the same move could be used again on a fighter who gets up.
+ * lies down. The strokes are kept then, or the attacker could repeat the same move whenever the fighter gets up.
  */
 export function renderCombo(s: FighterMcState): void {
   const { actionState } = s._fighter;

@@ -21,14 +21,17 @@ import { renderBeHitGap } from './hitGap';
 import { comeToRest, doAction, idle, leaveMove } from './moves';
 import { doSteelHurt } from './steelBody';
 
-/** Milliseconds. A longer stun ends soon after the attacker's last attack, unless the hit has `holds`. */
+/** A longer stun ends `LONG_STUN_END_TICKS` after the attacker's last attack, unless the hit has `holds`. */
 const LONG_STUN_MS = 3000;
 const LONG_STUN_END_TICKS = 30;
 /** Longest stun of a dead fighter before the fall, in ticks. */
 const DEAD_STUN_TICKS = 30;
 
-/** Knock-back of an attacker near a cornered target: `rate` times that of the hit, at most `most`. */
-const CORNER = { near: 100, rate: 1.4, most: 20, damping: 0.3 };
+/**
+ * A cornered target can't move back, so an attacker within `distance` pixels is pushed back: at `rate` times the
+ * knock-back speed of the hit, but no faster than `maxSpeed`.
+ */
+const CORNER = { distance: 100, rate: 1.4, maxSpeed: 20, damping: 0.3 };
 
 /** Lowest speeds, forward and up, at which the last hit of a combo knocks the target away. */
 const COMBO_END_SPEED = { x: 8, y: -10 };
@@ -66,9 +69,9 @@ export function isAnswered(s: FighterMcState, hit: HitVO): boolean {
 function pushBackCorneringOwner(fighter: BaseGameSprite, hit: HitVO): void {
   const owner = hit.owner;
   if (!fighter.getIsTouchSide() || !(owner instanceof BaseGameSprite)) return;
-  if (Math.abs(owner.x - fighter.x) >= CORNER.near) return;
+  if (Math.abs(owner.x - fighter.x) >= CORNER.distance) return;
   const push = -hit.hitx * owner.direct * CORNER.rate;
-  owner.setVec2(clamp(push, -CORNER.most, CORNER.most), 0, CORNER.damping, 0);
+  owner.setVec2(clamp(push, -CORNER.maxSpeed, CORNER.maxSpeed), 0, CORNER.damping, 0);
 }
 
 function doHurt(s: FighterMcState, hit: HitVO, contact: Rectangle): void {

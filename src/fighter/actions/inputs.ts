@@ -43,7 +43,7 @@ const GROUND_MOVES = [
   row('zhao1', doSkill),
 ];
 
-const STEPS = [
+const MOVEMENTS = [
   row('defense', doDefense),
   row('dash', doDash),
   row('moveLEFT', doMove, 'moveLeft'),
@@ -79,7 +79,7 @@ export function renderFloorAction(s: FighterMcState): void {
   renderAssist(s, ctrl);
   tryRows(s, ctrl, CATCHES);
   tryRows(s, ctrl, GROUND_MOVES);
-  tryRows(s, ctrl, STEPS);
+  tryRows(s, ctrl, MOVEMENTS);
   if (s._action.isMoving) renderMoving(s);
   if (s._action.isDefensing) renderDefense(s);
   if (FighterActionState.allowGhostStep(s._fighter.actionState)) {
@@ -110,7 +110,7 @@ function renderAssist(s: FighterMcState, ctrl: IFighterActionCtrl): void {
   FighterEventDispatcher.dispatchEvent(fighter, FighterEvent.ADD_ASSISTER);
 }
 
-/** The assist can be called while standing, walking or guarding. Some fighters stand ready to counter. */
+/** The assist can be called while standing, walking or guarding. Some fighters counter hits even while they stand. */
 function mayCall({ _fighter: { actionState }, _doingAction }: FighterMcState): boolean {
   const { DEFENCE_ING, HURT_ACT_ING, NORMAL } = FighterActionState;
   if (actionState === HURT_ACT_ING) return _doingAction === null;

@@ -85,7 +85,7 @@ export function touchFloor(s: FighterMcState): void {
   s._isFalling = false;
 }
 
-/** Ends a move that is held on its frame after a landing when nothing would continue it. It would last for ever. */
+/** After a landing, ends a move that rests on one frame if nothing will continue it. It would last for ever. */
 export function renderForgottenLanding(s: FighterMcState): void {
   const { _fighter: fighter, _action: action } = s;
   if (fighter.isInAir || s._isTouchFloor || !s._mc.isHeld) return;

@@ -39,7 +39,7 @@ export function armGuard(s: FighterMcState): void {
   s._action.defense = FighterLabel.GUARD;
 }
 
-const GROUND: readonly Armable[] = [
+const STANDING_SLOTS: readonly Armable[] = [
   'jump',
   'jumpDown',
   'dash',
@@ -56,7 +56,7 @@ const GROUND: readonly Armable[] = [
   'bishaSUPER',
   'waiKai',
 ];
-const WALKING: readonly Armable[] = [
+const WALKING_SLOTS: readonly Armable[] = [
   'attack',
   'zhao1',
   'zhao3',
@@ -68,26 +68,26 @@ const WALKING: readonly Armable[] = [
   'catch1',
   'catch2',
 ];
-const GUARDING: readonly Armable[] = ['skill1', 'zhao2', 'bishaSUPER', 'jumpDown'];
-const AIR: readonly Armable[] = ['dash', 'attackAIR', 'skillAIR', 'bishaAIR'];
+const GUARDING_SLOTS: readonly Armable[] = ['skill1', 'zhao2', 'bishaSUPER', 'jumpDown'];
+const AIR_SLOTS: readonly Armable[] = ['dash', 'attackAIR', 'skillAIR', 'bishaAIR'];
 
 export function setAllAct(s: FighterMcState): void {
   armWalk(s);
   armGuard(s);
-  armDefaults(s, GROUND);
+  armDefaults(s, STANDING_SLOTS);
 }
 
 export function armWhileWalking(s: FighterMcState): void {
   armWalk(s);
   armGuard(s);
-  armDefaults(s, WALKING);
+  armDefaults(s, WALKING_SLOTS);
 }
 
 export function armWhileGuarding(s: FighterMcState): void {
-  armDefaults(s, GUARDING);
+  armDefaults(s, GUARDING_SLOTS);
 }
 
 export function setAirAllAct(s: FighterMcState): void {
-  armDefaults(s, AIR);
+  armDefaults(s, AIR_SLOTS);
   s._action.airMove = true;
 }

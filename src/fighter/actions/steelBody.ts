@@ -9,10 +9,10 @@ import type { FighterMcState } from './FighterMcState';
 const ARMOUR_LOSS = {
   hit: { health: 0.65, energy: 0.4 },
   guardBreaker: { health: 0.65, energy: 1 },
-  toSuper: { health: 0.3, energy: 0.2 },
+  superArmour: { health: 0.3, energy: 0.2 },
 };
 
-/** Ticks until armour can be hit again after a hit of the kind that knocks away. */
+/** Ticks until a fighter with armour can be hit again, after a hit that would knock others away. */
 const HEAVY_GAP_TICKS = 10;
 
 /** Switches armour on or off. It lasts until the move ends, unless the fighter keeps it. */
@@ -37,7 +37,7 @@ export function doSteelHurt(s: FighterMcState, hit: HitVO, contact: Rectangle): 
   const isSuper = fighter.isSuperSteelBody;
   if (!isSuper && (fighter.energyOverLoad || hit.isBisha() || hit.isCatch())) return false;
   const damage = hit.getDamage();
-  const { health, energy } = ARMOUR_LOSS[isSuper ? 'toSuper' : hit.isBreakDef ? 'guardBreaker' : 'hit'];
+  const { health, energy } = ARMOUR_LOSS[isSuper ? 'superArmour' : hit.isBreakDef ? 'guardBreaker' : 'hit'];
   fighter.hurtHit = hit;
   fighter.loseHp(damage * health);
   if (dieIfSpent(s)) return false;

@@ -29,7 +29,7 @@ export interface Move<C = Command> {
   readonly parts?: readonly Part[];
   /** Frames in which the fighter can't be hit. */
   readonly noBody?: readonly Span[];
-  /** Label of another move to be drawn like, if the drawing does not know the move's own label. */
+  /** Another move's label. This move is drawn like that one, because there are no drawings for its own label. */
   readonly pose?: string;
 }
 

@@ -17,7 +17,7 @@ export class Ring {
   readonly one: FighterMain;
   readonly two: FighterMain;
   /** The types of the events that were sent to the fight, in order. */
-  readonly told: string[] = [];
+  readonly events: string[] = [];
   private readonly wanted = [new Set<Wanted>(), new Set<Wanted>()] as const;
 
   constructor(wish: FighterWish = {}, distance = 130) {
@@ -30,7 +30,7 @@ export class Ring {
     this.two.setActionCtrl(wanting(this.wanted[1]));
     FighterEventDispatcher.removeAllListeners();
     for (const type of [FighterEvent.DIE, FighterEvent.HURT_RESUME]) {
-      FighterEventDispatcher.addEventListener(type, () => void this.told.push(type));
+      FighterEventDispatcher.addEventListener(type, () => void this.events.push(type));
     }
   }
 
@@ -69,11 +69,13 @@ export class Ring {
       if (holds()) return frames;
       this.step();
     }
-    throw new Error(`It never came to that: ${labelOf(this.one)} against ${labelOf(this.two)}.`);
+    throw new Error(
+      `The condition did not become true within 300 frames: ${labelOf(this.one)} against ${labelOf(this.two)}.`,
+    );
   }
 
-  /** Lets a hit of `owner`, fighter one by default, land on fighter two as part of the owner's current stroke. */
-  blow(definition: HitDefinition, id = 'k1', owner: IGameSprite = this.one): HitVO {
+  /** Hits fighter two, as part of the current stroke of `owner`, which is fighter one by default. */
+  hit(definition: HitDefinition, id = 'k1', owner: IGameSprite = this.one): HitVO {
     const hit = new HitVO({ power: 50, hitType: 2, ...definition });
     hit.id = id;
     hit.owner = owner;

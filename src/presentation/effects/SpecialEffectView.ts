@@ -60,7 +60,7 @@ export class SpecialEffectView extends EffectView {
 
   private colour(light: ColorMatrixFilter | undefined): void {
     const display = this.target?.getDisplay();
-    // Only this edition is fast enough for filters.
+    // Filters are too slow for the other editions.
     if (display && light && sdkConfig.channel === 'android') display.filterList = [light];
   }
 }

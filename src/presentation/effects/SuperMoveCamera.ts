@@ -1,7 +1,7 @@
 import type { Display } from '../../engine/Display';
 import type { GameCamera } from '../../fight/GameCamera';
 
-/** From this zoom on the camera shows a single fighter. With a smaller zoom it is left alone. */
+/** From this zoom on the camera shows a single fighter. A smaller zoom is not changed. */
 const CLOSE_UP_ZOOM = 3;
 /** Frames after which each shot has reached its last zoom. */
 const SHOT_FRAMES = 90;

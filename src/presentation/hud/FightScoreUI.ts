@@ -3,7 +3,7 @@ import type { Display } from '../../engine/Display';
 import { digitTexture } from './Digits';
 
 const DIGITS = 10;
-const STEP = 10;
+const DIGIT_WIDTH = 10;
 
 /** The arcade score, always ten digits. */
 export class FightScoreUI {
@@ -11,7 +11,7 @@ export class FightScoreUI {
 
   constructor(panel: Display) {
     this.places.forEach((place, i) => {
-      place.x = i * STEP;
+      place.x = i * DIGIT_WIDTH;
       panel.addChild(place);
     });
   }

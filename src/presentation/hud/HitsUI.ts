@@ -6,11 +6,11 @@ import { DataGuide } from '../../progress/DataGuide';
 import { TwoDigits } from './Digits';
 
 /** The x of the number, which places it above its word. */
-const ASIDE = -14;
+const NUMBER_X = -14;
 /** How far the counter extends from its position to the left, and down, in pixels. */
 const [WIDTH, HEIGHT] = [49, 46];
 /** The y of the counter. In the tutorial it is lower, below the sign and the button beside it. */
-const [USUAL, LESSON] = [80, 124];
+const [USUAL_Y, TUTORIAL_Y] = [80, 124];
 
 /** The combo counter of one side. */
 export class HitsUI {
@@ -22,7 +22,7 @@ export class HitsUI {
     private readonly side: number,
   ) {
     const ct = new Display();
-    ct.x = ASIDE;
+    ct.x = NUMBER_X;
     clip.addChild(ct);
     this.digits = new TwoDigits(ct, 'hits_num_mc', -20, 0, true);
     clip.visible = false;
@@ -45,7 +45,7 @@ export class HitsUI {
     this.clip.visible = true;
     screen.addChild(this.clip);
     this.digits.number = hits;
-    const y = DataGuide.isGuiding ? LESSON : USUAL;
+    const y = DataGuide.isGuiding ? TUTORIAL_Y : USUAL_Y;
     this.clip.position.set(this.besideThumbs(y + HEIGHT), y);
     this.clip.gotoAndPlay(this._isShow ? 'update' : 'fadin');
     this._isShow = true;

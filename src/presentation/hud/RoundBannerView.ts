@@ -4,16 +4,16 @@ import { MivraClip } from '../../foundation/MivraClip';
 import { Ress } from '../../foundation/Ress';
 
 /** The frames on which the winner's text stops: usually, and after a round won without damage. */
-const BEFORE_PERFECT = 27;
-const PERFECT = 56;
+const WINNER_END_FRAME = 27;
+const PERFECT_END_FRAME = 56;
 
 /** Texts that are shown while the camera is close to a fighter. The winner's text stops on its end frame. */
-const PORTRAITS = [BANNER.ko, BANNER.winner];
+const SIDE_TEXTS = [BANNER.ko, BANNER.winner];
 /**
  * Distance of these texts from the middle, in HUD pixels, and the number of frames in which the banner chooses the
  * free side.
  */
-const [ASIDE, SEEKING] = [310, 3];
+const [SIDE_OFFSET, CHOICE_FRAMES] = [310, 3];
 
 /** Shows the current frame of the round banner. */
 export class RoundBannerView {
@@ -39,18 +39,18 @@ export class RoundBannerView {
     else if (this.round && this.round.parent !== number) number.addChild(this.round);
     const winner = this.clip.getChildMovie('winnermc');
     if (!(winner instanceof MivraClip)) return;
-    const last = this.isPerfect ? PERFECT : BEFORE_PERFECT;
+    const last = this.isPerfect ? PERFECT_END_FRAME : WINNER_END_FRAME;
     if (winner.currentFrame < last) winner.nextFrame();
   }
 
-  private aside = -ASIDE;
+  private aside = -SIDE_OFFSET;
 
   private asideAt(frame: number): number {
-    const begun = PORTRAITS.find(([from, to]) => frame >= from && frame <= to)?.[0];
+    const begun = SIDE_TEXTS.find(([from, to]) => frame >= from && frame <= to)?.[0];
     if (begun === undefined) return 0;
-    if (frame < begun + SEEKING) {
+    if (frame < begun + CHOICE_FRAMES) {
       const room = (side: number) => Math.min(...this.standing().map((place) => Math.abs(place - side)));
-      this.aside = room(ASIDE) > room(-ASIDE) ? ASIDE : -ASIDE;
+      this.aside = room(SIDE_OFFSET) > room(-SIDE_OFFSET) ? SIDE_OFFSET : -SIDE_OFFSET;
     }
     return this.aside;
   }
