@@ -110,11 +110,7 @@ export interface Look {
   readonly portrait?: PortraitPose;
   /** The look after each transformation, where it changes. */
   readonly becomes?: readonly Look[];
-  /**
-   * The look's own attacks, by the label of the move. A move that hits several times uses them in turn. The comments
-   * above them in `package/looks` tell a joke or a story about the character; `--sheet` shows what an attack looks
-   * like.
-   */
+  /** The look's own attacks, by the label of the move. A move that hits several times uses them in turn. */
   readonly strikes?: Readonly<Record<string, Blow | readonly Blow[]>>;
   /** The look's own super moves. What is left out follows from the element. */
   readonly supers?: Readonly<Partial<Record<Kind, SuperLook>>>;

@@ -6,7 +6,7 @@ import { cap } from '../figure/wardrobe/hats';
 import { popper } from '../figure/wardrobe/poles';
 import type { Voicing } from '../sounds/Voicing';
 
-/** The popcorn man: bow legs, ear flaps, and the second before the bang. */
+/** The popcorn man: bow legs, ear flaps, and a popcorn cooker that is about to go bang. */
 export const look: Look = {
   height: 60,
   build: { ...BUILDS.lean, legs: 0.88, waist: 5.4 },

@@ -6,7 +6,7 @@ import { plate } from '../figure/wardrobe/smallTools';
 import { blade } from '../figure/wardrobe/tools';
 import type { Voicing } from '../sounds/Voicing';
 
-/** The barber: a thin waist, a tall pompadour, a razor bent high. */
+/** The barber: a thin waist, a tall pompadour, a razor held high. */
 export const look: Look = {
   height: 71,
   build: { ...BUILDS.tall, shoulders: 5.8, waist: 3.6, arm: 2, leg: 2.6 },

@@ -9,7 +9,7 @@ import type { Voicing } from '../sounds/Voicing';
 
 const ICE = '#5cc4ff';
 
-/** Hooks him with the staff, and slides back with the catch. */
+/** Hooks the opponent with the staff, and slides back with the catch. */
 const gaffed = strike(
   'across',
   pose([-5, -23], 24, -18, [-12, 4], [12, 6], [10, 0], [-16, -2], 170),
@@ -17,7 +17,7 @@ const gaffed = strike(
   pose([0, -22], -12, 4, [2, 4], [12, 6], [16, 0], [-12, 0], 10, 'smile'),
 );
 
-/** Shows him the edge of the skate, from very near. */
+/** Kicks high with the edge of his skate. */
 const edge = strike(
   'thrust',
   pose([-3, -25], 22, -14, [-12, 4], [14, 0], [10, -20], [-8, 0], 150),
@@ -25,7 +25,7 @@ const edge = strike(
   pose([3, -25], 0, 0, [-12, 4], [14, 2], [20, -10], [-7, 0], -160, 'smile'),
 );
 
-/** On one knee, and saws a hole where he stands. */
+/** Kneels, and pushes the staff forward like an ice saw. */
 const saw = strike(
   'thrust',
   pose([-4, -16], -4, 4, [0, 8], [4, 10], [12, 0], [-13, 0], 10),
@@ -33,7 +33,7 @@ const saw = strike(
   pose([1, -15], 4, 0, [8, 8], [10, 10], [16, 0], [-14, 0], 10),
 );
 
-/** Lands on him as on the ice: on one edge. */
+/** In the air, comes down on the opponent with the edge of one skate. */
 const figureEight = strike(
   'thrust',
   pose([-2, -36], 10, -10, [-12, -6], [14, -6], [10, -24], [-6, -20], -160),
@@ -41,7 +41,7 @@ const figureEight = strike(
   pose([1, -36], -2, 0, [-14, -2], [14, -4], [13, -10], [-11, -20], -165, 'smile'),
 );
 
-/** One turn and a half. The half is for him. */
+/** Jumps with a turn like a figure skater, and swings the staff. */
 const axel = strike(
   'round',
   pose([-3, -21], 24, -16, [-10, 6], [12, 4], [10, 0], [-14, -2], 170),
@@ -49,7 +49,7 @@ const axel = strike(
   pose([6, -23], 22, -18, [-10, 4], [14, 6], [17, 0], [-13, -2], -160, 'smile'),
 );
 
-/** Kicks the ice off his skate. It was meant for him. */
+/** In the air, kicks one skate up high, as if to shake the ice off it. */
 const offTheSkate = strike(
   'up',
   pose([-2, -36], 26, -18, [-12, 4], [14, 4], [4, -14], [-14, -20], 170),
@@ -57,7 +57,7 @@ const offTheSkate = strike(
   pose([1, -36], -4, 2, [-14, 0], [14, -4], [18, -20], [-8, -16], -165, 'smile'),
 );
 
-/** There is a crack in every block. One has to ask it politely. */
+/** Brings the staff down with both hands, as if to split a block of ice. */
 const block = strike(
   'down',
   pose([-2, -30], -16, 4, [0, -18], [10, -14], [9, -6], [-6, -3], -120),
@@ -123,7 +123,7 @@ export const look: Look = {
     跳招: offTheSkate,
   },
   supers: {
-    // On one skate, the other as high as his head.
+    // Glides on one skate, the other leg stretched out behind him.
     必杀: {
       form: 'bloom',
       pose: {

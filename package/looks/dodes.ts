@@ -32,7 +32,7 @@ export const look: Look = {
   ],
   bearing: { stand: { near: [5, 2], arm: -4, face: 'smile' } },
   supers: {
-    // Lifts the pole over his head: the way is free, run!
+    // Lifts the pole over her head with both hands.
     必杀: {
       room: { width: 172, height: 98 },
       pose: { lean: -4, near: [-3, -27], far: [12, -20], arm: 0, face: 'laugh' },

@@ -6,7 +6,7 @@ import { brim } from '../figure/wardrobe/hats';
 import { smoker, veil } from '../figure/wardrobe/trades/beekeeper';
 import type { Voicing } from '../sounds/Voicing';
 
-/** The beekeeper: a lampshade on legs, and ten thousand voices. */
+/** The beekeeper: a lampshade on legs with her hat and veil, and ten thousand bees that obey her. */
 export const look: Look = {
   height: 74,
   build: { ...BUILDS.tall, shoulders: 5.4, waist: 3.9, arm: 2 },

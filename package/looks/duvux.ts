@@ -5,7 +5,7 @@ import { curtain } from '../figure/wardrobe/hair';
 import { fan, scissors } from '../figure/wardrobe/smallTools';
 import type { Voicing } from '../sounds/Voicing';
 
-/** The paper cutter: white and still, red where the light comes through. */
+/** The paper cutter: white and still as a sheet of paper, with edges of red. */
 export const look: Look = {
   height: 66,
   build: { ...BUILDS.slight, waist: 3.7 },

@@ -6,7 +6,7 @@ import { cap, twig } from '../figure/wardrobe/hats';
 import { poleWith } from '../figure/wardrobe/poles';
 import type { Voicing } from '../sounds/Voicing';
 
-/** The lamplighter: slim, upright, a hooked pole twice his height, and the light off. */
+/** The lamplighter: slim, upright, a hooked pole as long as himself, and no light on his cap. */
 export const look: Look = {
   height: 73,
   build: { ...BUILDS.tall, shoulders: 5.8, waist: 3.8, arm: 2 },

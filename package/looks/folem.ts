@@ -10,7 +10,7 @@ import type { Voicing } from '../sounds/Voicing';
 
 const LEAF = '#8fd12e';
 
-/** Two leaves and a bud: the hand is back before the twig knows. */
+/** Cuts upward with the hooked knife, as quickly as she picks leaves. */
 const pluck = strike(
   'up',
   pose([-3, -28], 14, -8, [2, 12], [8, 8], [8, -9], [-5, 0], 80, 'calm'),
@@ -18,7 +18,7 @@ const pluck = strike(
   pose([4, -30], -4, -4, [-8, -14], [14, 4], [10, -6], [-3, 0], -120, 'smile'),
 );
 
-/** The lifted foot was not for resting. */
+/** Stands on one leg like a heron, and kicks forward with the other. */
 const heron = strike(
   'thrust',
   pose([-2, -30], 2, -4, [-10, 2], [12, -2], [9, -20], [-3, 0], 120, 'calm'),
@@ -28,7 +28,7 @@ const heron = strike(
   pose([4, -30], -4, 0, [-14, 0], [14, -4], [16, -12], [-2, 0], 150, 'calm'),
 );
 
-/** Looks over the other shoulder, and forgets the basket. */
+/** Turns round, and hits the opponent with the basket on her back. */
 const hoard = strike(
   'burst',
   pose([-2, -29], 8, -4, [9, 10], [12, 4], [8, -4], [-4, 0], 60, 'calm'),
@@ -36,7 +36,7 @@ const hoard = strike(
   pose([5, -30], 2, 0, [10, 9], [13, 2], [6, 0], [-7, -5], 60, 'smile'),
 );
 
-/** The last leaf always grows highest. */
+/** In the air, swings the knife from high above her down onto the opponent. */
 const harvest = strike(
   'down',
   pose([-1, -38], -4, -4, [-6, -18], [14, -8], [8, -24], [-2, -16], -130),
@@ -44,7 +44,7 @@ const harvest = strike(
   pose([2, -35], 20, -16, [9, 12], [-13, -2], [7, -18], [-8, -13], 76, 'smile'),
 );
 
-/** With a full basket one turns wide. */
+/** Spins on one leg with the full basket, and swings the knife round. */
 const basketful = strike(
   'round',
   pose([-1, -29], 8, -6, [-12, 2], [14, -2], [8, -6], [-4, 0], 170, 'calm'),
@@ -52,7 +52,7 @@ const basketful = strike(
   pose([2, -30], 2, -4, [12, 8], [-12, 4], [9, -6], [-3, 0], 60, 'smile'),
 );
 
-/** From one terrace to the next, and he is in between. */
+/** Leaps up at the opponent from a crouch, as if to the next terrace. */
 const shoots = strike(
   'burst',
   pose([-3, -17], 30, -20, [6, 10], [11, 8], [7, 0], [-9, 0], 40, 'calm'),
@@ -60,7 +60,7 @@ const shoots = strike(
   pose([5, -28], 4, -6, [8, 8], [13, 2], [13, -6], [-4, 0], 60, 'smile'),
 );
 
-/** Turns the basket over. Somebody will have to pick that up. */
+/** In the air, tips forward, and empties the basket onto the opponent. */
 const spill = strike(
   'burst',
   pose([-1, -37], -12, 0, [-4, -14], [14, -6], [8, -20], [-2, -14], -130),
@@ -126,7 +126,7 @@ export const look: Look = {
     跳招: spill,
   },
   supers: {
-    // On one leg like a heron, the knife behind her neck.
+    // Stands on one leg like a heron, the knife behind her neck.
     必杀: {
       form: 'tower',
       pose: {
@@ -150,6 +150,6 @@ export const voice: Voicing = {
   sound: ['strong'],
   temper: ['brisk', 'merry'],
   seeds: [810, 924415],
-  // She calls from terrace to terrace.
+  // A call that carries from one terrace to the next.
   cries: { snd_call4: [{ vowels: 'iou', pitch: [1.3, 1.5, 2.2], length: 0.24 }] },
 };

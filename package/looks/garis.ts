@@ -10,7 +10,7 @@ import type { Voicing } from '../sounds/Voicing';
 
 const FIRE = '#ff8a1c';
 
-/** Arm out, face away, and one finger in the ear. */
+/** Holds the tube out at the opponent, looks away, and puts a finger in her ear. */
 const ignite = strike(
   'thrust',
   pose([-3, -26], 4, 0, [2, 8], [10, 2], [8, 0], [-11, 0], -20, 'smile'),
@@ -18,7 +18,7 @@ const ignite = strike(
   pose([1, -26], -18, -10, [12, 4], [-4, -9], [13, 0], [-12, 0], -40, 'laugh'),
 );
 
-/** A dud: hits it until it is none. */
+/** Beats the opponent with the tube, as if to make a firework go off. */
 const dud = strike(
   'down',
   pose([-1, -31], -12, 0, [2, -19], [6, -17], [10, -6], [-7, -3], -110),
@@ -26,7 +26,7 @@ const dud = strike(
   pose([3, -23], 14, -4, [12, 6], [-8, -8], [14, 0], [-12, 0], 20, 'hurt'),
 );
 
-/** Nailed to a post, it would turn all night. */
+/** Spins on one leg with the tube held out, like a pinwheel. */
 const pinwheel = strike(
   'round',
   pose([-2, -25], 10, -4, [-12, 2], [12, 0], [9, 0], [-10, 0], 170, 'smile'),
@@ -34,7 +34,7 @@ const pinwheel = strike(
   pose([3, -27], 0, 0, [10, -12], [-12, 4], [14, 0], [-8, 0], -90, 'laugh'),
 );
 
-/** Lights it, and throws herself after it. */
+/** In the air, swings the tube down, and throws herself after it. */
 const crater = strike(
   'down',
   pose([-1, -36], -8, 0, [2, -18], [12, -10], [13, -18], [-8, -16], -100, 'smile'),
@@ -42,7 +42,7 @@ const crater = strike(
   pose([2, -32], 28, -14, [8, 14], [-10, 0], [9, -11], [-13, -16], 80, 'laugh'),
 );
 
-/** A rocket needs a stick. She is the stick. */
+/** Shoots up from a crouch like a rocket, the tube in front. */
 const stick = strike(
   'up',
   pose([-2, -17], 34, -16, [-6, 12], [12, 10], [11, 0], [-11, 0], 110),
@@ -50,7 +50,7 @@ const stick = strike(
   pose([6, -27], 0, -2, [8, 0], [14, 6], [15, 0], [-9, 0], -40, 'laugh'),
 );
 
-/** Built for one. She sits on it all the same. */
+/** In the air, holds the tube in front of her, as if to ride on a rocket. */
 const rider = strike(
   'thrust',
   pose([-2, -36], 16, -8, [8, 6], [12, 2], [12, -20], [-6, -18], -60, 'smile'),
@@ -58,7 +58,7 @@ const rider = strike(
   pose([0, -33], 14, -10, [11, 8], [14, 4], [14, -14], [-10, -15], 0, 'laugh'),
 );
 
-/** The stick goes up. The rest of her would like to. */
+/** Swings the tube up like a signal rocket, and puts a finger in her ear. */
 const flare = strike(
   'up',
   pose([-3, -17], 30, -10, [4, 13], [10, 11], [11, 0], [-11, 0], 50, 'smile'),
@@ -124,7 +124,7 @@ export const look: Look = {
   },
   thing: rocket('#e0402c', '#f2b82c'),
   supers: {
-    // Down at the fuse; the other hand sends everybody away.
+    // Crouches to light the fuse, and waves everybody away with the other hand.
     必杀: {
       form: 'hail',
       pose: {

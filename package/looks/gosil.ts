@@ -8,7 +8,7 @@ import type { Voicing } from '../sounds/Voicing';
 
 const TEAL = '#12b5a5';
 
-/** From the heel to the ferrule it is one line. */
+/** Lunges, and thrusts the closed umbrella forward like a sword. */
 const ferrule = strike(
   'thrust',
   pose([-6, -28], -8, 8, [-8, 2], [-8, 12], [7, 0], [-11, 0], 10, 'proud'),
@@ -16,7 +16,7 @@ const ferrule = strike(
   pose([6, -27], 0, 4, [14, 6], [-10, 11], [17, 0], [-9, 0], 30, 'proud'),
 );
 
-/** It has begun to rain, just there. */
+/** Opens the umbrella in the opponent's face. */
 const open = strike(
   'burst',
   pose([-4, -29], -4, 4, [4, 6], [-6, 12], [8, 0], [-8, 0], -10, 'proud'),
@@ -24,7 +24,7 @@ const open = strike(
   pose([5, -29], 0, 4, [12, 3], [-9, 12], [14, 0], [-7, 0], -14, 'proud', { unfolded: true }),
 );
 
-/** Leans on it, and the shoe does the rest. */
+/** Leans on the umbrella like a walking stick, and kicks forward. */
 const stroll = strike(
   'thrust',
   pose([-2, -29], 0, 4, [8, 13], [-8, 12], [10, -20], [-5, 0], 88, 'proud'),
@@ -32,7 +32,7 @@ const stroll = strike(
   pose([3, -30], -4, 5, [9, 13], [-9, 11], [16, -8], [-4, 0], 90, 'proud'),
 );
 
-/** Comes down under his umbrella, and the shoes are dry. */
+/** In the air, hangs from the open umbrella, and kicks forward. */
 const drizzle = strike(
   'thrust',
   pose([-1, -37], -4, 4, [8, 4], [-8, 10], [8, -16], [-2, -14], 20, 'proud'),
@@ -40,7 +40,7 @@ const drizzle = strike(
   pose([1, -36], -4, 4, [5, -17], [-10, 8], [12, -11], [0, -13], -88, 'proud', { unfolded: true }),
 );
 
-/** Shakes the drops off it, over everybody. */
+/** Spins on one leg with the open umbrella, as if to shake the rain off it. */
 const twirl = strike(
   'round',
   pose([-3, -29], -2, 6, [4, 8], [-8, 12], [7, 0], [-5, 0], 40, 'proud'),
@@ -48,15 +48,15 @@ const twirl = strike(
   pose([3, -30], -3, 5, [11, 8], [-9, 12], [11, 0], [-3, 0], 50, 'proud'),
 );
 
-/** Offers him his arm, and then the elbow. */
-const bowl = strike(
+/** Leans on the umbrella, and hits the opponent with the elbow of the other arm. */
+const elbow = strike(
   'thrust',
   pose([-3, -29], -6, 6, [9, 12], [-4, 6], [7, 0], [-7, 0], 80, 'proud'),
   pose([11, -27], 16, -4, [6, 13], [16, -8], [19, 0], [-12, 0], 90, 'proud'),
   pose([6, -29], -2, 5, [10, 12], [-6, 10], [13, 0], [-6, 0], 70, 'proud'),
 );
 
-/** Lets it drip off, over the edge of the roof. */
+/** In the air, opens the umbrella downward, and lets the rain run off it. */
 const gutterEdge = strike(
   'burst',
   pose([-1, -37], -6, 4, [6, -2], [-8, 11], [6, -16], [-2, -13], -20, 'proud'),
@@ -64,7 +64,7 @@ const gutterEdge = strike(
   pose([0, -36], 4, 4, [12, 7], [-10, 8], [2, -12], [1, -11], 40, 'proud'),
 );
 
-/** The umbrella maker: one long elegant line from heel to ferrule. */
+/** The umbrella maker: one long elegant line from his heel to the tip of the umbrella. */
 export const look: Look = {
   height: 74,
   build: { ...BUILDS.tall, shoulders: 5.8, waist: 4, hips: 4.6, arm: 2.2, leg: 2.9 },
@@ -122,19 +122,19 @@ export const look: Look = {
     砍3: [stroll, ferrule],
     kan4: open,
     砍技1: [ferrule, open],
-    砍技2: [ferrule, bowl],
+    砍技2: [ferrule, elbow],
     yc: open,
     ycdz: ferrule,
-    招1: bowl,
+    招1: elbow,
     招2: [ferrule, open],
-    招3: [twirl, stroll, bowl],
+    招3: [twirl, stroll, elbow],
     shan: ferrule,
     shan2: open,
     跳砍: drizzle,
     跳招: gutterEdge,
   },
   supers: {
-    // Upright, one hand behind him, and the rain does the rest.
+    // Points the closed umbrella at the sky, to call the rain.
     必杀: {
       form: 'wave',
       pose: {
