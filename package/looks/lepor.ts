@@ -7,7 +7,7 @@ import { ladder } from '../figure/wardrobe/loads';
 import { poleWith } from '../figure/wardrobe/poles';
 import type { Voicing } from '../sounds/Voicing';
 
-/** The well digger: a thin boy under a tall ladder, listening to the floor. */
+/** The well digger: a thin boy under a tall ladder, listening for water under the ground. */
 export const look: Look = {
   height: 59,
   build: { ...BUILDS.slight, foot: 1.2, hand: 2.9 },

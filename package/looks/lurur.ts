@@ -7,7 +7,7 @@ import { spectacles, stove } from '../figure/wardrobe/loads';
 import { poleWith } from '../figure/wardrobe/poles';
 import type { Voicing } from '../sounds/Voicing';
 
-/** The congee seller: bow-backed and smiling under his steaming little house. */
+/** The congee seller: bent and smiling under the steaming stove on his back. */
 export const look: Look = {
   height: 66,
   build: { ...BUILDS.lean, waist: 5 },

@@ -6,7 +6,7 @@ import { twig } from '../figure/wardrobe/hats';
 import { speakingCone } from '../figure/wardrobe/smallTools';
 import type { Voicing } from '../sounds/Voicing';
 
-/** The market crier: a chest on legs, and one word. */
+/** The market crier: a huge chest on two legs, and a single word to shout. */
 export const look: Look = {
   height: 64,
   build: { ...BUILDS.heavy, legs: 0.9, belly: 3, shoulders: 9.4, waist: 8.6, hips: 7.4 },

@@ -7,7 +7,7 @@ import { cap } from '../figure/wardrobe/hats';
 import { cleaver } from '../figure/wardrobe/poles';
 import type { Voicing } from '../sounds/Voicing';
 
-/** One for the bone, one for the meat. */
+/** Chops with both cleavers, one for the bone and one for the meat. */
 const bone = strike(
   'down',
   pose([-3, -28], -8, 4, [2, -18], [-10, -14], [8, -3], [-6, 0], -110, 'smile'),
@@ -15,7 +15,7 @@ const bone = strike(
   pose([8, -26], 20, -6, [14, 10], [16, 6], [18, 0], [-12, 0], 60, 'smile'),
 );
 
-/** A very thin slice, on tiptoe, so that it does not tear. */
+/** Stretches forward on tiptoe and cuts a very thin slice. */
 const slice = strike(
   'thrust',
   pose([-3, -29], 6, 0, [-4, 0], [-14, 4], [6, -3], [-6, -3], -60, 'smile'),
@@ -23,7 +23,7 @@ const slice = strike(
   pose([5, -30], 0, 4, [13, -4], [-16, -3], [10, 0], [-4, 0], -50, 'smile'),
 );
 
-/** Spreads both cleavers, as others spread their wings. */
+/** Spreads both cleavers like wings and slashes forward. */
 const carve = strike(
   'across',
   pose([-3, -28], 14, -4, [8, 8], [10, 6], [6, 0], [-8, 0], 140, 'smile'),
@@ -31,7 +31,7 @@ const carve = strike(
   pose([6, -29], 8, 0, [15, 4], [-17, -2], [13, 0], [-8, 0], 30, 'smile'),
 );
 
-/** Two portions, one for each hand. */
+/** Chops down with both cleavers from the air, as if cutting two portions. */
 const portion = strike(
   'down',
   pose([-1, -37], -4, 2, [-13, -15], [14, -16], [8, -20], [-4, -16], -110, 'smile'),
@@ -39,7 +39,7 @@ const portion = strike(
   pose([2, -34], 20, -8, [9, 14], [15, 10], [9, -12], [-10, -17], 72, 'smile'),
 );
 
-/** Next! And next! And next! */
+/** Turns round with both cleavers stretched out, as if serving customers on all sides. */
 const rotation = strike(
   'round',
   pose([-1, -29], 10, 4, [12, 4], [-10, 6], [7, 0], [-6, 0], 20, 'smile'),
@@ -47,7 +47,7 @@ const rotation = strike(
   pose([3, -30], 8, 2, [16, -3], [-16, -2], [11, -3], [-2, 0], -50, 'smile'),
 );
 
-/** Nothing is wasted. */
+/** Cuts upwards from a crouch, as if picking up a scrap of meat. */
 const offcut = strike(
   'up',
   pose([-2, -19], 36, -8, [6, 13], [-12, 8], [10, 0], [-10, 0], 90, 'smile'),
@@ -55,7 +55,7 @@ const offcut = strike(
   pose([5, -30], 4, 2, [14, -5], [-16, -3], [12, 0], [-5, 0], -66, 'smile'),
 );
 
-/** With both, and crossed: it is a large piece. */
+/** Brings both cleavers down crossed from the air, as through a large piece of meat. */
 const crossed = strike(
   'burst',
   pose([-1, -37], -10, 6, [-15, -12], [17, -13], [6, -16], [-2, -14], -130, 'smile'),
@@ -63,7 +63,7 @@ const crossed = strike(
   pose([2, -35], 30, -14, [13, 6], [16, 6], [-1, -13], [-7, -15], 50, 'smile'),
 );
 
-/** May I introduce: the third rib from the left. */
+/** Bows, then lifts one cleaver, as if presenting a fine rib. */
 const introduces = strike(
   'up',
   pose([-2, -25], 34, 4, [13, 6], [-12, 4], [8, 0], [-8, 0], 0, 'smile'),
@@ -71,7 +71,7 @@ const introduces = strike(
   pose([3, -30], 6, 2, [16, -4], [-16, -2], [11, -3], [-3, 0], -66, 'smile'),
 );
 
-/** Trims the fat. There was none, he hears. */
+/** Cuts sideways with one cleaver, as if trimming the fat off the meat. */
 const trims = strike(
   'across',
   pose([-3, -29], -6, 6, [-15, -5], [14, 6], [7, 0], [-8, 0], 170, 'smile'),
@@ -126,7 +126,7 @@ export const look: Look = {
   },
   acts: {
     entrance: 'courtesy',
-    // Next, please.
+    // Bows, then spreads the cleavers to invite the next customer.
     victory: [
       pose([0, -28], 30, 4, [11, 8], [-12, 8], [8, 0], [-8, 0], 20, 'smile', { bow: 20 }),
       pose([1, -30], -8, 6, [18, -8], [-18, -8], [5, 0], [-4, 0], -80, 'smile', { bow: -12 }),
@@ -152,7 +152,7 @@ export const look: Look = {
     跳招4: [crossed, portion],
   },
   supers: {
-    // After you. No, I insist.
+    // Bows and points the way with one cleaver, as if letting the opponent go first.
     必杀: {
       form: 'hail',
       pose: {
@@ -167,7 +167,7 @@ export const look: Look = {
         face: 'smile',
       },
     },
-    // They come when he calls them.
+    // Bones shoot up out of the ground.
     上必杀: { form: 'bloom', element: 'bone' },
     超必杀: { form: 'stall' },
   },

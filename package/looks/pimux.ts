@@ -8,7 +8,7 @@ import { headband } from '../figure/wardrobe/hats';
 import { flour } from '../figure/wardrobe/loads';
 import type { Voicing } from '../sounds/Voicing';
 
-/** Leans on the dough with both palms, and then with the rest. */
+/** Pushes with both palms, as into dough, and leans on them with his whole weight. */
 const dough = strike(
   'burst',
   pose([-5, -26], -18, 4, [6, -4], [8, -6], [8, 0], [-12, 0], 0, 'smile'),
@@ -16,7 +16,7 @@ const dough = strike(
   pose([7, -24], 18, -6, [13, 10], [14, 11], [16, 0], [-11, 0], 0, 'smile', { hands: 'open' }),
 );
 
-/** Bows to his customers, and the whole tower does. */
+/** Bows so deeply that the steamers on his back hit the opponent. */
 const tower = strike(
   'burst',
   pose([-4, -27], -16, 2, [-8, 12], [10, 13], [7, 0], [-10, 0], 0, 'smile'),
@@ -24,7 +24,7 @@ const tower = strike(
   pose([6, -25], 34, -8, [-6, 12], [10, 12], [16, 0], [-11, 0], 0, 'smile'),
 );
 
-/** Sits down before there is a bench. */
+/** Jumps at the opponent and sits down in the air, as on a bench. */
 const bench = strike(
   'burst',
   pose([-3, -17], 20, -10, [-8, 10], [12, 10], [10, 0], [-10, 0], 0, 'smile'),
@@ -35,7 +35,7 @@ const bench = strike(
   pose([10, -20], -12, 8, [-10, 8], [14, 8], [20, 0], [5, 0], 0, 'smile'),
 );
 
-/** A dumpling of this size needs no filling. */
+/** Drops onto the opponent belly first, like a huge dumpling. */
 const dumpling = strike(
   'burst',
   pose([-2, -33], -8, 2, [-12, -12], [14, -13], [10, -14], [-7, -13], 0, 'smile'),
@@ -43,7 +43,7 @@ const dumpling = strike(
   pose([2, -29], 46, -24, [13, 6], [10, 4], [-4, -11], [-13, -15], 0, 'smile', { hands: 'open' }),
 );
 
-/** Lifts one lid after the other, and turns in the steam. */
+/** Turns round with both arms spread, as if lifting the lids off two steamers. */
 const lids = strike(
   'round',
   pose([-2, -26], 4, 2, [-12, 4], [15, 2], [9, 0], [-9, 0], 0, 'smile'),
@@ -51,7 +51,7 @@ const lids = strike(
   pose([3, -27], -8, 6, [12, 12], [-8, 10], [12, 0], [-8, 0], 0, 'smile'),
 );
 
-/** Lifts the lid, and stands back. */
+/** Throws both hands up, as if lifting a lid, and lets the steam out. */
 const steam = strike(
   'up',
   pose([-3, -22], 24, 0, [8, 12], [12, 12], [10, 0], [-11, 0], 0, 'smile'),
@@ -59,7 +59,7 @@ const steam = strike(
   pose([5, -26], -10, 4, [10, 8], [13, 8], [14, 0], [-9, 0], 0, 'smile', { hands: 'open' }),
 );
 
-/** A bun that falls off the tray rolls a long way. */
+/** Rolls through the air curled up, like a bun that fell off its tray. */
 const offTheTray = strike(
   'round',
   pose([-1, -35], 20, 4, [10, 10], [12, 10], [12, -20], [4, -18], 0, 'shut', { bow: 20 }),
@@ -67,8 +67,8 @@ const offTheTray = strike(
   pose([2, -34], 60, 0, [10, 8], [12, 8], [8, -22], [0, -22], 0, 'smile', { bow: 34 }),
 );
 
-/** Eighteen trays, one lift. Mind your chin. */
-const eighteen = strike(
+/** Pushes both hands up under the opponent's chin, as if lifting eighteen trays at once. */
+const liftTrays = strike(
   'up',
   pose([-3, -17], 30, -8, [6, 14], [11, 14], [13, 0], [-13, 0], 0, 'smile'),
   pose([8, -28], -10, -8, [14, -15], [19, -11], [18, 0], [-9, 0], 0, 'shout', { hands: 'open' }),
@@ -125,7 +125,7 @@ export const look: Look = {
     砍3: bench,
     砍4: [steam, dough],
     砍技1: dough,
-    砍技2: [eighteen, steam],
+    砍技2: [liftTrays, steam],
     招1: steam,
     招2: bench,
     招3: [lids, steam],
@@ -134,7 +134,7 @@ export const look: Look = {
   },
   thing: steamers('#d9a860', 3),
   supers: {
-    // Legs wide, both arms up: he carries what nobody could.
+    // Stands with his legs wide apart and lifts an enormous load over his head.
     必杀: {
       form: 'boar',
       pose: {

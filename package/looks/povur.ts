@@ -10,7 +10,7 @@ const VERDIGRIS = '#3fa58a';
 const SKIN = '#8a5636';
 const ROPE = '#d9bd84';
 
-/** One stroke, from the hips, as for the great bell. */
+/** Thrusts the ram forward from the hips, as if striking a great bell. */
 const toll = strike(
   'thrust',
   pose([-7, -26], -12, 6, [-8, 6], [4, 10], [8, 0], [-15, 0], 0, 'calm'),
@@ -18,7 +18,7 @@ const toll = strike(
   pose([4, -26], 6, 0, [8, 7], [14, 6], [17, 0], [-13, 0], -10, 'calm'),
 );
 
-/** Turns, and it is the bell that strikes. */
+/** Turns her back to the opponent and hits with the bell on it. */
 const chime = strike(
   'burst',
   pose([-4, -27], 10, 0, [10, 8], [14, 6], [9, 0], [-9, 0], -30, 'calm'),
@@ -26,7 +26,7 @@ const chime = strike(
   pose([7, -28], 6, -2, [10, 9], [13, 5], [15, 0], [-7, 0], -40, 'calm'),
 );
 
-/** Hangs on the rope that is not there, and somebody rings. */
+/** Drops to one knee and pulls the ram down with both hands, like a bell rope. */
 const pull = strike(
   'down',
   pose([0, -31], -8, -8, [2, -19], [8, -18], [8, -3], [-6, -3], -90, 'calm'),
@@ -34,7 +34,7 @@ const pull = strike(
   pose([4, -24], 14, -4, [10, 8], [14, 9], [15, 0], [-11, 0], -20, 'calm'),
 );
 
-/** For once the clapper comes to the bell. */
+/** Strikes down with the ram from the air, like the clapper of a bell. */
 const clapper = strike(
   'down',
   pose([-1, -37], -4, 0, [4, -16], [9, -14], [10, -20], [-6, -18], -100, 'calm'),
@@ -42,7 +42,7 @@ const clapper = strike(
   pose([2, -35], 20, -8, [8, 11], [13, 12], [11, -14], [-8, -16], 74, 'calm'),
 );
 
-/** One hears it long after the blow. */
+/** Charges shoulder first, so hard that the bell on her back goes on ringing. */
 const echo = strike(
   'burst',
   pose([-4, -27], -4, 2, [8, 6], [10, 8], [8, 0], [-11, 0], -50, 'calm'),
@@ -50,7 +50,7 @@ const echo = strike(
   pose([6, -28], 10, -2, [10, 9], [13, 6], [15, 0], [-9, 0], -40, 'calm'),
 );
 
-/** The bell ringer: ten thousand steps in her legs, the bell on her back, and only one stroke to give. */
+/** The bell ringer: legs strong from ten thousand steps, a bell on her back, and a ram that needs only one stroke. */
 export const look: Look = {
   height: 78,
   build: { ...BUILDS.tall, legs: 1.14, shoulders: 8.2, waist: 4.8, arm: 2.9, leg: 3.5, hand: 3 },
@@ -77,7 +77,7 @@ export const look: Look = {
   bearing: { guard: 'bar', flinch: 'stand', gait: 'stride', tempo: 0.75, leisure: 'tick' },
   portrait: { pose: { lean: 0, head: 2, face: 'calm' }, near: 0.74, low: 0.02 },
   acts: {
-    // She listens until the last ring has died away.
+    // Listens with a hand at her ear until the bell has died away.
     victory: [
       pose([0, -30], -6, 8, [-14, 12], [14, -6], [9, 0], [-8, 0], 100, 'calm', { hands: 'open' }),
       pose([0, -31], 0, 14, [-12, 14], [9, -13], [8, 0], [-7, 0], 90, 'shut', { hands: 'open' }),
@@ -93,7 +93,7 @@ export const look: Look = {
     跳砍: clapper,
   },
   supers: {
-    // The ram over her shoulder, and one long breath.
+    // Swings the ram back over her shoulder and takes a long breath.
     必杀: {
       form: 'bell',
       pose: {

@@ -9,7 +9,7 @@ import type { Voicing } from '../sounds/Voicing';
 
 const WINE = '#9c1c3c';
 
-/** One looks at his hat, and it is over. */
+/** Draws the knife and slashes in one movement, his eyes hidden by the hat. */
 const drawn = strike(
   'across',
   pose([-5, -20], 40, 16, [-4, 12], [2, 13], [10, 0], [-14, 0], 160, 'calm'),
@@ -17,7 +17,7 @@ const drawn = strike(
   pose([8, -17], 36, 16, [14, -8], [-12, 8], [25, 0], [-18, 0], -30, 'shut'),
 );
 
-/** Bows: the stone behind his hat is older than both of them. */
+/** Bows, and hits with the grindstone on his back. */
 const stone = strike(
   'burst',
   pose([-6, -26], 8, 2, [4, 15], [8, 14], [7, 0], [-11, 0], 60, 'calm'),
@@ -25,7 +25,7 @@ const stone = strike(
   pose([7, -24], 46, 4, [2, 16], [8, 14], [18, 0], [-12, 0], 80, 'calm'),
 );
 
-/** Draws it along the bone, there and back. */
+/** Thrusts the knife forward and draws it back, as over a grindstone. */
 const grind = strike(
   'thrust',
   pose([-5, -21], 22, 4, [-4, 8], [6, 12], [10, 0], [-14, 0], 0, 'calm'),
@@ -33,7 +33,7 @@ const grind = strike(
   pose([0, -23], 26, 4, [6, 8], [10, 12], [14, 0], [-12, 0], 8, 'calm'),
 );
 
-/** The hat comes down slowly, the blade does not. */
+/** Cuts downwards with the knife while falling. */
 const whetted = strike(
   'down',
   pose([-1, -37], 20, 10, [-4, -14], [10, 10], [9, -18], [-5, -16], -120, 'calm'),
@@ -41,7 +41,7 @@ const whetted = strike(
   pose([2, -33], 38, 10, [10, 14], [-10, 8], [9, -11], [-12, -16], 70, 'calm'),
 );
 
-/** Turns as the stone does, and sparks fly. */
+/** Turns round like a grindstone, with the knife stretched out. */
 const grindstone = strike(
   'round',
   pose([-3, -25], 26, 4, [-12, 8], [8, 12], [9, 0], [-8, 0], 160, 'calm'),
@@ -49,7 +49,7 @@ const grindstone = strike(
   pose([1, -25], 28, 4, [8, 14], [6, 14], [11, 0], [-8, 0], 50, 'calm'),
 );
 
-/** Draws it up his own sleeve, and on. */
+/** Cuts upwards from a crouch, as if honing the knife along his own sleeve. */
 const hone = strike(
   'up',
   pose([-4, -20], 44, 8, [4, 14], [10, 13], [10, 0], [-12, 0], 70, 'calm'),
@@ -57,7 +57,7 @@ const hone = strike(
   pose([3, -26], 24, 4, [9, 6], [8, 13], [12, 0], [-9, 0], -40, 'calm'),
 );
 
-/** Comes down quietly. One hears only what he has in his hand. */
+/** Draws the knife silently in the air and slashes forward. */
 const unsheathed = strike(
   'across',
   pose([-1, -36], 46, 8, [-16, 2], [10, 12], [10, -24], [-8, -18], 176, 'calm'),
@@ -125,7 +125,7 @@ export const look: Look = {
     跳招: unsheathed,
   },
   supers: {
-    // It is over: the blade is on its way home already.
+    // Puts the knife away behind him, as if the cut were already made.
     必杀: {
       form: 'fan',
       pose: {

@@ -2,7 +2,7 @@ import { signPainter } from '../figure/families/signPainter';
 import { bigBrush } from '../figure/wardrobe/poles';
 import type { Voicing } from '../sounds/Voicing';
 
-/** The sign painter at new year: vermilion, gold to the elbows, and one single stroke. */
+/** The sign painter at new year: a vermilion robe, gold paint up to the elbows, and one single stroke of the brush. */
 export const look = signPainter({
   coat: '#d8321f',
   trim: '#f2c23c',

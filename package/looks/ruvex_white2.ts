@@ -3,7 +3,7 @@ import { ladder } from '../figure/wardrobe/loads';
 import { wallBrush } from '../figure/wardrobe/poles';
 import type { Voicing } from '../sounds/Voicing';
 
-/** The sign painter on whitewash day: bone-white, planks on the back, quick for once. */
+/** The sign painter on whitewash day: a bone-white smock, a ladder on his back, and quick for once. */
 export const look = signPainter({
   coat: '#f2ece0',
   trim: '#c9c2b2',

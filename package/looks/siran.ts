@@ -11,7 +11,7 @@ import type { Voicing } from '../sounds/Voicing';
 
 const VIOLET = '#8d45d8';
 
-/** Nothing in this hand, as everybody can see. */
+/** Shows his empty hand and hits with it. */
 const palm = strike(
   'thrust',
   pose([-3, -27], -12, 2, [-10, 4], [-4, 8], [7, 0], [-8, 0], -120, 'wink'),
@@ -19,7 +19,7 @@ const palm = strike(
   pose([5, -28], -8, 2, [-11, 4], [15, 2], [13, 0], [-7, 0], -120, 'wink', { hands: ['fist', 'open'] }),
 );
 
-/** Out from under the cloak, where nobody had looked. */
+/** Ducks under his cloak, then springs up and strikes with the wand. */
 const vanish = strike(
   'up',
   pose([-2, -15], 40, 10, [6, 12], [10, 12], [9, 0], [-10, 0], 30, 'shut'),
@@ -27,7 +27,7 @@ const vanish = strike(
   pose([6, -28], -14, 0, [10, -16], [-14, -4], [14, 0], [-6, 0], -70, 'wink'),
 );
 
-/** Turns to go, and the trunk comes along. */
+/** Turns away, so that the trunk at his side hits the opponent. */
 const luggage = strike(
   'burst',
   pose([-3, -27], -4, 2, [10, 4], [-5, 11], [7, 0], [-8, 0], -62, 'smile'),
@@ -35,15 +35,15 @@ const luggage = strike(
   pose([7, -28], -8, 4, [12, 2], [-5, 11], [13, 0], [-3, 0], -62, 'wink'),
 );
 
-/** One sees a cloak fall, and too late who is in it. */
-const gone = strike(
+/** Curls up in the air and drops onto the opponent under his cloak. */
+const cloakDrop = strike(
   'burst',
   pose([-1, -35], -8, 2, [8, -8], [-6, -8], [8, -14], [-5, -13], -70, 'wink'),
   pose([3, -29], 40, 10, [12, 12], [13, 8], [14, -18], [4, -15], 60, 'laugh', { bow: 34 }),
   pose([2, -31], 18, 8, [12, 6], [4, 8], [11, -13], [-1, -12], 0, 'wink'),
 );
 
-/** Once round in the cloak, and he has moved on. */
+/** Turns round in his cloak with both arms spread. */
 const abracadabra = strike(
   'round',
   pose([-1, -27], -4, 6, [4, 4], [-6, 8], [7, 0], [-6, 0], -60, 'wink'),
@@ -51,7 +51,7 @@ const abracadabra = strike(
   pose([4, -28], -10, 4, [13, 0], [-6, 11], [12, 0], [-4, 0], -62, 'wink'),
 );
 
-/** And here he is again! */
+/** Springs out of a crouch with both arms spread, as if appearing from nowhere. */
 const reveal = strike(
   'burst',
   pose([-2, -18], 40, 20, [8, 10], [6, 12], [8, 0], [-8, 0], 0, 'shut'),
@@ -59,15 +59,15 @@ const reveal = strike(
   pose([5, -28], -12, 4, [13, 0], [-6, 10], [12, 0], [-3, 0], -62, 'wink'),
 );
 
-/** Bows before he has landed: afterwards somebody might want money back. */
-const early = strike(
+/** Bows to the audience in mid-air, and hits with the wand. */
+const airBow = strike(
   'burst',
   pose([-1, -36], -16, 2, [12, -10], [-10, -10], [7, -15], [-4, -14], -70, 'wink'),
   pose([2, -35], 62, -22, [17, 7], [-17, -8], [-4, -13], [-14, -20], 40, 'laugh', { hands: 'open', bow: 14 }),
   pose([2, -34], 24, 0, [13, 4], [-6, 8], [4, -12], [-8, -14], -20, 'wink'),
 );
 
-/** A scarf. Another one. It is tied to the next, and so on. */
+/** Spreads both arms, as if pulling a long string of scarves out of his hand. */
 const scarves = strike(
   'across',
   pose([-3, -27], 6, 4, [8, 0], [4, 8], [8, 0], [-7, 0], -60, 'wink'),
@@ -75,7 +75,7 @@ const scarves = strike(
   pose([4, -28], -10, 4, [13, 1], [-8, 4], [12, 0], [-5, 0], -62, 'wink'),
 );
 
-/** The conjurer: a bell of a cloak lined with gold, a trunk under the arm, and two full curls of moustache. */
+/** The conjurer: a bell-shaped cloak lined with gold, a trunk under the arm, and two full curls of moustache. */
 export const look: Look = {
   height: 65,
   build: {
@@ -136,12 +136,12 @@ export const look: Look = {
     砍技1: [palm, luggage],
     砍技2: [vanish, reveal],
     招2: [abracadabra, scarves],
-    跳砍: gone,
-    跳招: early,
+    跳砍: cloakDrop,
+    跳招: airBow,
   },
   thing: trunk('#8a5230', '#f2c23c', '#c9303c'),
   supers: {
-    // Wand up, cloak wide, and everybody looks at the wrong hand.
+    // Raises the wand and spreads the cloak, to draw all eyes to the wrong hand.
     必杀: {
       form: 'bell',
       pose: {

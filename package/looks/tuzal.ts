@@ -7,7 +7,7 @@ import type { Voicing } from '../sounds/Voicing';
 
 const INDIGO = '#3b45d6';
 
-/** Her hands stay behind her back, and her back stays straight. */
+/** Kicks with both hands behind her back, as straight as a plumb line. */
 const plumb = strike(
   'thrust',
   pose([-2, -29], 2, 2, [-8, 12], [-5, 13], [9, -20], [-3, 0], 0, 'calm'),
@@ -15,7 +15,7 @@ const plumb = strike(
   pose([4, -30], -3, 3, [-8, 12], [-5, 13], [16, -8], [-2, 0], 0, 'calm'),
 );
 
-/** One finger: there is the fault. */
+/** Stabs with one finger, as if pointing at a fault in a wall. */
 const there = strike(
   'thrust',
   pose([-3, -30], -5, 4, [-8, 12], [4, 6], [4, 0], [-6, 0], 0, 'calm', { hands: ['rest', 'point'] }),
@@ -23,7 +23,7 @@ const there = strike(
   pose([7, -30], -2, 3, [-8, 12], [16, 1], [12, 0], [-4, 0], 0, 'calm', { hands: ['rest', 'point'] }),
 );
 
-/** Wipes away what does not stand straight. */
+/** Wipes the opponent away with her open hand, like dust. */
 const dust = strike(
   'across',
   pose([-3, -29], 8, 2, [2, 3], [-6, 13], [6, 0], [-7, 0], 0, 'calm', { hands: ['open', 'rest'] }),
@@ -31,7 +31,7 @@ const dust = strike(
   pose([7, -30], -4, 4, [13, -6], [-7, 12], [13, 0], [-5, 0], 0, 'calm', { hands: ['open', 'rest'] }),
 );
 
-/** Every building settles. */
+/** Sinks onto the opponent feet first, upright as a building that settles. */
 const settle = strike(
   'burst',
   pose([0, -37], 0, 2, [-8, 12], [-5, 13], [6, -18], [-3, -17], 0, 'calm'),
@@ -39,7 +39,7 @@ const settle = strike(
   pose([1, -36], -2, 3, [-8, 12], [-5, 13], [9, -9], [2, -10], 0, 'calm'),
 );
 
-/** One has to begin at the bottom. */
+/** Lifts one open hand from the ground, as if raising a foundation stone. */
 const groundwork = strike(
   'up',
   pose([-2, -16], 26, 4, [4, 14], [-6, 13], [10, 0], [-10, 0], 0, 'calm', { hands: ['open', 'rest'] }),
@@ -47,7 +47,7 @@ const groundwork = strike(
   pose([5, -30], -5, 4, [12, 2], [-7, 12], [11, 0], [-4, 0], 0, 'calm', { hands: ['open', 'rest'] }),
 );
 
-/** Goes down a step. It is not there yet, but she has measured it. */
+/** Steps down through the air, as on a staircase. */
 const nextStep = strike(
   'thrust',
   pose([0, -37], -2, 3, [-8, 12], [-5, 13], [10, -26], [-2, -14], 0, 'calm'),
@@ -55,7 +55,7 @@ const nextStep = strike(
   pose([1, -36], -2, 3, [-8, 12], [10, 10], [11, -10], [-4, -14], 0, 'calm', { hands: ['rest', 'point'] }),
 );
 
-/** Sets the keystone. With one palm it takes its time. */
+/** Pushes one palm forward slowly, as if setting a keystone. */
 const keystone = strike(
   'thrust',
   pose([-3, -29], -3, 3, [-8, 12], [2, 2], [6, 0], [-7, 0], 0, 'calm', { hands: ['rest', 'open'] }),
@@ -63,7 +63,7 @@ const keystone = strike(
   pose([5, -29], -2, 3, [-8, 12], [14, 4], [13, 0], [-6, 0], 0, 'calm', { hands: ['rest', 'open'] }),
 );
 
-/** Flicks a chip off her sleeve. It was granite. */
+/** Flicks a chip of stone at the opponent with one finger. */
 const chip = strike(
   'across',
   pose([-1, -30], -2, 6, [4, -2], [-5, 13], [5, 0], [-5, 0], 0, 'calm', { hands: ['point', 'rest'] }),
@@ -71,7 +71,7 @@ const chip = strike(
   pose([2, -30], -4, 3, [13, 3], [-5, 13], [7, 0], [-4, 0], 0, 'calm', { hands: ['open', 'rest'] }),
 );
 
-/** The ground knows her hand, and gets up. */
+/** Strikes the ground with one hand, so that a slab of stone rises. */
 const slab = strike(
   'down',
   pose([-1, -30], -6, 0, [10, -17], [-6, 13], [6, 0], [-6, 0], 0, 'calm', { hands: ['open', 'rest'] }),
@@ -164,7 +164,7 @@ export const look: Look = {
     跳招: nextStep,
   },
   supers: {
-    // He puts his heel down. That is all.
+    // Lifts one foot to stamp on the ground.
     必杀: {
       form: 'pagoda',
       pose: {

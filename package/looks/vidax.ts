@@ -10,7 +10,7 @@ import type { Voicing } from '../sounds/Voicing';
 
 const PINK = '#ff4f9a';
 
-/** Received on the twenty-fourth, at noon! */
+/** Brings her wooden postmark down on the opponent, as on a letter. */
 const stamp = strike(
   'down',
   pose([-2, -29], -8, -6, [2, -18], [14, 6], [7, -3], [-7, -3], -100, 'smile'),
@@ -18,7 +18,7 @@ const stamp = strike(
   pose([7, -28], 8, -8, [10, -14], [14, 8], [14, -3], [-8, -3], -60, 'laugh'),
 );
 
-/** Nobody at home? She has a key on each foot. */
+/** Kicks forward, as at a door that nobody opens. */
 const doorstep = strike(
   'thrust',
   pose([-3, -27], 14, -8, [-6, 6], [12, 2], [10, -21], [-6, -3], 40),
@@ -26,7 +26,7 @@ const doorstep = strike(
   pose([5, -27], 4, -2, [-6, 8], [12, 2], [19, -6], [-6, -3], 60, 'smile'),
 );
 
-/** Over the fence, heels first. */
+/** Throws herself backwards and kicks upwards, as if getting over a fence heels first. */
 const overhead = strike(
   'up',
   pose([-3, -18], 20, -14, [-8, 12], [12, 10], [9, 0], [-10, 0], 60),
@@ -34,7 +34,7 @@ const overhead = strike(
   pose([7, -22], -6, 4, [-10, 10], [14, 6], [17, -3], [-3, 0], 60, 'smile'),
 );
 
-/** Stamps it from above, and with a run-up. */
+/** Brings the postmark down on the opponent from the air. */
 const postmark = strike(
   'down',
   pose([-2, -37], -8, -6, [-2, -19], [12, -8], [12, -20], [-8, -16], -100, 'smile'),
@@ -42,7 +42,7 @@ const postmark = strike(
   pose([2, -33], 28, -18, [9, 14], [-10, 0], [8, -12], [-14, -15], 84, 'smile'),
 );
 
-/** A parcel for you. It is she. */
+/** Jumps at the opponent with her knee up, bent over like a tied parcel. */
 const parcel = strike(
   'burst',
   pose([-5, -20], 26, -18, [-8, 8], [10, 8], [8, 0], [-12, -3], 60),
@@ -50,7 +50,7 @@ const parcel = strike(
   pose([6, -25], 14, -10, [-3, 9], [14, 3], [15, -3], [-9, -3], 40, 'smile'),
 );
 
-/** Three fences, three gardens, one dog. */
+/** Leaps forward with both legs stretched out, as over a garden fence. */
 const fences = strike(
   'thrust',
   pose([-2, -37], 24, -16, [-8, 6], [13, 2], [12, -24], [-10, -20], 50, 'smile'),
@@ -58,7 +58,7 @@ const fences = strike(
   pose([2, -36], 14, -10, [-6, 7], [14, 2], [16, -20], [-12, -20], 60, 'smile'),
 );
 
-/** Through the letter-box, if she makes herself small. */
+/** Curls up in the air, as if to fit through a letter box, and rams the opponent. */
 const letterBox = strike(
   'burst',
   pose([-2, -36], 0, -4, [-8, 4], [12, 0], [10, -22], [-6, -18], 40, 'smile'),
@@ -66,7 +66,7 @@ const letterBox = strike(
   pose([2, -34], 22, -12, [2, 10], [13, 4], [12, -16], [-6, -17], 50, 'smile'),
 );
 
-/** The back needs one, too. She turns him round for it. */
+/** Swings the postmark sideways, as if stamping the back of a letter, too. */
 const otherStamp = strike(
   'across',
   pose([-3, -27], 20, -12, [-13, -4], [14, 2], [9, -2], [-10, -3], 170, 'smile'),
@@ -136,7 +136,7 @@ export const look: Look = {
   },
   thing: satchel('#b5762e', { width: 13, height: 11, strap: '#7a4a24', corners: PINK }),
   supers: {
-    // One knee up, the stamp over her head: received.
+    // Lifts one knee and raises the postmark over her head.
     必杀: {
       form: 'stamp',
       element: 'parcel',
