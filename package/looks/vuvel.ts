@@ -8,7 +8,7 @@ import { staff } from '../figure/wardrobe/tools';
 import { wipedEyes, wireBrush } from '../figure/wardrobe/trades/chimneySweep';
 import type { Voicing } from '../sounds/Voicing';
 
-/** Up the flue with it, till the soot comes down. */
+/** Pushes her staff up, as if to sweep a chimney. */
 const flue = strike(
   'up',
   pose([-3, -15], 26, -16, [8, 8], [10, 14], [12, 0], [-11, 0], -40),
@@ -16,7 +16,7 @@ const flue = strike(
   pose([6, -29], -12, -14, [8, -16], [6, -8], [14, 0], [-10, 0], -76, 'laugh'),
 );
 
-/** Turns her back: it is the rougher side. */
+/** Turns her back, and hits the opponent with the wire brush on it. */
 const bristles = strike(
   'burst',
   pose([-3, -24], 12, -4, [14, 4], [8, 10], [10, 0], [-10, 0], -80),
@@ -24,7 +24,7 @@ const bristles = strike(
   pose([6, -24], 6, 0, [15, 3], [8, 8], [12, 0], [-9, 0], -82, 'smile'),
 );
 
-/** Down the chimney, boots first. */
+/** Jumps up from a crouch, and kicks with both boots. */
 const soles = strike(
   'burst',
   pose([-2, -17], 30, -18, [12, 4], [10, 8], [10, 0], [-11, 0], -84),
@@ -32,7 +32,7 @@ const soles = strike(
   pose([8, -20], 12, -6, [13, 4], [10, 8], [17, 0], [-4, 0], -84),
 );
 
-/** Brush and boots are down together. */
+/** In the air, drops as if down a chimney, and hits with staff and boots at once. */
 const chute = strike(
   'down',
   pose([-1, -36], 4, -4, [10, -14], [6, -10], [10, -20], [0, -20], -90),
@@ -40,7 +40,7 @@ const chute = strike(
   pose([2, -32], 12, -4, [9, 9], [9, 5], [13, -11], [1, -11], 80),
 );
 
-/** Sweeps round the corner, too. */
+/** Swings the staff round, as if to sweep a bend in a chimney. */
 const flueRound = strike(
   'round',
   pose([-2, -24], 10, -4, [-8, 6], [6, 8], [10, 0], [-10, 0], 150),
@@ -48,7 +48,7 @@ const flueRound = strike(
   pose([3, -25], 2, 0, [16, 4], [-8, 10], [14, 0], [-9, 0], -70, 'laugh'),
 );
 
-/** Shakes herself, and everybody else is black. */
+/** Crouches, then throws her arms apart, and shakes soot over the opponent. */
 const soot = strike(
   'burst',
   pose([-3, -21], 34, 4, [8, 6], [6, 12], [10, 0], [-11, 0], -82, 'shut'),
@@ -56,7 +56,7 @@ const soot = strike(
   pose([6, -25], 4, 0, [15, 3], [-9, 9], [15, 0], [-8, 0], -82, 'laugh'),
 );
 
-/** Thin as the flue: brush above, boots below. */
+/** In the air, makes herself as thin as a chimney, and pushes the staff straight up. */
 const narrow = strike(
   'up',
   pose([-1, -35], 20, -10, [10, 2], [8, 8], [12, -18], [-2, -16], -84),
@@ -64,7 +64,7 @@ const narrow = strike(
   pose([1, -34], 6, -6, [9, -12], [11, -4], [9, -10], [1, -10], -84, 'laugh'),
 );
 
-/** The sack was full. Now the street is. */
+/** Pushes a handful of soot into the opponent's face. */
 const sackful = strike(
   'thrust',
   pose([-3, -24], -10, 0, [14, 2], [-11, -6], [10, 0], [-9, 0], -84),
@@ -119,7 +119,7 @@ export const look: Look = {
   },
   acts: {
     entrance: 'plunge',
-    // Beats the soot out of her sleeves: it was a clean carpet.
+    // Beats the soot out of her sleeves, and laughs.
     victory: [
       pose([0, -24], 22, -4, [-6, 10], [9, 4], [11, 0], [-11, 0], 130, 'shut', { bow: 18 }),
       pose([0, -26], -14, -6, [-12, -12], [17, 4], [14, -10], [-8, 0], -120, 'laugh', { hands: 'open' }),
@@ -143,7 +143,7 @@ export const look: Look = {
     跳招2: soles,
   },
   supers: {
-    // Both feet in it, and the whole flue comes down.
+    // Stands with feet wide, while soot whirls up as high as a house.
     必杀: {
       form: 'tower',
       pose: {

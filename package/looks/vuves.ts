@@ -6,7 +6,7 @@ import { pins, spectacles } from '../figure/wardrobe/loads';
 import { blade } from '../figure/wardrobe/tools';
 import type { Voicing } from '../sounds/Voicing';
 
-/** The embroiderer: a wren on thin legs with a needle like a spear. */
+/** The embroiderer: small as a wren, on thin legs, with a needle like a spear. */
 export const look: Look = {
   height: 54,
   build: { ...BUILDS.slight, legs: 0.82, waist: 6, hips: 6.4, belly: 1 },

@@ -6,7 +6,7 @@ import { bun, crop } from '../figure/wardrobe/hair';
 import { lotusLantern, wick } from '../figure/wardrobe/trades/lampKeeper';
 import type { Voicing } from '../sounds/Voicing';
 
-/** Is somebody there? She holds the light to his face. */
+/** Holds the lantern into the opponent's face, as if to see who is there. */
 const seek = strike(
   'thrust',
   pose([-3, -24], 26, -16, [6, 6], [8, 10], [6, 0], [-8, 0], -20, 'smile'),
@@ -14,7 +14,7 @@ const seek = strike(
   pose([4, -26], 16, -14, [14, 2], [4, 12], [10, 0], [-5, 0], -30, 'smile'),
 );
 
-/** A moth! Not into the flame! */
+/** Swings the lantern forward, as if to keep a moth away from the flame. */
 const moth = strike(
   'across',
   pose([-3, -23], 18, -8, [-14, 0], [12, 2], [6, 0], [-8, 0], 170, 'hurt'),
@@ -22,7 +22,7 @@ const moth = strike(
   pose([6, -24], 20, -14, [12, 6], [10, 10], [13, 0], [-7, 0], 0, 'smile'),
 );
 
-/** Light as a lantern that somebody has let go. */
+/** Rises like a lantern that floats away, and pushes the light upward. */
 const drift = strike(
   'up',
   pose([-2, -16], 34, -18, [6, 10], [10, 10], [7, 0], [-8, 0], 10, 'smile'),
@@ -30,7 +30,7 @@ const drift = strike(
   pose([6, -26], 14, -12, [12, 4], [8, 10], [12, 0], [-4, 0], -30, 'smile'),
 );
 
-/** Comes down in circles, the light first. */
+/** In the air, sinks like a petal, and lowers the lantern onto the opponent. */
 const petal = strike(
   'down',
   pose([-1, -32], 6, -12, [6, -12], [-8, 6], [8, -14], [-3, -13], -60, 'smile'),
@@ -38,7 +38,7 @@ const petal = strike(
   pose([2, -32], 16, -14, [12, 8], [-10, 4], [5, -12], [-6, -14], 10, 'smile'),
 );
 
-/** A draught: she throws herself before the flame. */
+/** Throws herself between the wind and her flame, and bumps into the opponent. */
 const gutter = strike(
   'burst',
   pose([-3, -22], 24, -14, [10, 8], [8, 10], [7, 0], [-7, 0], -30, 'hurt'),
@@ -46,7 +46,7 @@ const gutter = strike(
   pose([5, -24], 20, -12, [12, 8], [8, 11], [12, 0], [-5, 0], -34, 'smile'),
 );
 
-/** Lets go of one petal, and rises by as much as it weighed. */
+/** In the air, floats a little higher, and lifts the lantern into the opponent. */
 const lighter = strike(
   'up',
   pose([-1, -32], 28, -18, [10, 10], [8, 11], [8, -14], [-3, -13], -20, 'smile'),
@@ -85,7 +85,7 @@ export const look: Look = {
     leisure: 'float',
   },
   acts: {
-    // Somebody is still out there: she holds the light a little higher.
+    // Bows, then holds the lantern high for people who are still on their way.
     victory: [
       pose([-1, -22], 30, -10, [12, 10], [10, 12], [6, 0], [-6, 0], -30, 'shut'),
       pose([1, -26], 4, -12, [14, -8], [-8, 10], [6, 0], [-5, 0], -64, 'laugh', { hands: 'open' }),
@@ -103,7 +103,7 @@ export const look: Look = {
     跳招: lighter,
   },
   supers: {
-    // Lifts her light a little higher.
+    // Lifts the lantern above her head.
     必杀: {
       form: 'bloom',
       pose: {

@@ -6,7 +6,7 @@ import { headband } from '../figure/wardrobe/hats';
 import { bellows } from '../figure/wardrobe/smallTools';
 import type { Voicing } from '../sounds/Voicing';
 
-/** The forge hand with the big bellows: one breath, and the fire runs. */
+/** The worker at the forge: big bellows, and with one puff the fire flares up. */
 export const look: Look = {
   height: 71,
   build: { ...BUILDS.broad, arm: 3.6, hand: 3.6 },
