@@ -1,9 +1,11 @@
 import { Dice } from '../art/Dice';
 import { arc, cloud, needle } from '../art/forms';
-import type { Tone } from '../art/Ink';
-import { dustTone } from './elements';
+import { mix, type Tone, tone } from '../art/Ink';
 import type { Paint } from './flipbook';
 import { ease, splinter } from './shapes';
+
+/** Returns the tones of smoke and dust: the colour itself in the sun, violet in the shade. */
+const dustTone = (color: string) => ({ ...tone(color, 0.55), line: mix(color, '#3a2a3c', 0.62) });
 
 export const EARTH = dustTone('#e6d6b8');
 export const STEAM = dustTone('#eef2f4');

@@ -1,5 +1,5 @@
 import { arc } from '../art/forms';
-import { blaze, frost, shock } from './elements';
+import { blaze, frost, shock } from './fireIceLightning';
 import { type Paint, together } from './flipbook';
 import { halo, sparks } from './hitShapes';
 import { GOLD, type Hue, SPARK, SPELL, STEEL } from './hues';

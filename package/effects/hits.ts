@@ -2,7 +2,7 @@ import { Dice } from '../art/Dice';
 import { arc, polar, TURN } from '../art/forms';
 import { Path } from '../art/Ink';
 import { EARTH, puffs } from './dust';
-import { blaze, frost, shock } from './elements';
+import { blaze, frost, shock } from './fireIceLightning';
 import { later, type Paint, together } from './flipbook';
 import { burst, chips, core, embers, halo, line, needles, speedLines } from './hitShapes';
 import { FIRE, FROST, GOLD, type Hue, OWN } from './hues';

@@ -3,7 +3,7 @@ import type { DrawEffect } from './contract';
 import { flipbook, type Paint } from './flipbook';
 import { guards, guardsBehind } from './guards';
 import { cores, hits, hitsBehind } from './hits';
-import { moves } from './moves';
+import { movement } from './movement';
 import { screen } from './screen';
 import { states, statesBehind } from './states';
 import { superHearts, supers, supersBehind } from './supers';
@@ -14,7 +14,7 @@ const IN_FRONT: Readonly<Record<string, Paint>> = { ...hits, ...guards, ...super
 const BEHIND: Readonly<Record<string, Paint>> = {
   ...hitsBehind,
   ...guardsBehind,
-  ...moves,
+  ...movement,
   ...supersBehind,
   ...statesBehind,
 };

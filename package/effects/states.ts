@@ -1,7 +1,7 @@
 import { Path } from '../art/Ink';
 import { bundle } from './bundle';
 import { airRing } from './dust';
-import { burning, frozen, shocked } from './elements';
+import { burning, frozen, shocked } from './fireIceLightning';
 import { larger, type Paint, together } from './flipbook';
 import { embers, sparks } from './hitShapes';
 import { FIRE, FROST, GOLD, HEAT, type Hue, JADE, STEEL } from './hues';

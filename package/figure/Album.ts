@@ -1,7 +1,7 @@
 import type { Drawing } from '../art/Drawing';
 import type { Pt } from '../art/Ink';
-import { farFrom, type Stance } from './give';
 import { distance } from './Pose';
+import { farFrom, type Stance } from './reshape';
 
 /** A body on one frame: its pose, the ends of its tails, and how far its hems lag behind. */
 export interface Moment extends Stance {

@@ -2,8 +2,8 @@ import { WIN_LOOP_FRAMES } from '../../src/fighter/FighterLabel';
 import { ACTS, type Moment } from './acts';
 import { borne, flinchOf, standOf } from './bearing';
 import type { Look } from './Look';
+import type { Key } from './moveTimeline';
 import { between, type Face, type Pose } from './Pose';
-import type { Key } from './score';
 
 const USUAL_ACTS = { entrance: 'ponder', victory: 'heron', defeat: 'listen' } as const;
 

@@ -2,9 +2,9 @@ import { BRIEF_POSES, type BriefPose } from '../../src/fighter/FighterLabel';
 import type { Pt } from '../art/Ink';
 import { borne, flinchOf, standOf } from './bearing';
 import type { Look } from './Look';
+import type { MoveTimeline } from './moveTimeline';
 import type { Pose } from './Pose';
 import { FLINCHES, pose } from './poses';
-import type { Score } from './score';
 
 const STRUCK: Readonly<Record<Exclude<BriefPose, 'turning'>, Pose>> = {
   /** Folds over a hit to the belly. */
@@ -28,7 +28,7 @@ const STRUCK: Readonly<Record<Exclude<BriefPose, 'turning'>, Pose>> = {
 };
 
 /** All brief poses one after another, a frame each. */
-export const briefPoseScore = (look: Look): Score => ({
+export const briefPoseTimeline = (look: Look): MoveTimeline => ({
   keys: BRIEF_POSES.map((which, at) => ({ at, pose: briefPoseOf(look, which), by: 'snap' })),
   trails: [],
   glow: [],

@@ -5,7 +5,7 @@ import type { Cel, ClipBrief } from './contract';
 import { ELEMENTS, type Element, isElement } from './elements';
 import { type Look, sizeOf } from './Look';
 import { GROUND, MOMENTS } from './loose/Life';
-import { superClipCels } from './supers/arc';
+import { superClipCels } from './supers/superMoves';
 import { type Thing, thingOf } from './supers/thing';
 
 /** Scale at which a clip is drawn before it is stretched over its hit box. */

@@ -17,13 +17,13 @@ import { toeSpace } from './body';
 import { BUILDS } from './builds';
 import type { Cel, MoveBrief } from './contract';
 import { isHidden } from './faceFree';
-import { farFrom, giveOf } from './give';
 import { type Look, sizeOf, type Tail } from './Look';
 import { moveCels } from './moves';
+import { poseAt, strikeOf, timelineOf } from './moveTimeline';
 import { distance, type Pose, TIPTOE } from './Pose';
 import { FLINCHES, GUARDS, POSES, STRIKES } from './poses';
+import { farFrom, reshapeOf } from './reshape';
 import { type Limb, solve } from './rig';
-import { poseAt, scoreOf, strikeOf } from './score';
 import { HangingTail } from './tails';
 
 await Roster.loadAll();
@@ -209,7 +209,7 @@ test('shows the face in every recovery pose', () => {
 test.each(Object.values(ASSISTS))('shows the face of $id during an assist', async (table) => {
   const { look }: { look: Look } = await import(`../looks/${table.id}.ts`);
   const brief = assistBrief(table);
-  const { keys } = scoreOf(brief, look);
+  const { keys } = timelineOf(brief, look);
   const poses = Array.from({ length: brief.length }, (_, i) => poseAt(keys, i, brief.length, false));
   expect(poses.filter((pose) => isHidden(pose, look, true)).length).toBeLessThan(brief.length / 10);
 });
@@ -241,7 +241,7 @@ test('keeps the feet in place when a drawing is bent to follow the body', () => 
   const stance = (pose: Pose) => ({ pose, joints: solve(pose, BUILDS.lean, 1) });
   const stand = stance(POSES.stand);
   const bowed = stance({ ...POSES.stand, hip: [2, -27], lean: 16 });
-  const { x, y, turn, slant } = giveOf(stand, bowed);
+  const { x, y, turn, slant } = reshapeOf(stand, bowed);
   expect([x, y, turn]).toEqual([0, 0, 0]);
   expect(slant).toBeGreaterThan(0.04);
   expect(farFrom(stand, bowed)).toBeLessThan(distance(stand.pose, bowed.pose));

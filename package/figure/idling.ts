@@ -4,8 +4,8 @@ import { actOf, pressed } from './acting';
 import { standOf } from './bearing';
 import type { Look } from './Look';
 import { LEISURES, type Stop, type Turn } from './leisures';
+import type { Key } from './moveTimeline';
 import { bowOf, type Pose, TIPTOE } from './Pose';
-import type { Key } from './score';
 
 const plus = ([x, y]: Pt, [dx, dy]: Pt = [0, 0]): Pt => [x + dx, y + dy];
 /** Keeps a foot above the ground. */

@@ -5,17 +5,17 @@ import type { Pt } from '../art/Ink';
 import { Album, type Page } from './Album';
 import { auraCels } from './aura';
 import { drawBody } from './body';
-import { briefPoseScore } from './briefPoses';
+import { briefPoseTimeline } from './briefPoses';
 import type { Cel, MoveBrief } from './contract';
-import { farFrom, type Give, giveOf, type Stance } from './give';
 import { type Look, sizeOf } from './Look';
+import { poseAt, timelineOf } from './moveTimeline';
 import { gestureOf, type Pose } from './Pose';
+import { farFrom, type Reshape, reshapeOf, type Stance } from './reshape';
 import type { Joints } from './rig';
-import { poseAt, scoreOf } from './score';
 import { drawnOut, smearCels, smeared } from './smears';
 import { stanceOf } from './stance';
-import { superCels } from './supers/arc';
 import { kindOf } from './supers/kinds';
+import { superCels } from './supers/superMoves';
 import { flightOf, HangingTail } from './tails';
 import { trailCels } from './trails';
 
@@ -33,10 +33,10 @@ const WAVE_FRAMES = 8;
 /** Returns all cels of a move. Drawings of the body come from the album, and new ones are added to it. */
 export function moveCels(brief: MoveBrief, look: Look, album = new Album()): Cel[] {
   const { length, repeat } = brief;
-  const score = brief.label === BRIEF_POSES_LABEL ? briefPoseScore(look) : scoreOf(brief, look);
+  const timeline = brief.label === BRIEF_POSES_LABEL ? briefPoseTimeline(look) : timelineOf(brief, look);
   const size = sizeOf(look);
   const pose = (frame: number): Pose =>
-    poseAt(score.keys, ((frame % length) + length) % length, length, repeat);
+    poseAt(timeline.keys, ((frame % length) + length) % length, length, repeat);
   const speed = flightOf(brief.label) ?? speeds(brief);
   const tails = tailsOf(look, size, pose(0));
   // Waves run along flying cloth. In a loop a whole number of them must fit.
@@ -52,7 +52,7 @@ export function moveCels(brief: MoveBrief, look: Look, album = new Album()): Cel
 
   const isSuper = kindOf(brief) !== null;
   /** On the frame before a hit the strike is already shown, drawn out by its speed. */
-  const blurred = isSuper ? [] : smeared(score.trails);
+  const blurred = isSuper ? [] : smeared(timeline.trails);
   const smears = new Map(blurred.map((trail) => [trail.at - 1, trail]));
   const fine = repeat
     ? LOOP_FACTOR
@@ -68,7 +68,7 @@ export function moveCels(brief: MoveBrief, look: Look, album = new Album()): Cel
     const [vx, vy] = speed(frame);
     const hung = step(tails, now.joints, [-vx * 0.5, -vy * 0.4], frame, frame * beat);
     const ends = Object.values(hung).map((points) => points[points.length - 1]);
-    if (!drawn || smear || needsDrawing(drawn, now, ends, frame, score.keys, MIN_BODY_MOVE * fine)) {
+    if (!drawn || smear || needsDrawing(drawn, now, ends, frame, timeline.keys, MIN_BODY_MOVE * fine)) {
       const drag: Pt = [clamp(-vx * 0.35, -5, 5) * size, clamp(-vy * 0.3, -4, 3) * size];
       const draw = () => drawBody({ ...now.joints, look, size, ...gestureOf(now.pose), drag, tails: hung });
       // The drawing of the strike counts from the hit itself, so it is kept as long as any other.
@@ -78,7 +78,7 @@ export function moveCels(brief: MoveBrief, look: Look, album = new Album()): Cel
     const { drawing, moment } = drawn.page;
     const place = smear
       ? { drawing, ...drawnOut(smear) }
-      : { drawing, ...placeOf(now, drawing, giveOf(moment, now)) };
+      : { drawing, ...placeOf(now, drawing, reshapeOf(moment, now)) };
     const last = cels.at(-1);
     if (last && PLACE_KEYS.every((key) => last[key] === place[key])) {
       cels[cels.length - 1] = { ...last, hold: last.hold + 1 };
@@ -86,8 +86,8 @@ export function moveCels(brief: MoveBrief, look: Look, album = new Album()): Cel
       cels.push({ from: frame, hold: 1, ...place });
     }
   }
-  const trails = isSuper ? superCels(brief, look) : trailCels(score.trails, look, length);
-  return [...smearCels(blurred, look), ...trails, ...auraCels(score.glow, look), ...cels];
+  const trails = isSuper ? superCels(brief, look) : trailCels(timeline.trails, look, length);
+  return [...smearCels(blurred, look), ...trails, ...auraCels(timeline.glow, look), ...cels];
 }
 
 /** How far a drawing reaches below the ground line. */
@@ -96,21 +96,25 @@ const OUTLINE = 3;
 const MAX_LIFT = 16;
 
 /** Returns how the drawing is placed, turned and bent on this frame. None of this needs a new drawing. */
-function placeOf({ pose }: Stance, drawing: Drawing, give: Give): Omit<Cel, 'from' | 'hold' | 'drawing'> {
+function placeOf(
+  { pose }: Stance,
+  drawing: Drawing,
+  reshape: Reshape,
+): Omit<Cel, 'from' | 'hold' | 'drawing'> {
   const { at = [0, 0], turned, squash = 0, hip, lean } = pose;
   const lies = Math.abs(lean) > 60 && hip[1] > -10;
   const under = lies ? Math.max(0, Math.min(MAX_LIFT, drawing.y + drawing.height - OUTLINE)) : 0;
   const side = turned ? -1 : 1;
-  const [x, y] = [at[0] + give.x * side, at[1] - under + give.y];
+  const [x, y] = [at[0] + reshape.x * side, at[1] - under + reshape.y];
   const press = Math.round(squash * 50) / 50;
-  const stretchY = (1 - press) * give.taller;
+  const stretchY = (1 - press) * reshape.taller;
   const place: Mutable<Cel> = {};
   if (x !== 0) place.x = Math.round(x);
   if (y !== 0) place.y = Math.round(y);
   if (turned || press !== 0) place.stretchX = side * (1 + press * 0.7);
   if (stretchY !== 1) place.stretchY = stretchY;
-  if (give.turn !== 0) place.turn = give.turn * side;
-  if (give.slant !== 0) place.slant = give.slant;
+  if (reshape.turn !== 0) place.turn = reshape.turn * side;
+  if (reshape.slant !== 0) place.slant = reshape.slant;
   return place;
 }
 

@@ -5,10 +5,10 @@ import { Ink, Path, type Pt, tone } from '../art/Ink';
 import { CONTOUR, LINE } from './body';
 import type { Cel } from './contract';
 import { type Look, sizeOf } from './Look';
+import type { Trail } from './moveTimeline';
 import { between } from './Pose';
 import type { Strike } from './poses';
 import type { Joints, Limb } from './rig';
-import type { Trail } from './score';
 import { stanceOf, stretchesHeld } from './stance';
 
 /*

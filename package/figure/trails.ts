@@ -4,10 +4,10 @@ import { needle } from '../art/forms';
 import { Ink, mix, Path, type Pt } from '../art/Ink';
 import type { Cel } from './contract';
 import { type Look, sizeOf } from './Look';
+import type { Trail } from './moveTimeline';
 import { between } from './Pose';
 import { type Joints, solve } from './rig';
 import { Space } from './Space';
-import type { Trail } from './score';
 
 /** Scale of the drawings: trails are seen too briefly to need more pixels. */
 const DRAWING_SCALE = 0.66;

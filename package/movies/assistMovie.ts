@@ -2,7 +2,7 @@ import type { AssistTable } from '../../src/assist/AssistTable';
 import type { Figure } from '../figure/contract';
 import type { MovieSource } from '../maker/sources';
 import type { Voice } from '../sounds/contract';
-import { soundsAt } from '../sounds/voiced';
+import { soundsAt } from '../sounds/movieSounds';
 import { assistBrief } from './briefs';
 import { labelsOf, stack, symbol } from './layers';
 import { addClips, type ClipContext, placePart } from './looseClips';

@@ -2,7 +2,7 @@ import type { AssistTable } from '../../src/assist/AssistTable';
 import type { Figure } from '../figure/contract';
 import type { PackageSource } from '../maker/sources';
 import type { Voice } from '../sounds/contract';
-import { soundsOf } from '../sounds/voiced';
+import { soundsOf } from '../sounds/movieSounds';
 import { assistMovie } from './assistMovie';
 import { assistFaults } from './faults';
 import { portraitOf, wallOf } from './portraits';

@@ -5,7 +5,7 @@ import { Roster } from '../../src/roster/index';
 import type { Figure } from '../figure/contract';
 import type { MovieSource } from '../maker/sources';
 import type { Voice } from '../sounds/contract';
-import { soundsAt } from '../sounds/voiced';
+import { soundsAt } from '../sounds/movieSounds';
 import { BODY, isSuper, marker } from './boxes';
 import { withBriefPoses } from './briefPoses';
 import { hitsOf, moveBrief } from './briefs';

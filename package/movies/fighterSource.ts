@@ -2,7 +2,7 @@ import type { FighterTable, Form } from '../../src/fighter/script/FighterTable';
 import type { Figure, Portrait } from '../figure/contract';
 import type { PackageSource, PictureSource } from '../maker/sources';
 import type { Voice } from '../sounds/contract';
-import { soundsOf } from '../sounds/voiced';
+import { soundsOf } from '../sounds/movieSounds';
 import { facesNamed, faultsOf, soundsNamed, unusedStrikes } from './faults';
 import { fighterMovie } from './fighterMovie';
 import { portraitOf, wallOf } from './portraits';

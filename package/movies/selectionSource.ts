@@ -3,7 +3,7 @@ import type { FighterTable } from '../../src/fighter/script/FighterTable';
 import type { Figure } from '../figure/contract';
 import type { PackageSource } from '../maker/sources';
 import type { Voice } from '../sounds/contract';
-import { soundsOf } from '../sounds/voiced';
+import { soundsOf } from '../sounds/movieSounds';
 import { moveBrief } from './briefs';
 import { labelsOf, symbol } from './layers';
 import { PictureBook, pictureLayers } from './pictures';

@@ -6,7 +6,7 @@ import { bloom, geyser, stroke, tower, wave } from './forces';
 import { boar, hound, ox } from './gallop';
 import { hand } from './hand';
 import { serpent } from './serpent';
-import { bell, fan, hail } from './tools';
+import { bell, fan, hail } from './toolForms';
 import { kiln, pagoda, stall, steps } from './town';
 import { fireworks, lanterns, signs, stamp, toll } from './wares';
 import { timber, wheel } from './woods';

@@ -4,8 +4,8 @@ import { ELEMENTS, type Element } from '../elements';
 import type { Look } from '../Look';
 import { PLAIN } from '../plainLook';
 import { umbrella } from '../wardrobe/umbrella';
-import { superCels, superClipCels } from './arc';
 import { FORMS, type FormName } from './forms';
+import { superCels, superClipCels } from './superMoves';
 
 const hit = (from: number, power: number): HitBrief => ({
   from,

@@ -1,5 +1,5 @@
 import type { Track } from '../contract';
-import { gorge } from './gorge';
+import { gorgeEcho } from './gorgeEcho';
 import { DRUMS, type Instrument, type Note } from './instruments';
 import { filter, RATE } from './parts';
 
@@ -187,7 +187,7 @@ export class Song {
 
   mixed(): Float32Array[] {
     const sides = this.dry.map((dry, side) => {
-      const echo = gorge(this.wet[side], side);
+      const echo = gorgeEcho(this.wet[side], side);
       const hitBand = filter('band', 0.6);
       const all = dry.map((value, i) => value + echo[i]);
       // Fills the filter with the end of the piece, which leads into its start.

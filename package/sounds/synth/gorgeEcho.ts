@@ -11,7 +11,7 @@ const SPREAD = 0.62;
  * Returns the echo between the walls of the gorge in which the game takes place. It runs through the piece twice, so
  * that the end echoes at the start.
  */
-export function gorge(send: Float32Array, side: number): Float32Array {
+export function gorgeEcho(send: Float32Array, side: number): Float32Array {
   const far = new Float32Array(send.length);
   for (const ms of WALLS) {
     const line = new Float32Array(((ms + side * 2.9) / 1000) * RATE);

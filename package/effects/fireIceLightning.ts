@@ -1,6 +1,6 @@
 import { Dice } from '../art/Dice';
 import { polar } from '../art/forms';
-import { mix, tone } from '../art/Ink';
+import { mix } from '../art/Ink';
 import type { Paint } from './flipbook';
 import { FIRE, FROST, type Hue, SPARK } from './hues';
 import { bolt, crystal, ease, flame, glow, splinter, star } from './shapes';
@@ -181,6 +181,3 @@ export const shocked =
       ink.flat(path(3.6), SPARK.rim).flat(path(2.2), SPARK.body).flat(path(1.1), SPARK.heart);
     }
   };
-
-/** Returns the tones of smoke and dust: the colour itself in the sun, violet in the shade. */
-export const dustTone = (color: string) => ({ ...tone(color, 0.55), line: mix(color, '#3a2a3c', 0.62) });

@@ -44,7 +44,7 @@ const raised = (by: number, paint: Paint): Paint => {
 };
 
 /** Effects of running, jumping and falling: feet, air and ground. */
-export const moves: Readonly<Record<string, Paint>> = {
+export const movement: Readonly<Record<string, Paint>> = {
   XG_rush: together(
     wake(78, -58, -6, 8, 9),
     puffs([

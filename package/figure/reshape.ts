@@ -5,7 +5,7 @@ import { type Pose, TIPTOE } from './Pose';
 import type { Joints } from './rig';
 
 /** How a drawing is moved, turned and bent to follow the body without a new drawing. */
-export interface Give {
+export interface Reshape {
   readonly x: number;
   readonly y: number;
   /** Degrees, about the point between the feet. */
@@ -15,7 +15,7 @@ export interface Give {
   readonly taller: number;
 }
 
-const UNCHANGED: Give = { x: 0, y: 0, turn: 0, slant: 0, taller: 1 };
+const UNCHANGED: Reshape = { x: 0, y: 0, turn: 0, slant: 0, taller: 1 };
 /** Limits beyond which a body looks like rubber. */
 const MAX_BEND = { slant: 0.16, taller: 0.08, turn: 16 };
 
@@ -29,7 +29,7 @@ const stands = ({ pose }: Stance): boolean =>
   Math.abs(pose.lean) < 60 && Math.max(pose.front[1], pose.back[1]) > -TIPTOE;
 const flies = ({ pose }: Stance): boolean => Math.max(pose.front[1], pose.back[1]) < -TIPTOE;
 
-export function giveOf(drawn: Stance, now: Stance): Give {
+export function reshapeOf(drawn: Stance, now: Stance): Reshape {
   if (drawn.pose === now.pose) return UNCHANGED;
   if (stands(drawn) && stands(now)) return leaning(spineOf(drawn.joints), spineOf(now.joints));
   return flies(drawn) && flies(now) ? turning(drawn.joints, now.joints) : UNCHANGED;
@@ -41,7 +41,7 @@ const spineOf = ({ head, chest, hips }: Joints): Pt[] => [
   [hips.x, hips.y],
 ];
 
-function leaning(drawn: readonly Pt[], now: readonly Pt[]): Give {
+function leaning(drawn: readonly Pt[], now: readonly Pt[]): Reshape {
   let [aside, up, squares] = [0, 0, 0];
   drawn.forEach(([x, y], i) => {
     aside += (x - now[i][0]) * y;
@@ -56,7 +56,7 @@ function leaning(drawn: readonly Pt[], now: readonly Pt[]): Give {
   };
 }
 
-function turning({ neck, hips }: Joints, now: Joints): Give {
+function turning({ neck, hips }: Joints, now: Joints): Reshape {
   const angle = (a: Pt, { x, y }: { x: number; y: number }) => Math.atan2(a[1] - y, a[0] - x);
   const wished = ((angle(now.neck, now.hips) - angle(neck, hips)) * 180) / Math.PI;
   const turn = Math.round(clamp(((wished + 540) % 360) - 180, -MAX_BEND.turn, MAX_BEND.turn));
@@ -78,7 +78,7 @@ function turned([x, y]: Pt, turn: number): Pt {
 export function farFrom(drawn: Stance, now: Stance): number {
   if (drawn.pose.unfolded !== now.pose.unfolded || String(drawn.pose.hands) !== String(now.pose.hands))
     return Number.POSITIVE_INFINITY;
-  const { x, y, turn, slant, taller } = giveOf(drawn, now);
+  const { x, y, turn, slant, taller } = reshapeOf(drawn, now);
   const wanted = marksOf(now.joints);
   const far = Math.max(
     ...marksOf(drawn.joints).map(([px, py], i) => {

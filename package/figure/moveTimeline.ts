@@ -31,7 +31,7 @@ export interface Trail {
   readonly heavy: boolean;
 }
 
-export interface Score {
+export interface MoveTimeline {
   readonly keys: readonly Key[];
   readonly trails: readonly Trail[];
   /** Frames between which power gathers for a super move. */
@@ -99,7 +99,7 @@ export function strikeOf(look: Look, blow: Blow): Strike {
  * Returns the poses of a move and their frames: the body winds up, hits at once, holds the pose while the hit box is
  * active, and recovers.
  */
-export function scoreOf(brief: MoveBrief, look: Look): Score {
+export function timelineOf(brief: MoveBrief, look: Look): MoveTimeline {
   // The end of a jump without an attack looks like any other landing.
   const isSoft = hasLanded(brief) && !brief.cues.some(({ what }) => what === 'shot' || what === 'call');
   const known = COMMON_MOVES[isSoft ? '落地' : brief.label];
