@@ -1,6 +1,7 @@
 /**
  * Numbers that balance the fight. Speeds are stage pixels a frame, a RATE is a share, and a DAMPING slows a speed down.
- * After a hit the target can't be hit again for the frames of a GAP, and can't act for those of a HOLD.
+ * After a hit the target can't be hit again for the frames of a GAP, and can't act for those of a HOLD. Numbers that only
+ * make a single rule work, and hardly change the balance, are beside that rule.
  */
 export class GameConfig {
   static FPS_GAME = 30;
@@ -42,18 +43,38 @@ export class GameConfig {
   static readonly HURT_Y_ADD_INAIR = 3;
   static readonly HURT_Y_ADD = 6;
 
+  // Hits on armour. They don't interrupt the fighter.
+
+  /** Shares of a hit's damage that the fighter loses as health and as energy. */
+  static readonly ARMOUR_LOSE_RATE = {
+    hit: { health: 0.65, energy: 0.4 },
+    guardBreaker: { health: 0.65, energy: 1 },
+    superArmour: { health: 0.3, energy: 0.2 },
+  };
+  /** For hits that would knock the target away. All others use HURT_GAP_FRAME. */
+  static readonly ARMOUR_GAP_FRAME_DOWN = 10;
+
   // Hits on a guard, and broken guards. DOWN is for hits that would knock the target away.
 
   static readonly DEFENSE_GAP_FRAME = 4;
   static readonly DEFENSE_GAP_FRAME_DOWN = 8;
   static readonly DEFENSE_DAMPING_X = 1;
   static readonly DEFENSE_LOSE_HP_RATE = 0.05;
+  /** Frames for which the guard stays up after its button is released. */
+  static readonly DEFENSE_LINGER_FRAME = 5;
+  /** The hold grows with the hit's stun: frames for each millisecond, from MIN to MAX. */
+  static readonly DEFENSE_HOLD_FRAME_PER_MS = 0.006;
   static readonly DEFENSE_HOLD_FRAME_MIN = 5;
   static readonly DEFENSE_HOLD_FRAME_MAX = 10;
   static readonly DEFENSE_HOLD_FRAME_DOWN = 10;
   static readonly BREAK_DEF_GAP_FRAME = 4;
   static readonly BREAK_DEF_DOWN_GAP_FRAME = 10;
   static readonly BREAK_DEF_HOLD_FRAME = 42;
+  /** A hit that breaks the guard costs its damage, divided by this. */
+  static readonly BREAK_DEF_DAMAGE_DIVISOR = 10;
+  /** Limits of the speed at which the fighter slides back. */
+  static readonly BREAK_DEF_SPEED_MIN = 5;
+  static readonly BREAK_DEF_SPEED_MAX = 10;
   /** A guarded hit costs energy: damage / DAMAGE_PER_ENERGY, at most MAX. A guard breaker always costs BREAK. */
   static readonly DEFENSE_DAMAGE_PER_ENERGY = 5;
   static readonly DEFENSE_ENERGY_MAX = 50;
@@ -97,6 +118,7 @@ export class GameConfig {
   static readonly DASH_AIR_ENERGY = 30;
   static readonly GHOST_STEP_ENERGY = 80;
   static readonly GHOST_STEP_QI = 60;
+  static readonly GHOST_STEP_FRAME = 12;
   static readonly WAN_KAI_QI = 300;
   /** Qi for super moves whose scripts set no other cost. */
   static readonly SUPER_QI: Readonly<Record<'bisha' | 'bishaUP' | 'bishaSUPER' | 'bishaAIR', number>> = {
@@ -105,17 +127,29 @@ export class GameConfig {
     bishaSUPER: 300,
     bishaAIR: 100,
   };
-  /** Getting up early after a knock-down: not possible when the hits have cost more health than DAMAGE_MAX. */
+  /**
+   * Getting up early after a knock-down: possible for FRAME frames after the bounce, unless the hits have cost more
+   * health than DAMAGE_MAX.
+   */
+  static readonly SPRING_UP_FRAME = 18;
   static readonly SPRING_UP_ENERGY = 30;
   static readonly SPRING_UP_DAMAGE_MAX = 240;
   /** Escaping a combo: not possible when it has cost more health than DAMAGE_MAX. Half of the energy is enough. */
   static readonly ESCAPE_ENERGY = 100;
   static readonly ESCAPE_QI = 100;
   static readonly ESCAPE_DAMAGE_MAX = 210;
+  /** Some fighters escape with a burst: its damage, and the speed at which it knocks opponents away. */
+  static readonly ESCAPE_BURST_POWER = 50;
+  static readonly ESCAPE_BURST_SPEED = 15;
+  /** The others escape to a place this many pixels ahead, and can't be hit for the frames of the GAP. */
+  static readonly ESCAPE_DISTANCE = 250;
+  static readonly ESCAPE_GAP_FRAME = 30;
   /** Once a combo has cost more health than this, the next new move knocks away, except super moves and throws. */
   static readonly COMBO_DAMAGE_MAX = 300;
   /** The same move can hit this often in one combo. The next time it knocks away. */
   static readonly COMBO_REPEATS_MAX = 2;
+  /** Lowest speeds, forward and up, at which the last hit of a combo knocks the target away. */
+  static readonly COMBO_END_SPEED = { x: 8, y: -10 };
   /** A combo ends when its target has been free for this many frames. */
   static readonly COMBO_GAP_FRAME = 10;
 

@@ -1,3 +1,4 @@
+import { GameConfig } from '../content/GameConfig';
 import { HitType } from '../content/HitType';
 import { Rectangle } from '../engine/Rectangle';
 import { placeOnStage } from './boxes';
@@ -9,8 +10,6 @@ const BURST_BOX = new Rectangle(-100, -200, 200, 210);
 const BURST_TICKS = 10;
 /** Ticks left when the fighter can act again; from the next tick on the burst hits. */
 const BURST_ACTIVE_TICKS = 8;
-/** Pixels that a substitution moves the fighter, and ticks for which the fighter can't be hit afterwards. */
-const [REPLACE_DISTANCE, REPLACE_TICKS] = [250, 30];
 
 /** The two escapes from a combo: a burst and a substitution. The fighter can't be hit until they are over. */
 export class Escape {
@@ -34,7 +33,8 @@ export class Escape {
     const { fighter } = this;
     const { x, y, direct } = fighter;
     fighter.getEffectCtrl().energyExplode();
-    this.burst = new HitVO({ power: 50, hitx: 15 * direct, hitType: HitType.MAGIC_HEAVY, hurtType: 1 });
+    const { ESCAPE_BURST_POWER: power, ESCAPE_BURST_SPEED: speed } = GameConfig;
+    this.burst = new HitVO({ power, hitx: speed * direct, hitType: HitType.MAGIC_HEAVY, hurtType: 1 });
     this.burst.currentArea = placeOnStage(BURST_BOX, x, y, direct, new Rectangle());
     this.burstTicks = BURST_TICKS;
     fighter.isAllowBeHit = false;
@@ -44,12 +44,12 @@ export class Escape {
   replace(arrive: () => void): void {
     const { fighter } = this;
     fighter.getEffectCtrl().replaceSkill();
-    fighter.move(REPLACE_DISTANCE * fighter.direct, 0);
+    fighter.move(GameConfig.ESCAPE_DISTANCE * fighter.direct, 0);
     fighter.idle();
     fighter.isAllowBeHit = false;
     arrive();
     fighter.getCtrler().setDirectToTarget();
-    this.replaceTicks = REPLACE_TICKS;
+    this.replaceTicks = GameConfig.ESCAPE_GAP_FRAME;
   }
 
   renderAnimate(): void {

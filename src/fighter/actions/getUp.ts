@@ -6,9 +6,6 @@ import { FighterLabel } from '../FighterLabel';
 import type { FighterMcState } from './FighterMcState';
 import { doAction } from './moves';
 
-/** Frames after the bounce in which a quick get-up is possible. */
-const SPRING_UP_FRAMES = 18;
-
 /** Lets a fighter who was knocked away get up quickly, during the bounce or shortly after it. */
 export function renderHurtFlying(s: FighterMcState): void {
   const fighter = s._fighter;
@@ -17,7 +14,7 @@ export function renderHurtFlying(s: FighterMcState): void {
   if (fighter.actionState === FighterActionState.HURT_DOWN_TAN) s._hurtDownFrame = 1;
   if (s._hurtDownFrame <= 0) return;
   s._hurtDownFrame++;
-  if (s._hurtDownFrame <= SPRING_UP_FRAMES && s._actionCtrler?.dashJump()) {
+  if (s._hurtDownFrame <= GameConfig.SPRING_UP_FRAME && s._actionCtrler?.dashJump()) {
     doHurtDownJump(s);
     s._hurtDownFrame = 0;
   }

@@ -5,8 +5,6 @@ import { type FighterMcState, GhostType } from './FighterMcState';
 import { move } from './motion';
 import { idle } from './moves';
 
-const GHOST_FRAMES = 12;
-
 /** Starts a ghost step, a dodge while the fight stands still. Returns false without the energy or qi for it. */
 function startGhostStep(s: FighterMcState, type: number): boolean {
   const fighter = s._fighter;
@@ -17,7 +15,7 @@ function startGhostStep(s: FighterMcState, type: number): boolean {
   s._ghostStepIng = true;
   // Lets a fall start anew after the ghost step, so that the fighter can attack in it.
   s._isFalling = false;
-  s._ghostStepFrame = GHOST_FRAMES;
+  s._ghostStepFrame = GameConfig.GHOST_STEP_FRAME;
   s._ghostType = type;
   fighter.isAllowBeHit = s._justHurtResume = false;
   fighter.isCross = true;

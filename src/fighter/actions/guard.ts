@@ -12,14 +12,6 @@ import { renderBeHitGap } from './hitGap';
 import { idle } from './moves';
 import { armWhileGuarding } from './slots';
 
-/** Ticks for which the guard stays up after its button is released. */
-const GUARD_LINGER_TICKS = 5;
-/** Ticks that a guarded hit holds the fighter, for each millisecond of the hit's stun. */
-const GUARD_TICKS_PER_STUN_MS = 0.006;
-/** For a guard that breaks: divisor of the damage, and lowest and highest speed of sliding back. */
-const BROKEN_GUARD_DIVISOR = 10;
-const BROKEN_GUARD_SPEED = [5, 10] as const;
-
 export function doDefense(s: FighterMcState): void {
   if (s._action.isDefensing) return;
   const fighter = s._fighter;
@@ -66,7 +58,7 @@ export function renderDefenseAnimate(s: FighterMcState): void {
     s._isDefense = true;
     return;
   }
-  if (s._defenseFrameDelay > -GUARD_LINGER_TICKS) return;
+  if (s._defenseFrameDelay > -GameConfig.DEFENSE_LINGER_FRAME) return;
   s._action.isDefensing = false;
   s._mc.goFrame(FighterLabel.GUARD_END, false, 0, { call: () => idle(s), delay: 1 });
 }
@@ -106,7 +98,7 @@ export function doDefenseHit(s: FighterMcState, hit: HitVO, contact: Rectangle):
   } else {
     s._beHitGap = GameConfig.DEFENSE_GAP_FRAME;
     const { DEFENSE_HOLD_FRAME_MIN: min, DEFENSE_HOLD_FRAME_MAX: max } = GameConfig;
-    s._defenseHoldFrame = clamp(hit.hurtTime * GUARD_TICKS_PER_STUN_MS, min, max);
+    s._defenseHoldFrame = clamp(hit.hurtTime * GameConfig.DEFENSE_HOLD_FRAME_PER_MS, min, max);
   }
   fighter.setVelocity(hit.hitx * hit.direct, 0);
   fighter.setDamping(GameConfig.DEFENSE_DAMPING_X, 0);
@@ -117,7 +109,7 @@ export function doDefenseHit(s: FighterMcState, hit: HitVO, contact: Rectangle):
 /** Breaks the guard for lack of energy: a long stun follows. Returns false when the hit kills. */
 function doBreakDefense(s: FighterMcState, hit: HitVO, contact: Rectangle): boolean {
   const fighter = s._fighter;
-  fighter.loseHp(hit.getDamage() / BROKEN_GUARD_DIVISOR);
+  fighter.loseHp(hit.getDamage() / GameConfig.BREAK_DEF_DAMAGE_DIVISOR);
   if (dieIfSpent(s)) return false;
   s._beHitGap = hit.knocksAway ? GameConfig.BREAK_DEF_DOWN_GAP_FRAME : GameConfig.BREAK_DEF_GAP_FRAME;
   fighter.isAllowBeHit = false;
@@ -129,7 +121,8 @@ function doBreakDefense(s: FighterMcState, hit: HitVO, contact: Rectangle): bool
   s._heldBy = null;
   s._mc.playHurt();
   fighter.actionState = FighterActionState.HURT_ING;
-  fighter.setVelocity(clamp(hit.hitx, ...BROKEN_GUARD_SPEED) * hit.direct, 0);
+  const { BREAK_DEF_SPEED_MIN, BREAK_DEF_SPEED_MAX } = GameConfig;
+  fighter.setVelocity(clamp(hit.hitx, BREAK_DEF_SPEED_MIN, BREAK_DEF_SPEED_MAX) * hit.direct, 0);
   fighter.setDamping(GameConfig.HURT_DAMPING_X, 0);
   const effects = fightWorld().effects;
   effects.doDefenseEffect(hit, contact, fighter.defenseType);

@@ -33,9 +33,6 @@ const DEAD_STUN_TICKS = 30;
  */
 const CORNER = { distance: 100, rate: 1.4, maxSpeed: 20, damping: 0.3 };
 
-/** Lowest speeds, forward and up, at which the last hit of a combo knocks the target away. */
-const COMBO_END_SPEED = { x: 8, y: -10 };
-
 /** Applies a hit to the fighter: it starts a counter, meets a guard or armour, or hurts. */
 export function beHit(s: FighterMcState, hit: HitVO, contact: Rectangle): void {
   const fighter = s._fighter;
@@ -95,9 +92,10 @@ function doHurt(s: FighterMcState, hit: HitVO, contact: Rectangle): void {
   }
   s._action.clearState();
   if (hit.knocksAway) flyAway(s, vx, vy);
-  else if (isLast)
-    flyAway(s, Math.max(hit.hitx, COMBO_END_SPEED.x) * hit.direct, Math.min(vy, COMBO_END_SPEED.y));
-  else stagger(s, hit, vx, vy);
+  else if (isLast) {
+    const { x, y } = GameConfig.COMBO_END_SPEED;
+    flyAway(s, Math.max(hit.hitx, x) * hit.direct, Math.min(vy, y));
+  } else stagger(s, hit, vx, vy);
   fightWorld().effects.doHitEffect(hit, contact, fighter);
   s._isFalling = false;
 }

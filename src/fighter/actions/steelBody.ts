@@ -5,16 +5,6 @@ import type { HitVO } from '../HitVO';
 import { dieIfSpent } from './death';
 import type { FighterMcState } from './FighterMcState';
 
-/** Shares of a hit's damage that a fighter with armour loses as health and as energy. */
-const ARMOUR_LOSS = {
-  hit: { health: 0.65, energy: 0.4 },
-  guardBreaker: { health: 0.65, energy: 1 },
-  superArmour: { health: 0.3, energy: 0.2 },
-};
-
-/** Ticks until a fighter with armour can be hit again, after a hit that would knock others away. */
-const HEAVY_GAP_TICKS = 10;
-
 /** Switches armour on or off. It lasts until the move ends, unless the fighter keeps it. */
 export function setSteelBody(s: FighterMcState, on: boolean, isSuper = false): void {
   s._fighter.isSteelBody = on;
@@ -37,11 +27,12 @@ export function doSteelHurt(s: FighterMcState, hit: HitVO, contact: Rectangle): 
   const isSuper = fighter.isSuperSteelBody;
   if (!isSuper && (fighter.energyOverLoad || hit.isBisha() || hit.isCatch())) return false;
   const damage = hit.getDamage();
-  const { health, energy } = ARMOUR_LOSS[isSuper ? 'superArmour' : hit.isBreakDef ? 'guardBreaker' : 'hit'];
+  const kind = isSuper ? 'superArmour' : hit.isBreakDef ? 'guardBreaker' : 'hit';
+  const { health, energy } = GameConfig.ARMOUR_LOSE_RATE[kind];
   fighter.hurtHit = hit;
   fighter.loseHp(damage * health);
   if (dieIfSpent(s)) return false;
-  s._beHitGap = hit.knocksAway ? HEAVY_GAP_TICKS : GameConfig.HURT_GAP_FRAME;
+  s._beHitGap = hit.knocksAway ? GameConfig.ARMOUR_GAP_FRAME_DOWN : GameConfig.HURT_GAP_FRAME;
   fighter.useEnergy(damage * energy);
   fighter.isAllowBeHit = false;
   if (!isSuper) {
