@@ -530,9 +530,23 @@ test.each([
   expect(ring.two.x).toBe(900);
 });
 
+test('a move hides its target only while the target is being hurt', () => {
+  ring.tap(1, 'zhao1');
+  movesOf(ring.one).showTarget(false);
+  expect(ring.two.mc?.visible).toBe(true);
+  ring.blow({ hurtTime: 100 });
+  ring.step();
+  expect(ring.two.mc?.visible).toBe(false);
+  ring.until(() => ring.two.actionState === State.NORMAL);
+  ring.step();
+  expect(movesOf(ring.one).getCurAction()).toBe('招1');
+  expect(ring.two.mc?.visible).toBe(true);
+});
+
 describe('a move that a hit interrupts', () => {
   it('shows the hidden target again', () => {
     ring.tap(1, 'zhao1');
+    ring.blow({ hurtTime: 1000 });
     movesOf(ring.one).showTarget(false);
     ring.step(2);
     expect(ring.two.mc?.visible).toBe(false);
