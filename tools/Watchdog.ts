@@ -1,0 +1,110 @@
+import { GameConfig } from '../src/content/GameConfig';
+import { GameCtrl } from '../src/fight/GameCtrl';
+import { FighterActionState } from '../src/fighter/FighterActionState';
+import type { FighterMain } from '../src/fighter/FighterMain';
+
+interface Check {
+  readonly fault: string;
+  /** Frames in a row for which it may be true. */
+  readonly most: number;
+  isTrue(fighter: FighterMain): boolean;
+}
+
+/** Frames for which something may outlast the move to which it belongs. */
+const MOMENT = 3;
+
+const CHECKS: readonly Check[] = [
+  // The longest super moves take fourteen seconds.
+  { fault: 'Busy for too long', most: 20 * 30, isTrue: isBusy },
+  {
+    fault: "Free, but can't be hit",
+    // After an escape this is meant. In slow motion it lasts longer.
+    most: 2 * GameConfig.ESCAPE_GAP_FRAME,
+    isTrue: (fighter) => isFree(fighter) && !fighter.isAllowBeHit,
+  },
+  {
+    fault: 'Free, but has no body box',
+    most: MOMENT,
+    isTrue: (fighter) => isFree(fighter) && !fighter.getBodyArea(),
+  },
+  { fault: 'Free, but invisible', most: MOMENT, isTrue: (fighter) => isFree(fighter) && !isShown(fighter) },
+  {
+    fault: 'Free, but walks through others',
+    most: MOMENT,
+    isTrue: (fighter) => isFree(fighter) && fighter.isCross,
+  },
+  { fault: 'Alive without health', most: MOMENT, isTrue: ({ isAlive, hp }) => isAlive && hp <= 0 },
+  {
+    fault: 'Still slow after a slow motion',
+    most: MOMENT,
+    isTrue: (fighter) => !isSlowMotion() && paceOf(fighter) < 0.99,
+  },
+  // The longest slow motion takes five seconds.
+  { fault: 'The slow motion does not end', most: 7 * 30, isTrue: isSlowMotion },
+];
+
+/**
+ * Frames after which a busy fighter counts as frozen if the clip has not moved. Some super moves carry the fighter
+ * through the air on one frame for nearly as long.
+ */
+const FROZEN_FRAMES = 4 * 30;
+
+/** Watches one side of a fight, and throws an error when its fighter is in a wrong state for too long. */
+export class Watchdog {
+  private readonly counts = CHECKS.map(() => 0);
+  private still = 0;
+  private shown = -1;
+
+  /** Call it after every frame. */
+  look(fighter: FighterMain): void {
+    const { isHeld, gameRunData } = GameCtrl.I;
+    if (isHeld) return;
+    const isRoundOn = gameRunData.isTimeRuning;
+    CHECKS.forEach(({ fault, most, isTrue }, i) => {
+      this.counts[i] = isRoundOn && isTrue(fighter) ? this.counts[i] + 1 : 0;
+      if (this.counts[i] > most) throw new Error(`${fault}: ${describe(fighter)}`);
+    });
+    const frame = fighter.getMC()?.innerClip.getCurrFrame() ?? -1;
+    this.still = isRoundOn && isBusy(fighter) && frame === this.shown ? this.still + 1 : 0;
+    this.shown = frame;
+    if (this.still > FROZEN_FRAMES) throw new Error(`Frozen: ${describe(fighter)}`);
+  }
+}
+
+const isHurt = ({ actionState }: FighterMain): boolean => FighterActionState.isHurting(actionState);
+
+/** True if the fighter can neither walk nor guard, and is not being hurt. */
+function isBusy(fighter: FighterMain): boolean {
+  const { moveLeft, isDefensing } = fighter.getCtrler().getMcCtrl().getAction();
+  return !isHurt(fighter) && !isDefensing && (fighter.isInAir || moveLeft === null);
+}
+
+/** True if the player can steer the fighter, on the ground or in the air. */
+function isFree(fighter: FighterMain): boolean {
+  const { moveLeft, airMove } = fighter.getCtrler().getMcCtrl().getAction();
+  return !isHurt(fighter) && (fighter.isInAir ? airMove : moveLeft !== null);
+}
+
+function isShown(fighter: FighterMain): boolean {
+  const clips = [fighter.mc, fighter.getMC()?.innerClip];
+  return clips.every((clip) => clip?.visible && clip.alpha > 0 && clip.parent);
+}
+
+function isSlowMotion(): boolean {
+  return GameConfig.SPEED_PLUS < GameConfig.SPEED_PLUS_DEFAULT;
+}
+
+/** Returns how far the fighter gets when it moves by one pixel: less in slow motion. */
+function paceOf(fighter: FighterMain): number {
+  const { x } = fighter;
+  fighter.move(1);
+  const pace = fighter.x - x;
+  fighter.x = x;
+  return pace;
+}
+
+function describe(fighter: FighterMain): string {
+  const { innerClip, currentFrameName } = fighter.getMC() ?? {};
+  const place = `${Math.round(fighter.x)}/${Math.round(fighter.y)}`;
+  return `${fighter.clipName} in ${currentFrameName} ${innerClip?.getCurrFrame()}, state ${fighter.actionState}, at ${place}`;
+}
