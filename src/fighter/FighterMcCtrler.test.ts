@@ -534,7 +534,7 @@ test('a move hides its target only while the target is being hurt', () => {
   ring.tap(1, 'zhao1');
   movesOf(ring.one).showTarget(false);
   expect(ring.two.mc?.visible).toBe(true);
-  ring.blow({ hurtTime: 100 });
+  ring.hit({ hurtTime: 100 });
   ring.step();
   expect(ring.two.mc?.visible).toBe(false);
   ring.until(() => ring.two.actionState === State.NORMAL);
@@ -546,7 +546,7 @@ test('a move hides its target only while the target is being hurt', () => {
 describe('a move that a hit interrupts', () => {
   it('shows the hidden target again', () => {
     ring.tap(1, 'zhao1');
-    ring.blow({ hurtTime: 1000 });
+    ring.hit({ hurtTime: 1000 });
     movesOf(ring.one).showTarget(false);
     ring.step(2);
     expect(ring.two.mc?.visible).toBe(false);
