@@ -17,6 +17,11 @@ import { start } from './startup/start';
 
 const RETRY_DELAY = 1000;
 
+declare global {
+  /** Runs and draws frames. Exists only on pages whose frames are run by hand. */
+  var step: ((frames: number) => void) | undefined;
+}
+
 /** The page's entry point. Opens the menu, or the fight or screen that the address names. */
 async function main(): Promise<void> {
   SplashScene.welcome();
@@ -51,7 +56,7 @@ async function main(): Promise<void> {
   if (!query.byHand) return;
   // Tests and screenshots run the frames themselves, and need the late textures too.
   await Resources.fetchLate();
-  Object.assign(globalThis, { step: (frames: number) => page.step(frames) });
+  globalThis.step = (frames) => page.step(frames);
 }
 
 /** Opens the screen with this name, after loading the resources that the menus share. */

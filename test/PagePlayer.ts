@@ -1,15 +1,30 @@
 import type { Page } from 'playwright-core';
-import { type GameBrowser, type Screen, TIMEOUT_MS } from '../tools/browser';
+import { type GameBrowser, onPage, type Screen, TIMEOUT_MS } from '../tools/browser';
 
-/** Defines `load` in the page: it imports a module by its path below `src`, without `.ts`. */
-const MODULES = `const load = (path) => import('/src/' + path + '.ts');`;
+/** The class names of the screens that tests wait for. */
+export type ScreenName = keyof (typeof import('../src/legacy/DesktopFight') &
+  typeof import('../src/legacy/desktop') &
+  typeof import('../src/screens/CreditsLayer') &
+  typeof import('../src/screens/FightResult') &
+  typeof import('../src/screens/GameScene') &
+  typeof import('../src/screens/HomeScene') &
+  typeof import('../src/screens/LanPage') &
+  typeof import('../src/screens/Matching') &
+  typeof import('../src/screens/ResfailorScene') &
+  typeof import('../src/screens/SelectAssist') &
+  typeof import('../src/screens/SelectHero') &
+  typeof import('../src/screens/SettingScene'));
 
 /** Query of the title screen. With `hand=1` the game's time passes only when the test steps it. */
 export const TITLE = 'hand=1&screen=menu';
 
 /** Plays the game in a page as a player does: it finds buttons by their texture and taps them. */
 export class PagePlayer {
-  private constructor(readonly page: Page) {}
+  private readonly inside;
+
+  private constructor(readonly page: Page) {
+    this.inside = onPage<typeof import('./onPage/player')>(page, '/test/onPage/player.ts');
+  }
 
   static async arrive(game: GameBrowser, query: string, screen: Screen): Promise<PagePlayer> {
     const player = new PagePlayer(await game.visit(query, screen));
@@ -31,36 +46,28 @@ export class PagePlayer {
     await this.page.waitForSelector('canvas');
   }
 
-  /** Runs code in the page, with `load` for the game's modules. */
-  run<T = void>(code: string): Promise<T> {
-    return this.page.evaluate<T>(`(async () => { ${MODULES} ${code} })()`);
-  }
-
   screen(): Promise<string> {
-    return this.run(
-      `const { SceneManager } = await load('foundation/SceneManager');
-      return SceneManager.Instance.currentScene?.constructor.name ?? '';`,
-    );
+    return this.inside.screen();
   }
 
   /** Steps the game by this many frames at once, without drawing them. */
-  async wait(frames: number): Promise<void> {
-    await this.run(`const { Clock } = await load('engine/Clock'); Clock.step(${frames});`);
+  wait(frames: number): Promise<void> {
+    return this.inside.wait(frames);
   }
 
   /** Steps one frame and draws it: with `hand=1` the page draws nothing by itself. */
   async look(): Promise<void> {
-    await this.run('globalThis.step?.(1);');
+    await this.page.evaluate(() => globalThis.step?.(1));
   }
 
-  until(screen: string): Promise<void> {
+  until(screen: ScreenName): Promise<void> {
     return this.waitUntil(`"${screen}" to come`, async () => (await this.screen()) === screen);
   }
 
   /** Taps the middle of a picture as soon as it is visible, takes touches and has stopped moving. */
   async tap(picture: string): Promise<void> {
     await this.waitUntil(`"${picture}" to be seen`, async () => {
-      const place = await this.find(picture);
+      const place = await this.inside.find(picture);
       if (place) await this.page.touchscreen.tap(place.x, place.y);
       return place !== null;
     });
@@ -77,14 +84,7 @@ export class PagePlayer {
   async readNumber(): Promise<string> {
     let number = '';
     await this.waitUntil('the number of a room', async () => {
-      number = await this.run(`
-        const [{ stage }, { TextField }] = [await load('engine/Stage'), await load('engine/TextField')];
-        const read = (node) => {
-          if (!node.visible) return '';
-          if (node instanceof TextField) return /^\\d$/.test(node.text) ? node.text : '';
-          return node.children.map(read).join('');
-        };
-        return read(stage);`);
+      number = await this.inside.readDigits();
       return number.length === 4;
     });
     return number;
@@ -98,31 +98,5 @@ export class PagePlayer {
       // Files load in real time, and need the processor meanwhile.
       await this.page.waitForTimeout(20);
     }
-  }
-
-  /** Returns the middle of a picture in page pixels, or null while the picture is hidden, moving or off the screen. */
-  private find(picture: string): Promise<{ x: number; y: number } | null> {
-    return this.run(`
-      const [{ stage }, { Ress }, { Clock }] =
-        [await load('engine/Stage'), await load('foundation/Ress'), await load('engine/Clock')];
-      const texture = Ress.getTexture('${picture}_png');
-      const search = (node) => {
-        if (!node.visible || node.alpha === 0 || node.touchChildren === false) return null;
-        for (const child of [...node.children].reverse()) {
-          const found = search(child);
-          if (found) return found;
-        }
-        return texture && node.texture === texture && node.getTransformedBounds ? node : null;
-      };
-      const found = search(stage);
-      if (!found) return null;
-      const before = found.getTransformedBounds(stage);
-      Clock.step();
-      const { x, y, width, height } = found.getTransformedBounds(stage);
-      if (Math.hypot(x - before.x, y - before.y) > 2) return null;
-      const [left, top] = [x + width / 2, y + height / 2];
-      if (left < 0 || top < 0 || left > stage.stageWidth || top > stage.stageHeight) return null;
-      const { onPage } = stage;
-      return { x: onPage.left + left * onPage.scale, y: onPage.top + top * onPage.scale };`);
   }
 }

@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { GameBrowser } from '../tools/browser';
+import { GameBrowser, onPage } from '../tools/browser';
 import { PagePlayer } from './PagePlayer';
 
 let game: GameBrowser;
@@ -16,27 +16,22 @@ test('a player who follows the tutorial completes it, and gets to the menu', asy
     touch: true,
   });
   await player.until('GameScene');
-  const step = () => player.run<number>(`return (await load('progress/DataGuide')).DataGuide.currGuideStep`);
+  const lesson = onPage<typeof import('./onPage/lesson')>(player.page, '/test/onPage/lesson.ts');
   /** Presses where the hand is shown, for this many frames. */
   const press = async (frames: number) => {
-    const { x, y } = await player.run<{ x: number; y: number }>(`
-      const [{ stage }, { DataGuide }] = [await load('engine/Stage'), await load('progress/DataGuide')];
-      const { hand } = DataGuide.overlay;
-      const { left, top, scale } = stage.onPage;
-      return { x: left + hand.x * scale, y: top + hand.y * scale };`);
+    const { x, y } = await lesson.handPlace();
     await player.page.mouse.move(x, y);
     await player.page.mouse.down();
     await player.wait(frames);
     await player.page.mouse.up();
   };
   await player.wait(60);
-  const lacksSky = `return (await load('fight/GameCtrl')).GameCtrl.I.gameRunData.map.bgLayer.texture === null`;
-  expect(await player.run<boolean>(lacksSky)).toBe(false);
+  expect(await lesson.hasSky()).toBe(true);
   // Doing nothing completes no step.
-  expect(await step()).toBe(0);
+  expect(await lesson.currentStep()).toBe(0);
   await press(40);
   for (const learnt of [1, 2, 3, 4, 5]) {
-    expect(await step()).toBe(learnt);
+    expect(await lesson.currentStep()).toBe(learnt);
     await player.wait(20);
     await press(3);
     await player.wait(110);

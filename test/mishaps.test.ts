@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
-import { GameBrowser } from '../tools/browser';
+import { GameBrowser, onPage } from '../tools/browser';
 import { PagePlayer, TITLE } from './PagePlayer';
 
 /*
@@ -9,6 +9,8 @@ import { PagePlayer, TITLE } from './PagePlayer';
 let game: GameBrowser;
 let player: PagePlayer;
 
+const mishaps = () => onPage<typeof import('./onPage/mishaps')>(player.page, '/test/onPage/mishaps.ts');
+
 beforeAll(async () => {
   game = await GameBrowser.open();
   player = await PagePlayer.arrive(game, TITLE, { width: 667, height: 375, touch: true });
@@ -17,7 +19,7 @@ afterAll(() => game.close());
 
 beforeEach(async () => {
   await player.page.unrouteAll();
-  await player.run('localStorage.clear()');
+  await player.page.evaluate(() => localStorage.clear());
 });
 
 const expectMenuWorks = async () => {
@@ -30,9 +32,11 @@ const expectMenuWorks = async () => {
 };
 
 test('starts with a corrupt profile', async () => {
-  await player.run(`for (const key of Object.keys(localStorage)) localStorage.setItem(key, '{"[');
+  await player.page.evaluate(() => {
+    for (const key of Object.keys(localStorage)) localStorage.setItem(key, '{"[');
     localStorage.setItem('setData', '[9,"x",null]');
-    localStorage.setItem('version', 'old');`);
+    localStorage.setItem('version', 'old');
+  });
   await player.reload();
   await expectMenuWorks();
 });
@@ -72,10 +76,7 @@ test('retries the first file at a tap, and starts without fonts', async () => {
 
 test("loads a fighter's script again when the server does not answer", async () => {
   await player.page.route('**/src/roster/poban.ts', () => {});
-  await player.run(`const [{ FightSetup }, { FightloadScene }, { openScene }] =
-      [await load('fight/FightSetup'), await load('screens/FightloadScene'), await load('screens/openScene')];
-    FightSetup.hero2 = 'poban';
-    openScene(new FightloadScene());`);
+  await mishaps().loadFightAgainst('poban');
   await player.until('GameScene');
 });
 
@@ -86,10 +87,7 @@ test("offers to load the new version when a fighter's script is gone from the se
     ({ pathname }) => pathname === '/',
     (route) => route.fulfill({ body: '<script type="module" src="new.js"></script>' }),
   );
-  await player.run(`const [{ FightSetup }, { FightloadScene }, { openScene }] =
-      [await load('fight/FightSetup'), await load('screens/FightloadScene'), await load('screens/openScene')];
-    FightSetup.hero2 = 'didos';
-    openScene(new FightloadScene());`);
+  await mishaps().loadFightAgainst('didos');
   await player.until('ResfailorScene');
   await page.unrouteAll();
   const loaded = page.waitForEvent('load');
@@ -102,37 +100,19 @@ test("offers to load the new version when a fighter's script is gone from the se
 
 test("leads back to the menu when a fighter's files fail to load", async () => {
   await player.page.route('**/hero_garis/**', (route) => route.abort());
-  await player.run(`const [{ FightSetup }, { FightloadScene }, { openScene }] =
-      [await load('fight/FightSetup'), await load('screens/FightloadScene'), await load('screens/openScene')];
-    FightSetup.hero2 = 'garis';
-    openScene(new FightloadScene());`);
+  await mishaps().loadFightAgainst('garis');
   await player.until('ResfailorScene');
   await player.tap('homeBtn');
   expect(await player.screen()).toBe('HomeScene');
 });
 
 test('draws the same picture after a lost WebGL context', async () => {
-  await player.run(`(await load('screens/byName')).openByName('home')`);
+  await mishaps().openHome();
   await player.wait(10);
-  /** A small copy of the canvas in few colours: a second drawing may be rounded differently. */
-  const picture = () =>
-    player.run<number[]>(`step(0);
-      const small = new OffscreenCanvas(16, 9).getContext('2d');
-      small.drawImage(document.querySelector('canvas'), 0, 0, 16, 9);
-      return [...small.getImageData(0, 0, 16, 9).data].map((value) => Math.round(value / 32));`);
-  const before = await picture();
+  const before = await mishaps().smallPicture();
   expect(new Set(before).size).toBeGreaterThan(3);
-  await player.run(`const context = document.querySelector('canvas').getContext('webgl2');
-    const phone = context.getExtension('WEBGL_lose_context');
-    const told = (type) => new Promise((go) => context.canvas.addEventListener(type, go, { once: true }));
-    phone.loseContext();
-    await told('webglcontextlost');
-    // The context can be restored only after all listeners have run.
-    await new Promise((go) => setTimeout(go));
-    step(0);
-    phone.restoreContext();
-    await told('webglcontextrestored');`);
-  const after = await picture();
+  await mishaps().loseContext();
+  const after = await mishaps().smallPicture();
   expect(Math.max(...after.map((value, i) => Math.abs(value - before[i])))).toBeLessThanOrEqual(1);
   await expectMenuWorks();
 });
@@ -140,28 +120,9 @@ test('draws the same picture after a lost WebGL context', async () => {
 test('survives random taps with three fingers at once', async () => {
   await player.reload();
   await player.until('HomeScene');
-  const screens = await player.run<string[]>(`
-    const [{ stage }, { SceneManager }, { Clock }, { Touches }, { Random }] =
-      [await load('engine/Stage'), await load('foundation/SceneManager'), await load('engine/Clock'),
-        await load('engine/Touches'), await load('fight/Random')];
-    const [random, hands, seen] = [new Random(7), new Touches(stage), new Set()];
-    for (let taps = 0; taps < 500; taps++) {
-      const places = [1, 2, 3].map((finger) => [finger, random.next() * stage.stageWidth, random.next() * stage.stageHeight]);
-      // The first tap selects, the second one confirms.
-      for (let times = 0; times < 2; times++) {
-        for (const place of places) hands.begin(...place);
-        Clock.step(1 + Math.floor(random.next() * 5));
-        for (const place of places) hands.end(...place);
-      }
-      Clock.step(Math.floor(random.next() * 20));
-      await new Promise((go) => setTimeout(go));
-      const { currentScene, layer_scene } = SceneManager.Instance;
-      seen.add(currentScene.constructor.name);
-      const left = stage.children.filter((shown) => shown !== currentScene && !layer_scene.includes(shown));
-      if (left.length > 0) throw new Error(left[0].constructor.name + ' lies under ' + currentScene.constructor.name);
-    }
-    return [...seen];`);
+  const screens = await mishaps().tapWildly();
   expect(screens.length).toBeGreaterThan(3);
-  await player.run(`localStorage.clear(); (await load('screens/byName')).openByName('home')`);
+  await player.page.evaluate(() => localStorage.clear());
+  await mishaps().openHome();
   await expectMenuWorks();
 });

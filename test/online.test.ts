@@ -1,5 +1,5 @@
 import { afterAll, afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
-import { GameBrowser } from '../tools/browser';
+import { GameBrowser, onPage } from '../tools/browser';
 import { PagePlayer, TITLE } from './PagePlayer';
 
 /*
@@ -11,6 +11,9 @@ const SPEED_FACTOR = 6;
 
 let game: GameBrowser;
 let players: PagePlayer[];
+
+const online = ({ page }: PagePlayer) =>
+  onPage<typeof import('./onPage/online')>(page, '/test/onPage/online.ts');
 
 beforeAll(async () => {
   game = await GameBrowser.open();
@@ -25,66 +28,9 @@ beforeEach(async () => {
       PagePlayer.arrive(game, `${TITLE}&touch=0&time=30`, { width, height: 375, touch: true }),
     ),
   );
-  await Promise.all(players.map(watch));
+  await Promise.all(players.map((player) => online(player).watch()));
 });
 afterEach(() => Promise.all(players.map((player) => player.leave())));
-
-/** Records a hash of the fight's state after each frame. */
-const watch = (player: PagePlayer) =>
-  player.run(`const [{ GameCtrl }, { hashFight }] = [await load('fight/GameCtrl'), await load('fight/hashFight')];
-    const { render } = GameCtrl.prototype;
-    GameCtrl.prototype.render = function () {
-      render.call(this);
-      if (this.isRunning) (globalThis.frames_seen ??= []).push(hashFight());
-    };
-    // Without drawing and logging the page runs ten times faster.
-    delete globalThis.step;
-    (await load('engine/Log')).Log.quiet = true;`);
-
-/**
- * Runs the page in real time until the fight opens. The clock stops while the page waits for the opponent to load: the
- * page would give up after ten seconds, and a busy machine may need longer.
- */
-const goToFight = (player: PagePlayer) =>
-  player.run(`const [{ SceneManager }, { Clock }, { MatchLayer }, { GameData }] =
-      [await load('foundation/SceneManager'), await load('engine/Clock'), await load('netplay/MatchLayer'),
-        await load('fight/GameData')];
-    const end = performance.now() + 90_000;
-    for (let screen = ''; screen !== 'GameScene'; screen = SceneManager.Instance.currentScene?.constructor.name) {
-      if (performance.now() > end) throw new Error('No fight came on ' + screen);
-      // A few hits are enough for a match.
-      GameData.I.config.fighterHP = 0.1;
-      if (screen !== 'FightWaitScene' || MatchLayer.PVP_RES_OK) Clock.step();
-      await new Promise((go) => setTimeout(go, Clock.FRAME_MS));
-    }`);
-
-/** Runs at the opponent and presses random keys, to the result or for some frames. Returns the hash of each frame. */
-const fight = (player: PagePlayer, side: 1 | 2, frames = Infinity) =>
-  player.run<string[]>(`const [{ SceneManager }, { Clock }, { Keyboard }, { GameCtrl }] =
-      [await load('foundation/SceneManager'), await load('engine/Clock'), await load('engine/Keyboard'),
-        await load('fight/GameCtrl')];
-    const seen = (globalThis.frames_seen ??= []);
-    const keys = [...'JJJUOLK'].map((letter) => 'Key' + letter);
-    while (SceneManager.Instance.currentScene?.constructor.name === 'GameScene' && seen.length < ${frames}) {
-      const key = keys[Math.floor(Math.random() * keys.length)];
-      const [one, two] = GameCtrl.I.currentFighters();
-      const toOther = one?.x < two?.x === (${side} === 1) ? 'KeyD' : 'KeyA';
-      Keyboard.press(toOther);
-      Clock.step(3);
-      Keyboard.release(toOther);
-      for (const act of ['press', 'release']) {
-        Keyboard[act](key);
-        Clock.step(2);
-        // The room disconnects a player who sends too many messages a second.
-        await new Promise((go) => setTimeout(go, 12));
-      }
-    }
-    return seen.splice(0, ${frames});`);
-
-/** Breaks the connection as a change of network does: the room does not know it yet. */
-const changeNetwork = (player: PagePlayer) =>
-  player.run(`const [{ MatchLayer }, { LanLine }] = [await load('netplay/MatchLayer'), await load('netplay/LanLine')];
-    (MatchLayer.line ?? LanLine.I.line).room.dropConnection();`);
 
 const take = async (player: PagePlayer, picture: string) => {
   await player.tap(picture);
@@ -101,10 +47,8 @@ async function choose(player: PagePlayer, hero: string, friend: string): Promise
 /** Asks for another match. The winner and the loser see different buttons. */
 async function playAgain(player: PagePlayer): Promise<void> {
   await player.until('FightResult');
-  const won = await player.run<boolean>(`const { SceneManager } = await load('foundation/SceneManager');
-    // The opponent's page accepts only health that a player can choose in the settings.
-    (await load('fight/GameData')).GameData.I.config.fighterHP = 1;
-    return SceneManager.Instance.currentScene._resultFlag !== 0;`);
+  const won = await online(player).hasWon();
+  await online(player).resetHealth();
   await player.tap(won ? 'continue1' : 'lossYes');
 }
 
@@ -113,8 +57,7 @@ async function enterNumber(players: readonly PagePlayer[]): Promise<void> {
   for (const player of players) {
     await player.until('Matching');
     await player.type('2580');
-    await player.run(`const { MatchLayer } = await load('netplay/MatchLayer');
-      while (!MatchLayer.isInRoom) await new Promise((go) => setTimeout(go, 10));`);
+    await online(player).enterRoom();
   }
 }
 
@@ -128,12 +71,17 @@ async function joinByNumber([host, guest]: readonly PagePlayer[]): Promise<void>
 
 /** How two players meet, for the first match and for the next, and where a player ends whose opponent leaves early. */
 const WAYS = {
-  'over the internet': { slip: ['menu21'], meet: enterNumber, meetAgain: enterNumber, leftOn: 'HomeScene' },
+  'over the internet': {
+    slip: ['menu21'],
+    meet: enterNumber,
+    meetAgain: enterNumber,
+    leftOn: 'HomeScene' as const,
+  },
   'in a local network': {
     slip: ['menu22', 'menu22'],
     meet: joinByNumber,
     meetAgain: async () => {},
-    leftOn: 'LanPage',
+    leftOn: 'LanPage' as const,
   },
 };
 
@@ -146,7 +94,7 @@ async function chooseAll([one, two]: readonly PagePlayer[]): Promise<void> {
   await Promise.all([choose(one, 'folem', 'siran'), choose(two, 'pimux', 'vuves')]);
   await one.tap('mapArrow');
   await one.tap('mapPic1');
-  await Promise.all([one, two].map(goToFight));
+  await Promise.all([one, two].map((player) => online(player).goToFight()));
 }
 
 test.each(Object.entries(WAYS))(
@@ -156,7 +104,7 @@ test.each(Object.entries(WAYS))(
     await Promise.all(players.map((player) => goOut(player, slip)));
     await meet(players);
     await chooseAll(players);
-    const [seen, seenByOther] = await Promise.all([fight(one, 1), fight(two, 2)]);
+    const [seen, seenByOther] = await Promise.all([online(one).fight(1), online(two).fight(2)]);
     expect(seen.length).toBeGreaterThan(300);
     expect(seenByOther).toEqual(seen);
 
@@ -164,11 +112,11 @@ test.each(Object.entries(WAYS))(
     await meetAgain(players);
     await chooseAll(players);
     const fightOn = async () => {
-      const before = await fight(two, 2, 100);
-      await changeNetwork(two);
-      return [...before, ...(await fight(two, 2, 200))];
+      const before = await online(two).fight(2, 100);
+      await online(two).changeNetwork();
+      return [...before, ...(await online(two).fight(2, 200))];
     };
-    const again = await Promise.all([fight(one, 1, 300), fightOn()]);
+    const again = await Promise.all([online(one).fight(1, 300), fightOn()]);
     expect(again[0]).toHaveLength(300);
     expect(again[1]).toEqual(again[0]);
     expect(again[0]).not.toEqual(seen.slice(0, 300));

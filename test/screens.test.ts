@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
-import { GameBrowser } from '../tools/browser';
+import { GameBrowser, onPage } from '../tools/browser';
 import { PagePlayer, TITLE } from './PagePlayer';
 
 /*
@@ -8,6 +8,8 @@ import { PagePlayer, TITLE } from './PagePlayer';
 
 let game: GameBrowser;
 let player: PagePlayer;
+
+const screens = () => onPage<typeof import('./onPage/screens')>(player.page, '/test/onPage/screens.ts');
 
 beforeAll(async () => {
   game = await GameBrowser.open();
@@ -19,20 +21,9 @@ beforeAll(async () => {
 afterAll(() => game.close());
 
 beforeEach(async () => {
-  await player.run(`const { HomeScene } = await load('screens/HomeScene');
-    (await load('screens/openScene')).openScene(new HomeScene());`);
+  await screens().open('home');
   await player.tap('topButton');
 });
-
-/** Ends the running fight as if it had been fought out. */
-const finish = (won: boolean) =>
-  player.run(`const { GameScene } = await load('screens/GameScene');
-    const fight = GameScene.instance;
-    fight.endFight();
-    fight.showResult(${won});`);
-
-const setup = <T>(field: string) =>
-  player.run<T>(`return (await load('fight/FightSetup')).FightSetup.${field}`);
 
 /** Taps each picture twice: the first tap selects, the second one confirms. */
 const take = async (...pictures: string[]) => {
@@ -44,16 +35,20 @@ const take = async (...pictures: string[]) => {
 
 /** Goes back in the browser's history, as its back button does. */
 const goBack = () =>
-  player.run(`const gone = new Promise((go) => addEventListener('popstate', go, { once: true }));
+  player.page.evaluate(async () => {
+    const gone = new Promise((go) => addEventListener('popstate', go, { once: true }));
     history.back();
-    await gone;`);
+    await gone;
+  });
 
 /** Hides the page and shows it again, as a phone call does. */
 const takeCall = () =>
-  player.run(`for (const hidden of [true, false]) {
+  player.page.evaluate(() => {
+    for (const hidden of [true, false]) {
       Object.defineProperty(document, 'hidden', { value: hidden, configurable: true });
       document.dispatchEvent(new Event('visibilitychange'));
-    }`);
+    }
+  });
 
 /** Turns the phone upright and back, in a browser that turns the page with it. */
 const turnPhone = async () => {
@@ -63,7 +58,10 @@ const turnPhone = async () => {
   ]) {
     await player.page.setViewportSize({ width, height });
     // The page learns of its new size on the next frame of the browser.
-    await player.run(`do await new Promise(requestAnimationFrame); while (innerWidth !== ${width});`);
+    await player.page.evaluate(async (turned) => {
+      do await new Promise(requestAnimationFrame);
+      while (innerWidth !== turned);
+    }, width);
   }
 };
 
@@ -75,8 +73,8 @@ test('leads from the menu to a fight and its result, to the choice for another f
   for (let i = 0; i < 7; i++) await player.tap('mapArrow');
   await player.tap('mapPic7');
   await player.until('GameScene');
-  expect([await setup('hero1'), await setup('hero2'), await setup('map_id')]).toEqual(['folem', 'pimux', 3]);
-  await finish(true);
+  expect(await screens().setup()).toMatchObject({ hero1: 'folem', hero2: 'pimux', map_id: 3 });
+  await screens().finish(true);
   await player.tap('continue1');
   await player.until('SelectHero');
   for (const comeBack of [takeCall, goBack]) await comeBack();
@@ -88,15 +86,15 @@ test('leads from the menu to a fight and its result, to the choice for another f
 test('the arcade leads from stage to stage to its ending, and back to the menu', async () => {
   await player.tap('menu1');
   await player.tap('menu11');
-  await player.run(`(await load('content/DefPve')).DefPve.pve_single = 14`);
+  await screens().setArcadeStage(14);
   await take('folem');
   await player.until('SelectAssist');
   await take('siran');
   const places: number[] = [];
   for (let stage = 14; stage < 17; stage++) {
     await player.until('GameScene');
-    places.push(await setup<number>('map_id'));
-    await finish(true);
+    places.push((await screens().setup()).map_id);
+    await screens().finish(true);
     if (stage < 16) await player.tap('continue1');
   }
   expect(places).toEqual([2, 3, 4]);
@@ -110,13 +108,13 @@ test('a team fights in the order that the player chooses, and may try again afte
   await take('folem', 'pimux', 'garis');
   await player.until('SelectAssist');
   // Other fighters for the opponent, so that each picture is on the screen only once.
-  await player.run(`(await load('fight/FightSetup')).FightSetup.teamHero2 = ['vidax', 'vidax', 'vidax']`);
+  await screens().setOpponents(['vidax', 'vidax', 'vidax']);
   await take('vuves');
   await player.tap('garis_b');
   await player.tap('folem_b');
-  expect(await setup('teamHero1')).toEqual(['garis', 'folem', 'pimux']);
+  expect((await screens().setup()).teamHero1).toEqual(['garis', 'folem', 'pimux']);
   await player.until('GameScene');
-  await finish(false);
+  await screens().finish(false);
   await player.tap('lossYes');
   await player.until('SelectHero');
   await player.tap('control_cancel');
@@ -142,13 +140,13 @@ test('training pauses when the player goes back, takes a call or turns the phone
   await player.until('HomeScene');
 });
 
-test.each([
+test.each<['win' | 'loss', number]>([
   ['win', 2],
   ['loss', 3],
 ])(
   'going back from a %s declines another fight, and then leads to the main menu',
   async (result, presses) => {
-    await player.run(`(await load('screens/byName')).openByName('${result}')`);
+    await screens().open(result);
     await player.wait(60);
     for (let press = 0; press < presses; press++) {
       expect(await player.screen()).toBe('FightResult');
@@ -167,10 +165,7 @@ test('going back from the feedback form only closes the form', async () => {
 });
 
 test('two teams fight to the result by keyboard', async () => {
-  await player.run(`const [{ Setting }, { GameScene }] =
-      [await load('foundation/Setting'), await load('screens/GameScene')];
-    Setting._life = 0.5;
-    GameScene._isMobile = false;`);
+  await screens().playByKeyboard();
   await player.tap('menu0');
   await take('menu02', 'folem', 'pimux', 'garis', 'vidax', 'dagor', 'zidin');
   await player.until('SelectAssist');

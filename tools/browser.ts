@@ -85,5 +85,24 @@ export class GameBrowser {
 }
 
 export function step(page: Page, frames: number): Promise<void> {
-  return page.evaluate((count) => (globalThis as unknown as { step(n: number): void }).step(count), frames);
+  return page.evaluate((count) => globalThis.step!(count), frames);
+}
+
+/** The functions of a module, as they are called from outside of the page. */
+type OnPage<Module> = {
+  readonly [Name in keyof Module]: Module[Name] extends (...args: infer Args) => infer Result
+    ? (...args: Args) => Promise<Awaited<Result>>
+    : never;
+};
+
+/**
+ * Returns the functions of a module that the page loads. They run on the page, with the game's own modules. Arguments
+ * and results are copied, so they have to be plain data.
+ */
+export function onPage<Module>(page: Page, path: string): OnPage<Module> {
+  const functionCalled =
+    (name: string) =>
+    (...args: unknown[]) =>
+      page.evaluate(`import('${path}').then((module) => module.${name}(...${JSON.stringify(args)}))`);
+  return new Proxy({} as OnPage<Module>, { get: (_, name) => functionCalled(String(name)) });
 }

@@ -2,9 +2,8 @@ import { createRequire } from 'node:module';
 import { parseArgs } from 'node:util';
 import sharp from 'sharp';
 import { findUnits } from '../package/maker/units';
-import { GameBrowser, step } from './browser';
+import { GameBrowser, onPage, step } from './browser';
 import { makePackage } from './makePackage';
-import type { Run } from './movesOnPage';
 
 /**
  * npm run moves -- folem out.png   draws every move of a fighter, one row of pictures each: out-1.png, out-2.png …
@@ -73,12 +72,11 @@ const game = await GameBrowser.open();
 const page = await game.play(
   `p1=${id}&p2=${values.against}&mode=40&map=${values.map}&a1=&a2=&touch=0&seed=1`,
 );
-const onPage = <T>(call: string) =>
-  page.evaluate<T>(`import('/tools/movesOnPage.ts').then((moves) => moves.${call})`);
+const fighters = onPage<typeof import('./movesOnPage')>(page, '/tools/movesOnPage.ts');
 await step(page, 200);
 for (let form = 1; form < Number(values.form); form++) {
-  await onPage(`stand(${USUAL_DISTANCE})`);
-  await onPage('transform()');
+  await fighters.stand(USUAL_DISTANCE);
+  await fighters.transform();
 }
 const strips: Strip[] = [];
 for (const name of names) strips.push(await film(name, MOVES[name]));
@@ -88,12 +86,12 @@ for (let from = 0; from < strips.length; from += ROWS)
 
 async function film(name: string, keys: string): Promise<Strip> {
   const apart = name.startsWith('摔') ? THROW_DISTANCE : USUAL_DISTANCE;
-  const { length, hits } = await onPage<Run>(`play('${keys}', ${apart})`);
-  await onPage(`stand(${apart})`);
+  const { length, hits } = await fighters.play(keys, apart);
+  await fighters.stand(apart);
   const tiles: Buffer[] = [];
   let now = 0;
   for (const frame of chosen(length, hits)) {
-    const middle = await onPage<number>(`playOn('${keys}', ${now}, ${frame})`);
+    const middle = await fighters.playOn(keys, now, frame);
     now = frame;
     tiles.push(await picture(middle));
   }

@@ -11,7 +11,7 @@ import { MainGame } from './MainGame';
 import { TitleState } from './TitleState';
 
 /** The screen on which the keyboard game runs. */
-class DesktopScene extends Scene {
+export class DesktopScene extends Scene {
   override get isEntrance(): boolean {
     return true;
   }

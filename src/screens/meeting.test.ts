@@ -73,7 +73,6 @@ test('a new local room gets its own rules, and the settings stay unchanged', () 
   const table = new MatchingPop(new Scene(), () => {});
   SceneManager.Instance.pushScene(table);
   expect(rules()).toEqual([2, -1]);
-  // biome-ignore lint/complexity/useLiteralKeys: the handler of its button is private
   table['confirm']();
   expect(rules()).toEqual([1, 60]);
   expect({ ...Setting }).toEqual(settings);

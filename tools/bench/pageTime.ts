@@ -1,4 +1,5 @@
 import type { Browser, Page } from 'playwright-core';
+import { onPage } from '../browser';
 
 interface TraceEvent {
   readonly args: { readonly data?: { readonly functionName?: string } };
@@ -8,24 +9,11 @@ interface TraceEvent {
 
 /** Measures the script time of every frame on the page until the current round ends. */
 export async function pageTime(page: Page): Promise<string> {
-  // As for a player: without log output, and with all sounds loaded.
-  await page.evaluate(`Promise.all([
-    import('/src/engine/Log.ts').then(({ Log }) => { Log.quiet = true; }),
-    import('/src/foundation/SRess.ts').then(({ SRess }) => SRess.fetchAhead()),
-    import('/src/fight/GameCtrl.ts').then(({ GameCtrl }) => {
-      globalThis.roundNow = () => GameCtrl.I.gameRunData.round;
-    }),
-  ])`);
+  const bench = onPage<typeof import('./onPage')>(page, '/tools/bench/onPage.ts');
+  await bench.settle();
   const browser = page.context().browser() as Browser;
   await browser.startTracing(page, { categories: ['devtools.timeline'] });
-  const round = await page.evaluate(`new Promise((done) => {
-    const round = roundNow();
-    requestAnimationFrame(function fightFrame() {
-      step(1);
-      if (roundNow() === round) requestAnimationFrame(fightFrame);
-      else done(round);
-    });
-  })`);
+  const round = await bench.playRound();
   const { traceEvents } = JSON.parse(String(await browser.stopTracing())) as { traceEvents: TraceEvent[] };
   const times = traceEvents
     .filter(({ args }) => args.data?.functionName === 'fightFrame')

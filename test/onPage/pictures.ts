@@ -1,0 +1,36 @@
+import { SharpTextures } from '../../src/engine/SharpTextures';
+
+/** The part of the test of pictures that runs on the page. */
+
+/** Loses the WebGL context, draws without it, and restores it. */
+export async function loseContext(): Promise<void> {
+  const canvas = document.querySelector('canvas')!;
+  const memory = canvas.getContext('webgl2')!.getExtension('WEBGL_lose_context')!;
+  const hear = (type: string) => new Promise((go) => canvas.addEventListener(type, go, { once: true }));
+  memory.loseContext();
+  await hear('webglcontextlost');
+  // The context can be restored only after all listeners have run.
+  await new Promise((go) => setTimeout(go));
+  globalThis.step?.(0);
+  memory.restoreContext();
+  await hear('webglcontextrestored');
+}
+
+const { painter } = SharpTextures;
+
+/** Keeps the game from drawing sharper textures by itself. */
+export function keepSheets(): void {
+  SharpTextures.painter = null;
+}
+
+/** Draws the textures of a movie again. Returns their number. */
+export async function drawAgain(movie: string): Promise<number> {
+  SharpTextures.painter = painter;
+  Object.defineProperty(navigator, 'hardwareConcurrency', { value: 8 });
+  await SharpTextures.draw([movie]);
+  return SharpTextures['drawn'].size;
+}
+
+export function dropDrawn(): void {
+  SharpTextures.drop();
+}
