@@ -1,7 +1,8 @@
-import { afterEach, describe, expect, it } from 'vitest';
+import { afterEach, beforeAll, describe, expect, it } from 'vitest';
 import { faultsOf } from '../../package/movies/faults';
 import { type Buttons, GROUND_ATTACKS } from '../../simulation/Arena';
 import { COMBO_EXCEPTIONS } from '../../simulation/comboExceptions';
+import { startInNode } from '../../simulation/playMatch';
 import { delayed, fromAbove, LATE_FRAMES, type Press, THROWS } from '../../simulation/presses';
 import { type Outcome, Sparring } from '../../simulation/Sparring';
 import { fighters } from '../content/characters';
@@ -22,6 +23,23 @@ function strikes({ moves, clips = {}, hits }: Form, played: ReadonlySet<string>)
   };
   look(moves.filter((move) => played.has(move.label)).flatMap((move) => move.parts ?? []));
   return found;
+}
+
+/** The buttons that start each move on the ground, by its label. */
+const GROUND_MOVES: typeof GROUND_ATTACKS = {
+  ...GROUND_ATTACKS,
+  瞬步: ['_dash'],
+  防御: ['_down'],
+  走: ['_right'],
+};
+
+/** Whether the last press has started this move, or one to which the move jumps at its beginning. */
+function starts({ moves }: Form, label: string, { played }: Outcome): boolean {
+  const [rows = []] = Object.values(moves.find((move) => move.label === label)?.frames ?? {});
+  const expected = [label, ...rows.flatMap((row) => (row[0] === 'gotoAndPlay' ? [String(row[1])] : []))];
+  const [started = ''] = played;
+  // The label of a follow-up adds a number to that of its move.
+  return expected.some((known) => started.startsWith(known));
 }
 
 /** Super moves and throws must land their strongest hit, or one that knocks away or holds; other moves any hit. */
@@ -54,10 +72,14 @@ function rewards(form: Form, played: ReadonlySet<string>): string[] {
     });
 }
 
+const tables = await Roster.loadAll();
+// All data is made at once, which is faster. A fault in it is reported by the fighter's own test.
+beforeAll(() => startInNode(tables.map(({ id }) => id)).catch(() => {}));
+
 let sparring: Sparring;
 afterEach(() => sparring?.close());
 
-describe.each(await Roster.loadAll())('$id', (table) => {
+describe.each(tables)('$id', (table) => {
   const [form] = table.forms;
 
   it('has a table without missing labels, clips or hits', () => expect(faultsOf(table)).toEqual([]));
@@ -65,7 +87,7 @@ describe.each(await Roster.loadAll())('$id', (table) => {
   it('has 变身 in its name if it can transform, and only then', () =>
     expect(fighters[table.id].name.endsWith('(变身)')).toBe(Boolean(table.waiKai)));
 
-  it('hits a near target with every move, and ends every move', async () => {
+  it('starts every move by its buttons, hits a near target with it, and ends it', async () => {
     sparring = await Sparring.with(table.id);
     const wrong: string[] = [];
     const played = new Set<string>();
@@ -80,6 +102,11 @@ describe.each(await Roster.loadAll())('$id', (table) => {
         wrong.push(`${label} (${where}) misses`);
       return outcomes[0];
     };
+    const mustStart = (label: string, outcome: Outcome) => {
+      if (!starts(form, label, outcome))
+        wrong.push(`${[...outcome.played][0] ?? 'nothing'} starts in place of ${label}`);
+      return outcome;
+    };
     const has = (label: string) => form.moves.some((move) => move.label === label);
     const known = new Set([
       '站立',
@@ -92,6 +119,10 @@ describe.each(await Roster.loadAll())('$id', (table) => {
     const isLoose = (label: string) => COMBO_EXCEPTIONS[table.id]?.includes(label);
     const answerTo = (label: string) => (isLoose(label) ? 'stands' : 'guards');
 
+    for (const [label, buttons] of Object.entries(GROUND_MOVES).filter(([name]) => has(name))) {
+      const far = mustStart(label, sparring.try({ apart: 400 }, [{ buttons }]));
+      if (!far.ends) wrong.push(`${label} (400) never ends`);
+    }
     for (const [label, buttons] of Object.entries(GROUND_ATTACKS).filter(([name]) => has(name))) {
       const near = attempt(label, 60, () => sparring.try({ apart: 60 }, [{ buttons }], answerTo(label)));
       for (const [next, press] of near.opens)
@@ -103,14 +134,16 @@ describe.each(await Roster.loadAll())('$id', (table) => {
     }
     for (const [label, buttons] of Object.entries(THROWS).filter(([name]) => has(name))) {
       for (const wall of [undefined, 'right'] as const)
-        attempt(label, wall ?? 30, () => sparring.try({ apart: 30, wall }, [{ buttons }]));
+        attempt(label, wall ?? 30, () => mustStart(label, sparring.try({ apart: 30, wall }, [{ buttons }])));
     }
-    const above = (height: number, way: 'up' | 'down', buttons: Buttons) => () =>
-      sparring.try({ apart: 45 }, fromAbove(height, way, buttons));
-    if (has('跳砍')) attempt('跳砍', 'in the air', above(50, 'down', ['_attack']));
-    if (has('跳招'))
-      attempt('跳招', 'in the air', above(50, 'down', ['_skill']), above(90, 'up', ['_skill']));
-    if (has('空中必杀')) attempt('空中必杀', 'in the air', above(90, 'up', ['_superSkill']));
+    const attemptInAir = (label: string, buttons: Buttons, ...heights: [number, 'up' | 'down'][]) => {
+      const from = (height: number, way: 'up' | 'down') => () =>
+        mustStart(label, sparring.try({ apart: 45 }, fromAbove(height, way, buttons)));
+      if (has(label)) attempt(label, 'in the air', ...heights.map((height) => from(...height)));
+    };
+    attemptInAir('跳砍', ['_attack'], [50, 'down']);
+    attemptInAir('跳招', ['_skill'], [50, 'down'], [90, 'up']);
+    attemptInAir('空中必杀', ['_superSkill'], [90, 'up']);
     for (const { label, presses, after } of followUps) {
       if (known.has(label)) continue;
       known.add(label);
