@@ -31,7 +31,7 @@ const MUTE: Voice = { move: () => [], sound: () => null };
 /** Largest area in stage pixels. Larger pictures are brief or soft light, so their edges aren't noticed. */
 const MAX_REDRAWN_AREA = 30_000;
 /** Pixels by which sizes may differ between machines. Such a picture isn't drawn again. */
-const MAX_SIZE_DIFFERENCE = 1;
+const MAX_SIZE_DIFFERENCE = 2;
 const SOFT = /<(text|radialGradient)/;
 
 async function picturesOf(movie: string): Promise<MovieSource['pictures']> {
