@@ -52,3 +52,17 @@ test('draws a fighter again for a large screen: only the edges change, also when
   for (const picture of [after, again])
     expect(picture.filter((value, i) => Math.abs(value - before[i]) > 24)).toHaveLength(0);
 });
+
+test('sharpens only enlarged textures, and all of them', async () => {
+  const page = await game.play('p1=folem&p2=pimux&a1=&a2=&map=pubu&seed=7&mode=40', {
+    width: 1280,
+    height: 720,
+  });
+  await step(page, 60);
+  const drawn = await pixels(page);
+  expect(await pictures(page).countShaders()).toBe(2);
+  for (const sharpens of [true, false]) {
+    await pictures(page).drawWithOneShader(sharpens);
+    expect((await pixels(page)).equals(drawn)).toBe(sharpens);
+  }
+});

@@ -27,3 +27,18 @@ test('frames missed while the phone slept are not made up for', () => {
   const after = Array.from({ length: 60 }, (_, i) => 5000 + (i * 1000) / 60);
   expect(after.filter((now) => pacer.isDue(now)).length).toBeLessThanOrEqual(31);
 });
+
+test.each([
+  ['a fast device', 60, 1000 / 60, 0, false],
+  ['a screen of 50 Hz', 50, 20, 0, false],
+  ['a fast device that loads a file every second', 60, 1000 / 60, 400, false],
+  ['a device that draws 25 frames a second', 25, 40, 0, true],
+])('tells whether a device is slow: %s', (_name, refreshes, interval, stall, slow) => {
+  const pacer = new FramePacer();
+  let now = 1000;
+  for (let i = 0; i < refreshes * 12; i++) {
+    now += interval + (i % refreshes === 0 ? stall : 0);
+    pacer.isDue(now);
+  }
+  expect(pacer.isSlow).toBe(slow);
+});

@@ -2,6 +2,7 @@ import { Bitmap } from './Bitmap';
 import { BodyLight } from './BodyLight';
 import { LitShader } from './LitShader';
 import {
+  type BatchableElement,
   type BatcherOptions,
   type DefaultBatchableMeshElement,
   type DefaultBatchableQuadElement,
@@ -18,18 +19,18 @@ import { stage } from './Stage';
  * the light (4), half a pixel of the sheet (2) and the enlargement beyond `LARGE`. `SIZE` is the number of words.
  */
 const [LIGHT_AT, SIZE] = [6, 13];
-const ADDED: readonly (readonly [name: string, format: VertexFormat])[] = [
-  ['aShade', 'unorm8x4'],
-  ['aEdge', 'unorm8x4'],
-  ['aPixel', 'unorm16x2'],
-  ['aBorder', 'unorm16x2'],
-  ['aLarge', 'float32x3'],
+/** The added attributes, and where they begin. With the default ones they are 8: some phones have no more. */
+const ADDED: readonly (readonly [name: string, format: VertexFormat, at: number])[] = [
+  ['aShade', 'unorm8x4', LIGHT_AT],
+  ['aEdge', 'unorm8x4', LIGHT_AT + 1],
+  ['aSheet', 'unorm16x4', LIGHT_AT + 2],
+  ['aLarge', 'float32x3', LIGHT_AT + 4],
 ];
 
 /** Textures enlarged by no more than this factor are not sharpened. */
 const LARGE = 1.05;
 
-interface Drawn extends DefaultBatchElements {
+export interface Drawn extends BatchableElement, DefaultBatchElements {
   readonly texture: Texture;
   readonly renderable?: { readonly parent: unknown };
 }
@@ -41,26 +42,37 @@ interface Corners {
   readonly count: number;
 }
 
-let shader: LitShader | null = null;
-
 /**
  * Writes the vertices of everything that is drawn, with the light on bodies and the values that sharpen enlarged
  * textures.
  */
 export class LitBatcher extends DefaultBatcher {
+  /** Whether enlarged textures are sharpened. The page turns it off on slow devices. */
+  static sharpens = true;
+  private static shaders: { readonly plain: LitShader; readonly sharpening: LitShader } | null = null;
+
   private readonly quad = { positions: new Float64Array(8), uvs: new Float32Array(8), from: 0, count: 4 };
 
   constructor(options: BatcherOptions) {
     super(options);
-    shader ??= new LitShader(options.maxTextures);
-    this.shader = shader;
+    LitBatcher.shaders ??= {
+      plain: new LitShader(options.maxTextures, false),
+      sharpening: new LitShader(options.maxTextures, true),
+    };
+    this.shader = LitBatcher.shaders.plain;
     this.vertexSize = SIZE;
     const { attributes, buffers } = this.geometry;
     const stride = SIZE * 4;
     for (const attribute of Object.values(attributes)) attribute.stride = stride;
-    ADDED.forEach(([name, format], i) => {
-      this.geometry.addAttribute(name, { buffer: buffers[0], format, stride, offset: (LIGHT_AT + i) * 4 });
-    });
+    for (const [name, format, at] of ADDED) {
+      this.geometry.addAttribute(name, { buffer: buffers[0], format, stride, offset: at * 4 });
+    }
+  }
+
+  /** Chooses the shader for the next batch. */
+  chooseShader(elements: readonly Drawn[]): void {
+    const { shaders } = LitBatcher;
+    if (shaders) this.shader = elements.some(isSharpened) ? shaders.sharpening : shaders.plain;
   }
 
   override packAttributes(
@@ -108,6 +120,8 @@ function excessOf({ renderable, texture, transform: { a, b, c, d } }: Drawn): nu
   const enlarged = (Math.sqrt(Math.abs(a * d - b * c)) * stage.scaleY) / texture.source.resolution;
   return Math.max(0, enlarged - LARGE);
 }
+
+export const isSharpened = (element: Drawn): boolean => LitBatcher.sharpens && excessOf(element) > 0;
 
 function lay(
   { positions, uvs, from, count }: Corners,

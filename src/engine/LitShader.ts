@@ -79,8 +79,7 @@ const lightBit = (textures: number) => ({
     header: `
       in vec4 aShade;
       in vec4 aEdge;
-      in vec2 aPixel;
-      in vec2 aBorder;
+      in vec4 aSheet;
       out vec4 vShade;
       out vec3 vEdge;
       out vec4 vAhead;
@@ -88,8 +87,8 @@ const lightBit = (textures: number) => ({
     main: `
       vShade = aShade;
       vEdge = aEdge.rgb;
-      vAhead = aUV.xyxy + aPixel.xyxy / 16.0 * vec4(1.7, -2.2, 2.7, -3.4);
-      vBorder = aBorder;`,
+      vAhead = aUV.xyxy + aSheet.xyxy / 16.0 * vec4(1.7, -2.2, 2.7, -3.4);
+      vBorder = aSheet.zw;`,
   },
   fragment: {
     header: `
@@ -98,10 +97,14 @@ const lightBit = (textures: number) => ({
       in vec4 vAhead;
       in vec2 vBorder;
       float alphaAt(vec2 place) {
-        ${inSheet(textures, (sheet) => `return texture(${sheet}, place).a;`)}
+        float alpha;
+        ${inSheet(textures, (sheet) => `alpha = texture(${sheet}, place).a;`)}
+        return alpha;
       }
       float covers(vec2 place) {
-        return place.x > vBorder.x || place.y < vBorder.y ? 0.0 : alphaAt(place);
+        // Mipmaps need the sample in every pixel, also where it doesn't count.
+        float alpha = alphaAt(place);
+        return place.x > vBorder.x || place.y < vBorder.y ? 0.0 : alpha;
       }`,
     main: `
       vec3 lit = outColor.rgb * (1.0 - vShade.rgb);
@@ -116,16 +119,19 @@ const lightBit = (textures: number) => ({
   },
 });
 
-/** The shader for everything that is drawn. It sharpens enlarged textures and lights bodies. */
+/**
+ * The shader for everything that is drawn. It lights bodies, and sharpens enlarged textures if it `sharpens`. That is
+ * slow even for textures that are not enlarged, so these are drawn with a shader that doesn't.
+ */
 export class LitShader extends DefaultShader {
-  constructor(maxTextures: number) {
+  constructor(maxTextures: number, sharpens: boolean) {
     super(maxTextures);
     this.glProgram = compileHighShaderGlProgram({
       name: 'lit-batch',
       bits: [
         colorBitGl,
         generateTextureBatchBitGl(maxTextures),
-        edgeBit(maxTextures),
+        ...(sharpens ? [edgeBit(maxTextures)] : []),
         lightBit(maxTextures),
         roundPixelsBitGl,
       ],

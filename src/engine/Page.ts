@@ -6,8 +6,9 @@ import { Display } from './Display';
 import { FramePacer } from './FramePacer';
 import { ColorMatrixFilter, GlowFilter } from './filters';
 import { Keyboard } from './Keyboard';
+import { LitBatcher } from './LitBatcher';
 import { Log } from './Log';
-import { Texture as PixiTexture } from './pixi';
+import { Container, Texture as PixiTexture } from './pixi';
 import { WebGLRenderer } from './pixiOnPage';
 import { Resources } from './Resources';
 import { SharpTextures } from './SharpTextures';
@@ -55,7 +56,7 @@ export class Page {
     await Page.makeReady(renderer, options);
     BrowserFiles.hasMipmaps = renderer.context.supports.nonPowOf2mipmaps;
     BrowserFiles.onPicture = (picture) => renderer.texture.initSource(picture.source);
-    compileFilters(renderer);
+    compileShaders(renderer);
     const canvas = renderer.canvas as HTMLCanvasElement;
     parent.appendChild(canvas);
     const page = new Page(renderer, canvas);
@@ -110,7 +111,9 @@ export class Page {
 
   private run(now: number): void {
     requestAnimationFrame((next) => this.run(next));
-    if (this.pacer.isDue(now)) this.step();
+    if (!this.pacer.isDue(now)) return;
+    if (this.pacer.isSlow) LitBatcher.sharpens = false;
+    this.step();
   }
 
   private resize(): void {
@@ -204,9 +207,26 @@ export class Page {
   }
 }
 
-/** Draws a dot with each filter, so that the first glow of a fight doesn't wait for its shader to compile. */
-function compileFilters(renderer: WebGLRenderer): void {
+/**
+ * Draws a dot with each filter and shader, so that the first glow of a fight doesn't wait for its shader to compile.
+ * Without sharpening if that shader fails, or if the chip can't tell neighbouring pixels of a large sheet apart.
+ */
+function compileShaders(renderer: WebGLRenderer): void {
+  const { gl } = renderer;
   const dot = new Bitmap(new Texture(1, 1, () => PixiTexture.WHITE));
   dot.filterList = [ColorMatrixFilter.tint(1, 1, 1), new GlowFilter(0, 1, 1, 1)];
-  renderer.render(dot);
+  // PixiJS leaves out the scale of the display that it is told to draw, so the dot is inside another one.
+  const root = new Container();
+  root.addChild(dot);
+  renderer.render(root);
+  // Enlarged drawings are sharpened.
+  dot.filterList = null;
+  dot.keepsEdges = true;
+  dot.setScale(2);
+  // Forgets earlier errors.
+  gl.getError();
+  renderer.render(root);
+  const isDrawn = gl.getError() === gl.NO_ERROR;
+  const precision = gl.getShaderPrecisionFormat(gl.FRAGMENT_SHADER, gl.HIGH_FLOAT)?.precision;
+  LitBatcher.sharpens = isDrawn && !!precision;
 }

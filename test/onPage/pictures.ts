@@ -1,3 +1,4 @@
+import { LitBatcher } from '../../src/engine/LitBatcher';
 import { SharpTextures } from '../../src/engine/SharpTextures';
 
 /** The part of the test of pictures that runs on the page. */
@@ -33,4 +34,25 @@ export async function drawAgain(movie: string): Promise<number> {
 
 export function dropDrawn(): void {
   SharpTextures.drop();
+}
+
+const { chooseShader } = LitBatcher.prototype;
+
+/** Draws the current frame again. Returns the number of shaders that its batches use. */
+export function countShaders(): number {
+  const used = new Set<unknown>();
+  LitBatcher.prototype.chooseShader = function (elements) {
+    chooseShader.call(this, elements);
+    used.add(this.shader);
+  };
+  globalThis.step?.(0);
+  return used.size;
+}
+
+/** Draws the current frame again, with the same shader for everything. */
+export function drawWithOneShader(sharpens: boolean): void {
+  LitBatcher.prototype.chooseShader = function () {
+    this.shader = LitBatcher['shaders']![sharpens ? 'sharpening' : 'plain'];
+  };
+  globalThis.step?.(0);
 }
