@@ -104,7 +104,7 @@ function secondSelf(feet: number, isFine = false): Pick<Cel, 'y' | 'stretchX' | 
   return { y: feet - GROUND, stretchX: size, stretchY: size };
 }
 
-/** Attacks larger than this in both directions are drawn behind the fighters, so that they don't hide the target. */
+/** Attacks that are at least this wide and high are drawn behind the fighters, so that they don't hide the target. */
 const BODY_SIZE = 80;
 
 /** A separate attack: it grows until its first hit, stays while it hits, and fades. */
@@ -122,7 +122,7 @@ function attackCels(brief: ClipBrief, look: Look, element: Element): Cel[] {
   };
   const isCoarse = Math.max(place.stretchX, place.stretchY) * DRAWING_SCALE > MAX_COARSE_STRETCH;
   const stands = bottom >= 0;
-  const isLarge = right - left > BODY_SIZE && bottom - top > BODY_SIZE;
+  const isLarge = right - left >= BODY_SIZE && bottom - top >= BODY_SIZE;
   // Effects without a hit box stay in the place that the fighter has left. They are drawn behind the fighters, too.
   const isBehind = (isLarge || boxes.length === 0) && element !== 'clone';
   const layer = isBehind ? 'far' : 'body';
