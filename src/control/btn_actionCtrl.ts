@@ -73,7 +73,7 @@ const BUTTONS: readonly ButtonRow[] = [
 const BUTTON_SCALE = 0.8;
 const STICK_SCALE = 0.9;
 /** Opacity of a control that covers a fighter, and the share of the difference by which it fades in a frame. */
-const [COVERING_OPACITY, FADE_SHARE] = [0.35, 0.2];
+const [COVERING_OPACITY, FADE_SHARE] = [0.7, 0.2];
 /** Share of a control's width that counts as covering a fighter. The rim of the control doesn't. */
 const COVERING_SHARE = 0.65;
 
