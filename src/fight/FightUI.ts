@@ -102,7 +102,7 @@ export class FightUI {
   }
 
   showStart(): void {
-    this.view.display.visible = true;
+    this.view.setVisible(true);
     this.fadIn();
     this._startKOmc.y = -50;
     this.playBanner(this.fight.gameRunData.round < 5 ? 'start' : 'start_final');

@@ -44,6 +44,8 @@ export interface HudView {
   /** Sets the fighters that the bars and faces show. */
   setFighters(side1: GameRunFighterGroup, side2: GameRunFighterGroup): void;
   render(): void;
+  /** Shows or hides the whole HUD, with the combo counters, which are outside of `display`. */
+  setVisible(on: boolean): void;
   fadIn(): void;
   fadOut(): void;
   fadOutQi(): void;

@@ -103,7 +103,7 @@ export class GameStartCtrl {
   /** Starts a round with the intro of both fighters, or only of the side `introTeamId`, whose fighter is new. */
   start1v1(p1: FighterMain, p2: FighterMain, introTeamId = BOTH_SIDES): void {
     for (const fighter of [p1, p2]) fighter.owerKeyBoardMode?.setenabled(false);
-    this.ui.view.display.visible = false;
+    this.ui.view.setVisible(false);
     this._p1 = p1;
     this._p2 = p2;
     this._isStart1v1 = true;

@@ -147,8 +147,7 @@ export class GameState extends Display {
   }
 
   showHud(visible: boolean): void {
-    const display = this.gameUI?.getUI();
-    if (display) display.visible = visible;
+    this.gameUI?.view.setVisible(visible);
   }
 
   /** Runs every frame, also while the fight is held. Shows the sprites where the last frame left them. */

@@ -23,6 +23,9 @@ const unseenHud = (): HudView => ({
   display: new Display(),
   setFighters: nothing,
   render: nothing,
+  setVisible(on) {
+    this.display.visible = on;
+  },
   fadIn: nothing,
   fadOut: nothing,
   fadOutQi: nothing,

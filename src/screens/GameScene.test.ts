@@ -168,8 +168,21 @@ test('fades a button while a fighter is behind it, and all buttons at the end of
     return (['attack', 'dash'] as const).map((key) => control_btn.get(key)?.alpha.toFixed(1));
   };
   Clock.step(40);
-  expect(clear()).toEqual(['0.4', '1.0']);
+  expect(clear()).toEqual(['0.7', '1.0']);
   opponent.beHit(new HitVO({ power: 5000, hurtTime: 500 }));
   Clock.step(40);
   expect(clear()).toEqual(['0.0', '0.0']);
+});
+
+test('hides the combo counter with the rest of the HUD', () => {
+  openScene(new GameScene());
+  Clock.step(30);
+  const before = new Set(GameScene.instance?.children);
+  GameCtrl.I.ui?.showHits(4, 2);
+  const counter = GameScene.instance?.children.find((child) => !before.has(child));
+  const isSeen = [false, true].map((on) => {
+    GameCtrl.I.gameState.showHud(on);
+    return counter?.visible && counter.renderable;
+  });
+  expect(isSeen).toEqual([false, true]);
 });

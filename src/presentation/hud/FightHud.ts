@@ -58,6 +58,11 @@ export class FightHud implements HudView {
     btn_actionCtrl.instance?.fadeOverFighters(fightersOnScreen(), this.isDecided);
   }
 
+  setVisible(on: boolean): void {
+    this.display.visible = on;
+    for (const counter of this.hits) counter.setVisible(on);
+  }
+
   fadIn(): void {
     this.showBars(true);
   }

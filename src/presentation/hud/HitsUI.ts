@@ -40,6 +40,11 @@ export class HitsUI {
     this.clip.visible = on;
   }
 
+  /** Hides the counter with the rest of the HUD. It goes on counting and fading meanwhile. */
+  setVisible(on: boolean): void {
+    this.clip.renderable = on;
+  }
+
   /** Shows the number of hits on `screen`, the layer above the whole fight. */
   show(hits: number, screen: Display): void {
     this.clip.visible = true;
