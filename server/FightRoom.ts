@@ -23,8 +23,8 @@ const AWAY_AFTER_MS = 1500;
 const RELEASE_AFTER_MS = 200;
 /** Milliseconds without a message after which a client is disconnected: nobody should wait for a page that sleeps. */
 const DISCONNECT_AFTER_MS = 15_000;
-/** Messages that a client may send in a second. Those that a slow connection has delayed arrive all at once. */
-const MAX_MESSAGES_PER_SECOND = 400;
+/** Messages that a client may send in a second. After a stall those of several seconds arrive all at once. */
+const MAX_MESSAGES_PER_SECOND = 1000;
 /** Most button changes of a side in one frame. Two thumbs make no more; if there are, the newest replaces the last. */
 const MAX_PRESSES_PER_FRAME = 8;
 /** Bytes that a client may leave unread before it is disconnected. Ten seconds of a fight have a few thousand. */
@@ -95,9 +95,11 @@ export class FightRoom extends Room {
 
   /** Runs when a connection breaks. Once two players have met, the player may reconnect. */
   override onDrop(client: Client, code?: number): void {
-    if (!BROKEN_CODES.includes(code) || !this.isAwaited(client)) return;
+    if (!BROKEN_CODES.includes(code) || this.players.length < 2) return;
     this.ready.delete(client.sessionId);
-    const seconds = this.waitFor(client);
+    // A fight isn't paused for a player who has seen its end.
+    const isAwaited = this.fighting.size === 0 || this.fighting.has(client.sessionId);
+    const seconds = isAwaited ? this.waitFor(client) : this.reconnectBudget.begin(client.sessionId);
     if (seconds <= 0) return;
     // The new connection may break before the client knows of it. So the old token stays valid, and the queue goes: the
     // library refuses to reconnect a client that has one.
@@ -157,11 +159,6 @@ export class FightRoom extends Room {
     return client.sessionId === this.players[0];
   }
 
-  /** True if the room waits for this player to reconnect. A fight doesn't wait for a player who has seen its end. */
-  private isAwaited({ sessionId }: Client): boolean {
-    return this.players.length === 2 && (this.fighting.size === 0 || this.fighting.has(sessionId));
-  }
-
   private begin({ sessionId }: Client): void {
     // Clients send this again after a reconnect.
     if (this.fighting.size > 0) return;
@@ -175,16 +172,20 @@ export class FightRoom extends Room {
       void this.disconnect();
       return;
     }
-    this.frame = 0;
-    this.history = [];
     this.reconnectBudget.forget();
     for (const player of this.players) this.fighting.add(player);
     this.beat.start();
   }
 
   private finish(client: Client): void {
+    // The player may have been silent until now.
+    this.hearFrom(client);
     if (!this.fighting.delete(client.sessionId) || this.fighting.size > 0) return;
     this.beat.stop();
+    // A player who reconnects before the next fight would take these frames for its first ones.
+    this.frame = 0;
+    this.history = [];
+    this.reconnectBudget.forget();
     if (this.isClosing) void this.disconnect();
   }
 

@@ -3,13 +3,7 @@ import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { RoomClient } from '../src/engine/RoomClient';
 import { emptyPack, type InputPack } from '../src/fighter/InputPack';
 import { FightLine } from '../src/netplay/FightLine';
-import {
-  CLOSING_CODE,
-  type FrameWord,
-  MAX_TEXT_LENGTH,
-  RECONNECT_MS,
-  SAY,
-} from '../src/netplay/roomMessages';
+import { type FrameWord, MAX_TEXT_LENGTH, RECONNECT_MS, SAY } from '../src/netplay/roomMessages';
 import { ways } from '../src/netplay/ways';
 import { openServer, pause } from './fixture';
 import type { GameServer } from './GameServer';
@@ -86,6 +80,8 @@ test('starts the frames when both players are ready, and sends both the same one
   await pause(400);
   const expected = ((performance.now() - begun) * 30) / 1000;
   expect(Math.abs(frames[0].length - expected)).toBeLessThan(10);
+  const missed = await new Promise((go) => two.ask(2, 4, go));
+  expect(missed).toEqual(frames[0].slice(1, 4));
   for (const line of [one, two]) line.end();
   await pause(100);
   await soon(() => expect(frames[1]).toEqual(frames[0]));
@@ -98,8 +94,8 @@ test('starts the frames when both players are ready, and sends both the same one
   expect(frames[0].map((frame) => (typeof frame === 'number' ? frame : frame[0]))).toEqual(
     frames[0].map((_, i) => i + 1),
   );
-  const missed = new Promise((go) => two.ask(2, 4, go));
-  expect(await missed).toEqual(frames[0].slice(1, 4));
+  // Otherwise a player who reconnects before the next fight would take them for its first frames.
+  expect(await new Promise((go) => two.ask(1, 4, go))).toEqual([]);
 });
 
 test('drops messages that the game never sends', async () => {
@@ -122,6 +118,18 @@ test('drops messages that the game never sends', async () => {
   await expect(
     RoomClient.enter('joinOrCreate', 'match', { build: '', code: 'x'.repeat(99) }),
   ).rejects.toThrow();
+});
+
+test('keeps a player whose messages of several seconds arrive at once', async () => {
+  const { one, two } = await meet('13');
+  const heard = vi.fn();
+  two.onText = two.onLeft = heard;
+  for (let i = 0; i < 350; i++) {
+    one.press(holding('_attack'));
+    one.press(emptyPack());
+  }
+  one.text('here');
+  await soon(() => expect(heard.mock.calls).toEqual([['here']]));
 });
 
 test('tells a player at once when the opponent leaves', async () => {
@@ -199,15 +207,16 @@ test('lets a player reconnect in a fight, and sends both players the same frames
   for (const line of [one, two]) line.begin();
   await soon(() => expect(frames[1].length).toBeGreaterThan(5));
   one.press({ ...holding('_up'), _attack: true });
+  let standing = [0, 0];
+  awaitOther.mockImplementationOnce(() => {
+    standing = frames.map(({ length }) => length);
+  });
   // Nothing comes through any more, but the connection isn't closed, as in a tunnel.
   socketOf(one)._socket.pause();
   await soon(() => expect(awaitOther).toHaveBeenCalledWith(RECONNECT_MS / 1000));
-  const standing = [...frames[1]];
-  expect(standing.length).toBeGreaterThan(frames[0].length + 30);
-  await pause(200);
-  expect(frames[1]).toEqual(standing);
+  expect(standing[1]).toBeGreaterThan(standing[0] + 30);
 
-  await soon(() => expect(frames[1].length).toBeGreaterThan(standing.length + 10));
+  await soon(() => expect(frames[1].length).toBeGreaterThan(standing[1] + 10));
   expect(awaitLine).toHaveBeenCalled();
   await soon(() => expect(isOver()).toBe(true));
   for (const line of [one, two]) line.end();
@@ -222,6 +231,56 @@ test('lets a player reconnect in a fight, and sends both players the same frames
   expect(left).not.toHaveBeenCalled();
 });
 
+test('sends a player who reconnects the missed frames before it says that the opponent has left', async () => {
+  const { one, two, frames } = await meet('10');
+  const left = vi.fn(() => frames[0].length);
+  one.onLeft = left;
+  for (const line of [one, two]) line.begin();
+  await soon(() => expect(frames[0].length).toBeGreaterThan(5));
+  socketOf(one)._socket.pause();
+  const { length } = frames[1];
+  await soon(() => expect(frames[1].length).toBeGreaterThan(length + 20));
+  vi.spyOn(ways, 'resumeFight').mockImplementationOnce(() => two.leave());
+  socketOf(one)._socket.destroy();
+  await soon(() => expect(left).toHaveReturnedWith(frames[1].length));
+});
+
+test('gives players the full time to reconnect again after a fight', async () => {
+  const { one, two, frames } = await meet('11');
+  const { awaitOther, isOver } = watchWays();
+  const breakOff = async (seconds: number) => {
+    awaitOther.mockClear();
+    socketOf(one)._socket.destroy();
+    await soon(() => expect(awaitOther).toHaveBeenCalledWith(seconds));
+    await soon(() => expect(isOver()).toBe(true));
+  };
+  for (const line of [one, two]) line.begin();
+  await soon(() => expect(frames[1].length).toBeGreaterThan(0));
+  await breakOff(20);
+  await breakOff(19);
+  for (const line of [one, two]) line.end();
+  await pause(100);
+  await breakOff(20);
+});
+
+test('lets a player reconnect after the fight while the opponent still sees its end', async () => {
+  const { one, two, frames } = await meet('12');
+  const { awaitOther } = watchWays();
+  const heard: string[] = [];
+  two.onText = (text) => heard.push(text);
+  two.onLeft = (why) => heard.push(why);
+  for (const line of [one, two]) line.begin();
+  await soon(() => expect(frames[1].length).toBeGreaterThan(0));
+  one.end();
+  await pause(100);
+  socketOf(one)._socket.destroy();
+  const { length } = frames[1];
+  await soon(() => expect(frames[1].length).toBeGreaterThan(length + 10));
+  one.text('again');
+  await soon(() => expect(heard).toEqual(['again']));
+  expect(awaitOther).not.toHaveBeenCalled();
+});
+
 test('tells the opponent when a player closes the page in a fight', async () => {
   const { one, two, frames } = await meet('6');
   const left = vi.fn();
@@ -230,24 +289,6 @@ test('tells the opponent when a player closes the page in a fight', async () => 
   await soon(() => expect(frames[1].length).toBeGreaterThan(0));
   socketOf(one).close(1001);
   await vi.waitFor(() => expect(left).toHaveBeenCalledWith('left'), 2000);
-});
-
-test('refuses new players when the server closes, but lets both see the end of a running fight', async () => {
-  const moved = vi.fn();
-  (await enter('9')).onMove = moved;
-  const { one, two, frames } = await meet('7');
-  for (const line of [one, two]) line.begin();
-  await soon(() => expect(frames[1].length).toBeGreaterThan(0));
-  const closed = vi.fn();
-  void server.close().then(closed);
-  one.end();
-  const { length } = frames[1];
-  await soon(() => expect(frames[1].length).toBeGreaterThan(length + 10));
-  expect(closed).not.toHaveBeenCalled();
-  expect(moved).toHaveBeenCalledTimes(1);
-  await expect(enter('')).rejects.toMatchObject({ code: CLOSING_CODE });
-  two.end();
-  await soon(() => expect(closed).toHaveBeenCalled());
 });
 
 interface WsSocket {

@@ -11,7 +11,6 @@ let folder: string;
 let server: GameServer;
 let address: string;
 let isMade = false;
-let endFights = () => {};
 
 const CODE = 'fight();'.repeat(500);
 
@@ -34,13 +33,12 @@ beforeAll(async () => {
     openRooms: async () => ({
       answer: async (_, response) => void response.end('a seat'),
       isSeat: () => false,
-      close: () => new Promise((over) => (endFights = over)),
+      close: async () => {},
     }),
   });
   [address] = server.addresses;
 });
 afterAll(async () => {
-  endFights();
   await server.close();
   await rm(folder, { recursive: true });
 });
@@ -99,11 +97,16 @@ test('closes sockets that are not for a room, and keeps running when one of them
 });
 
 test('reports that it is closing, and waits for the last fight', async () => {
+  let endFights = () => {};
+  const rooms = { answer: async () => {}, isSeat: () => false, close: () => fights };
+  const fights = new Promise<void>((over) => (endFights = over));
+  const server = await GameServer.open({ port: 0, folder, openRooms: async () => rooms });
+  const [address] = server.addresses;
   let isClosed = false;
   const closing = server.close().then(() => (isClosed = true));
-  const health = await get('/health');
+  const health = await fetch(new URL('health', address));
   expect([health.status, await health.text(), isClosed]).toEqual([503, 'closing', false]);
   endFights();
   await closing;
-  await expect(get('/')).rejects.toThrow();
+  await expect(fetch(address)).rejects.toThrow();
 });
