@@ -41,7 +41,7 @@ const holding = (...held: (keyof InputPack)[]) => Msg.compress(packOf((key) => h
 let arena: Arena;
 let frames: FromServer;
 afterEach(() => {
-  arena.close();
+  arena?.close();
   vi.restoreAllMocks();
 });
 
@@ -159,10 +159,13 @@ test('runs all frames that have arrived before it reports a lost connection, onc
   expect(GameCtrl.I.getRunid()).toBe(21);
 });
 
-test('shows the result to the winner although the loser leaves at the knock-out', async () => {
+test.each([
+  ['leaves', true],
+  ['loses the connection', false],
+])('shows the result to the winner although the loser %s at the knock-out', async (_, isOver) => {
   await open();
   const lost = vi.spyOn(ways, 'notice').mockReturnValue();
-  vi.spyOn(MatchLayer, 'isOver', 'get').mockReturnValue(true);
+  vi.spyOn(MatchLayer, 'isOver', 'get').mockReturnValue(isOver);
   GameCtrl.I.gameRunData.p1Wins = 1;
   GameCtrl.I.gameEnd(arena.one, arena.two);
   arena.step(600);
@@ -190,9 +193,11 @@ test('a lost connection ends its fight after three seconds, but no later fight',
   Clock.step(2);
   expect(left).toBe(1);
   first.lineLost();
-  scenes.changeScene(new Unseen());
+  const last = new Unseen();
+  scenes.changeScene(last);
   Clock.step(100);
   expect(left).toBe(1);
+  last.endFight();
 });
 
 /** Two buttons that are tapped within one frame both count. */

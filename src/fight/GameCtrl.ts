@@ -76,7 +76,7 @@ export class GameCtrl {
     return this.rounds.isCountingDown;
   }
   get isDecided(): boolean {
-    return this.rounds.isMatchDecided;
+    return this._gameRunning && this.rounds.isMatchDecided;
   }
   /** Number of the next frame. A fight over a connection needs both sides' buttons for it. */
   getRunid(): number {

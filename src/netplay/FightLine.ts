@@ -55,6 +55,8 @@ export class FightLine {
   /** Shows which player the fight is waiting for; null while it isn't. */
   private showWait: (() => void) | null = null;
   private holdsBlow = false;
+  /** True after a reconnect, until the missed frames are here. */
+  private isCatchingUp = false;
   private readonly pulses = [
     setInterval(() => this.sayHere(), HEARTBEAT_MS),
     setInterval(() => this.holdsBlow && this.room.say(SAY.here), HELD_HEARTBEAT_MS),
@@ -71,7 +73,8 @@ export class FightLine {
     this.hear<readonly FrameWord[]>(SAY.missed, (frames) => this.hearMissed(frames));
     this.hear(SAY.here, () => {});
     this.hear(SAY.move, () => this.onMove());
-    this.hear(SAY.left, () => this.lose('left'));
+    // The fight may be decided in the missed frames. After them the room says this again.
+    this.hear(SAY.left, () => this.isCatchingUp || this.lose('left'));
     this.hear<number>(SAY.away, (seconds) => this.awaitOther(seconds));
     this.hear(SAY.back, () => this.repeatTexts());
     room.onLost = () => this.lose('cut');
@@ -134,6 +137,7 @@ export class FightLine {
   }
   end(): void {
     this.hasEnded = true;
+    this.patience = RECONNECT_MS;
     this.room.say(SAY.end);
   }
   hearFrames(hear: ((frame: FrameWord) => void) | null): void {
@@ -219,7 +223,9 @@ export class FightLine {
     if (this.isReady && this.newest === 0) this.room.say(SAY.begin);
     // The room may not know yet that this player has seen the end.
     if (this.hasEnded) this.end();
+    this.isCatchingUp = true;
     this.ask(this.newest + 1, this.newest + HISTORY_FRAMES, (frames) => {
+      this.isCatchingUp = false;
       for (const frame of frames) this.acceptFrame(frame);
     });
   }

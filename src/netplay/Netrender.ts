@@ -4,7 +4,7 @@ import { GameRender } from '../fight/GameRender';
 import type { FromServer } from './FromServer';
 import { Msg } from './Msg';
 
-/** Runs a fight between two devices. Each frame waits until both sides' buttons for it have arrived. */
+/** Runs a fight between two devices. Until it is decided, each frame waits for the buttons of both sides. */
 export class Netrender {
   constructor(
     private readonly fight: GameCtrl,
@@ -17,19 +17,19 @@ export class Netrender {
   /** Runs once per display frame. */
   readonly render = (): void => {
     const { fight, frames } = this;
+    // No button counts from here on, so the fight runs on to its result even if a player is away or has left.
+    if (fight.isDecided) {
+      fight.render();
+      return;
+    }
     if (!frames.has(fight.getRunid())) {
       // Asked only after all frames that have arrived were played: the fight may end with them.
       if (!this.isOver()) return;
-      // A decided fight runs on to its result, even if the opponent has left.
-      if (fight.isDecided) {
-        fight.render();
-        return;
-      }
       GameRender.remove(fight.renderfun);
       this.onLost();
       return;
     }
-    for (let left = frames.CongestionTest(); left > 0 && fight.isRunning; left--) {
+    for (let left = frames.CongestionTest(); left > 0 && fight.isRunning && !fight.isDecided; left--) {
       const pair = frames.GetOperFromServer(fight.getRunid());
       if (!pair) return;
       if (pair.some(Boolean)) Log.debug('order:', fight.getRunid(), JSON.stringify(pair));

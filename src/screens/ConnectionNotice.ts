@@ -1,5 +1,6 @@
 import { Clock } from '../engine/Clock';
 import type { TextField } from '../engine/TextField';
+import { GameCtrl } from '../fight/GameCtrl';
 import { Scene } from '../foundation/Scene';
 import { SceneManager } from '../foundation/SceneManager';
 import { UI } from '../foundation/UI';
@@ -33,10 +34,11 @@ export class ConnectionNotice extends Scene {
 
   /** Shows a countdown if `seconds` is given. May be called repeatedly, because the screen below may change. */
   static show(says: string, seconds = 0): void {
-    if (ConnectionNotice.current?.says === says) return;
+    // A decided match and its result need no connection.
+    const isNeeded = !GameCtrl.I.isDecided && !(SceneManager.Instance.currentScene instanceof FightResult);
+    if (isNeeded && ConnectionNotice.current?.says === says) return;
     ConnectionNotice.remove();
-    // The result screen needs no connection.
-    if (SceneManager.Instance.currentScene instanceof FightResult) return;
+    if (!isNeeded) return;
     ConnectionNotice.current = new ConnectionNotice(says, seconds);
     SceneManager.Instance.pushScene(ConnectionNotice.current);
   }
