@@ -4,10 +4,8 @@ import type { KeyConfigVO } from './KeyConfigVO';
 
 /** Settings of the current fight. The settings screen stores the lasting ones; nothing is stored here. */
 export class ConfigVO {
-  /** Factor on health. */
-  fighterHP = Setting._life;
-  /** Length of a round in seconds; -1 for no limit. */
-  fightTime = Setting._time;
+  /** The rules of a match with another player. The player's own settings replace what is missing. */
+  private agreed: { life?: number; time?: number } = {};
   /** 1 classic, 0 normal. */
   keyInputMode = 1;
   /** Level of the computer opponents in arcade missions. */
@@ -19,10 +17,25 @@ export class ConfigVO {
   select_config: object | null = null;
   extendConfig: object | null = null;
 
-  /** Returns to the player's own settings, after a fight that used those of another player. */
-  followSettings(): void {
-    this.fighterHP = Setting._life;
-    this.fightTime = Setting._time;
+  /** Factor on health. */
+  get fighterHP(): number {
+    return this.agreed.life ?? Setting._life;
+  }
+  set fighterHP(life: number) {
+    this.agreed.life = life;
+  }
+
+  /** Length of a round in seconds; -1 for no limit. */
+  get fightTime(): number {
+    return this.agreed.time ?? Setting._time;
+  }
+  set fightTime(time: number) {
+    this.agreed.time = time;
+  }
+
+  /** Returns to the player's own settings, when the connection to the other player ends. */
+  forgetAgreed(): void {
+    this.agreed = {};
   }
 
   setDefaultConfig(): void {}
@@ -33,9 +46,9 @@ export class ConfigVO {
   }
   /** Converts the value to the setting's type. Ignores unknown keys. */
   setValueByKey(key: string, value: unknown): void {
-    if (Object.hasOwn(this, key)) VondUtils.setValueByObject(this, { [key]: value });
+    if (key in this) VondUtils.setValueByObject(this, { [key]: value });
   }
   getValueByKey(key: string): unknown {
-    return Object.hasOwn(this, key) ? this[key as keyof this] : null;
+    return key in this ? this[key as keyof this] : null;
   }
 }

@@ -1,5 +1,6 @@
 import { GameMode } from '../content/GameMode';
 import { Clock } from '../engine/Clock';
+import { GameData } from '../fight/GameData';
 import type { InputPack } from '../fighter/InputPack';
 import { Login } from '../platform/Login';
 import { type Farewell, FightLine } from './FightLine';
@@ -50,6 +51,8 @@ export class LanLine {
   private line: FightLine | null = null;
   /** Changes when an attempt to enter a room is given up, so that a room which opens too late is left again. */
   private tries = 0;
+  /** The room's number. */
+  private code = '';
   private lanAddress = '';
   private farewell = '';
 
@@ -73,7 +76,7 @@ export class LanLine {
     for (let left = MAX_TRIES; ; left--) {
       const code = String(MIN_NUMBER + Math.floor(Math.random() * NUMBER_COUNT));
       try {
-        this.setLine(await FightLine.open('create', 'lan', code), true, current);
+        this.setLine(await FightLine.open('create', 'lan', code), code, true, current);
         return code;
       } catch (error) {
         if (left === 0 || (error as { code?: number }).code !== TAKEN_CODE) throw error;
@@ -85,17 +88,18 @@ export class LanLine {
   async join(code: string): Promise<boolean> {
     const current = ++this.tries;
     const line = await FightLine.open('join', 'lan', code).catch(() => null);
-    if (line) this.setLine(line, false, current);
+    if (line) this.setLine(line, code, false, current);
     return line !== null;
   }
 
-  private setLine(line: FightLine, isHost: boolean, current: number): void {
+  private setLine(line: FightLine, code: string, isHost: boolean, current: number): void {
     if (current !== this.tries) {
       line.leave();
       return;
     }
-    this.close();
+    this.leaveRoom();
     this.line = line;
+    this.code = code;
     this.isHost = isHost;
     line.onAddress = (address) => {
       // A page that isn't at localhost already has an address that other devices can open.
@@ -201,19 +205,34 @@ export class LanLine {
     return this.line?.seed ?? 0;
   }
 
+  /** Opens the host's room again, under the same number, after the connection broke while the host was alone. */
+  private async reopen(): Promise<void> {
+    const current = ++this.tries;
+    const line = await FightLine.open('create', 'lan', this.code).catch(() => null);
+    if (line) this.setLine(line, this.code, true, current);
+    else if (current === this.tries) this.backToRooms();
+  }
+
   private lose(why: Farewell): void {
+    const wasAlone = !this.connect;
     this.farewell = FAREWELLS[why];
     this.line = null;
     this.connect = false;
     this.onState?.();
-    if (this.phase < LAN_PHASE.fighting) {
-      this.close();
-      ways.lan();
-      ways.notice(this.farewell);
+    if (wasAlone && this.isHost && why === 'cut') {
+      void this.reopen();
+    } else if (this.phase < LAN_PHASE.fighting) {
+      this.backToRooms();
     } else {
       // A running fight notices the loss by itself. A result stays open until the player asks for another fight.
       this.onMeet();
     }
+  }
+
+  private backToRooms(): void {
+    this.close();
+    ways.lan();
+    ways.notice(this.farewell);
   }
 
   private goHome(): void {
@@ -233,9 +252,14 @@ export class LanLine {
     this.frames = null;
   }
 
-  /** Leaves the room. */
+  /** Leaves the room, and drops the rules of its fights. */
   close(): void {
     this.tries++;
+    this.leaveRoom();
+    GameData.I.config.forgetAgreed();
+  }
+
+  private leaveRoom(): void {
     this.line?.leave();
     this.line = null;
     this.clear();

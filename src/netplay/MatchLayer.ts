@@ -51,7 +51,6 @@ export class MatchLayer {
   /** Searches for any opponent, or with a room number for a player who enters the same one. */
   static async search(code: string, isInvited = false): Promise<void> {
     MatchLayer.FinishRoom();
-    GameData.I.config.followSettings();
     MatchLayer.isInvited = isInvited;
     GameMode.SINGLE_VS_PEOPLE_TYPE = code === '' ? 0 : 1;
     const search = MatchLayer.searches;
@@ -62,8 +61,10 @@ export class MatchLayer {
     } else if (line) {
       MatchLayer.line = line;
       line.onBoth = (ids) => MatchLayer.getRoom(ids);
-      line.onLeft = () => MatchLayer.tell('failed');
-      line.onMove = () => void MatchLayer.search(code, isInvited);
+      const searchAgain = () => void MatchLayer.search(code, isInvited);
+      line.onMove = searchAgain;
+      // The room keeps no seat free for a player who waits alone. It says "left" when this tab has another seat.
+      line.onLeft = (why) => (why === 'cut' ? searchAgain() : MatchLayer.tell('failed'));
     } else {
       MatchLayer.tell('failed');
     }
@@ -192,7 +193,10 @@ export class MatchLayer {
   static Destory(): void {
     cancelReturn();
     MatchLayer.searches++;
-    MatchLayer.line?.leave();
+    if (MatchLayer.line) {
+      MatchLayer.line.leave();
+      GameData.I.config.forgetAgreed();
+    }
     MatchLayer.line = MatchLayer.dataP1 = MatchLayer.dataP2 = null;
     MatchLayer.PVP_RES_OK = MatchLayer.hasSetup = false;
     MatchLayer.farewell = null;

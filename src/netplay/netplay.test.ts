@@ -41,6 +41,11 @@ const HOST = { hero: 'folem', teamHero: ['folem', 'garis', 'siran'], assist: 'si
 const soon = (holds: () => void) => vi.waitFor(holds, 10_000);
 const reaches = (...way: string[]) => soon(() => expect(led).toEqual(way));
 
+/** Breaks the game's connection to its room. */
+function breakLine(match: object): void {
+  (match as { line: { room: { dropConnection(): void } } }).line.room.dropConnection();
+}
+
 describe('an online match', () => {
   const choose = (data: object) => other.text(JSON.stringify({ type: 1, data }));
 
@@ -111,6 +116,15 @@ describe('an online match', () => {
     await meet(1, '6');
     Clock.step(50);
     expect(led).toEqual(['choose']);
+  });
+
+  test('searches again when the connection breaks while nobody is there', async () => {
+    await MatchLayer.search('7');
+    breakLine(MatchLayer);
+    await soon(() => expect(MatchLayer.isInRoom).toBe(false));
+    await soon(() => expect(MatchLayer.isInRoom).toBe(true));
+    other = await FightLine.open('joinOrCreate', 'match', '7');
+    await reaches('choose');
   });
 
   test('finds no opponent after the search was cancelled', async () => {
@@ -189,6 +203,20 @@ describe('a match in a local network', () => {
     expect(await FightLine.open('join', 'lan', left).catch(() => null)).toBeNull();
     other = await FightLine.open('join', 'lan', kept);
     await reaches('choose');
+  });
+
+  test('opens the room again with its number and rules when the connection breaks while nobody is there', async () => {
+    const line = LanLine.I;
+    GameData.I.config.fighterHP = 3;
+    const code = await line.create();
+    breakLine(line);
+    await soon(async () => {
+      other = await FightLine.open('join', 'lan', code);
+    });
+    await reaches('choose');
+    expect([line.isHost, GameData.I.config.fighterHP]).toEqual([true, 3]);
+    line.close();
+    expect(GameData.I.config.fighterHP).toBe(1);
   });
 
   test('returns to the rooms when the opponent leaves, or from a result to the menu on "play again"', async () => {

@@ -1,5 +1,4 @@
 import type { TextRun } from '../engine/TextField';
-import { GameData } from '../fight/GameData';
 import type { MivraClip } from '../foundation/MivraClip';
 import { Scene } from '../foundation/Scene';
 import { SceneManager } from '../foundation/SceneManager';
@@ -43,7 +42,6 @@ export class HomeScene extends Scene {
     MatchLayer.FinishRoom();
     DataGuide.isGuiding = false;
     Arcade.leave();
-    GameData.I.config.followSettings();
     UI.addBg(this);
     UtilSound.playMusic();
     const title = this.addTitle();

@@ -2,7 +2,6 @@ import { ASSISTS } from '../assist/index';
 import { GameMode } from '../content/GameMode';
 import { clamp } from '../engine/clamp';
 import { FightSetup } from '../fight/FightSetup';
-import { GameData } from '../fight/GameData';
 import { Setting } from '../foundation/Setting';
 import { Roster } from '../roster/index';
 import { GameScene } from './GameScene';
@@ -52,8 +51,8 @@ export function applyQuery(query: URLSearchParams): { byHand: boolean; screen: s
   FightSetup.teamHero2 = fullTeam(team2, FightSetup.teamHero2);
   GameMode.currentMode = number('mode', team1.length > 1 ? GameMode.TEAM_VS_CPU : GameMode.SINGLE_VS_CPU);
   Setting._comLevel = level(Setting._comLevel, 5);
-  GameData.I.config.fighterHP = Setting._life = number('life', Setting._life);
-  GameData.I.config.fightTime = Setting._time = number('time', Setting._time);
+  Setting._life = number('life', Setting._life);
+  Setting._time = number('time', Setting._time);
   if (query.has('seed')) GameScene.nextSeed = () => number('seed', 0);
   GameScene.isEve = query.get('eve') === '1';
   if (query.has('level')) GameScene.eveLevel = level(GameScene.eveLevel, 10);
