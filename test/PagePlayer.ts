@@ -93,7 +93,8 @@ export class PagePlayer {
   private async waitUntil(what: string, happens: () => Promise<boolean>): Promise<void> {
     const end = Date.now() + TIMEOUT_MS;
     while (!(await happens())) {
-      if (Date.now() > end) throw new Error(`Waited in vain for ${what} on "${await this.screen()}".`);
+      if (Date.now() > end)
+        throw new Error(`Timed out waiting for ${what}. The current screen is "${await this.screen()}".`);
       await this.wait(15);
       // Files load in real time, and need the processor meanwhile.
       await this.page.waitForTimeout(20);

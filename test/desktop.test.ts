@@ -29,7 +29,8 @@ const press = async (key: string) => {
 async function until(what: string, isSo: () => Promise<boolean>, act: () => Promise<void> = async () => {}) {
   const end = Date.now() + TIMEOUT_MS;
   while (!(await isSo())) {
-    if (Date.now() > end) throw new Error(`Waited in vain for ${what} on "${await players.screen()}".`);
+    if (Date.now() > end)
+      throw new Error(`Timed out waiting for ${what}. The current screen is "${await players.screen()}".`);
     await act();
     await players.wait(20);
   }

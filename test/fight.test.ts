@@ -80,19 +80,19 @@ test.each<[string, 'in the open' | 'in a corner', Buttons]>([
   expect(lost(two)).toBeLessThan(450);
 });
 
-test('a super move goes on to its hit while other buttons are held', async () => {
+test('a super move continues until it hits while other buttons are held', async () => {
   arena = await Arena.open({ fighters: ['dervo', 'pimux'], distance: 200 });
   arena.one.qi = 100;
   arena.press(1, '_right').step(2).press(1, '_right', '_superSkill');
   expect(arena.until(() => lost(arena.two) >= 300, 150)).toBeGreaterThan(0);
 });
 
-test('a fighter who dodges at low health dodges every hit, and can call the assist', async () => {
+test('a fighter with automatic dodges at low health avoids every hit, and can still call the assist', async () => {
   arena = await Arena.open({ fighters: ['dagux', 'pimux'], assists: ['suber', ''] });
   const { one, two } = arena;
   one.hp = 400;
   const dodges = new Set<string>();
-  for (let blow = 0; blow < 8; blow++) {
+  for (let attack = 0; attack < 8; attack++) {
     one.x = 800;
     two.x = 840;
     arena.until(() => one.actionState === State.HURT_ACT_ING && two.direct < 0);

@@ -6,11 +6,11 @@ const SRC = join(import.meta.dirname, '../src');
 const RELATIVE_IMPORT = /(?:from|import|import\()\s*'(\.[^']+)'/g;
 
 /** The folders of `src` in the order of the README's table. */
-const rooms = [...readFileSync(join(SRC, '../README.md'), 'utf8').matchAll(/^\| `src\/(\w+)`/gm)].map(
+const folders = [...readFileSync(join(SRC, '../README.md'), 'utf8').matchAll(/^\| `src\/(\w+)`/gm)].map(
   (row) => row[1],
 );
 
-const roomOf = (file: string) => relative(SRC, file).split(sep)[0];
+const folderOf = (file: string) => relative(SRC, file).split(sep)[0];
 
 test('a folder of src imports only from those that the README lists above it', () => {
   const files = (readdirSync(SRC, { recursive: true }) as string[]).filter((file) => file.endsWith('.ts'));
@@ -21,10 +21,12 @@ test('a folder of src imports only from those that the README lists above it', (
       return [...readFileSync(from, 'utf8').matchAll(RELATIVE_IMPORT)]
         .map((found) => normalize(join(dirname(from), found[1])))
         .filter(
-          (to) => rooms.indexOf(roomOf(to)) > rooms.indexOf(roomOf(from)) || !rooms.includes(roomOf(to)),
+          (to) =>
+            folders.indexOf(folderOf(to)) > folders.indexOf(folderOf(from)) ||
+            !folders.includes(folderOf(to)),
         )
         .map((to) => `${file} -> ${relative(SRC, to)}`);
     });
-  expect(rooms.length).toBeGreaterThan(10);
+  expect(folders.length).toBeGreaterThan(10);
   expect(upward).toEqual([]);
 });

@@ -32,16 +32,16 @@ beforeEach(async () => {
 });
 afterEach(() => Promise.all(players.map((player) => player.leave())));
 
-const take = async (player: PagePlayer, picture: string) => {
+const tapTwice = async (player: PagePlayer, picture: string) => {
   await player.tap(picture);
   await player.tap(picture);
 };
 
 async function choose(player: PagePlayer, hero: string, friend: string): Promise<void> {
   await player.until('SelectHero');
-  await take(player, hero);
+  await tapTwice(player, hero);
   await player.until('SelectAssist');
-  await take(player, friend);
+  await tapTwice(player, friend);
 }
 
 /** Asks for another match. The winner and the loser see different buttons. */
@@ -57,7 +57,7 @@ async function enterNumber(players: readonly PagePlayer[]): Promise<void> {
   for (const player of players) {
     await player.until('Matching');
     await player.type('2580');
-    await online(player).enterRoom();
+    await online(player).waitForRoom();
   }
 }
 

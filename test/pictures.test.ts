@@ -28,7 +28,7 @@ test('draws the same picture of a fight after a lost WebGL context', async () =>
   expect(after.filter((value, i) => Math.abs(value - before[i]) > 8)).toHaveLength(0);
 });
 
-test('draws a fighter again for a large screen: only the edges change, also when that is dropped', async () => {
+test('sharper textures for a large screen change only the edges of a fighter, and can be dropped again', async () => {
   const page = await game.play('p1=folem&p2=pimux&a1=&a2=&map=pubu&seed=7&mode=40', {
     width: 1280,
     height: 720,
@@ -39,13 +39,13 @@ test('draws a fighter again for a large screen: only the edges change, also when
       .raw()
       .toBuffer();
   // Nothing moves on the frame after this one.
-  await pictures(page).keepSheets();
+  await pictures(page).disableSharpTextures();
   await step(page, 70);
   const before = await small();
-  const drawn = await pictures(page).drawAgain('hero_folem');
+  const drawn = await pictures(page).drawSharpTextures('hero_folem');
   await step(page, 1);
   const after = await small();
-  await pictures(page).dropDrawn();
+  await pictures(page).dropSharpTextures();
   await step(page, 0);
   const again = await small();
   expect(drawn).toBeGreaterThan(100);

@@ -26,7 +26,7 @@ beforeEach(async () => {
 });
 
 /** Taps each picture twice: the first tap selects, the second one confirms. */
-const take = async (...pictures: string[]) => {
+const tapTwice = async (...pictures: string[]) => {
   for (const picture of pictures) {
     await player.tap(picture);
     await player.tap(picture);
@@ -67,9 +67,9 @@ const turnPhone = async () => {
 
 test('leads from the menu to a fight and its result, to the choice for another fight, and back', async () => {
   await player.tap('menu1');
-  await take('menu12', 'folem', 'pimux');
+  await tapTwice('menu12', 'folem', 'pimux');
   await player.until('SelectAssist');
-  await take('siran', 'siran');
+  await tapTwice('siran', 'siran');
   for (let i = 0; i < 7; i++) await player.tap('mapArrow');
   await player.tap('mapPic7');
   await player.until('GameScene');
@@ -87,9 +87,9 @@ test('the arcade leads from stage to stage to its ending, and back to the menu',
   await player.tap('menu1');
   await player.tap('menu11');
   await screens().setArcadeStage(14);
-  await take('folem');
+  await tapTwice('folem');
   await player.until('SelectAssist');
-  await take('siran');
+  await tapTwice('siran');
   const places: number[] = [];
   for (let stage = 14; stage < 17; stage++) {
     await player.until('GameScene');
@@ -105,11 +105,11 @@ test('the arcade leads from stage to stage to its ending, and back to the menu',
 test('a team fights in the order that the player chooses, and may try again after a defeat', async () => {
   await player.tap('menu0');
   await player.tap('menu01');
-  await take('folem', 'pimux', 'garis');
+  await tapTwice('folem', 'pimux', 'garis');
   await player.until('SelectAssist');
   // Other fighters for the opponent, so that each picture is on the screen only once.
   await screens().setOpponents(['vidax', 'vidax', 'vidax']);
-  await take('vuves');
+  await tapTwice('vuves');
   await player.tap('garis_b');
   await player.tap('folem_b');
   expect((await screens().setup()).teamHero1).toEqual(['garis', 'folem', 'pimux']);
@@ -123,9 +123,9 @@ test('a team fights in the order that the player chooses, and may try again afte
 });
 
 test('training pauses when the player goes back, takes a call or turns the phone', async () => {
-  await take('menu4', 'folem', 'pimux');
+  await tapTwice('menu4', 'folem', 'pimux');
   await player.until('SelectAssist');
-  await take('siran', 'vuves');
+  await tapTwice('siran', 'vuves');
   await player.tap('mapPic0');
   await player.until('GameScene');
   for (const stop of [goBack, takeCall, turnPhone]) {
@@ -160,16 +160,16 @@ test.each<['win' | 'loss', number]>([
 test('going back from the feedback form only closes the form', async () => {
   await player.tap('feedbackBtn');
   await goBack();
-  await take('menu3');
+  await tapTwice('menu3');
   expect(await player.screen()).toBe('SettingScene');
 });
 
 test('two teams fight to the result by keyboard', async () => {
   await screens().playByKeyboard();
   await player.tap('menu0');
-  await take('menu02', 'folem', 'pimux', 'garis', 'vidax', 'dagor', 'zidin');
+  await tapTwice('menu02', 'folem', 'pimux', 'garis', 'vidax', 'dagor', 'zidin');
   await player.until('SelectAssist');
-  await take('siran', 'vuves');
+  await tapTwice('siran', 'vuves');
   await player.tap('mapPic0');
   for (const each of ['folem', 'pimux', 'vidax', 'dagor']) await player.tap(`${each}_b`);
   await player.until('GameScene');

@@ -10,7 +10,7 @@ beforeEach(async () => {
 });
 afterEach(() => arena.close());
 
-/** Runs the fight with a fault that comes back on every frame. */
+/** Runs the fight, and calls `breakIt` after each frame to cause a fault. */
 function watch(frames: number, breakIt: () => void): void {
   const dog = new Watchdog();
   for (let i = 0; i < frames; i++) {
@@ -27,13 +27,13 @@ test('accepts a fighter who stands, walks, jumps and attacks', () => {
 });
 
 test.each<[fault: string, breakIt: () => void]>([
-  ["can't be hit", () => Object.assign(arena.one, { isAllowBeHit: false })],
-  ['no body box', () => Object.assign(arena.one, { getBodyArea: () => null })],
-  ['invisible', () => Object.assign(arena.one.mc ?? {}, { visible: false })],
-  ['walks through others', () => Object.assign(arena.one, { isCross: true })],
-  ['without health', () => Object.assign(arena.one, { hp: 0 })],
-  ['Still slow', () => arena.one.setSpeedRate(0.5)],
-  ['does not end', () => GameCtrl.I.slow(1.5)],
+  ["Free, but can't be hit", () => Object.assign(arena.one, { isAllowBeHit: false })],
+  ['Free, but has no body box', () => Object.assign(arena.one, { getBodyArea: () => null })],
+  ['Free, but invisible', () => Object.assign(arena.one.mc ?? {}, { visible: false })],
+  ['Free, but walks through others', () => Object.assign(arena.one, { isCross: true })],
+  ['Alive without health', () => Object.assign(arena.one, { hp: 0 })],
+  ['Still slow after a slow motion', () => arena.one.setSpeedRate(0.5)],
+  ['The slow motion does not end', () => GameCtrl.I.slow(1.5)],
   ['Busy for too long', () => arena.one.getCtrler().getMcCtrl().getAction().clearAction()],
   [
     'Frozen',
@@ -42,6 +42,6 @@ test.each<[fault: string, breakIt: () => void]>([
       arena.one.getMC()?.innerClip.gotoAndStop('砍1');
     },
   ],
-])('reports a fighter: %s', (fault, breakIt) => {
+])('reports the fault "%s"', (fault, breakIt) => {
   expect(() => watch(700, breakIt)).toThrow(fault);
 });

@@ -5,42 +5,46 @@ import type { FighterMain } from '../src/fighter/FighterMain';
 
 interface Check {
   readonly fault: string;
-  /** Frames in a row for which it may be true. */
-  readonly most: number;
+  /** The longest time for which the fault is allowed, in frames. */
+  readonly maxFrames: number;
   isTrue(fighter: FighterMain): boolean;
 }
 
-/** Frames for which something may outlast the move to which it belongs. */
-const MOMENT = 3;
+/** Frames for which a state may outlast the move that sets it. */
+const GRACE_FRAMES = 3;
 
 const CHECKS: readonly Check[] = [
   // The longest super moves take fourteen seconds.
-  { fault: 'Busy for too long', most: 20 * 30, isTrue: isBusy },
+  { fault: 'Busy for too long', maxFrames: 20 * 30, isTrue: isBusy },
   {
     fault: "Free, but can't be hit",
     // After an escape this is meant. In slow motion it lasts longer.
-    most: 2 * GameConfig.ESCAPE_GAP_FRAME,
+    maxFrames: 2 * GameConfig.ESCAPE_GAP_FRAME,
     isTrue: (fighter) => isFree(fighter) && !fighter.isAllowBeHit,
   },
   {
     fault: 'Free, but has no body box',
-    most: MOMENT,
+    maxFrames: GRACE_FRAMES,
     isTrue: (fighter) => isFree(fighter) && !fighter.getBodyArea(),
   },
-  { fault: 'Free, but invisible', most: MOMENT, isTrue: (fighter) => isFree(fighter) && !isShown(fighter) },
+  {
+    fault: 'Free, but invisible',
+    maxFrames: GRACE_FRAMES,
+    isTrue: (fighter) => isFree(fighter) && !isShown(fighter),
+  },
   {
     fault: 'Free, but walks through others',
-    most: MOMENT,
+    maxFrames: GRACE_FRAMES,
     isTrue: (fighter) => isFree(fighter) && fighter.isCross,
   },
-  { fault: 'Alive without health', most: MOMENT, isTrue: ({ isAlive, hp }) => isAlive && hp <= 0 },
+  { fault: 'Alive without health', maxFrames: GRACE_FRAMES, isTrue: ({ isAlive, hp }) => isAlive && hp <= 0 },
   {
     fault: 'Still slow after a slow motion',
-    most: MOMENT,
+    maxFrames: GRACE_FRAMES,
     isTrue: (fighter) => !isSlowMotion() && paceOf(fighter) < 0.99,
   },
   // The longest slow motion takes five seconds.
-  { fault: 'The slow motion does not end', most: 7 * 30, isTrue: isSlowMotion },
+  { fault: 'The slow motion does not end', maxFrames: 7 * 30, isTrue: isSlowMotion },
 ];
 
 /**
@@ -60,9 +64,9 @@ export class Watchdog {
     const { isHeld, gameRunData } = GameCtrl.I;
     if (isHeld) return;
     const isRoundOn = gameRunData.isTimeRuning;
-    CHECKS.forEach(({ fault, most, isTrue }, i) => {
+    CHECKS.forEach(({ fault, maxFrames, isTrue }, i) => {
       this.counts[i] = isRoundOn && isTrue(fighter) ? this.counts[i] + 1 : 0;
-      if (this.counts[i] > most) throw new Error(`${fault}: ${describe(fighter)}`);
+      if (this.counts[i] > maxFrames) throw new Error(`${fault}: ${describe(fighter)}`);
     });
     const frame = fighter.getMC()?.innerClip.getCurrFrame() ?? -1;
     this.still = isRoundOn && isBusy(fighter) && frame === this.shown ? this.still + 1 : 0;

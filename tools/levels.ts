@@ -208,6 +208,6 @@ if (process.argv[2] === 'help') {
   console.log(
     faults.length > 0
       ? `Not yet: ${faults.join('; ')}.`
-      : 'Each level from 6 on is harder than the one before, and sees through whoever knows one trick.',
+      : 'Each level from 6 on is harder than the one before, and repeating one trick does not win.',
   );
 }

@@ -84,6 +84,7 @@ await game.close();
 for (let from = 0; from < strips.length; from += ROWS)
   await write(strips.slice(from, from + ROWS), from / ROWS + 1);
 
+/** Plays a move and takes its screenshots. The label shows its length in frames, and 空 if it hits nothing. */
 async function film(name: string, keys: string): Promise<Strip> {
   const apart = name.startsWith('摔') ? THROW_DISTANCE : USUAL_DISTANCE;
   const { length, hits } = await fighters.play(keys, apart);

@@ -70,7 +70,10 @@ export function play(keys: string, apart: number): Run {
   return { length: frame, hits };
 }
 
-/** Plays a move on from one frame to another. Returns the middle between the fighters, in pixels of the page. */
+/**
+ * Continues a move from frame `from` to frame `to`. Returns the x between both fighters, in pixels of the page. If they
+ * are far apart, it is nearer to the first one.
+ */
 export function playOn(keys: string, from: number, to: number): number {
   for (const held of presses(keys).concat(Array(to).fill('')).slice(from, to)) {
     hold(held);

@@ -1,4 +1,4 @@
-import { after, air, drum, GONG, mixed, pressed, RATE, ring, softer } from './synth/parts';
+import { after, air, drum, GONG, mixed, RATE, renderSound, ring, softer } from './synth/parts';
 import { type Speaker, type Syllable, say } from './synth/throat';
 
 /** The announcer of the rounds: an old man of the fire watch with a big voice, who also beats the drum. */
@@ -41,7 +41,7 @@ const hide = (seed: number) => air({ from: 1900, to: 700, q: 0.6, decay: 0.02, g
 
 /** Three drum strokes that call everybody to the ring. */
 const summons = () =>
-  pressed(
+  renderSound(
     1.6,
     mixed(
       ...[0, 0.16, 0.36].map((at, i) =>
@@ -58,7 +58,7 @@ export function callOf(name: string): (() => Float32Array) | null {
   if (!words) return null;
   return () => {
     const voice = say(CALLER, words, { room: 0.12, drive: 1, level: 1.4 });
-    const stroke = pressed(voice.length / RATE, drum({ from: 140, to: 62, decay: 0.12 }), { level: 0.5 });
+    const stroke = renderSound(voice.length / RATE, drum({ from: 140, to: 62, decay: 0.12 }), { level: 0.5 });
     return voice.map((value, i) => Math.tanh(value * 1.2 + stroke[i] * 0.3) * 0.9);
   };
 }

@@ -9,7 +9,7 @@ import {
   gust,
   type Layer,
   mixed,
-  pressed,
+  renderSound,
   ring,
   STEEL,
   softer,
@@ -19,7 +19,7 @@ import {
 } from './synth/parts';
 import { boom, clang, dust, landing, punch, rubble, slice, smack, snap, tick } from './synth/strokes';
 
-type Recipe = readonly [seconds: number, layer: () => Layer, options?: Parameters<typeof pressed>[2]];
+type Recipe = readonly [seconds: number, layer: () => Layer, options?: Parameters<typeof renderSound>[2]];
 
 const RECIPES: Readonly<Record<string, Recipe>> = {
   snd_hit1: [0.28, () => punch(0, 11), { level: 1.1 }],
@@ -405,5 +405,5 @@ export function noiseOf(name: string): (() => Float32Array) | null {
   const recipe = RECIPES[name];
   if (!recipe) return null;
   const [seconds, layer, options] = recipe;
-  return () => pressed(seconds, layer(), options);
+  return () => renderSound(seconds, layer(), options);
 }

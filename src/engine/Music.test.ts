@@ -33,7 +33,7 @@ test('a track is fetched once, when it is first played, and begins when it is lo
 test('a track that is stopped before it is loaded stays silent, and one that failed to load is fetched again', async () => {
   const heard = listen();
   const warned = vi.spyOn(console, 'warn').mockImplementation(() => {});
-  const fetch = vi.fn(async () => new ArrayBuffer(7)).mockRejectedValueOnce(new Error('no line'));
+  const fetch = vi.fn(async () => new ArrayBuffer(7)).mockRejectedValueOnce(new Error('no connection'));
   const music = new Music(fetch, 7);
   music.play();
   await vi.waitFor(() => expect(warned).toHaveBeenCalledOnce());

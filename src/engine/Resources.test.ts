@@ -64,7 +64,7 @@ test('a sound that fails to load is silent, does not reject its group, and is re
   describe({ sigh: async () => {} }, 'sound');
   const play = vi.fn();
   const files = vi.spyOn(Resources.files, 'sound').mockResolvedValue({ play });
-  for (let i = 0; i < 2; i++) files.mockRejectedValueOnce(new Error('no line'));
+  for (let i = 0; i < 2; i++) files.mockRejectedValueOnce(new Error('no connection'));
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   await Resources.loadGroup('mute.res.json');
   const sigh = Resources.getSound('sigh');
@@ -178,8 +178,8 @@ test('a group does not wait for the pixels of late images, and fetchLate request
   const cutIn = Resources.getTexture('cutIn');
   expect(cutIn).toMatchObject({ width: 30, height: 40 });
   expect(cutIn?.native).toBe(PixiTexture.EMPTY);
-  picture.mockRejectedValueOnce(new Error('no line'));
-  await expect(Resources.fetchLate()).rejects.toThrow('no line');
+  picture.mockRejectedValueOnce(new Error('no connection'));
+  await expect(Resources.fetchLate()).rejects.toThrow('no connection');
   expect(cutIn?.native).toBe(PixiTexture.EMPTY);
   await Resources.fetchLate();
   expect(cutIn?.native).toBe(pixels);

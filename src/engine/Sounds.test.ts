@@ -41,12 +41,12 @@ function fakeBrowser(): string[] {
 test('nothing plays before the first touch; then the music requested last begins, and the click is heard', async () => {
   const heard = fakeBrowser();
   const { Sounds } = await import('./Sounds');
-  const [menu, fight, result, blow, click] = await Promise.all(
+  const [menu, fight, result, hit, click] = await Promise.all(
     [1, 2, 3, 4, 5].map((seconds) => Sounds.decode(new ArrayBuffer(seconds))),
   );
   menu.play(0, 0);
   const channel = fight.play(0, 0);
-  blow.play();
+  hit.play();
   expect(heard).toEqual([]);
   Sounds.unlock();
   click.play();
@@ -54,7 +54,7 @@ test('nothing plays before the first touch; then the music requested last begins
   expect(heard.splice(1)).toEqual(['5']);
   expect(heard).toEqual(['2 again and again']);
   channel.stop();
-  const [first, second] = [blow.play(), blow.play()];
+  const [first, second] = [hit.play(), hit.play()];
   first.stop();
   first.stop();
   second.stop();

@@ -56,7 +56,7 @@ test.each([
   expect(labelOf(arena.step().one)).toBe(label);
 });
 
-test('shows a caster who has just moved in the new place during a cut-in', () => {
+test('a cut-in shows its caster at the new place, if the caster has moved on the same frame', () => {
   arena.one.x += 200;
   EffectCtrl.I.bisha(arena.one);
   expect(arena.step(3).one.mc?.x).toBe(arena.one.x);
@@ -95,20 +95,20 @@ test('slow motion ends early for a fighter who goes idle, and does not stick to 
   const { one } = arena;
   const assist = GameCtrl.I.gameRunData.p1FighterGroup.fuzhu;
   if (!assist) throw new Error('Side 1 has no assist.');
-  const wayOf = (sprite: BaseGameSprite) => {
+  const distanceMoved = (sprite: BaseGameSprite) => {
     const start = sprite.x;
     sprite.move(10);
     return sprite.x - start;
   };
   GameCtrl.I.addGameSprite(1, assist);
   EffectCtrl.I.slowDown(2, 0);
-  expect([wayOf(one), wayOf(assist)]).toEqual([5, 5]);
+  expect([distanceMoved(one), distanceMoved(assist)]).toEqual([5, 5]);
   one.idle();
-  expect([wayOf(one), wayOf(assist)]).toEqual([10, 5]);
+  expect([distanceMoved(one), distanceMoved(assist)]).toEqual([10, 5]);
   GameCtrl.I.removeGameSprite(assist);
   EffectCtrl.I.slowDownResume();
   GameCtrl.I.addGameSprite(1, assist);
-  expect([wayOf(one), wayOf(assist)]).toEqual([10, 10]);
+  expect([distanceMoved(one), distanceMoved(assist)]).toEqual([10, 10]);
 });
 
 test('a ghost step moves only its caster, and not off the stage', () => {
@@ -136,19 +136,19 @@ test('the first of two cut-ins to end ends both, and hits land again', () => {
   expect(arena.until(() => two.hp < two.hpMax, 30)).toBeGreaterThan(0);
 });
 
-test('hit armour is brighter during the hit stop, and glows afterwards only if it has lasted', () => {
+test('hit armour is brighter during the hit stop, and its glow returns only if the armour still lasts', () => {
   const { two } = arena;
   const clip = two.mc as MivraClip;
-  const strike = () =>
+  const hitArmour = () =>
     EffectCtrl.I.doSteelHitEffect(new HitVO({ hitType: HitType.KAN }), new Rectangle(0, 0, 9, 9), two);
   const glow = [ColorMatrixFilter.tint(1, 1, 0)];
   clip.filterList = glow;
-  strike();
-  strike();
+  hitArmour();
+  hitArmour();
   expect(clip.filterList).not.toBe(glow);
   heldFrames();
   expect(clip.filterList).toBe(glow);
-  strike();
+  hitArmour();
   clip.filterList = null;
   heldFrames();
   expect(clip.filterList).toEqual([]);

@@ -32,12 +32,13 @@ describe('a loser who is still in the air', () => {
     knockOut(arena.two);
     arena.until(() => GameCtrl.I.isHeld);
     arena.until(() => !GameCtrl.I.isHeld);
-    const hangs = () => {
+    /** Keeps the loser in the air. */
+    const isWinnerShownMeanwhile = () => {
       arena.two.y = 100;
       return isWinnerShown();
     };
     // The banner and the winner's pose take 70 frames before the wait begins.
-    expect(arena.until(hangs, 400)).toBe(70 + 120);
+    expect(arena.until(isWinnerShownMeanwhile, 400)).toBe(70 + 120);
     expect([arena.two.actionState, GameConfig.SPEED_PLUS]).toEqual([State.HURT_FLYING, 1]);
     expect(arena.until(() => arena.round === 2, 60)).toBe(45);
     expect([match().p1Wins, match().p2Wins]).toEqual([1, 0]);
@@ -57,13 +58,14 @@ test.each([
 
 test('ends the endless super move of a winner', async () => {
   arena = await Arena.open({ mode: GameMode.SINGLE_VS_CPU });
-  const heals = () => {
+  /** Keeps the winner in the super move until the game ends it. */
+  const hasNextRoundBegun = () => {
     if (arena.one.actionState !== State.WIN) arena.one.actionState = State.BISHA_ING;
     return arena.round === 2;
   };
   knockOut(arena.two);
-  expect(arena.until(heals, 400)).toBe(-1);
-  expect(arena.until(heals, 300)).toBeGreaterThan(0);
+  expect(arena.until(hasNextRoundBegun, 400)).toBe(-1);
+  expect(arena.until(hasNextRoundBegun, 300)).toBeGreaterThan(0);
 });
 
 test('a winner who is knocked away by a late hit poses after getting up', async () => {

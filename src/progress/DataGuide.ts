@@ -1,7 +1,7 @@
 import { Clock } from '../engine/Clock';
 import { UtilData } from './UtilData';
 
-/** Steps of the tutorial. */
+/** Actions of the player. The tutorial asks for those before `SKILL1_DOWN`, in this order. */
 export const GUIDE_TYPE = {
   MOVE: 0,
   ATTACK: 1,

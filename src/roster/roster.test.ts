@@ -46,13 +46,13 @@ function starts({ moves }: Form, label: string, { played }: Outcome): boolean {
 const endsHeavily = (label: string) => /必杀|摔/.test(label);
 
 function lands(form: Form, { played, landed, tooLate }: Outcome, isHeavy: boolean): boolean {
-  const blows = strikes(form, played);
-  if (blows.size === 0 || tooLate) return true;
-  const most = Math.max(...blows.values());
+  const hits = strikes(form, played);
+  if (hits.size === 0 || tooLate) return true;
+  const most = Math.max(...hits.values());
   const isLast = ({ hurtType, hurtTime = 0 }: Form['hits'][number]) => hurtType === 1 || hurtTime > 15000;
   const away = new Set(form.hits.filter(isLast).map((hit) => hit.id));
-  const ends = (id: string) => !isHeavy || blows.get(id) === most || away.has(id);
-  return [...blows.keys()].some((id) => landed.has(id) && ends(id));
+  const ends = (id: string) => !isHeavy || hits.get(id) === most || away.has(id);
+  return [...hits.keys()].some((id) => landed.has(id) && ends(id));
 }
 
 /** Whether a move that begins with the same hit at both distances also lands its strongest hit from far away. */

@@ -7,7 +7,7 @@ import { sdk } from '../platform/sdk';
 import { sdkConfig } from '../platform/sdkConfig';
 import { Subcontractor } from './Subcontractor';
 
-const AGAIN = '素材加载失败，正在重试...';
+const RETRYING = '素材加载失败，正在重试...';
 let missing: Set<string>;
 
 beforeEach(() => {
@@ -17,7 +17,7 @@ beforeEach(() => {
   vi.spyOn(Resources.files, 'json').mockImplementation(async (url) => {
     const [, id] = /(\w+?)(\.res)?\.json$/.exec(url) ?? [];
     if (!url.endsWith('.res.json')) return id;
-    if (missing.has(id)) throw new Error('no line');
+    if (missing.has(id)) throw new Error('no connection');
     return {
       resources: [{ name: `${id}_json`, type: 'json', url: `${id}.json` }],
       groups: [{ name: 'preload', keys: [`${id}_json`] }],
@@ -36,11 +36,11 @@ test('tells the player when loading fails, and tries again by itself', async () 
   missing.add('hero_folem');
   const said: string[] = [];
   const loaded = new Subcontractor((text) => said.push(text)).load(['hero_folem', 'hero_pimux']);
-  await vi.waitFor(() => expect(said.at(-1)).toBe(AGAIN));
+  await vi.waitFor(() => expect(said.at(-1)).toBe(RETRYING));
   expect(Resources.has('hero_pimux_json')).toBe(true);
   missing.clear();
   Clock.step(29);
-  expect(said.at(-1)).toBe(AGAIN);
+  expect(said.at(-1)).toBe(RETRYING);
   Clock.step(1);
   await loaded;
   expect([said.at(-1), Resources.has('hero_folem_json')]).toEqual(['预加载中... 2/2', true]);
@@ -68,19 +68,19 @@ test('gives up after five attempts, with a longer wait before each', async () =>
 
 test('gives up at once without a retry delay, and loads an empty list', async () => {
   missing.add('hero_folem');
-  await expect(new Subcontractor().load(['hero_folem'])).rejects.toThrow('no line');
+  await expect(new Subcontractor().load(['hero_folem'])).rejects.toThrow('no connection');
   await new Subcontractor().load([]);
 });
 
 test('keeps the textures of the loading screen until it has closed', async () => {
-  const emptied = vi.spyOn(Resources, 'showOnly');
+  const freed = vi.spyOn(Resources, 'showOnly');
   SceneManager.Instance.currentScene = null;
   await new Subcontractor().load(['hero_folem']);
   Clock.step();
-  expect(emptied).not.toHaveBeenCalled();
+  expect(freed).not.toHaveBeenCalled();
   SceneManager.Instance.currentScene = {} as Scene;
   Clock.step(2);
-  expect(emptied.mock.calls).toEqual([[['resource/assets/subPackage/main/heros/hero_folem/']]]);
+  expect(freed.mock.calls).toEqual([[['resource/assets/subPackage/main/heros/hero_folem/']]]);
   SceneManager.Instance.currentScene = null;
 });
 
@@ -114,9 +114,9 @@ test.each([
 
 test('fetches a sub-package again after a failure, and never again after a success', async () => {
   sdkConfig.channel = 'wx';
-  const loadPackage = vi.fn().mockRejectedValue(new Error('no line'));
+  const loadPackage = vi.fn().mockRejectedValue(new Error('no connection'));
   vi.stubGlobal('nativeShell', { loadPackage });
-  await expect(new Subcontractor().load(['hero_zaro'])).rejects.toThrow('no line');
+  await expect(new Subcontractor().load(['hero_zaro'])).rejects.toThrow('no connection');
   Subcontractor.retryDelay = 1000;
   const said: string[] = [];
   const loads = [1, 2].map(() => new Subcontractor((text) => said.push(text)).load(['hero_zaro']));

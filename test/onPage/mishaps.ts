@@ -32,16 +32,16 @@ export function smallPicture(): number[] {
 
 /** Taps random places with three fingers at once. Returns the names of all screens that this has opened. */
 export async function tapWildly(): Promise<string[]> {
-  const [random, hands, seen] = [new Random(7), new Touches(stage), new Set<string>()];
+  const [random, touches, seen] = [new Random(7), new Touches(stage), new Set<string>()];
   for (let taps = 0; taps < 500; taps++) {
     const places = [1, 2, 3].map(
       (finger) => [finger, random.next() * stage.stageWidth, random.next() * stage.stageHeight] as const,
     );
     // The first tap selects, the second one confirms.
     for (let times = 0; times < 2; times++) {
-      for (const place of places) hands.begin(...place);
+      for (const place of places) touches.begin(...place);
       Clock.step(1 + Math.floor(random.next() * 5));
-      for (const place of places) hands.end(...place);
+      for (const place of places) touches.end(...place);
     }
     Clock.step(Math.floor(random.next() * 20));
     await new Promise((go) => setTimeout(go));
@@ -49,8 +49,8 @@ export async function tapWildly(): Promise<string[]> {
     const current = currentScene!.constructor.name;
     seen.add(current);
     const known: readonly unknown[] = [currentScene, ...layer_scene];
-    const left = stage.children.find((shown) => !known.includes(shown));
-    if (left) throw new Error(`${left.constructor.name} lies under ${current}`);
+    const leftover = stage.children.find((shown) => !known.includes(shown));
+    if (leftover) throw new Error(`${leftover.constructor.name} was left under ${current}`);
   }
   return [...seen];
 }

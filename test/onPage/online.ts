@@ -77,11 +77,11 @@ export function hasWon(): boolean {
   return (current() as FightResult)['_resultFlag'] !== RESULT.FAILOR;
 }
 
-/** The opponent's page accepts only health that a player can choose in the settings. */
+/** Undoes the low health of `goToFight`: the opponent's page accepts only values that a player can choose. */
 export function resetHealth(): void {
   GameData.I.config.fighterHP = 1;
 }
 
-export async function enterRoom(): Promise<void> {
+export async function waitForRoom(): Promise<void> {
   while (!MatchLayer.isInRoom) await pause(10);
 }

@@ -6,33 +6,33 @@ import { SharpTextures } from '../../src/engine/SharpTextures';
 /** Loses the WebGL context, draws without it, and restores it. */
 export async function loseContext(): Promise<void> {
   const canvas = document.querySelector('canvas')!;
-  const memory = canvas.getContext('webgl2')!.getExtension('WEBGL_lose_context')!;
+  const extension = canvas.getContext('webgl2')!.getExtension('WEBGL_lose_context')!;
   const hear = (type: string) => new Promise((go) => canvas.addEventListener(type, go, { once: true }));
-  memory.loseContext();
+  extension.loseContext();
   await hear('webglcontextlost');
   // The context can be restored only after all listeners have run.
   await new Promise((go) => setTimeout(go));
   globalThis.step?.(0);
-  memory.restoreContext();
+  extension.restoreContext();
   await hear('webglcontextrestored');
 }
 
 const { painter } = SharpTextures;
 
 /** Keeps the game from drawing sharper textures by itself. */
-export function keepSheets(): void {
+export function disableSharpTextures(): void {
   SharpTextures.painter = null;
 }
 
-/** Draws the textures of a movie again. Returns their number. */
-export async function drawAgain(movie: string): Promise<number> {
+/** Draws the textures of a movie again, sharper than on the sheets. Returns their number. */
+export async function drawSharpTextures(movie: string): Promise<number> {
   SharpTextures.painter = painter;
   Object.defineProperty(navigator, 'hardwareConcurrency', { value: 8 });
   await SharpTextures.draw([movie]);
   return SharpTextures['drawn'].size;
 }
 
-export function dropDrawn(): void {
+export function dropSharpTextures(): void {
   SharpTextures.drop();
 }
 

@@ -7,9 +7,9 @@ import { onPage } from '../browser';
  */
 export async function clipSteps(page: Page, hero: string): Promise<string> {
   const bench = onPage<typeof import('./onPage')>(page, '/tools/bench/onPage.ts');
-  const { frames, ours, flipBook } = await bench.measureClips(hero);
+  const { frames, ours, animatedSprite } = await bench.measureClips(hero);
   return (
-    `A step of a clip of ${frames} frames: ${ours.toFixed(2)} µs, 20 are the most ` +
-    `(flip-book: ${flipBook.toFixed(2)} µs)`
+    `A step of a clip of ${frames} frames: ${ours.toFixed(2)} µs, the limit is 20 ` +
+    `(AnimatedSprite: ${animatedSprite.toFixed(2)} µs)`
   );
 }

@@ -42,7 +42,7 @@ export function playRound(): Promise<number> {
 interface StepTimes {
   readonly frames: number;
   readonly ours: number;
-  readonly flipBook: number;
+  readonly animatedSprite: number;
 }
 
 /** Measures both with the longest clip of a fighter, and the same textures. */
@@ -70,5 +70,5 @@ export function measureClips(hero: string): StepTimes {
     clip.nextFrame();
     if (clip.currFrame !== i % totalFrame) clip.gotoAndStop((i % totalFrame) + 1);
   });
-  return { frames: totalFrame, ours, flipBook: measure((i) => book.gotoAndStop(i % totalFrame)) };
+  return { frames: totalFrame, ours, animatedSprite: measure((i) => book.gotoAndStop(i % totalFrame)) };
 }

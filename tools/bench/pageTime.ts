@@ -22,6 +22,6 @@ export async function pageTime(page: Page): Promise<string> {
   const at = (share: number) => times[Math.floor(times.length * share)];
   return (
     `Script time on the page: 99 of 100 frames take less than ${at(0.99).toFixed(1)} ms in the ${times.length} of round ${round}, ` +
-    `2 are the most (half of them less than ${at(0.5).toFixed(2)} ms)`
+    `the limit is 2 (half of them less than ${at(0.5).toFixed(2)} ms)`
   );
 }

@@ -7,7 +7,7 @@ import type { Scene } from './Field';
 import { alongSpine, girth, type Limb, lengthOf } from './limbs';
 import { paint, pieceOf } from './matter';
 
-/** Most loose bits that are drawn: nobody would notice more. */
+/** Maximum number of loose bits. More would not be noticed. */
 const MAX_BITS = 30;
 /** From this `fade` on only loose bits are left. */
 const GONE = 0.8;
@@ -82,6 +82,7 @@ function breakUp(ink: Ink, draw: (ink: Ink) => void, fade: number): void {
   if (!svg || fade > GONE) return;
   const slices = clamp(Math.round((height / width) * 3), 2, 5);
   const tall = height / slices;
+  // The slices are put into another drawing, so their ids must differ from its ids.
   const own = svg.replace(/(id="|url\(#)c/g, '$1w');
   for (let i = slices - 1; i >= 0; i--) {
     const side = i % 2 ? 1 : -1;

@@ -34,7 +34,7 @@ const ENDING_FRAMES = 9;
 
 /** A form is drawn in the large size only if it is this many times as wide as it is high. */
 const MIN_LARGE_RATIO = 1.8;
-/** Most that a form is stretched sideways: a wheel would turn into an egg. */
+/** Maximum factor by which a form is stretched sideways. With more, a wheel would look like an egg. */
 const MAX_WIDENING = 1.2;
 
 interface Room {

@@ -192,7 +192,7 @@ export const mixed =
  * Renders a sound, saturates it like tape, and brings it to the loudness that all sounds share. `drive` tells how far
  * the highest peak is pushed; what follows a hard stroke stays as it is.
  */
-export function pressed(
+export function renderSound(
   seconds: number,
   layer: Layer,
   { drive = 1.4, room = 0.12, level = 1 } = {},

@@ -1,7 +1,7 @@
 import { Dice } from '../../art/Dice';
 import { Cords } from './Cords';
 import { between, Mouth, softly } from './Mouth';
-import { filter, pressed, RATE } from './parts';
+import { filter, RATE, renderSound } from './parts';
 
 interface Onset {
   /** Frequency of the hiss at the teeth. The next fields are its sharpness, its length in seconds and its loudness. */
@@ -28,8 +28,8 @@ const ONSETS: Readonly<Record<string, Onset>> = {
   x: { noise: 5000, q: 1.5, length: 0.09, gain: 0.3, from: 2250 },
 };
 
-/** Seconds for which a closed mouth is silent between two syllables. */
-const CLOSED = 0.035;
+/** Seconds of silence before a consonant that closes the mouth, such as d or k. A word's first syllable has none. */
+const CLOSED_MOUTH_SECONDS = 0.035;
 
 export interface Syllable {
   readonly onset?: keyof typeof ONSETS & string;
@@ -48,32 +48,34 @@ export interface Speaker {
   readonly breath: number;
   /** Roughness of the vocal cords, from 0 to 1. */
   readonly rough: number;
-  /** How far the voice carries: 4 across a room, 16 across the gorge. */
+  /** How far the voice carries: 4 across a room, 16 across a valley. */
   readonly force: number;
   /** How much an old voice trembles, as a share of its pitch. */
   readonly shake: number;
 }
 
 /** Seconds between two syllables. */
-const GAP = 0.02;
-/** Common loudness of syllables, and how far each is brought to it: an open mouth stays a little louder. */
-const [LOUD, EVEN] = [0.16, 0.75];
+const SYLLABLE_GAP_SECONDS = 0.02;
+/** Loudness to which all syllables are brought. */
+const TARGET_LOUDNESS = 0.16;
+/** How far they are brought to it: 0 changes nothing, and 1 makes all syllables equally loud. */
+const LEVELLING = 0.75;
 
 /** Says syllables: the vocal cords give the tone, and five moving resonances turn it into words. */
 export function say(speaker: Speaker, words: readonly Syllable[], options = {}): Float32Array {
   const syllables = words.map((word, i) => syllable(speaker, word, i));
-  const seconds = syllables.reduce((sum, { length }) => sum + length / RATE + GAP, 0.1);
+  const seconds = syllables.reduce((sum, { length }) => sum + length / RATE + SYLLABLE_GAP_SECONDS, 0.1);
   const samples = new Float32Array(Math.ceil(seconds * RATE));
   let at = 0;
   for (const sound of syllables) {
     const power = sound.reduce((sum, value) => sum + value ** 2, 0) / sound.length;
-    const gain = (LOUD / Math.sqrt(power)) ** EVEN;
+    const gain = (TARGET_LOUDNESS / Math.sqrt(power)) ** LEVELLING;
     sound.forEach((value, i) => {
       samples[at + i] += value * gain;
     });
-    at += sound.length + Math.round(GAP * RATE);
+    at += sound.length + Math.round(SYLLABLE_GAP_SECONDS * RATE);
   }
-  return pressed(seconds, (t) => samples[Math.min(samples.length - 1, Math.round(t * RATE))], options);
+  return renderSound(seconds, (t) => samples[Math.min(samples.length - 1, Math.round(t * RATE))], options);
 }
 
 /** Seconds that the tongue needs from its consonant into the vowel. */
@@ -85,7 +87,7 @@ function syllable(speaker: Speaker, word: Syllable, place: number): Float32Array
   const { throat, breath } = speaker;
   const dice = new Dice((place + 1) * 77 + Math.round(speaker.pitch));
   const onset = word.onset ? ONSETS[word.onset] : null;
-  const closed = onset?.stop && place > 0 ? CLOSED : 0;
+  const closed = onset?.stop && place > 0 ? CLOSED_MOUTH_SECONDS : 0;
   const opened = closed + (onset ? onset.length * (onset.stop ? 0.7 : 0.85) : 0);
   const lead = opened + (onset?.breathed ?? 0);
   const samples = new Float32Array(Math.round((lead + word.length) * RATE));

@@ -11,7 +11,7 @@ export function announceDeath(s: FighterMcState): void {
 }
 
 /** Ends the fighter's life if a hit has taken the last health. Returns whether this hit was the fatal one. */
-export function dieIfSpent(s: FighterMcState): boolean {
+export function dieIfOutOfHealth(s: FighterMcState): boolean {
   const fighter = s._fighter;
   if (s._deathAnnounced || !fightWorld().checkFighterDie(fighter)) return false;
   fighter.isAlive = false;

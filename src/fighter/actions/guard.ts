@@ -6,7 +6,7 @@ import { FighterLabel } from '../FighterLabel';
 import { fightWorld } from '../FightWorld';
 import type { HitVO } from '../HitVO';
 import type { IGameSprite } from '../IGameSprite';
-import { dieIfSpent } from './death';
+import { dieIfOutOfHealth } from './death';
 import type { FighterMcState } from './FighterMcState';
 import { renderBeHitGap } from './hitGap';
 import { idle } from './moves';
@@ -79,7 +79,7 @@ export function doDefenseHit(s: FighterMcState, hit: HitVO, contact: Rectangle):
   const fighter = s._fighter;
   const damage = hit.getDamage();
   fighter.loseHp(damage * GameConfig.DEFENSE_LOSE_HP_RATE);
-  if (dieIfSpent(s)) return false;
+  if (dieIfOutOfHealth(s)) return false;
   fighter.defenseHit = hit;
   const { DEFENSE_ENERGY_BREAK, DEFENSE_ENERGY_MAX, DEFENSE_DAMAGE_PER_ENERGY } = GameConfig;
   const cost = hit.isBreakDef
@@ -110,7 +110,7 @@ export function doDefenseHit(s: FighterMcState, hit: HitVO, contact: Rectangle):
 function doBreakDefense(s: FighterMcState, hit: HitVO, contact: Rectangle): boolean {
   const fighter = s._fighter;
   fighter.loseHp(hit.getDamage() / GameConfig.BREAK_DEF_DAMAGE_DIVISOR);
-  if (dieIfSpent(s)) return false;
+  if (dieIfOutOfHealth(s)) return false;
   s._beHitGap = hit.knocksAway ? GameConfig.BREAK_DEF_DOWN_GAP_FRAME : GameConfig.BREAK_DEF_GAP_FRAME;
   fighter.isAllowBeHit = false;
   fighter.energyOverLoad = false;

@@ -14,7 +14,7 @@ import { fightWorld } from '../FightWorld';
 import type { HitVO } from '../HitVO';
 import { type Stroke, strokeOf } from '../Stroke';
 import { countHit } from './combo';
-import { announceDeath, dieIfSpent, isDying } from './death';
+import { announceDeath, dieIfOutOfHealth, isDying } from './death';
 import type { FighterMcState } from './FighterMcState';
 import { doDefenseHit, isGuardBeaten } from './guard';
 import { renderBeHitGap } from './hitGap';
@@ -77,7 +77,7 @@ function doHurt(s: FighterMcState, hit: HitVO, contact: Rectangle): void {
   leaveMove(s);
   fighter.hurtHit = hit;
   fighter.loseHp(hit.getDamage());
-  dieIfSpent(s);
+  dieIfOutOfHealth(s);
   s._beHitGap = GameConfig.HURT_GAP_FRAME;
   fighter.isAllowBeHit = false;
   fighter.isApplyG = true;

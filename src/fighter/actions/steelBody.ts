@@ -2,7 +2,7 @@ import { GameConfig } from '../../content/GameConfig';
 import type { Rectangle } from '../../engine/Rectangle';
 import { fightWorld } from '../FightWorld';
 import type { HitVO } from '../HitVO';
-import { dieIfSpent } from './death';
+import { dieIfOutOfHealth } from './death';
 import type { FighterMcState } from './FighterMcState';
 
 /** Switches armour on or off. It lasts until the move ends, unless the fighter keeps it. */
@@ -31,7 +31,7 @@ export function doSteelHurt(s: FighterMcState, hit: HitVO, contact: Rectangle): 
   const { health, energy } = GameConfig.ARMOUR_LOSE_RATE[kind];
   fighter.hurtHit = hit;
   fighter.loseHp(damage * health);
-  if (dieIfSpent(s)) return false;
+  if (dieIfOutOfHealth(s)) return false;
   s._beHitGap = hit.knocksAway ? GameConfig.ARMOUR_GAP_FRAME_DOWN : GameConfig.HURT_GAP_FRAME;
   fighter.useEnergy(damage * energy);
   fighter.isAllowBeHit = false;

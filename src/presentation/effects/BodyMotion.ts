@@ -77,7 +77,8 @@ export class BodyMotion {
   private turned = TURN.length;
   /** Lean in pixels from the feet to the head. On the ground the feet stay in place, in the air the middle. */
   private readonly lean = new Spring(0.3, 0.7);
-  private blow = JAB;
+  /** How the last hit deforms the body. */
+  private hit = JAB;
   /** The dent of the last hit: its depth in pixels, and its height as a share of the body height. */
   private readonly dent = new Spring(0.3, 0.66);
   private dentHeight = 0;
@@ -100,9 +101,9 @@ export class BodyMotion {
   /** Moves the body on by one frame. */
   step({ dx, dy, inAir, rests, guards, reels, trembles }: BodyState): void {
     this.turned++;
-    this.tremor = trembles ? -(this.tremor || this.blow.tremor) * 0.88 : 0;
+    this.tremor = trembles ? -(this.tremor || this.hit.tremor) * 0.88 : 0;
     if (trembles) {
-      this.dent.value *= this.blow.deeper;
+      this.dent.value *= this.hit.deeper;
       return;
     }
     this.phase += (Math.PI * 2) / BREATH_FRAMES;
@@ -128,12 +129,12 @@ export class BodyMotion {
 
   /** Dents the body where it was hit. `y` counts from the feet; `direct` is -1 for a hit from the front. */
   strike(y: number, direct: number, isHeavy = false): void {
-    this.blow = isHeavy ? HEAVY : JAB;
+    this.hit = isHeavy ? HEAVY : JAB;
     this.tremor = 0;
     this.dentHeight = clamp(-y / TALL, 0.3, 1);
-    this.dent.value = this.blow.deep * direct;
+    this.dent.value = this.hit.deep * direct;
     // The body stretches only after the hit stop.
-    this.length.push(this.blow.lengthens);
+    this.length.push(this.hit.lengthens);
   }
 
   /** Moves the points of the picture: x and y of each in turn, measured from the feet. */

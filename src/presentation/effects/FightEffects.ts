@@ -20,7 +20,7 @@ import { SuperMoveCamera } from './SuperMoveCamera';
 const RAISED = -90;
 
 /** Frames for which the onlookers cheer after a hit, a heavy hit and a knock-out. */
-const JOY = { blow: 20, heavy: 55, last: 160 } as const;
+const JOY = { hit: 20, heavy: 55, last: 160 } as const;
 /** Hits with at least this hit stop, in milliseconds, count as heavy. */
 const HEAVY_HIT_STOP_MS = 400;
 
@@ -93,7 +93,7 @@ export class FightEffects implements EffectsView {
     if (spray) this.bodies.strike(spray.x, spray.y, spray.direct);
     view.enter(this.layer);
     if (effect.id === 'hit_end') this.stage.cheer(JOY.last);
-    else if (spray) this.stage.cheer((effect.freeze ?? 0) < HEAVY_HIT_STOP_MS ? JOY.blow : JOY.heavy);
+    else if (spray) this.stage.cheer((effect.freeze ?? 0) < HEAVY_HIT_STOP_MS ? JOY.hit : JOY.heavy);
   }
 
   /** Returns the attacker's colour, and a larger size for the first hit of a super move. */

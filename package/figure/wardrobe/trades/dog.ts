@@ -8,28 +8,30 @@ const FUR = '#8d7f78';
 const SNOUT = '#e6dccb';
 
 /** What distinguishes one dog from another. */
-interface Leash {
+interface DogStyle {
+  /** The colour of collar and lead. */
   readonly collar: string;
-  /** A little lamp on the collar. */
+  /** The colour of a small lamp on the collar. Without it there is no lamp. */
   readonly lamp?: string;
-  /** The colour of its fur, if it isn't the usual dog. */
+  /** The colour of the fur. The default is `FUR`. */
   readonly fur?: string;
 }
 
-/** Lead and collar have the same colour, so that they are seen to belong together. */
-const lead = (ink: Ink, color: string, size: number, points: readonly Pt[]): void => {
+/** Draws the lead through these points. */
+const drawLead = (ink: Ink, color: string, size: number, points: readonly Pt[]): void => {
   ink.line(Path.stroke(points), '#2a1c20', 2.3 * size);
   ink.line(Path.stroke(points), color, 1.2 * size);
 };
 
-export const glowing = (ink: Ink, at: Space, x: number, y: number, color: string, r = 1.9): void => {
+/** Draws a small lamp with a glow around it. */
+export const drawLamp = (ink: Ink, at: Space, x: number, y: number, color: string, r = 1.9): void => {
   ink.flat(at.ellipse(x, y, r * 3.4), color, 0.2);
   ink.flat(at.ellipse(x, y, r * 2.1), color, 0.3);
   ink.shape(at.ellipse(x, y, r), tone(mix(color, '#ffffff', 0.5)), { line: ink.lineWidth * 0.8 });
 };
 
 /** A square head with one ear. 0, 0 is the middle of the skull. */
-function dogHead(ink: Ink, at: Space, { collar, lamp, fur = FUR }: Leash): void {
+function dogHead(ink: Ink, at: Space, { collar, lamp, fur = FUR }: DogStyle): void {
   ink.shape(
     at.band(
       [
@@ -40,7 +42,7 @@ function dogHead(ink: Ink, at: Space, { collar, lamp, fur = FUR }: Leash): void 
     ),
     tone(collar),
   );
-  if (lamp) glowing(ink, at, 2.6, 9.6, lamp);
+  if (lamp) drawLamp(ink, at, 2.6, 9.6, lamp);
   ink.shape(
     at.blob(
       [
@@ -114,7 +116,7 @@ function dogHead(ink: Ink, at: Space, { collar, lamp, fur = FUR }: Leash): void 
 }
 
 /** A shaggy, square body on four short legs. 0, 0 is the ground below it, and `step` swings the legs. */
-function dogBody(ink: Ink, at: Space, step: number, { fur = FUR }: Leash): void {
+function dogBody(ink: Ink, at: Space, step: number, { fur = FUR }: DogStyle): void {
   const leg = (x: number, swing: number, shade: string) =>
     ink.shape(
       at.band(
@@ -174,7 +176,7 @@ const floorOf = ({ front, back, size }: Body): number =>
   Math.min(0, Math.max(front.end[1], back.end[1]) + 4 * size);
 
 /** The dog beside the fighter, on a lead. */
-export const dogAtHeel = (leash: Leash): Part => ({
+export const dogAtHeel = (style: DogStyle): Part => ({
   after: 'front',
   draw(ink, body) {
     const { front, back, hips, hand, size } = body;
@@ -182,28 +184,28 @@ export const dogAtHeel = (leash: Leash): Part => ({
     const step = clamp((front.end[0] - back.end[0]) / size / 5 - 3, -4, 4);
     const dog = new Space(x, floorOf(body), floorOf(body) < -6 ? -14 : 0, size);
     const head = dog.pin(8.4, -21, -4);
-    lead(ink, leash.collar, size, [
+    drawLead(ink, style.collar, size, [
       head.at(-3, 6),
       [(x + hand.x) / 2, Math.max(hand.y, head.y) + 3 * size],
       [hand.x, hand.y],
     ]);
-    dogBody(ink, dog, step, leash);
-    dogHead(ink, head, leash);
+    dogBody(ink, dog, step, style);
+    dogHead(ink, head, style);
   },
 });
 
 /** The dog alone. */
-export const dogAlone = (leash: Leash): Part => ({
+export const dogAlone = (style: DogStyle): Part => ({
   after: 'front',
   draw(ink, { hips, size }) {
     const dog = new Space(hips.x, hips.y, 0, size);
-    dogBody(ink, dog, 0, leash);
-    dogHead(ink, dog.pin(8.4, -21, -4), leash);
+    dogBody(ink, dog, 0, style);
+    dogHead(ink, dog.pin(8.4, -21, -4), style);
   },
 });
 
 /** The dog on the fighter's back, with its chin on the shoulder. */
-export const dogOnBack = (leash: Leash): Part[] => [
+export const dogOnBack = (style: DogStyle): Part[] => [
   {
     after: 'behind',
     draw(ink, body) {
@@ -254,22 +256,22 @@ export const dogOnBack = (leash: Leash): Part[] => [
         ),
         tone(FUR),
       );
-      dogHead(ink, back.pin(-14.6, -2.6, -back.turn * 0.6 - 14), leash);
+      dogHead(ink, back.pin(-14.6, -2.6, -back.turn * 0.6 - 14), style);
     },
   },
 ];
 
 /** The dog stands on the fighter, who wears the collar, and holds the lead in its mouth. */
-export const dogInCharge = (leash: Leash): Part => ({
+export const dogInCharge = (style: DogStyle): Part => ({
   after: 'behind',
   draw(ink, body) {
     const { chest, neck, size } = body;
     const [x, y] = chest.at(-6.6, 3);
     const dog = new Space(x - 5 * size, Math.min(y, -14 * size), clamp(chest.turn - 70, -16, 6), size * 1.08);
     const head = dog.pin(9.4, -22, -dog.turn - 8, 1.08);
-    dogBody(ink, dog, 2.4, leash);
-    dogHead(ink, head, leash);
-    lead(ink, leash.collar, size, [
+    dogBody(ink, dog, 2.4, style);
+    dogHead(ink, head, style);
+    drawLead(ink, style.collar, size, [
       head.at(8, 3.4),
       [(head.x + neck[0]) / 2 + 12 * size, (head.y + neck[1]) / 2],
       neck,

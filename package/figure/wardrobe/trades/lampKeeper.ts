@@ -4,7 +4,7 @@ import type { Space } from '../../Space';
 import { broadInHand } from '../carrying';
 import { WOOD } from '../materials';
 
-/** A lantern like a water lily, as large as whoever carries it, on a staff that is too short for it. */
+/** A lantern like a water lily, as large as the character who carries it, on a staff that is too short for it. */
 export const lotusLantern = (petal: string, light: string, radius = 13): Part =>
   broadInHand({ at: [7 + radius * 0.6, 0], radius }, (ink, hand) => {
     const leaf = (turn: number, long: number, wide: number, color: string) => {
@@ -33,7 +33,7 @@ export const lotusLantern = (petal: string, light: string, radius = 13): Part =>
     for (const side of [-0.5, 0.5]) leaf(side, 0.9, 0.3, mix(petal, light, 0.35));
   });
 
-/** A small flame that burns on somebody's head. */
+/** A small flame that burns on the character's head. */
 export function candleFlame(ink: Ink, head: Space, [x, y]: Pt, color: string): void {
   const outline: Pt[] = [
     [x - 2.4, y],

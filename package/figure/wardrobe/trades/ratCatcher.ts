@@ -4,7 +4,7 @@ import { turnOf } from '../../rig';
 import { Space } from '../../Space';
 import { STEEL, WOOD } from '../materials';
 import { stick } from '../sticks';
-import { glowing } from './dog';
+import { drawLamp } from './dog';
 
 /** A dart with a steel tip and a tuft at its end. */
 export const dart = (color: string): Part => ({
@@ -164,7 +164,7 @@ export const coil = (color: string): Part => ({
 /** A lamp no larger than a plum, on the chest. */
 export const chestLamp = (color: string): Part => ({
   after: 'front',
-  draw: (ink, { chest, look }) => glowing(ink, chest, look.build.shoulders * 0.8, 5.6, color, 2.2),
+  draw: (ink, { chest, look }) => drawLamp(ink, chest, look.build.shoulders * 0.8, 5.6, color, 2.2),
 });
 
 /** A tail that hangs from the hand and cracks like a whip when the arm flies out. */
