@@ -375,6 +375,13 @@ describe('a move that ends in the air', () => {
     expect(labelOf(ring.one)).toBe('砍1');
     ring.until(hasLanded);
   });
+
+  it('lands at once if an opponent has stopped its leap on the ground', () => {
+    rise({ 砍1: { [at]: [['move', 5, -20], ['setTouchFloor', '招1'], ['stop']] } });
+    ring.until(() => ring.one.getVecY() < 0);
+    ring.one.setVelocity(0, 0);
+    ring.until(() => labelOf(ring.one) === '招1');
+  });
 });
 
 describe('a counter', () => {

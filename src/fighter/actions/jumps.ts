@@ -85,10 +85,17 @@ export function touchFloor(s: FighterMcState): void {
   s._isFalling = false;
 }
 
-/** After a landing, ends a move that rests on one frame if nothing will continue it. It would last for ever. */
+/**
+ * Ends a move that rests on one frame on the ground if nothing will continue it. It would last for ever: after a
+ * landing, or when an opponent's move has stopped a leap before it left the ground.
+ */
 export function renderForgottenLanding(s: FighterMcState): void {
   const { _fighter: fighter, _action: action } = s;
-  if (fighter.isInAir || s._isTouchFloor || !s._mc.isHeld) return;
+  if (fighter.isInAir || !s._mc.isHeld) return;
+  if (s._isTouchFloor) {
+    if (action.touchFloor !== null && fighter.getVecY() >= 0) touchFloor(s);
+    return;
+  }
   if (s._doingAction === null && !playsFreely(s)) return;
   const isAwaited = (action.touchFloor ?? action.hitTarget ?? action.hurtAction) !== null;
   const isAtWork = s._moveChecks.length > 0 || fightWorld().hasAttackersOf(fighter, s._moveSerial);
