@@ -219,6 +219,8 @@ export class FighterAIExpert extends FighterAILogic {
     const { actionState, energy, isInAir, x } = this._fighter;
     this.moveLeft = this.moveRight = this.jump = this.jumpDown = false;
     this.catch1 = this.catch2 = this.dash = this.defense = false;
+    // Nothing to guard against yet: a dash now would only cost the energy for the next one.
+    if (FighterActionState.isHurting(target.actionState)) return;
     const left = this.habit.ticksLeft(x);
     const isFedUp = ++this.waited > MAX_WAIT_TICKS && energy >= DASH_ENERGY;
     if (actionState === FighterActionState.DEFENCE_ING) {

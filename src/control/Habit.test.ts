@@ -2,6 +2,7 @@ import { expect, it } from 'vitest';
 import { Rectangle } from '../engine/Rectangle';
 import { Bullet } from '../fighter/Bullet';
 import { FighterActionState } from '../fighter/FighterActionState';
+import { FighterAttacker } from '../fighter/FighterAttacker';
 import type { FighterMain } from '../fighter/FighterMain';
 import type { IGameSprite } from '../fighter/IGameSprite';
 import { Habit } from './Habit';
@@ -95,6 +96,46 @@ it.each([
     boxer.rest(rest);
   }
   expect(habit.isKnown).toBe(isHabit);
+});
+
+it('does not take the position in which it first sees a fighter for a leap', () => {
+  const habit = new Habit();
+  const boxer = new Boxer(habit);
+  for (let i = 0; i < 2; i++) {
+    boxer.strike('砍1');
+    boxer.rest(3);
+  }
+  expect([70, 400].map((ahead) => habit.ticksLeft(boxer.x + ahead))).toEqual([4, NEVER]);
+});
+
+it('expects an attack animation that appears where the target is at any distance', () => {
+  const habit = new Habit();
+  const caller = {
+    x: 0,
+    direct: 1,
+    actionState: 0,
+    moveSerial: 0,
+    getMC: () => ({ currentFrameName: '砍技2' }),
+  };
+  const cast = (targetX: number) => {
+    caller.actionState = FighterActionState.SKILL_ING;
+    caller.moveSerial++;
+    for (let tick = 0; tick < 10; tick++) {
+      const hits = tick === 6 ? [{ currentArea: new Rectangle(targetX - 20, 0, 40, 20) }] : null;
+      const clone = Object.create(FighterAttacker.prototype, {
+        x: { value: targetX },
+        isAimed: { value: true },
+        getCurrentHits: { value: () => hits },
+      }) as IGameSprite;
+      habit.watch(caller as unknown as FighterMain, [clone]);
+    }
+    caller.actionState = FighterActionState.NORMAL;
+    habit.watch(caller as unknown as FighterMain, []);
+  };
+  cast(300);
+  cast(80);
+  expect(habit.shoots).toBe(false);
+  expect([50, 200, 600].map((x) => habit.ticksLeft(x))).toEqual([6, 6, 6]);
 });
 
 it('remembers how far a shot flies for a few rounds in which it is stopped halfway', () => {

@@ -18,7 +18,10 @@ const COMPARED_ROUNDS = 5;
 const FORESIGHT_TICKS = 45;
 /** Hits are stored by strips of the ground: width of a strip, number of strips, and half the width of a body. */
 const [STRIP_WIDTH, STRIP_COUNT, HALF_BODY_WIDTH] = [20, 1000, 20];
-/** A fighter that moves further than this in one tick leaps to its opponent. The move then hits at any distance. */
+/**
+ * A fighter that moves further than this in one tick leaps to its opponent. The move then hits at any distance, like one
+ * whose attack animation appears where the opponent is.
+ */
 const MIN_LEAP = 60;
 /** Distance from the fighter beyond which an attack animation doesn't move along with it. */
 const LOOSE_DISTANCE = 150;
@@ -51,7 +54,8 @@ export class Habit {
   /** Position and direction of the fighter when the current move began. */
   private x = 0;
   private direct = 1;
-  private lastX = 0;
+  /** Position of the fighter one tick ago, which the first tick doesn't know. */
+  private lastX = Number.NaN;
 
   get isKnown(): boolean {
     const [opening] = this.openings;
@@ -120,8 +124,11 @@ export class Habit {
   }
 
   private recordHits(move: Move, sprite: IGameSprite): void {
+    const isAimed = sprite instanceof FighterAttacker && sprite.isAimed;
+    move.leaps ||= isAimed;
     const isLoose =
       sprite instanceof FighterAttacker &&
+      !isAimed &&
       (sprite.getVecX() !== 0 || Math.abs(sprite.x - this.lastX) > LOOSE_DISTANCE);
     move.shoots ||= isLoose || sprite instanceof Bullet;
     // It hits where it meets its target, and that is a different place each time.

@@ -55,6 +55,11 @@ export class FighterAttacker extends LooseSprite {
     if (params && 'applyG' in params) this.isApplyG = params.applyG === true;
   }
 
+  /** Whether the animation appears where the target is, at any distance from its owner. */
+  get isAimed(): boolean {
+    return this.placeX.moveToTarget;
+  }
+
   setOwner(owner: AttackOwner): void {
     this.owner = owner;
     this.spawnedIn = owner.moveSerial;
