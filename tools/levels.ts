@@ -2,6 +2,7 @@ import { fork } from 'node:child_process';
 import { once } from 'node:events';
 import { availableParallelism } from 'node:os';
 import { type MatchWish, playMatch, startInNode } from '../simulation/playMatch';
+import { TRICK_EXCEPTIONS } from '../simulation/trickExceptions';
 import { DefHero } from '../src/content/DefHero';
 import { FighterAICtrl } from '../src/control/FighterAICtrl';
 import { PlayerCtrl } from '../src/control/PlayerCtrl';
@@ -190,11 +191,13 @@ async function trick(level: number): Promise<string> {
   const tricks = Object.keys(TRICKS) as (keyof typeof TRICKS)[];
   const all = ids.flatMap((id) => tricks.map((player) => ({ id, level, player })));
   const shares = await Promise.all(all.map(play));
-  const winners = all.flatMap(({ id, player }, i) =>
-    shares[i] > 0.5 ? `${id} (${player}, ${percent(shares[i])})` : [],
-  );
-  if (winners.length > 0) faults.push(`level ${level} loses to one trick`);
-  return `level ${level} loses to one trick of ${winners.join(', ') || 'nobody'}`;
+  const winners = all.flatMap(({ id, player }, i) => {
+    if (shares[i] <= 0.5) return [];
+    const isIntended = TRICK_EXCEPTIONS[id]?.includes(player) ?? false;
+    return { isIntended, text: `${id} (${player}, ${percent(shares[i])}${isIntended ? ', intended' : ''})` };
+  });
+  if (winners.some(({ isIntended }) => !isIntended)) faults.push(`level ${level} loses to one trick`);
+  return `level ${level} loses to one trick of ${winners.map(({ text }) => text).join(', ') || 'nobody'}`;
 }
 
 if (process.argv[2] === 'help') {

@@ -302,7 +302,7 @@ export const dervo: FighterTable = {
           label: '招2',
           from: 256,
           noBody: [[256, 266]],
-          parts: [box('zh21atm', 256, 263), shot('zh2atm', 264, 'iceBlock', 46, -24, 266)],
+          parts: [box('zh21atm', 256, 263, [5, -62, 35, 52]), shot('zh2atm', 264, 'iceBlock', 46, -24, 266)],
           frames: {
             256: [
               ['addQi', 10],

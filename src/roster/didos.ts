@@ -101,7 +101,7 @@ export const didos: FighterTable = {
         {
           label: '砍1',
           from: 164,
-          parts: [box('k1atm', 165, 166)],
+          parts: [box('k1atm', 167, 168)],
           frames: {
             164: [
               ['movePercent', 1, 0],

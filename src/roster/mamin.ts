@@ -12,7 +12,7 @@ const oneDouble = ({ attacker }: AttackScript) =>
   });
 
 /** Also hits a target that the fighter flies over. */
-const DIVE: Box = [-45, -70, 110, 110];
+const DIVE: Box = [-25, -50, 70, 90];
 
 export const mamin: FighterTable = {
   id: 'mamin',
@@ -489,7 +489,7 @@ export const mamin: FighterTable = {
         storm: {
           length: 167,
           look: 'slashes',
-          parts: [box('WU', 2, 21, [86, 5, 100, 100]), box('WUI', 22, 25, [76, 5, 120, 100])],
+          parts: [box('WU', 2, 21, [111, 5, 50, 100]), box('WUI', 22, 25, [96, 5, 80, 100])],
         },
         double: {
           length: 50,

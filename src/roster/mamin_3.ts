@@ -420,10 +420,10 @@ export const mamin_3: FighterTable = {
         shuijuan: {
           length: 31,
           parts: [
-            box('shui1atm', 1, 1, [-30, -100, 155, 100]),
-            box('shui1atm', 3, 3, [-30, -100, 155, 100]),
-            box('shui1atm', 5, 17, [-30, -100, 155, 100]),
-            box('shui2atm', 19, 20, [-30, -180, 145, 180]),
+            box('shui1atm', 1, 1, [-20, -90, 120, 90]),
+            box('shui1atm', 3, 3, [-20, -90, 120, 90]),
+            box('shui1atm', 5, 17, [-20, -90, 120, 90]),
+            box('shui2atm', 19, 20, [-20, -170, 120, 170]),
           ],
         },
       },

@@ -204,10 +204,11 @@ export const zivex_qd: FighterTable = {
           label: '砍技2',
           from: 289,
           parts: [
-            box('kj2atm', 291, 292, [-80, -62, 160, 62]),
-            box('kj23atm', 294, 295, [-80, -62, 160, 62]),
-            box('kj24atm', 297, 298, [-80, -62, 160, 62]),
-            box('kj25atm', 300, 301, [-80, -62, 160, 62]),
+            // Each side of the fighter has its own hit, since the move is too short for five in a row.
+            box('kj2atm', 294, 294, [-80, -62, 80, 62]),
+            box('kj23atm', 294, 294, [0, -62, 80, 62]),
+            box('kj24atm', 298, 299, [-80, -62, 80, 62]),
+            box('kj25atm', 298, 299, [0, -62, 80, 62]),
             box('kj22atm', 302, 302, [-80, -130, 200, 130]),
           ],
           frames: {
