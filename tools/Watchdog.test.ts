@@ -16,7 +16,7 @@ function watch(frames: number, breakIt: () => void): void {
   for (let i = 0; i < frames; i++) {
     arena.step();
     breakIt();
-    dog.look(arena.one);
+    dog.check(arena.one);
   }
 }
 

@@ -18,7 +18,7 @@ const CHECKS: readonly Check[] = [
   { fault: 'Busy for too long', maxFrames: 20 * 30, isTrue: isBusy },
   {
     fault: "Free, but can't be hit",
-    // After an escape this is meant. In slow motion it lasts longer.
+    // After an escape this is intended. In slow motion it lasts longer.
     maxFrames: 2 * GameConfig.ESCAPE_GAP_FRAME,
     isTrue: (fighter) => isFree(fighter) && !fighter.isAllowBeHit,
   },
@@ -56,11 +56,11 @@ const FROZEN_FRAMES = 4 * 30;
 /** Watches one side of a fight, and throws an error when its fighter is in a wrong state for too long. */
 export class Watchdog {
   private readonly counts = CHECKS.map(() => 0);
-  private still = 0;
-  private shown = -1;
+  private stillFrames = 0;
+  private lastFrame = -1;
 
   /** Call it after every frame. */
-  look(fighter: FighterMain): void {
+  check(fighter: FighterMain): void {
     const { isHeld, gameRunData } = GameCtrl.I;
     if (isHeld) return;
     const isRoundOn = gameRunData.isTimeRuning;
@@ -69,9 +69,9 @@ export class Watchdog {
       if (this.counts[i] > maxFrames) throw new Error(`${fault}: ${describe(fighter)}`);
     });
     const frame = fighter.getMC()?.innerClip.getCurrFrame() ?? -1;
-    this.still = isRoundOn && isBusy(fighter) && frame === this.shown ? this.still + 1 : 0;
-    this.shown = frame;
-    if (this.still > FROZEN_FRAMES) throw new Error(`Frozen: ${describe(fighter)}`);
+    this.stillFrames = isRoundOn && isBusy(fighter) && frame === this.lastFrame ? this.stillFrames + 1 : 0;
+    this.lastFrame = frame;
+    if (this.stillFrames > FROZEN_FRAMES) throw new Error(`Frozen: ${describe(fighter)}`);
   }
 }
 

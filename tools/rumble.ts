@@ -50,7 +50,7 @@ for (let seed = from; seed < from + Number(count); seed++) {
   const dogs = [new Watchdog(), new Watchdog()];
   const watch = () => {
     GameCtrl.I.currentFighters().forEach((fighter, i) => {
-      dogs[i].look(fighter);
+      dogs[i].check(fighter);
     });
   };
   try {

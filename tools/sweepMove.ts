@@ -27,8 +27,9 @@ export interface Trial {
 /** Tries a move from every distance, in the open and at the wall. */
 export function tryOut({ steps, presses }: MoveChain, sparring: Sparring): Trial[] {
   const isThrow = steps[0] in THROWS;
-  const opening = presses.length - steps.length;
-  const slowly = presses.map((press, i) => (i > opening ? delayed(press, LATE_FRAMES) : press));
+  // The first move may need two presses: a jump, then the attack. Only the presses of later moves can be late.
+  const firstMove = presses.length - steps.length;
+  const slowly = presses.map((press, i) => (i > firstMove ? delayed(press, LATE_FRAMES) : press));
   const trials: Trial[] = [];
   for (const isSlow of steps.length > 1 ? [false, true] : [false]) {
     for (const side of SIDES) {

@@ -4,7 +4,7 @@ import type { Bearing } from './bearing';
 import type { Element } from './elements';
 import type { Features } from './features';
 import type { Gesture, Pose } from './Pose';
-import type { Blow } from './poses';
+import type { StrikeOrName } from './poses';
 import type { Build, Joints } from './rig';
 import type { Kind, SuperLook } from './supers/kinds';
 
@@ -111,7 +111,7 @@ export interface Look {
   /** The look after each transformation, where it changes. */
   readonly becomes?: readonly Look[];
   /** The look's own attacks, by the label of the move. A move that hits several times uses them in turn. */
-  readonly strikes?: Readonly<Record<string, Blow | readonly Blow[]>>;
+  readonly strikes?: Readonly<Record<string, StrikeOrName | readonly StrikeOrName[]>>;
   /** The look's own super moves. What is left out follows from the element. */
   readonly supers?: Readonly<Partial<Record<Kind, SuperLook>>>;
   /** Super moves with labels of their own, by label. */

@@ -147,10 +147,10 @@ test('keeps a foot on the ground in every recovery pose', () => {
   const hanging = LOOKS.flatMap(([id, { strikes = {} }]) =>
     Object.entries(strikes)
       .filter(([label]) => !label.startsWith('跳'))
-      .flatMap(([label, blows]) => [blows].flat().map((blow) => [`${id} ${label}`, blow] as const))
+      .flatMap(([label, ofMove]) => [ofMove].flat().map((strike) => [`${id} ${label}`, strike] as const))
       .filter(
-        ([, blow]) =>
-          typeof blow !== 'string' && Math.max(blow.follow.front[1], blow.follow.back[1]) < -TIPTOE,
+        ([, strike]) =>
+          typeof strike !== 'string' && Math.max(strike.follow.front[1], strike.follow.back[1]) < -TIPTOE,
       )
       .map(([name]) => name),
   );
@@ -200,7 +200,9 @@ test('gives characters of one family different waiting animations', () => {
 test('shows the face in every recovery pose', () => {
   const hidden = LOOKS.flatMap(([id, look]) =>
     Object.entries(look.strikes ?? {})
-      .filter(([, blows]) => [blows].flat().some((blow) => isHidden(strikeOf(look, blow).follow, look, true)))
+      .filter(([, ofMove]) =>
+        [ofMove].flat().some((strike) => isHidden(strikeOf(look, strike).follow, look, true)),
+      )
       .map(([label]) => `${id} ${label}`),
   );
   expect(hidden).toEqual([]);
@@ -232,8 +234,8 @@ test.each([
   ['pimux', pimux],
   ['vilax', vilax],
 ])('keeps %s moving until the end of a recovery', (id, look) => {
-  const blow = briefsOf(id).find(({ label }) => label === '砍3') as MoveBrief;
-  const last = bodiesOf(blow, look).filter(({ from }) => from >= blow.length - 8);
+  const brief = briefsOf(id).find(({ label }) => label === '砍3') as MoveBrief;
+  const last = bodiesOf(brief, look).filter(({ from }) => from >= brief.length - 8);
   expect(Math.max(...last.map(({ hold }) => hold))).toBeLessThan(3);
 });
 

@@ -8,7 +8,7 @@ import { faceFree, faceShown } from './faceFree';
 import { pastimeKeys } from './idling';
 import type { Look } from './Look';
 import { between, distance, type Pose } from './Pose';
-import { type Blow, POSES, type PoseName, STRIKES, type Strike } from './poses';
+import { POSES, type PoseName, STRIKES, type Strike, type StrikeOrName } from './poses';
 import { type Kind, kindOf, poseOf as superPose } from './supers/kinds';
 import { beatsOf, risen, spansOf } from './supers/swell';
 
@@ -83,10 +83,10 @@ function lowered(follow: Pose, look: Look): Pose {
   };
 }
 
-export function strikeOf(look: Look, blow: Blow): Strike {
+export function strikeOf(look: Look, strike: StrikeOrName): Strike {
   // A look's own strike is drawn as written: the bearing doesn't change it.
-  const isOwn = typeof blow !== 'string';
-  const { coil, hit, follow, trail } = isOwn ? blow : STRIKES[blow];
+  const isOwn = typeof strike !== 'string';
+  const { coil, hit, follow, trail } = isOwn ? strike : STRIKES[strike];
   return {
     coil: isOwn ? coil : borne(coil, look),
     hit: faceFree(isOwn ? hit : borne(hit, look), look),
@@ -107,7 +107,9 @@ export function timelineOf(brief: MoveBrief, look: Look): MoveTimeline {
   const trails: Trail[] = [];
   const kind = kindOf(brief);
   const acts = [
-    ...(kind && !look.supers?.[kind]?.blows ? superPoses(brief, look, kind) : blows(brief, look, trails)),
+    ...(kind && !look.supers?.[kind]?.strikes
+      ? superPoses(brief, look, kind)
+      : strikePoses(brief, look, trails)),
     ...gestures(brief, look),
     ...spansOf(brief).flatMap(([from, to]) => rising(from + 2, to, look, kind)),
   ].sort((a, b) => a.from - b.from);
@@ -144,8 +146,8 @@ export function timelineOf(brief: MoveBrief, look: Look): MoveTimeline {
     else if (left >= 2) keys.push({ at: end, pose: between(last.follow ?? last.hit, rest, 0.6), by: 'even' });
   } else if (brief.air && brief.label.startsWith('跳')) {
     // Another part of the same jump hits.
-    const [blow] = strikesOf(brief, look, null);
-    const { coil, hit, follow } = strikeOf(look, blow);
+    const [strike] = strikesOf(brief, look, null);
+    const { coil, hit, follow } = strikeOf(look, strike);
     if (brief.repeat) keys[0] = { at: 0, pose: hit, by: 'snap' };
     else keys.push({ at: 2, pose: /[2-9]$/.test(brief.label) ? follow : coil, by: 'out' });
   } else if (brief.length > RECOVERY_FRAMES) {
@@ -197,7 +199,8 @@ function startOf(brief: MoveBrief, look: Look, rest: Pose): Pose {
   return before ? between(rest, strikeOf(look, before).follow, 0.55) : rest;
 }
 
-function blows(brief: MoveBrief, look: Look, trails: Trail[]): HeldPose[] {
+/** Poses of the strikes of a move, one for each hit or several for a long hit. Adds their trails to `trails`. */
+function strikePoses(brief: MoveBrief, look: Look, trails: Trail[]): HeldPose[] {
   const starts = [...new Set(brief.hits.map((hit) => hit.from))].sort((a, b) => a - b);
   const acts: HeldPose[] = [];
   let count = 0;
@@ -286,19 +289,19 @@ function aimed(hit: Pose, [x, y, width, height]: HitBrief['box']): Pose {
 }
 
 /** Attacks of looks that have none of their own. */
-const SHARED_STRIKES: readonly Blow[] = ['across', 'chop', 'thrust', 'rising', 'whirl', 'kick'];
+const SHARED_STRIKES: readonly StrikeOrName[] = ['across', 'chop', 'thrust', 'rising', 'whirl', 'kick'];
 
 /** The strikes that belong only to this look, without those in the air. */
-const ownBlows = ({ strikes = {} }: Look): Strike[] => [
+const ownStrikes = ({ strikes = {} }: Look): Strike[] => [
   ...new Set(
     Object.entries(strikes)
       .filter(([label]) => !label.startsWith('跳'))
-      .flatMap(([, blows]) => [blows].flat())
-      .filter((blow) => typeof blow !== 'string'),
+      .flatMap(([, ofMove]) => [ofMove].flat())
+      .filter((strike) => typeof strike !== 'string'),
   ),
 ];
 
-const trailOf = (blow: Blow) => (typeof blow === 'string' ? STRIKES[blow] : blow).trail;
+const trailOf = (strike: StrikeOrName) => (typeof strike === 'string' ? STRIKES[strike] : strike).trail;
 
 /** The direction that a strike needs for a hit box around the fighter, at the feet or above the head. */
 function wayTo([x, y, width, height]: HitBrief['box']): Strike['trail'] | null {
@@ -313,28 +316,29 @@ function strikesOf(
   brief: Pick<MoveBrief, 'label' | 'air'>,
   look: Look,
   hit: HitBrief | null,
-): readonly Blow[] {
+): readonly StrikeOrName[] {
   const { label, air } = brief;
   const kind = kindOf({ label, cues: [] });
   const given =
-    (kind && look.supers?.[kind]?.blows) ??
+    (kind && look.supers?.[kind]?.strikes) ??
     look.strikes?.[label] ??
     // "跳招2" and "跳招loop" are parts of one jump, until the landing.
     (hasLanded(brief) ? null : look.strikes?.[label.replace(/\w+$/, '')]);
   if (given) return [given].flat();
   if (air) return [look.strikes?.跳砍 ?? 'dive'].flat();
-  const own = ownBlows(look);
+  const own = ownStrikes(look);
   const known = own.length > 0 ? own : SHARED_STRIKES;
   const isThrow = label.startsWith('摔');
   const way = hit && !isThrow && wayTo(hit.box);
-  const fitting = known.filter((blow) => trailOf(blow) === way);
+  const fitting = known.filter((strike) => trailOf(strike) === way);
   if (fitting.length > 0) return fitting;
   // Moves of the same kind begin with different strikes.
   const first = Number(/[1-9]/.exec(label)?.[0] ?? 1) - 1;
-  const inTurn = (blows: readonly Blow[]) => blows.map((_, i) => blows[(i + first) % blows.length]);
+  const inTurn = (strikes: readonly StrikeOrName[]) =>
+    strikes.map((_, i) => strikes[(i + first) % strikes.length]);
   if (!isThrow) return inTurn(known);
   // A grabbed opponent is too near for a long weapon: strikes with the body come first.
-  const isFar = (blow: Blow) => Number(trailOf(blow) !== 'burst');
+  const isFar = (strike: StrikeOrName) => Number(trailOf(strike) !== 'burst');
   return inTurn(known.toSorted((a, b) => isFar(a) - isFar(b)));
 }
 
@@ -347,8 +351,8 @@ function gestures(brief: MoveBrief, look: Look): HeldPose[] {
     hits.length > 0
       ? []
       : strikesOf(brief, look, null)
-          .filter((blow) => typeof blow !== 'string')
-          .map((blow) => strikeOf(look, blow));
+          .filter((strike) => typeof strike !== 'string')
+          .map((strike) => strikeOf(look, strike));
   const until = (at: number, what: Cue['what'], most: number) =>
     Math.min(length, cues.find((cue) => cue.what === what && cue.at > at)?.at ?? at + most);
   const acts: HeldPose[] = [];

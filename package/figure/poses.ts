@@ -279,4 +279,4 @@ export const STRIKES = {
 export type StrikeName = keyof typeof STRIKES;
 
 /** A shared strike by its name, or one of the look's own. */
-export type Blow = StrikeName | Strike;
+export type StrikeOrName = StrikeName | Strike;

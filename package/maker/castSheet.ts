@@ -23,10 +23,10 @@ const PAPER = ['#cbd5d7', '#d9dfda'];
 const ZOOM = 2;
 
 /** The poses of a fighter on the sheet, from top to bottom. The last one is drawn as a black silhouette. */
-const seen = (look: Look): readonly Pose[] => {
-  const blow = Object.values(look.strikes ?? {}).flat()[0] ?? 'across';
+const posesOf = (look: Look): readonly Pose[] => {
+  const strike = Object.values(look.strikes ?? {}).flat()[0] ?? 'across';
   const won = actOf(look, 'victory');
-  return [standOf(look), strikeOf(look, blow).hit, won[won.length - 1], standOf(look)];
+  return [standOf(look), strikeOf(look, strike).hit, won[won.length - 1], standOf(look)];
 };
 
 /** Draws everybody side by side, families together. Two that look alike in black need different outlines. */
@@ -63,7 +63,7 @@ export async function castSheet(wish?: string): Promise<Buffer> {
 }
 
 function column(look: Look): string {
-  const poses = seen(look);
+  const poses = posesOf(look);
   const bodies = poses.map((pose, i) => {
     const body = ownNames(drawBody(bodyAtRest(pose, look, sizeOf(look))), i);
     const place = `translate(${CELL.width / 2} ${CAPTION + (i + 1) * CELL.height - 5})`;

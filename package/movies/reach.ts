@@ -64,10 +64,12 @@ function rangeOf(form: Form, move: Move, seen: readonly Move[] = []): Box | null
     const part = move.parts?.find(({ name }) => name === child);
     if (!part) continue;
     const far =
-      call === 'fire' ? flight(params as FireParams | null) : callRange(params as { x?: unknown } | null);
+      call === 'fire'
+        ? flightDistance(params as FireParams | null)
+        : callRange(params as { x?: unknown } | null);
     boxes.push([0, HEAD_Y, Math.min(MAX_RANGE, (part.box?.[0] ?? 0) + far), -HEAD_Y]);
   }
-  if (boxes.length === 0) return follow(form, move, seen);
+  if (boxes.length === 0) return rangeOfNext(form, move, seen);
   const left = Math.min(...boxes.map(([x]) => x));
   const top = Math.min(...boxes.map(([, y]) => y));
   const right = Math.max(...boxes.map(([x, , width]) => x + width));
@@ -75,8 +77,8 @@ function rangeOf(form: Form, move: Move, seen: readonly Move[] = []): Box | null
   return [Math.round(left), Math.round(top), Math.round(right - left), Math.round(bottom - top)];
 }
 
-/** For moves that hit nothing: returns the area of the move that follows, at once or on landing. */
-function follow(form: Form, move: Move, seen: readonly Move[]): Box | null {
+/** Returns the area of the move that follows a move without hits, at once or on landing. */
+function rangeOfNext(form: Form, move: Move, seen: readonly Move[]): Box | null {
   for (const [frame, rows] of Object.entries(move.frames ?? {})) {
     for (const [call, label] of rows) {
       const lands = call === 'setTouchFloor';
@@ -108,7 +110,7 @@ function launches(move: Move): (readonly [call: string, child: unknown, params: 
 }
 
 /** Returns the distance that a projectile flies in its first second. */
-function flight(params: FireParams | null): number {
+function flightDistance(params: FireParams | null): number {
   const speed = typeof params?.x === 'number' ? params.x : (params?.x?.start ?? 5);
   const add = typeof params?.x === 'number' ? 0 : (params?.x?.add ?? 0);
   return Math.max(60, speed * 30 + add * 450);

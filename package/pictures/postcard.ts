@@ -12,11 +12,11 @@ export function postcard(stage: Stage, variant = 0): Drawing {
   const sky = stage.skies[variant === 0 ? '' : variant] ?? Object.values(stage.skies)[0];
   const heaven = `<g transform="scale(${WIDTH / 800} ${n(HEIGHT / 480)})">${sky.svg}</g>`;
   const pieces = [...stage.scenery, ...(stage.props ?? [])];
-  return collage(WIDTH, HEIGHT, [heaven, ...pieces.map((piece) => seen(piece, variant))]);
+  return collage(WIDTH, HEIGHT, [heaven, ...pieces.map((piece) => placed(piece, variant))]);
 }
 
 /** Places a piece as the camera of the fight does: distant things move less than near ones, and are enlarged less. */
-function seen(piece: Piece, variant: number): string {
+function placed(piece: Piece, variant: number): string {
   const { x = 0, y = 0, scale = 1, alpha = 1, depth = 1, blend, variants } = piece;
   const drawing = variants?.[variant] ?? piece.drawing;
   const zoom = WIDTH / VIEW.width;

@@ -136,10 +136,10 @@ const MIN_LANDING_GAP = 15;
 
 /** Returns the frames on which a super move lands: its first hit or launch, and its strongest hit. */
 function landings({ hits, cues }: MoveBrief): number[] {
-  const blows = hits.filter(({ power }) => power > 0);
-  const first = blows[0]?.from ?? cues.find(({ what }) => what === 'shot' || what === 'call')?.at;
+  const damaging = hits.filter(({ power }) => power > 0);
+  const first = damaging[0]?.from ?? cues.find(({ what }) => what === 'shot' || what === 'call')?.at;
   if (first === undefined) return [];
-  const worst = blows.reduce((a, b) => (b.power > a.power ? b : a), blows[0])?.from ?? first;
+  const worst = damaging.reduce((a, b) => (b.power > a.power ? b : a), damaging[0])?.from ?? first;
   return worst - first < MIN_LANDING_GAP ? [first] : [first, worst];
 }
 

@@ -4,7 +4,7 @@ export interface SettingRecord {
   readonly txt: string;
   readonly cn: string;
   readonly options?: readonly Option[];
-  /** The field of the fight's config that it sets. */
+  /** The field of the fight's config that this setting changes. */
   readonly optoinKey?: string;
   readonly select?: () => void;
 }
@@ -13,7 +13,7 @@ const option = (label: string, cn: string, value: number | string): Option => ({
 const percent = (share: number) => option(`${share * 100}%`, `${share * 100}%`, share);
 const seconds = (time: number) => option(`${time}s`, `${time}秒`, time);
 
-/** The settings menu, unless the host has its own. */
+/** The settings menu, unless `GameInterface.instance` provides another. */
 export const SETTINGS: readonly SettingRecord[] = [
   { txt: 'P1 KEY SET', cn: '玩家1 按键设置' },
   { txt: 'P2 KEY SET', cn: '玩家2 按键设置' },

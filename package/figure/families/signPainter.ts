@@ -8,7 +8,7 @@ const SKIN = '#a87448';
 const HAIR = '#2a1f20';
 
 /** What differs between the characters of this family. */
-interface Day extends Pick<Look, 'accent' | 'glow'> {
+interface Variant extends Pick<Look, 'accent' | 'glow'> {
   readonly coat: string;
   readonly trim: string;
   /** The colour that has got into his beard. */
@@ -17,7 +17,7 @@ interface Day extends Pick<Look, 'accent' | 'glow'> {
   readonly brush: Look['parts'][number];
 }
 
-export const signPainter = ({ coat, trim, paint, accent, glow, onTheBack = [], brush }: Day): Look => ({
+export const signPainter = ({ coat, trim, paint, accent, glow, onTheBack = [], brush }: Variant): Look => ({
   height: 75,
   build: { ...BUILDS.tall, shoulders: 7.4, waist: 6.2, hips: 6.6, arm: 3, hand: 3.2 },
   skin: SKIN,

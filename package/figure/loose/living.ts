@@ -4,7 +4,7 @@ import { type Ink, mix, Path, type Pt, tone } from '../../art/Ink';
 import { debris } from './debris';
 import { type Draw, GROUND } from './Life';
 
-function leafAt(
+function drawLeaf(
   ink: Ink,
   x: number,
   y: number,
@@ -42,7 +42,7 @@ export const leaf: Draw = (ink, { step, fade, core, edge, look }) => {
       (i % 2 ? 34 : 17) * (1 + fade * 0.25) * dice.between(0.8, 1.1),
       (i / 11) * TURN + spin,
     );
-    leafAt(
+    drawLeaf(
       ink,
       x,
       y * 0.84,

@@ -2,7 +2,7 @@ import type { MoveBrief } from '../contract';
 import type { Element } from '../elements';
 import type { Look } from '../Look';
 import { between, type Pose } from '../Pose';
-import { type Blow, POSES } from '../poses';
+import { POSES, type StrikeOrName } from '../poses';
 import type { FormName } from './forms';
 
 const KINDS = ['必杀', '上必杀', '超必杀'] as const;
@@ -19,7 +19,7 @@ export interface SuperLook {
   readonly glow?: Look['glow'];
   readonly pose?: Partial<Pose>;
   /** Strikes during the super move. Without them the fighter holds the pose, which is too little for a long one. */
-  readonly blows?: readonly Blow[];
+  readonly strikes?: readonly StrikeOrName[];
 }
 
 /** Returns the kind of a super move, or of a part of one; null for all other moves. */

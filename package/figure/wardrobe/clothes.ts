@@ -6,7 +6,10 @@ import type { Body, Part } from '../Look';
 import type { Limb } from '../rig';
 import { SWING, swung } from './drape';
 
-/** A closely fitting piece over the trunk: vest, bodice, breastplate. */
+/**
+ * A closely fitting piece over the trunk: vest, bodice, breastplate. `open` bares the skin in front: up to 0.8 it is the
+ * depth of a neckline, from 0.8 on the whole front is open.
+ */
 export function vest(color: string, { open = 0, wide = 0.6, trim = '' } = {}): Part {
   return {
     after: 'trunk',
@@ -46,9 +49,9 @@ export function vest(color: string, { open = 0, wide = 0.6, trim = '' } = {}): P
   };
 }
 
-/** Turn of the hips beyond which a fighter lies on the back and cloth falls flat over the knees, in degrees. */
-const FLAT = -60;
-/** Where the folds of a hem fall, from its back to its front. */
+/** Turn of the hips, in degrees, below which a fighter lies on the back and cloth falls flat over the knees. */
+const LYING_TURN = -60;
+/** How much lower each point of a hem hangs than its length says, from back to front. This makes the folds. */
 const FOLDS = [-1, 1, -0.4, 1, -1.2];
 
 /**
@@ -61,7 +64,7 @@ export function hem(body: Body, length: number, wide: number): Pt[] {
   const middle: Pt = [(knees[0][0] + knees[1][0]) / 2, (knees[0][1] + knees[1][1]) / 2];
   // On the lap of a sitting fighter cloth lies along the thighs.
   const low = clamp(-hips.y / size - 7, 0, 8);
-  const lies = hips.turn < FLAT && -hips.y < 14 * size;
+  const lies = hips.turn < LYING_TURN && -hips.y < 14 * size;
   const [ax, ay] = [middle[0] * 0.6, lies ? 0 : middle[1] * 0.6 + low * size];
   const far = Math.sqrt(ax * ax + ay * ay) || 1;
   const [ux, uy] = [ax / far, ay / far];
@@ -164,7 +167,7 @@ export function belt(color: string, { buckle = '', height = 2.6 } = {}): Part {
   };
 }
 
-/** A scarf or neckerchief round the neck; with `ends` its ends fly. */
+/** A scarf or neckerchief round the neck; `ends` is the length of its flying ends, 0 for none. */
 export function scarf(color: string, { ends = 0, width = 1.9 } = {}): Part[] {
   const loop: Part = {
     after: 'neck',
@@ -237,7 +240,7 @@ export function ribbon(
     tail: { name, links, fall, weight, root: (body) => body[from].at(...root) },
     draw(ink, { tails, size }) {
       const widths = tails[name].map((_, i) => width * size * (0.72 + 0.34 * Math.min(1, i / 2)));
-      // The end that trails on the ground lies on it.
+      // A long ribbon lies on the ground and does not sink into it.
       const points = tails[name].map(([x, y], i): Pt => [x, Math.min(y, -widths[i] * 0.8)]);
       const dye = tone(color);
       ink.shape(tip ? Path.band(points, widths, false) : strip(points, widths), dye);
@@ -385,7 +388,7 @@ function hemOf(from: Pt, to: Pt, spine: readonly Pt[], size: number): Pt[] {
   });
 }
 
-/** Fur, ruff or stand-up collar. */
+/** A stand-up collar of the height `high`, or with `fur` a fur collar. */
 export function collar(color: string, { high = 3, fur = false } = {}): Part {
   return {
     after: 'neck',

@@ -35,7 +35,7 @@ export const tick = (gain: number, seed: number): Layer =>
     ring(310, WOOD, 0.018, gain * 0.25),
   );
 
-/** The knock in the middle is the part that a phone's small speaker can still play. */
+/** A punch. The first of its two drums is the part that a phone's small speaker can still play. */
 export const punch = (weight: number, seed: number): Layer =>
   mixed(
     snap(1.5, seed),

@@ -94,8 +94,8 @@ test('a hit on the guard bends the body back over fixed feet, and then it straig
 
 test('a hit dents the body at its own height until the hit stop ends', () => {
   const [high, low] = [new BodyMotion(), new BodyMotion()];
-  high.strike(-62, -1);
-  low.strike(-24, -1);
+  high.reactToHit(-62, -1);
+  low.reactToHit(-24, -1);
   run(high, 9, { trembles: true });
   run(low, 9, { trembles: true });
   expect(seen(high, HEAD).x).toBeLessThan(seen(low, HEAD).x - 4);

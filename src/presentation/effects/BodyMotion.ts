@@ -128,7 +128,7 @@ export class BodyMotion {
   }
 
   /** Dents the body where it was hit. `y` counts from the feet; `direct` is -1 for a hit from the front. */
-  strike(y: number, direct: number, isHeavy = false): void {
+  reactToHit(y: number, direct: number, isHeavy = false): void {
     this.hit = isHeavy ? HEAVY : JAB;
     this.tremor = 0;
     this.dentHeight = clamp(-y / TALL, 0.3, 1);

@@ -15,7 +15,7 @@ export class Bundle {
   /** How much the last hit flattens the bundle, as a share of its height. */
   private flat = 0;
 
-  strike(): void {
+  reactToHit(): void {
     this.flat = 0.3;
   }
 

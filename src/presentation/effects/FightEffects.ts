@@ -90,7 +90,7 @@ export class FightEffects implements EffectsView {
     view.start(effect, seen.x, seen.y, seen.direct, seen.turn, manner);
     if (spray && manner.color)
       this.stage.flash(manner.color, (effect.freeze ?? 0) < HEAVY_HIT_STOP_MS ? 2 : 4);
-    if (spray) this.bodies.strike(spray.x, spray.y, spray.direct);
+    if (spray) this.bodies.reactToHit(spray.x, spray.y, spray.direct);
     view.enter(this.layer);
     if (effect.id === 'hit_end') this.stage.cheer(JOY.last);
     else if (spray) this.stage.cheer((effect.freeze ?? 0) < HEAVY_HIT_STOP_MS ? JOY.hit : JOY.heavy);

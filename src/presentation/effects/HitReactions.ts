@@ -13,15 +13,16 @@ export class HitReactions {
   private struck: BriefPose | null = null;
   private hits = 0;
 
+  /** True while the picture for a fighter hit in the air is chosen. */
   get isAloft(): boolean {
     return this.struck === 'aloft';
   }
 
   /**
-   * Chooses the picture for a hit. `height` is its y from the feet, `way` is 1 for a hit from behind. Returns whether
-   * the hit was heavy.
+   * Chooses and shows the picture for a hit on `fighter`. `height` is the y of the hit from the feet, `way` is 1 for a
+   * hit from behind. Returns whether the hit was heavy.
    */
-  strike(fighter: FighterMain, height: number, way: number): boolean {
+  reactToHit(fighter: FighterMain, height: number, way: number): boolean {
     const hit = fighter.hurtHit;
     const isHeavy = !!hit && (hit.knocksAway || HitType.isHeavy(hit.hitType));
     // Every second hit shows the other picture, so that hits in a row look different.
@@ -34,6 +35,7 @@ export class HitReactions {
     return isHeavy;
   }
 
+  /** Shows the picture of the last hit, or of a turn, on this frame. Call it on every frame. */
   show(fighter: FighterMain, isTurning: boolean): void {
     const mc = fighter.getMC();
     if (!mc) return;

@@ -27,8 +27,8 @@ export class LivingBodies {
   constructor(private readonly state: GameState) {}
 
   /** Tells the bodies near this place that a hit has landed. `direct` is 1 for a hit to the right. */
-  strike(x: number, y: number, direct: number): void {
-    for (const body of this.bodies.values()) body.strike(x, y, direct);
+  reactToHit(x: number, y: number, direct: number): void {
+    for (const body of this.bodies.values()) body.reactToHit(x, y, direct);
   }
 
   /** Makes all other fighters look up at the caster, until it is called with null. */
@@ -118,13 +118,13 @@ class LivingBody {
     this.shadow.follow(sprite, picture);
   }
 
-  strike(x: number, y: number, direct: number): void {
+  reactToHit(x: number, y: number, direct: number): void {
     const { sprite } = this;
     if (!(sprite instanceof FighterMain) || !FighterActionState.isHurting(sprite.actionState)) return;
     if (Math.abs(x - sprite.x) > MAX_HIT_DISTANCE) return;
-    this.bundle.strike();
+    this.bundle.reactToHit();
     const [height, way] = [y - sprite.y, direct * sprite.direct];
-    this.motion.strike(height, way, this.reactions.strike(sprite, height, way));
+    this.motion.reactToHit(height, way, this.reactions.reactToHit(sprite, height, way));
   }
 
   /** Keeps the mark of this device's player above the fighter's head. The mark is hidden while `isWatched`. */
