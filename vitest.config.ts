@@ -1,7 +1,7 @@
 import { defineConfig } from 'vitest/config';
 
 /** Tests in a real browser. Only a few run at once, because each needs cores for a page, a server and drawing. */
-const PAGE = ['test/{page,built,pictures,screens,lesson,mishaps,online,desktop}.test.ts'];
+const PAGE = ['test/{page,built,pictures,screens,tutorial,mishaps,online,desktop}.test.ts'];
 
 // The timeouts are long, because tests with whole fights or drawings are slow on a busy machine.
 const TIMEOUTS = { testTimeout: 180_000, hookTimeout: 180_000 };

@@ -3,7 +3,7 @@ import { type Client, type ClientPrivate, CloseCode, matchMaker, Room, ServerErr
 import {
   BUTTONS,
   DIRECTION_BITS,
-  type FrameWord,
+  type FrameMessage,
   HISTORY_FRAMES,
   MAX_TEXT_LENGTH,
   ROOMS,
@@ -52,10 +52,10 @@ export class FightRoom extends Room {
   private readonly lastHeard = new Map<string, number>();
   /** The button changes of each side since the last frame. */
   private pressed: readonly [number[], number[]] = [[], []];
-  /** The buttons that each side reported last, and those that the fight received last. */
+  /** The buttons that each client says are held, and those that were last added to `pressed`. */
   private readonly held = [0, 0];
-  private readonly told = [0, 0];
-  private history: FrameWord[] = [];
+  private readonly queued = [0, 0];
+  private history: FrameMessage[] = [];
   private frame = 0;
   private readonly beat = new FrameBeat(() => this.sendFrame());
   /** Players who have not seen the end of the fight yet. The fight lasts while there are any, even if it is paused. */
@@ -63,7 +63,7 @@ export class FightRoom extends Room {
   private readonly reconnectBudget = new ReconnectBudget();
   /** Players who are ready for the fight. It begins when both are. */
   private readonly ready = new Set<string>();
-  private isLeft = false;
+  private hasPlayerLeft = false;
   private isClosing = false;
 
   override async onCreate({ build, code }: { build: string; code: string }): Promise<void> {
@@ -75,12 +75,12 @@ export class FightRoom extends Room {
     // This room has no state to send.
     this.patchRate = null;
     this.onMessage(SAY.press, (client, bits: unknown) => this.press(client, bits));
-    this.onMessage(SAY.text, (client, said: unknown) => this.passOn(client, said));
-    this.onMessage(SAY.missed, (client, range: unknown) => this.repeat(client, range));
+    this.onMessage(SAY.text, (client, said: unknown) => this.forwardText(client, said));
+    this.onMessage(SAY.missed, (client, range: unknown) => this.resendFrames(client, range));
     this.onMessage(SAY.begin, (client) => this.begin(client));
     this.onMessage(SAY.end, (client) => this.finish(client));
     this.onMessage(SAY.here, (client) => this.hearFrom(client));
-    this.clock.setInterval(() => this.wakeUp(), 1000);
+    this.clock.setInterval(() => this.disconnectSilent(), 1000);
   }
 
   override onJoin(client: Client): void {
@@ -99,24 +99,24 @@ export class FightRoom extends Room {
     this.ready.delete(client.sessionId);
     // A fight isn't paused for a player who has seen its end.
     const isAwaited = this.fighting.size === 0 || this.fighting.has(client.sessionId);
-    const seconds = isAwaited ? this.waitFor(client) : this.reconnectBudget.begin(client.sessionId);
+    const seconds = isAwaited ? this.waitFor(client) : this.reconnectBudget.beginBreak(client.sessionId);
     if (seconds <= 0) return;
     // The new connection may break before the client knows of it. So the old token stays valid, and the queue goes: the
     // library refuses to reconnect a client that has one.
     delete (client as Client & ClientPrivate)._enqueuedMessages;
     const { reconnectionToken } = client;
     this.allowReconnection(client, seconds).then(
-      (back) => Object.assign(back, { reconnectionToken }),
+      (newClient) => Object.assign(newClient, { reconnectionToken }),
       () => {},
     );
   }
 
   /** If a client reconnects while its old connection still hangs, closes the old one. */
   override hasReservedSeat(sessionId: string, token?: string): boolean {
-    const isHis = super.hasReservedSeat(sessionId, token);
+    const ownsSeat = super.hasReservedSeat(sessionId, token);
     const old = this.clients.get(sessionId);
-    if (isHis && token && old) socketOf(old).terminate();
-    return isHis;
+    if (ownsSeat && token && old) socketOf(old).terminate();
+    return ownsSeat;
   }
 
   override onReconnect(client: Client): void {
@@ -134,10 +134,10 @@ export class FightRoom extends Room {
     this.lastHeard.delete(client.sessionId);
     this.fighting.delete(client.sessionId);
     this.ready.delete(client.sessionId);
-    this.reconnectBudget.end(client.sessionId);
+    this.reconnectBudget.endBreak(client.sessionId);
     // The player was still alone: the place is free again.
     if (this.players.length < 2) this.players.pop();
-    else this.isLeft = true;
+    else this.hasPlayerLeft = true;
     this.beat.stop();
     this.broadcast(SAY.left);
     if (this.isClosing) void this.disconnect();
@@ -172,7 +172,7 @@ export class FightRoom extends Room {
       void this.disconnect();
       return;
     }
-    this.reconnectBudget.forget();
+    this.reconnectBudget.reset();
     for (const player of this.players) this.fighting.add(player);
     this.beat.start();
   }
@@ -185,7 +185,7 @@ export class FightRoom extends Room {
     // A player who reconnects before the next fight would take these frames for its first ones.
     this.frame = 0;
     this.history = [];
-    this.reconnectBudget.forget();
+    this.reconnectBudget.reset();
     if (this.isClosing) void this.disconnect();
   }
 
@@ -200,9 +200,9 @@ export class FightRoom extends Room {
 
   /** Pauses the fight while a player is away. Returns the seconds that the player has to come back. */
   private waitFor(client: Client): number {
-    const left = this.reconnectBudget.leftTo(client.sessionId);
+    const left = this.reconnectBudget.secondsLeft(client.sessionId);
     if (left !== null) return left;
-    const seconds = this.reconnectBudget.begin(client.sessionId);
+    const seconds = this.reconnectBudget.beginBreak(client.sessionId);
     if (seconds <= 0) return 0;
     this.beat.stop();
     this.broadcast(SAY.away, seconds, { except: client });
@@ -213,9 +213,9 @@ export class FightRoom extends Room {
   private resumeFight(client: Client): void {
     // The player is connected, but not ready for the fight.
     if (this.isMissing(client)) return;
-    this.reconnectBudget.end(client.sessionId);
-    if (this.reconnectBudget.left > 0) {
-      client.send(SAY.away, this.reconnectBudget.left);
+    this.reconnectBudget.endBreak(client.sessionId);
+    if (this.reconnectBudget.maxSecondsLeft > 0) {
+      client.send(SAY.away, this.reconnectBudget.maxSecondsLeft);
       return;
     }
     this.broadcast(SAY.away, 0, { except: client });
@@ -236,23 +236,23 @@ export class FightRoom extends Room {
   private sendFrame(): void {
     this.awaitSilent();
     if (!this.beat.isRunning) return;
-    this.tellHeld();
+    this.releaseSilent();
     const id = ++this.frame;
     const [one, two] = this.pressed.map((presses) => (presses.length > 0 ? presses : null));
-    const word: FrameWord = one || two ? [id, one, two] : id;
+    const message: FrameMessage = one || two ? [id, one, two] : id;
     if (one || two) this.pressed = [[], []];
-    this.history.push(word);
+    this.history.push(message);
     if (this.history.length > HISTORY_FRAMES) this.history.shift();
-    this.broadcast(SAY.frame, word);
+    this.broadcast(SAY.frame, message);
   }
 
-  /** Releases the attack buttons of a silent player. The next message holds them again, unless it changes them. */
-  private tellHeld(): void {
+  /** Releases the attack buttons of silent players. They count as held again after the player's next message. */
+  private releaseSilent(): void {
     for (const [side, player] of this.players.entries()) {
       const held =
         this.silenceOf(player) > RELEASE_AFTER_MS ? this.held[side] & DIRECTION_BITS : this.held[side];
-      if (held !== this.told[side]) this.pressed[side].push(held);
-      this.told[side] = held;
+      if (held !== this.queued[side]) this.pressed[side].push(held);
+      this.queued[side] = held;
     }
   }
 
@@ -260,39 +260,39 @@ export class FightRoom extends Room {
     if (!Number.isInteger(bits) || (bits as number) < 0 || (bits as number) >= 1 << BUTTONS) return;
     this.lastHeard.set(client.sessionId, performance.now());
     const side = this.isFirst(client) ? 0 : 1;
-    this.held[side] = this.told[side] = bits as number;
+    this.held[side] = this.queued[side] = bits as number;
     const presses = this.pressed[side];
     // While the fight is paused, only the newest buttons are kept.
     presses.splice(this.beat.isRunning ? MAX_PRESSES_PER_FRAME - 1 : 0);
     presses.push(bits as number);
   }
 
-  private passOn(client: Client, said: unknown): void {
+  private forwardText(client: Client, said: unknown): void {
     const [id, text] = Array.isArray(said) ? said : [];
     if (Number.isInteger(id) && typeof text === 'string' && text.length <= MAX_TEXT_LENGTH)
       this.broadcast(SAY.text, [id, text], { except: client });
   }
 
-  private repeat(client: Client, range: unknown): void {
+  private resendFrames(client: Client, range: unknown): void {
     const [begin, end] = Array.isArray(range) ? range : [];
     if (!Number.isInteger(begin) || !Number.isInteger(end)) return;
     const first = this.frame - this.history.length + 1;
     const frames = this.history.slice(Math.max(0, begin - first), Math.max(0, end - first + 1));
     client.send(SAY.missed, frames);
     // A player who was away when the opponent left first sees the frames until then.
-    if (this.isLeft) client.send(SAY.left);
+    if (this.hasPlayerLeft) client.send(SAY.left);
   }
 
   private hearFrom(client: Client): void {
     this.lastHeard.set(client.sessionId, performance.now());
     client.send(SAY.here);
-    if (this.reconnectBudget.leftTo(client.sessionId) !== null) this.resumeFight(client);
+    if (this.reconnectBudget.secondsLeft(client.sessionId) !== null) this.resumeFight(client);
   }
 
   /** Disconnects clients that were silent for too long, or that don't read their messages. They can't reconnect. */
-  private wakeUp(): void {
+  private disconnectSilent(): void {
     for (const client of this.clients) {
-      const left = this.reconnectBudget.leftTo(client.sessionId);
+      const left = this.reconnectBudget.secondsLeft(client.sessionId);
       const mayStay = left === null ? this.silenceOf(client.sessionId) <= DISCONNECT_AFTER_MS : left > 0;
       if (mayStay && socketOf(client).bufferedAmount <= MAX_UNREAD_BYTES) continue;
       this.reconnectBudget.giveUp(client.sessionId);

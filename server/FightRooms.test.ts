@@ -3,13 +3,13 @@ import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { RoomClient } from '../src/engine/RoomClient';
 import { emptyPack, type InputPack } from '../src/fighter/InputPack';
 import { FightLine } from '../src/netplay/FightLine';
-import { type FrameWord, MAX_TEXT_LENGTH, RECONNECT_MS, SAY } from '../src/netplay/roomMessages';
-import { ways } from '../src/netplay/ways';
+import { type FrameMessage, MAX_TEXT_LENGTH, RECONNECT_MS, SAY } from '../src/netplay/roomMessages';
+import { screenHooks } from '../src/netplay/screenHooks';
 import { openServer, pause } from './fixture';
 import type { GameServer } from './GameServer';
 
 let server: GameServer;
-const lines: { leave(): void }[] = [];
+const connections: { leave(): void }[] = [];
 
 beforeAll(async () => {
   // The library warns of every message that has no listener.
@@ -17,14 +17,14 @@ beforeAll(async () => {
   server = await openServer();
 });
 afterEach(() => {
-  for (const line of lines.splice(0)) line.leave();
+  for (const player of connections.splice(0)) player.leave();
 });
 afterAll(() => server.close());
 
 async function enter(code: string): Promise<FightLine> {
-  const line = await FightLine.open('joinOrCreate', 'match', code);
-  lines.push(line);
-  return line;
+  const player = await FightLine.open('joinOrCreate', 'match', code);
+  connections.push(player);
+  return player;
 }
 
 /** Returns two players in a room, and the frames that each of them gets. */
@@ -33,8 +33,8 @@ async function meet(code: string) {
   const met = new Promise<readonly string[]>((go) => (one.onBoth = go));
   const two = await enter(code);
   expect(await met).toEqual([one.id, two.id]);
-  const frames: FrameWord[][] = [[], []];
-  for (const [i, line] of [one, two].entries()) line.hearFrames((frame) => frames[i].push(frame));
+  const frames: FrameMessage[][] = [[], []];
+  for (const [i, player] of [one, two].entries()) player.hearFrames((frame) => frames[i].push(frame));
   return { one, two, frames };
 }
 
@@ -49,25 +49,25 @@ test('brings two players together only if their room number and build are the sa
   one.onBoth = met;
   const free = await enter('');
   free.onBoth = met;
-  lines.push(await RoomClient.enter('joinOrCreate', 'match', { build: 'another', code: '1234' }));
+  connections.push(await RoomClient.enter('joinOrCreate', 'match', { build: 'another', code: '1234' }));
   await pause(100);
   expect(met).not.toHaveBeenCalled();
   const two = await enter('1234');
   await soon(() => expect(met).toHaveBeenCalledWith([one.id, two.id]));
   expect(two.seed).toBe(one.seed);
   await expect(FightLine.open('join', 'lan', '1234')).rejects.toThrow();
-  lines.push(await FightLine.open('create', 'lan', '1234'));
+  connections.push(await FightLine.open('create', 'lan', '1234'));
   await expect(FightLine.open('create', 'lan', '1234')).rejects.toThrow('taken');
 });
 
 test('starts the frames when both players are ready, and sends both the same ones, 30 a second', async () => {
   const { one, two, frames } = await meet('1');
-  const { awaitOther, isOver } = watchWays();
+  const { awaitOpponent, hasResumed } = watchPauses();
   two.begin();
   // Player one has loaded the fight, but looks at another tab.
-  await soon(() => expect(awaitOther).toHaveBeenCalledWith(RECONNECT_MS / 1000));
+  await soon(() => expect(awaitOpponent).toHaveBeenCalledWith(RECONNECT_MS / 1000));
   await pause(500);
-  expect([frames[0], isOver()]).toEqual([[], false]);
+  expect([frames[0], hasResumed()]).toEqual([[], false]);
   one.begin();
   await soon(() => expect(frames[0].length).toBeGreaterThan(5));
   const begun = performance.now() - frames[0].length * (1000 / 30);
@@ -82,7 +82,7 @@ test('starts the frames when both players are ready, and sends both the same one
   expect(Math.abs(frames[0].length - expected)).toBeLessThan(10);
   const missed = await new Promise((go) => two.ask(2, 4, go));
   expect(missed).toEqual(frames[0].slice(1, 4));
-  for (const line of [one, two]) line.end();
+  for (const player of [one, two]) player.end();
   await pause(100);
   await soon(() => expect(frames[1]).toEqual(frames[0]));
   const pressedBy = (side: 1 | 2) =>
@@ -104,7 +104,7 @@ test('drops messages that the game never sends', async () => {
   one.onText = (text) => heard.push(text);
   one.hearFrames((frame) => typeof frame === 'number' || heard.push(frame));
   const stranger = await RoomClient.enter('joinOrCreate', 'match', { build: 'source', code: '2' });
-  lines.push(stranger);
+  connections.push(stranger);
   one.begin();
   stranger.say(SAY.begin);
   for (const bits of [-1, 2048, 1.5, '1', null, [1]]) stranger.say(SAY.press, bits);
@@ -120,7 +120,7 @@ test('drops messages that the game never sends', async () => {
   ).rejects.toThrow();
 });
 
-test('keeps a player whose messages of several seconds arrive at once', async () => {
+test('does not disconnect a player whose messages of several seconds arrive at once', async () => {
   const { one, two } = await meet('13');
   const heard = vi.fn();
   two.onText = two.onLeft = heard;
@@ -142,39 +142,43 @@ test('tells a player at once when the opponent leaves', async () => {
 
 test('lets a player reconnect before the fight, delivers each text once, and begins when both are ready', async () => {
   const { one, two, frames } = await meet('4');
-  const { awaitOther, isOver } = watchWays();
+  const { awaitOpponent, hasResumed } = watchPauses();
   const heard: string[][] = [[], []];
-  for (const [i, line] of [one, two].entries()) {
-    line.onText = (text) => heard[i].push(text);
-    line.onLeft = (why) => heard[i].push(why);
-    line.text('hero');
+  for (const [i, player] of [one, two].entries()) {
+    player.onText = (text) => heard[i].push(text);
+    player.onLeft = (why) => heard[i].push(why);
+    player.text('hero');
   }
   await soon(() => expect(heard).toEqual([['hero'], ['hero']]));
   socketOf(one)._socket.pause();
-  await soon(() => expect(awaitOther).toHaveBeenCalledWith(RECONNECT_MS / 1000));
-  for (const line of [one, two]) {
-    line.text('loaded');
-    line.begin();
+  await soon(() => expect(awaitOpponent).toHaveBeenCalledWith(RECONNECT_MS / 1000));
+  for (const player of [one, two]) {
+    player.text('loaded');
+    player.begin();
   }
   await soon(() => expect(frames[0].length).toBeGreaterThan(5));
   const all = ['hero', 'loaded'];
-  expect([frames[0][0], frames[1][0], heard, isOver()]).toEqual([1, 1, [all, all], true]);
+  expect([frames[0][0], frames[1][0], heard, hasResumed()]).toEqual([1, 1, [all, all], true]);
 });
 
 /** Watches what both players are told about a paused fight. */
-function watchWays() {
-  const awaitOther = vi.spyOn(ways, 'awaitOther').mockClear();
-  const awaitLine = vi.spyOn(ways, 'awaitLine').mockClear();
-  const resumeFight = vi.spyOn(ways, 'resumeFight').mockClear();
+function watchPauses() {
+  const awaitOpponent = vi.spyOn(screenHooks, 'awaitOpponent').mockClear();
+  const awaitConnection = vi.spyOn(screenHooks, 'awaitConnection').mockClear();
+  const resumeFight = vi.spyOn(screenHooks, 'resumeFight').mockClear();
   const last = (...told: { mock: { invocationCallOrder: number[] } }[]) =>
     Math.max(...told.flatMap(({ mock }) => mock.invocationCallOrder));
-  return { awaitOther, awaitLine, isOver: () => last(resumeFight) > last(awaitOther, awaitLine) };
+  return {
+    awaitOpponent,
+    awaitConnection,
+    hasResumed: () => last(resumeFight) > last(awaitOpponent, awaitConnection),
+  };
 }
 
 test('pauses the fight while a connection hangs, tells both players why, and then goes on', async () => {
   const { one, two, frames } = await meet('8');
-  const { awaitOther, awaitLine, isOver } = watchWays();
-  for (const line of [one, two]) line.begin();
+  const { awaitOpponent, awaitConnection, hasResumed } = watchPauses();
+  for (const player of [one, two]) player.begin();
   one.press({ ...holding('_down'), _attack: true });
   const pressed = () => frames[1].flatMap((frame) => (typeof frame === 'number' ? [] : (frame[1] ?? [])));
   await pause(500);
@@ -183,7 +187,7 @@ test('pauses the fight while a connection hangs, tells both players why, and the
   socket.pause();
   socket.cork();
   const begin = performance.now();
-  for (const told of [awaitOther, awaitLine]) await soon(() => expect(told).toHaveBeenCalled());
+  for (const told of [awaitOpponent, awaitConnection]) await soon(() => expect(told).toHaveBeenCalled());
   expect(performance.now() - begin).toBeLessThan(3400);
   const { length } = frames[1];
   await pause(200);
@@ -191,35 +195,35 @@ test('pauses the fight while a connection hangs, tells both players why, and the
   socket.uncork();
   socket.resume();
   await soon(() => expect(frames[0].length).toBeGreaterThan(length + 30));
-  await soon(() => expect(isOver()).toBe(true));
+  await soon(() => expect(hasResumed()).toBe(true));
   // The attack counts as released while the player is silent, but the guard stays held.
   expect(pressed()).toEqual([DOWN + ATTACK, DOWN, DOWN + ATTACK]);
-  for (const line of [one, two]) line.end();
+  for (const player of [one, two]) player.end();
   await pause(100);
   await soon(() => expect(frames[0]).toEqual(frames[1]));
 });
 
 test('lets a player reconnect in a fight, and sends both players the same frames, each once', async () => {
   const { one, two, frames } = await meet('5');
-  const { awaitOther, awaitLine, isOver } = watchWays();
+  const { awaitOpponent, awaitConnection, hasResumed } = watchPauses();
   const left = vi.fn();
   one.onLeft = two.onLeft = left;
-  for (const line of [one, two]) line.begin();
+  for (const player of [one, two]) player.begin();
   await soon(() => expect(frames[1].length).toBeGreaterThan(5));
   one.press({ ...holding('_up'), _attack: true });
-  let standing = [0, 0];
-  awaitOther.mockImplementationOnce(() => {
-    standing = frames.map(({ length }) => length);
+  let framesAtPause = [0, 0];
+  awaitOpponent.mockImplementationOnce(() => {
+    framesAtPause = frames.map(({ length }) => length);
   });
   // Nothing comes through any more, but the connection isn't closed, as in a tunnel.
   socketOf(one)._socket.pause();
-  await soon(() => expect(awaitOther).toHaveBeenCalledWith(RECONNECT_MS / 1000));
-  expect(standing[1]).toBeGreaterThan(standing[0] + 30);
+  await soon(() => expect(awaitOpponent).toHaveBeenCalledWith(RECONNECT_MS / 1000));
+  expect(framesAtPause[1]).toBeGreaterThan(framesAtPause[0] + 30);
 
-  await soon(() => expect(frames[1].length).toBeGreaterThan(standing[1] + 10));
-  expect(awaitLine).toHaveBeenCalled();
-  await soon(() => expect(isOver()).toBe(true));
-  for (const line of [one, two]) line.end();
+  await soon(() => expect(frames[1].length).toBeGreaterThan(framesAtPause[1] + 10));
+  expect(awaitConnection).toHaveBeenCalled();
+  await soon(() => expect(hasResumed()).toBe(true));
+  for (const player of [one, two]) player.end();
   await pause(100);
   await soon(() => expect(frames[0]).toEqual(frames[1]));
   expect(frames[0].map((frame) => (typeof frame === 'number' ? frame : frame[0]))).toEqual(
@@ -235,41 +239,41 @@ test('sends a player who reconnects the missed frames before it says that the op
   const { one, two, frames } = await meet('10');
   const left = vi.fn(() => frames[0].length);
   one.onLeft = left;
-  for (const line of [one, two]) line.begin();
+  for (const player of [one, two]) player.begin();
   await soon(() => expect(frames[0].length).toBeGreaterThan(5));
   socketOf(one)._socket.pause();
   const { length } = frames[1];
   await soon(() => expect(frames[1].length).toBeGreaterThan(length + 20));
-  vi.spyOn(ways, 'resumeFight').mockImplementationOnce(() => two.leave());
+  vi.spyOn(screenHooks, 'resumeFight').mockImplementationOnce(() => two.leave());
   socketOf(one)._socket.destroy();
   await soon(() => expect(left).toHaveReturnedWith(frames[1].length));
 });
 
 test('gives players the full time to reconnect again after a fight', async () => {
   const { one, two, frames } = await meet('11');
-  const { awaitOther, isOver } = watchWays();
+  const { awaitOpponent, hasResumed } = watchPauses();
   const breakOff = async (seconds: number) => {
-    awaitOther.mockClear();
+    awaitOpponent.mockClear();
     socketOf(one)._socket.destroy();
-    await soon(() => expect(awaitOther).toHaveBeenCalledWith(seconds));
-    await soon(() => expect(isOver()).toBe(true));
+    await soon(() => expect(awaitOpponent).toHaveBeenCalledWith(seconds));
+    await soon(() => expect(hasResumed()).toBe(true));
   };
-  for (const line of [one, two]) line.begin();
+  for (const player of [one, two]) player.begin();
   await soon(() => expect(frames[1].length).toBeGreaterThan(0));
   await breakOff(20);
   await breakOff(19);
-  for (const line of [one, two]) line.end();
+  for (const player of [one, two]) player.end();
   await pause(100);
   await breakOff(20);
 });
 
 test('lets a player reconnect after the fight while the opponent still sees its end', async () => {
   const { one, two, frames } = await meet('12');
-  const { awaitOther } = watchWays();
+  const { awaitOpponent } = watchPauses();
   const heard: string[] = [];
   two.onText = (text) => heard.push(text);
   two.onLeft = (why) => heard.push(why);
-  for (const line of [one, two]) line.begin();
+  for (const player of [one, two]) player.begin();
   await soon(() => expect(frames[1].length).toBeGreaterThan(0));
   one.end();
   await pause(100);
@@ -278,14 +282,14 @@ test('lets a player reconnect after the fight while the opponent still sees its 
   await soon(() => expect(frames[1].length).toBeGreaterThan(length + 10));
   one.text('again');
   await soon(() => expect(heard).toEqual(['again']));
-  expect(awaitOther).not.toHaveBeenCalled();
+  expect(awaitOpponent).not.toHaveBeenCalled();
 });
 
 test('tells the opponent when a player closes the page in a fight', async () => {
   const { one, two, frames } = await meet('6');
   const left = vi.fn();
   two.onLeft = left;
-  for (const line of [one, two]) line.begin();
+  for (const player of [one, two]) player.begin();
   await soon(() => expect(frames[1].length).toBeGreaterThan(0));
   socketOf(one).close(1001);
   await vi.waitFor(() => expect(left).toHaveBeenCalledWith('left'), 2000);
@@ -296,6 +300,6 @@ interface WsSocket {
   close(code: number): void;
 }
 
-const socketOf = (line: FightLine): WsSocket =>
-  (line as unknown as { room: { room: { connection: { transport: { ws: WsSocket } } } } }).room.room
+const socketOf = (player: FightLine): WsSocket =>
+  (player as unknown as { room: { room: { connection: { transport: { ws: WsSocket } } } } }).room.room
     .connection.transport.ws;

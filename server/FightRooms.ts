@@ -19,7 +19,7 @@ const SEAT = /^\/[\w-]+\/[\w-]+\?.*sessionId=/;
 const isSeat = ({ url }: IncomingMessage): boolean => SEAT.test(url ?? '');
 
 class SeatTransport extends WebSocketTransport {
-  hangUp(): void {
+  disconnectAll(): void {
     for (const socket of this.wss.clients) socket.terminate();
   }
 }
@@ -36,13 +36,13 @@ export interface RoomsOptions {
 /** The rooms in which players meet. There is one instance in a process. */
 export class FightRooms implements Rooms {
   /** Milliseconds that Redis may be down before a closing server no longer waits for it. */
-  static patience = 10_000;
+  static maxRedisDownMs = 10_000;
 
   readonly isSeat = isSeat;
   private readonly matchmake = createNodeMatchmakingMiddleware();
   private readonly rooms = new Set<Room>();
   /** Requests for a room that are not answered yet. */
-  private readonly asking = new Set<ServerResponse>();
+  private readonly unanswered = new Set<ServerResponse>();
   private readonly accepting: Promise<void>;
   private lastTurn: Promise<void> = Promise.resolve();
 
@@ -90,12 +90,12 @@ export class FightRooms implements Rooms {
   }
 
   get trouble(): string {
-    return this.list?.isThere === false ? 'Redis is away: nobody can meet' : '';
+    return this.list?.isConnected === false ? 'Redis is down: nobody can meet' : '';
   }
 
   async answer(request: IncomingMessage, response: ServerResponse): Promise<void> {
-    this.asking.add(response);
-    response.once('close', () => this.asking.delete(response));
+    this.unanswered.add(response);
+    response.once('close', () => this.unanswered.delete(response));
     await this.accepting;
     await this.takeTurn();
     const answered = this.matchmake(request, response, () => response.writeHead(404).end());
@@ -115,15 +115,15 @@ export class FightRooms implements Rooms {
 
   async close(): Promise<void> {
     const ended = this.server.gracefullyShutdown(false);
-    await (this.list ? Promise.race([ended, this.endAlone(this.list)]) : ended);
+    await (this.list ? Promise.race([ended, this.closeWithoutRedis(this.list)]) : ended);
   }
 
   /** Closes without Redis if it stays down: drops open requests, and lets running fights finish. */
-  private async endAlone(list: SharedRoomList): Promise<void> {
-    await list.staysAway(FightRooms.patience);
-    for (const response of this.asking) response.destroy();
+  private async closeWithoutRedis(list: SharedRoomList): Promise<void> {
+    await list.waitUntilDownFor(FightRooms.maxRedisDownMs);
+    for (const response of this.unanswered) response.destroy();
     for (const room of this.rooms) room.onBeforeShutdown();
     while (this.rooms.size > 0) await pause(100);
-    this.transport.hangUp();
+    this.transport.disconnectAll();
   }
 }

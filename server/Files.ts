@@ -25,14 +25,14 @@ const IS_TEXT = /^text|json|svg/;
 /** Names with a content hash, such as "index-BxY2_q9Z.js". The content of such a file never changes. */
 const HAS_HASH = /-[\w-]{8}\.\w+$/;
 
-const packers = {
+const compressors = {
   br: (data: Buffer) => promisify(brotliCompress)(data, { params: { [constants.BROTLI_PARAM_QUALITY]: 6 } }),
   gzip: (data: Buffer) => promisify(gzip)(data),
 };
 
 /** Sends files from the given folders. Hidden files, and those outside of the folders, can't be reached. */
 export class Files {
-  private readonly packed = new Map<string, { readonly tag: string; readonly data: Promise<Buffer> }>();
+  private readonly compressed = new Map<string, { readonly tag: string; readonly data: Promise<Buffer> }>();
 
   /** The folder for each beginning of a path. The first match counts, so "/" comes last. */
   constructor(private readonly folders: Readonly<Record<string, string>>) {}
@@ -57,10 +57,10 @@ export class Files {
       response.writeHead(304).end();
       return;
     }
-    const packing = IS_TEXT.test(type) ? choosePacking(request) : null;
-    if (packing) {
-      const data = await this.pack(file, tag, packing);
-      response.writeHead(200, { 'Content-Encoding': packing, 'Content-Length': data.length });
+    const encoding = IS_TEXT.test(type) ? chooseEncoding(request) : null;
+    if (encoding) {
+      const data = await this.compress(file, tag, encoding);
+      response.writeHead(200, { 'Content-Encoding': encoding, 'Content-Length': data.length });
       response.end(request.method === 'HEAD' ? undefined : data);
       return;
     }
@@ -77,18 +77,18 @@ export class Files {
     return file.startsWith(folder + sep) && !isHidden ? file : null;
   }
 
-  private pack(file: string, tag: string, packing: keyof typeof packers): Promise<Buffer> {
-    const key = `${packing} ${file}`;
-    const known = this.packed.get(key);
+  private compress(file: string, tag: string, encoding: keyof typeof compressors): Promise<Buffer> {
+    const key = `${encoding} ${file}`;
+    const known = this.compressed.get(key);
     if (known?.tag === tag) return known.data;
-    const data = readFile(file).then(packers[packing]);
-    this.packed.set(key, { tag, data });
-    data.catch(() => this.packed.delete(key));
+    const data = readFile(file).then(compressors[encoding]);
+    this.compressed.set(key, { tag, data });
+    data.catch(() => this.compressed.delete(key));
     return data;
   }
 }
 
-function choosePacking({ headers }: IncomingMessage): keyof typeof packers | null {
+function chooseEncoding({ headers }: IncomingMessage): keyof typeof compressors | null {
   const accepted = String(headers['accept-encoding'] ?? '');
   if (/\bbr\b/.test(accepted)) return 'br';
   return /\bgzip\b/.test(accepted) ? 'gzip' : null;

@@ -8,7 +8,7 @@ export class FrameBeat {
 
   private timer: NodeJS.Timeout | null = null;
   private beats = 0;
-  private begun = 0;
+  private startedAt = 0;
 
   constructor(private readonly beat: () => void) {}
 
@@ -18,9 +18,9 @@ export class FrameBeat {
 
   start(): void {
     this.stop();
-    this.begun = performance.now();
+    this.startedAt = performance.now();
     this.beats = 0;
-    this.wait();
+    this.scheduleNext();
   }
 
   stop(): void {
@@ -28,17 +28,17 @@ export class FrameBeat {
     this.timer = null;
   }
 
-  private wait(): void {
-    const next = this.begun + (this.beats + 1) * FrameBeat.interval;
+  private scheduleNext(): void {
+    const next = this.startedAt + (this.beats + 1) * FrameBeat.interval;
     this.timer = setTimeout(() => this.run(), Math.max(0, next - performance.now()));
   }
 
   private run(): void {
-    const due = Math.floor((performance.now() - this.begun) / FrameBeat.interval);
+    const due = Math.floor((performance.now() - this.startedAt) / FrameBeat.interval);
     while (this.beats < due && this.isRunning) {
       this.beats++;
       this.beat();
     }
-    if (this.isRunning) this.wait();
+    if (this.isRunning) this.scheduleNext();
   }
 }

@@ -90,9 +90,9 @@ test('closes sockets that are not for a room, and keeps running when one of them
   expect(String(answer)).toMatch(/^HTTP\/1.1 400 /);
   await once(socket, 'close');
   // Breaks off as soon as it is connected.
-  const rude = ask();
-  await once(rude, 'ready');
-  rude.resetAndDestroy();
+  const aborted = ask();
+  await once(aborted, 'ready');
+  aborted.resetAndDestroy();
   expect((await get('/health')).status).toBe(200);
 });
 

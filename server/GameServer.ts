@@ -79,9 +79,9 @@ export class GameServer {
     const closed = new Promise<void>((done) => this.http.close(() => done()));
     this.http.closeIdleConnections();
     // A client that doesn't read its download must not keep the server open.
-    const impatience = setTimeout(() => this.http.closeAllConnections(), DOWNLOAD_GRACE_MS);
+    const timeout = setTimeout(() => this.http.closeAllConnections(), DOWNLOAD_GRACE_MS);
     await closed;
-    clearTimeout(impatience);
+    clearTimeout(timeout);
   }
 
   private async answer(request: IncomingMessage, response: ServerResponse): Promise<void> {

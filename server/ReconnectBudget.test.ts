@@ -5,23 +5,27 @@ test('gives each player 20 seconds in a fight to reconnect, for all breaks toget
   const now = vi.spyOn(performance, 'now').mockReturnValue(0);
   const budget = new ReconnectBudget();
   const pass = (seconds: number) => now.mockReturnValue(performance.now() + seconds * 1000);
-  expect(budget.begin('one')).toBe(20);
+  expect(budget.beginBreak('one')).toBe(20);
   pass(5);
-  expect(budget.begin('two')).toBe(20);
-  expect(budget.left).toBe(20);
-  budget.end('two');
-  expect(budget.left).toBe(15);
+  expect(budget.beginBreak('two')).toBe(20);
+  expect(budget.maxSecondsLeft).toBe(20);
+  budget.endBreak('two');
+  expect(budget.maxSecondsLeft).toBe(15);
   pass(8);
-  budget.end('one');
-  expect(budget.left).toBe(0);
+  budget.endBreak('one');
+  expect(budget.maxSecondsLeft).toBe(0);
   pass(60);
   // Player two was back at once, but each break costs at least a second.
-  expect([budget.begin('one'), budget.begin('two')]).toEqual([7, 19]);
+  expect([budget.beginBreak('one'), budget.beginBreak('two')]).toEqual([7, 19]);
   pass(7);
-  budget.end('one');
+  budget.endBreak('one');
   // Player one has no time left, so the fight doesn't wait again.
-  expect([budget.begin('one'), budget.leftTo('one'), budget.leftTo('two')]).toEqual([0, null, 12]);
-  budget.forget();
-  expect([budget.left, budget.begin('one')]).toEqual([0, 20]);
+  expect([budget.beginBreak('one'), budget.secondsLeft('one'), budget.secondsLeft('two')]).toEqual([
+    0,
+    null,
+    12,
+  ]);
+  budget.reset();
+  expect([budget.maxSecondsLeft, budget.beginBreak('one')]).toEqual([0, 20]);
   now.mockRestore();
 });

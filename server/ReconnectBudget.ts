@@ -9,45 +9,45 @@ export class ReconnectBudget {
   /** Milliseconds that each player has for the next break. */
   private readonly timeLeft = new Map<string, number>();
   /** When each player who is away has to be back. */
-  private readonly ends = new Map<string, number>();
+  private readonly deadlines = new Map<string, number>();
 
   /** Starts a break. Returns the seconds that the player has to reconnect; 0 if they are used up. */
-  begin(player: string): number {
-    const left = this.timeLeft.get(player) ?? RECONNECT_MS;
-    if (left <= 0) return 0;
-    this.ends.set(player, performance.now() + left);
-    this.timeLeft.set(player, left - MIN_BREAK_MS);
-    return left / 1000;
+  beginBreak(player: string): number {
+    const remaining = this.timeLeft.get(player) ?? RECONNECT_MS;
+    if (remaining <= 0) return 0;
+    this.deadlines.set(player, performance.now() + remaining);
+    this.timeLeft.set(player, remaining - MIN_BREAK_MS);
+    return remaining / 1000;
   }
 
   /** Returns the seconds left for a player who is away; null for one who isn't. */
-  leftTo(player: string): number | null {
-    const end = this.ends.get(player);
+  secondsLeft(player: string): number | null {
+    const end = this.deadlines.get(player);
     return end === undefined ? null : Math.max(0, (end - performance.now()) / 1000);
   }
 
   /** Ends a break, when the player is back or has left for good. */
-  end(player: string): void {
-    const end = this.ends.get(player);
+  endBreak(player: string): void {
+    const end = this.deadlines.get(player);
     if (end === undefined) return;
-    this.ends.delete(player);
+    this.deadlines.delete(player);
     this.timeLeft.set(player, Math.min(this.timeLeft.get(player) ?? 0, end - performance.now()));
   }
 
   /** Takes all remaining time from a player, for later breaks too. */
   giveUp(player: string): void {
-    this.ends.delete(player);
+    this.deadlines.delete(player);
     this.timeLeft.set(player, 0);
   }
 
   /** Seconds left until all players who are away have to be back; 0 if there are none. */
-  get left(): number {
-    return Math.max(0, ...[...this.ends.values()].map((end) => (end - performance.now()) / 1000));
+  get maxSecondsLeft(): number {
+    return Math.max(0, ...[...this.deadlines.values()].map((end) => (end - performance.now()) / 1000));
   }
 
   /** Gives both players their full time again, for a new fight. */
-  forget(): void {
+  reset(): void {
     this.timeLeft.clear();
-    this.ends.clear();
+    this.deadlines.clear();
   }
 }

@@ -21,7 +21,7 @@ afterEach(() => {
 afterAll(() => server.close());
 
 /** Returns a player in a room, and the messages that the player has got about others. */
-async function come(code: string, tab = '') {
+async function enter(code: string, tab = '') {
   const player = await RoomClient.enter('joinOrCreate', 'match', { build: 'source', code, tab });
   players.push(player);
   const heard: (keyof typeof SAY)[] = [];
@@ -39,12 +39,12 @@ const ask = (way: string, wishes: object) =>
 const soon = (holds: () => void) => vi.waitFor(holds, 15_000);
 
 test.each(['小明@小红', 'Ana María@Jörg +1', '🥊@👨‍👩‍👧', ''])('accepts the code "%s"', async (code) => {
-  const [one, two] = [await come(code), await come(code)];
+  const [one, two] = [await enter(code), await enter(code)];
   await soon(() => expect([one.heard, two.heard]).toEqual([['both'], ['both']]));
 });
 
 test('refuses requests without a valid build and code, and those by room id', async () => {
-  const { player, heard } = await come('anna@berta');
+  const { player, heard } = await enter('anna@berta');
   await RoomClient.enter('create', 'lan', { build: 'source', code: '7777' }).then((host) =>
     players.push(host),
   );
@@ -67,14 +67,14 @@ test('breaks off a request that is too large', async () => {
 
 test('tells a page of another build that there is a new version', async () => {
   Seats.build = 'new';
-  const late = await come('1').catch((error) => error);
+  const late = await enter('1').catch((error) => error);
   expect(NewVersion.isMeant(late)).toBe(true);
   Seats.build = 'source';
-  await come('1');
+  await enter('1');
 });
 
 test('brings two players together even if an abandoned request has reserved the second seat', async () => {
-  const one = await come('2');
+  const one = await enter('2');
   expect((await ask('joinOrCreate/match', { build: 'source', code: '2' })).ok).toBe(true);
   await MatchLayer.search('2');
   await pause(100);
@@ -84,13 +84,13 @@ test('brings two players together even if an abandoned request has reserved the 
 });
 
 test('closes the old room of a reloaded tab, so that it never meets its own old connection', async () => {
-  const old = await come('3', 'tab-1');
-  const reloaded = await come('3', 'tab-1');
+  const old = await enter('3', 'tab-1');
+  const reloaded = await enter('3', 'tab-1');
   await pause(200);
   expect([old.heard, reloaded.heard]).toEqual([['left'], []]);
-  const friend = await come('3', 'tab-2');
+  const friend = await enter('3', 'tab-2');
   await soon(() => expect([reloaded.heard, friend.heard]).toEqual([['both'], ['both']]));
-  const alone = await come('3', 'tab-1');
+  const alone = await enter('3', 'tab-1');
   await soon(() => expect(friend.heard).toEqual(['both', 'left']));
   expect(alone.heard).toEqual([]);
 });

@@ -19,46 +19,50 @@ const TABS = 'tabs';
 const REGROUP_EVERY_MS = 6000;
 
 /** Lets work run in the background. An error is logged, and ends no fight. */
-const aside = (work: Promise<void>) => work.catch(({ message }: Error) => console.warn(message));
+const runInBackground = (work: Promise<void>) => work.catch(({ message }: Error) => console.warn(message));
 
-const reads = (pattern: RegExp, wish: unknown): wish is string =>
+const matches = (pattern: RegExp, wish: unknown): wish is string =>
   typeof wish === 'string' && pattern.test(wish);
 
 /** Decides who may enter a room, and brings players together who wait alone in different rooms. */
 export class Seats {
-  /** Build of the page that this server sends. Players of other builds have to reload it. Empty, all are allowed. */
+  /**
+   * Build of the page that this server sends. Players of other builds have to reload it. If it is empty, players of all
+   * builds are allowed.
+   */
   static build = '';
 
   /** Checks a request before a seat is reserved. The library keeps the result as the client's `auth`. */
   static async admit(_token: string, { build, code, tab }: Wishes): Promise<{ tab: string }> {
-    if (!reads(BUILD, build) || !reads(CODE, code))
+    if (!matches(BUILD, build) || !matches(CODE, code))
       throw new ServerError(REFUSED_CODE, 'A room wants a build and a code');
     if (Seats.build && build !== Seats.build) throw new ServerError(OUTDATED_CODE, 'There is a new version');
-    if (!reads(TAB, tab)) return { tab: '' };
-    await Seats.free(tab);
+    if (!matches(TAB, tab)) return { tab: '' };
+    await Seats.closeOldRoom(tab);
     return { tab };
   }
 
+  /** Keeps track of who is in the rooms of this kind, and brings together players who wait alone. */
   static watch(name: string, rooms: ReturnType<typeof matchMaker.defineRoomType>): void {
-    rooms.on('join', (room, player) => aside(Seats.note(room, player)));
-    rooms.on('leave', (room, player) => aside(Seats.forget(room, player)));
+    rooms.on('join', (room, player) => runInBackground(Seats.saveRoom(room, player)));
+    rooms.on('leave', (room, player) => runInBackground(Seats.forgetRoom(room, player)));
     if (name === ROOMS.match)
       rooms.on('create', (room) =>
-        room.clock.setInterval(() => aside(Seats.bringTogether(room)), REGROUP_EVERY_MS),
+        room.clock.setInterval(() => runInBackground(Seats.bringTogether(room)), REGROUP_EVERY_MS),
       );
   }
 
-  private static async note({ roomId }: Room, { auth: { tab } }: Client): Promise<void> {
+  private static async saveRoom({ roomId }: Room, { auth: { tab } }: Client): Promise<void> {
     if (tab) await matchMaker.presence.hset(TABS, tab, roomId);
   }
 
-  private static async forget({ roomId }: Room, { auth: { tab } }: Client): Promise<void> {
+  private static async forgetRoom({ roomId }: Room, { auth: { tab } }: Client): Promise<void> {
     const { presence } = matchMaker;
     if (tab && (await presence.hget(TABS, tab)) === roomId) await presence.hdel(TABS, tab);
   }
 
   /** Closes the room where this tab still has a seat. A reloaded page could otherwise meet its own old connection. */
-  private static async free(tab: string): Promise<void> {
+  private static async closeOldRoom(tab: string): Promise<void> {
     const roomId = await matchMaker.presence.hget(TABS, tab);
     if (!roomId || !(await matchMaker.getRoomById(roomId))) return;
     await matchMaker.remoteRoomCall(roomId, 'broadcast', [SAY.left]);

@@ -6,10 +6,10 @@ import { GameServer } from './GameServer';
 
 test('serves the page while Redis is down, reports that players can’t meet, and can still close', async () => {
   vi.spyOn(console, 'warn').mockReturnValue();
-  FightRooms.patience = 500;
-  const deaf = createServer().listen(0);
-  const { port } = deaf.address() as { port: number };
-  deaf.close();
+  FightRooms.maxRedisDownMs = 500;
+  const closedServer = createServer().listen(0);
+  const { port } = closedServer.address() as { port: number };
+  closedServer.close();
   const server = await GameServer.open({
     port: 0,
     folder: '.',
@@ -22,9 +22,9 @@ test('serves the page while Redis is down, reports that players can’t meet, an
     headers: { 'Content-Type': 'application/json' },
     body: JSON.stringify({ build: 'source', code: '' }),
   });
-  const told = expect(search).rejects.toThrow();
+  const rejected = expect(search).rejects.toThrow();
   // By then the search is waiting for Redis.
   await pause(200);
   await server.close();
-  await told;
+  await rejected;
 });

@@ -6,8 +6,8 @@ import { Redis } from 'ioredis';
 
 /** Doesn't log failed attempts to reconnect, of which there are several a second. */
 class QuietPresence extends RedisPresence {
-  constructor(line: Redis) {
-    super(line);
+  constructor(redis: Redis) {
+    super(redis);
     for (const each of [this.pub, this.sub]) each.removeAllListeners('error').on('error', () => {});
   }
 }
@@ -16,38 +16,38 @@ class QuietPresence extends RedisPresence {
 export class SharedRoomList {
   readonly driver: RedisDriver;
   readonly presence: RedisPresence;
-  private readonly line: Redis;
-  private isMissed = false;
+  private readonly redis: Redis;
+  private hasWarned = false;
 
   constructor(address: string) {
     // Queries must not fail: the driver would answer all later ones with the same error.
-    this.line = new Redis(address, { maxRetriesPerRequest: null });
-    this.driver = new RedisDriver(this.line);
-    this.presence = new QuietPresence(this.line.duplicate());
-    this.line.on('error', ({ message }) => this.miss(message));
-    this.line.on('ready', () => this.takeUp());
+    this.redis = new Redis(address, { maxRetriesPerRequest: null });
+    this.driver = new RedisDriver(this.redis);
+    this.presence = new QuietPresence(this.redis.duplicate());
+    this.redis.on('error', ({ message }) => this.warnOnce(message));
+    this.redis.on('ready', () => this.restoreRooms());
   }
 
-  get isThere(): boolean {
-    return this.line.status === 'ready';
+  get isConnected(): boolean {
+    return this.redis.status === 'ready';
   }
 
   /** Resolves when Redis has been down for this many milliseconds without a break. */
-  async staysAway(patience: number): Promise<void> {
-    for (let since = Date.now(); Date.now() - since < patience; await pause(100)) {
-      if (this.isThere) since = Date.now();
+  async waitUntilDownFor(milliseconds: number): Promise<void> {
+    for (let since = Date.now(); Date.now() - since < milliseconds; await pause(100)) {
+      if (this.isConnected) since = Date.now();
     }
   }
 
-  private miss(why: string): void {
-    if (!this.isMissed) console.warn(`Redis is away, and nobody can meet: ${why}`);
-    this.isMissed = true;
+  private warnOnce(why: string): void {
+    if (!this.hasWarned) console.warn(`Redis is down, and nobody can meet: ${why}`);
+    this.hasWarned = true;
   }
 
   /** Adds this server's rooms to the list again, as Redis may have restarted without its data. */
-  private async takeUp(): Promise<void> {
-    if (this.isMissed) console.warn('Redis is back');
-    this.isMissed = false;
+  private async restoreRooms(): Promise<void> {
+    if (this.hasWarned) console.warn('Redis is back');
+    this.hasWarned = false;
     await matchMaker.restoreMissingRoomCaches();
   }
 }

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { FightLine } from '../src/netplay/FightLine';
-import { CLOSING_CODE, type FrameWord } from '../src/netplay/roomMessages';
+import { CLOSING_CODE, type FrameMessage } from '../src/netplay/roomMessages';
 import { openServer } from './fixture';
 
 // In a file of its own: the library closes the rooms of all servers in a process at once.
@@ -13,9 +13,9 @@ test('refuses new players when the server closes, but lets both see the end of a
   const moved = vi.fn();
   waiting.onMove = moved;
   const [one, two] = [await enter('2'), await enter('2')];
-  const frames: FrameWord[] = [];
+  const frames: FrameMessage[] = [];
   two.hearFrames((frame) => frames.push(frame));
-  for (const line of [one, two]) line.begin();
+  for (const player of [one, two]) player.begin();
   await soon(() => expect(frames.length).toBeGreaterThan(0));
   const closed = vi.fn();
   void server.close().then(closed);
@@ -27,5 +27,5 @@ test('refuses new players when the server closes, but lets both see the end of a
   await expect(enter('')).rejects.toMatchObject({ code: CLOSING_CODE });
   two.end();
   await soon(() => expect(closed).toHaveBeenCalled());
-  for (const line of [waiting, one, two]) line.leave();
+  for (const player of [waiting, one, two]) player.leave();
 });

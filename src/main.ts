@@ -9,9 +9,9 @@ import { SubConfig } from './platform/SubConfig';
 import { applyQuery } from './screens/applyQuery';
 import { GameScene } from './screens/GameScene';
 import { follow, hearInvitations } from './screens/invitation';
-import { openNetWays } from './screens/netWays';
 import { openScene } from './screens/openScene';
 import { SplashScene } from './screens/SplashScene';
+import { setScreenHooks } from './screens/setScreenHooks';
 import { Subcontractor } from './startup/Subcontractor';
 import { start } from './startup/start';
 
@@ -44,7 +44,7 @@ async function main(): Promise<void> {
     loader.insist(start),
     loader.load(ahead),
   ]);
-  openNetWays();
+  setScreenHooks();
   hearInvitations();
   if (query.invitation) follow(query.invitation);
   else if (query.screen === 'menu') openScene(new SplashScene());

@@ -28,21 +28,21 @@ export class PagePlayer {
 
   static async arrive(game: GameBrowser, query: string, screen: Screen): Promise<PagePlayer> {
     const player = new PagePlayer(await game.visit(query, screen));
-    await player.settle();
+    await player.waitForCanvas();
     return player;
   }
 
   /** Reloads the page. */
   async reload(): Promise<void> {
     await this.page.reload();
-    await this.settle();
+    await this.waitForCanvas();
   }
 
   async leave(): Promise<void> {
     await this.page.close();
   }
 
-  private async settle(): Promise<void> {
+  private async waitForCanvas(): Promise<void> {
     await this.page.waitForSelector('canvas');
   }
 
@@ -56,7 +56,7 @@ export class PagePlayer {
   }
 
   /** Steps one frame and draws it: with `hand=1` the page draws nothing by itself. */
-  async look(): Promise<void> {
+  async drawFrame(): Promise<void> {
     await this.page.evaluate(() => globalThis.step?.(1));
   }
 
@@ -72,7 +72,7 @@ export class PagePlayer {
       return place !== null;
     });
     await this.wait(3);
-    await this.look();
+    await this.drawFrame();
   }
 
   /** Taps the digits of a room number. */

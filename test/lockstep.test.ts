@@ -13,13 +13,13 @@ import { SceneManager } from '../src/foundation/SceneManager';
 import { FromServer } from '../src/netplay/FromServer';
 import { MatchLayer } from '../src/netplay/MatchLayer';
 import { Msg } from '../src/netplay/Msg';
-import type { FrameWord } from '../src/netplay/roomMessages';
-import { ways } from '../src/netplay/ways';
+import type { FrameMessage } from '../src/netplay/roomMessages';
+import { screenHooks } from '../src/netplay/screenHooks';
 import { GameScene } from '../src/screens/GameScene';
 
 /** Frames as the server sends them. Both players press new buttons on every fifth frame. */
-function recording(length: number): FrameWord[] {
-  const wishes: (keyof InputPack)[][] = [
+function recording(length: number): FrameMessage[] {
+  const buttons: (keyof InputPack)[][] = [
     ['_right'],
     ['_attack'],
     ['_attack'],
@@ -29,9 +29,9 @@ function recording(length: number): FrameWord[] {
     ['_jump'],
     ['_down', '_attack'],
   ];
-  return Array.from({ length }, (_, i): FrameWord => {
+  return Array.from({ length }, (_, i): FrameMessage => {
     if (i % 5 !== 0) return i + 1;
-    const one = holding(...wishes[Math.floor(i / 5) % wishes.length]);
+    const one = holding(...buttons[Math.floor(i / 5) % buttons.length]);
     return [i + 1, [one], [holding(i % 90 < 60 ? '_left' : '_attack')]];
   });
 }
@@ -57,7 +57,7 @@ function deliver(from: number, to: number): void {
 }
 
 /** Delivers the frames in groups of `burst`. Returns a hash of the fight's state after each frame. */
-async function replay(recorded: readonly FrameWord[], burst: number): Promise<Map<number, string>> {
+async function replay(recorded: readonly FrameMessage[], burst: number): Promise<Map<number, string>> {
   await open();
   const states = new Map<number, string>();
   const fight = GameCtrl.I;
@@ -129,14 +129,14 @@ test('no frame runs after the one that ends the match', async () => {
 });
 
 test('a button is held until the player releases it', async () => {
-  const say = (id: number, ...held: (keyof InputPack)[]) => frames.hear([id, null, [holding(...held)]]);
+  const send = (id: number, ...held: (keyof InputPack)[]) => frames.hear([id, null, [holding(...held)]]);
   await open();
   arena.two.x = 900;
-  say(1, '_right');
+  send(1, '_right');
   deliver(2, 5);
   arena.step(10);
   expect(arena.two.x).toBeGreaterThan(910);
-  say(6);
+  send(6);
   deliver(7, 9);
   arena.step(4);
   const stopped = arena.two.x;
@@ -148,7 +148,7 @@ test('a button is held until the player releases it', async () => {
 test('runs all frames that have arrived before it reports a lost connection, once', async () => {
   await open();
   const out = vi.spyOn(MatchLayer, 'isOver', 'get').mockReturnValue(false);
-  const lost = vi.spyOn(ways, 'notice').mockReturnValue();
+  const lost = vi.spyOn(screenHooks, 'notice').mockReturnValue();
   deliver(1, 20);
   arena.step(2);
   out.mockReturnValue(true);
@@ -164,7 +164,7 @@ test.each([
   ['loses the connection', false],
 ])('shows the result to the winner although the loser %s at the knock-out', async (_, isOver) => {
   await open();
-  const lost = vi.spyOn(ways, 'notice').mockReturnValue();
+  const lost = vi.spyOn(screenHooks, 'notice').mockReturnValue();
   vi.spyOn(MatchLayer, 'isOver', 'get').mockReturnValue(isOver);
   GameCtrl.I.gameRunData.p1Wins = 1;
   GameCtrl.I.gameEnd(arena.one, arena.two);

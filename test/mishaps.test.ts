@@ -50,15 +50,15 @@ test('offers a retry when the pictures of the menu fail to load', async () => {
   await expectMenuWorks();
 });
 
-test('says so once when the browser has no WebGL', async () => {
-  const blind = await GameBrowser.open(['--disable-3d-apis']);
-  const page = await blind.visit('screen=menu');
-  const says = () => page.locator('#status').textContent();
+test('tells the player once that the browser has no WebGL', async () => {
+  const browser = await GameBrowser.open(['--disable-3d-apis']);
+  const page = await browser.visit('screen=menu');
+  const notice = () => page.locator('#status').textContent();
   await page.getByText('WebGL').waitFor();
-  const first = await says();
+  const first = await notice();
   await page.waitForTimeout(3000);
-  expect(await says()).toBe(first);
-  await blind.close();
+  expect(await notice()).toBe(first);
+  await browser.close();
 });
 
 test('retries the first file at a tap, and starts without fonts', async () => {

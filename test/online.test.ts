@@ -37,11 +37,11 @@ const tapTwice = async (player: PagePlayer, picture: string) => {
   await player.tap(picture);
 };
 
-async function choose(player: PagePlayer, hero: string, friend: string): Promise<void> {
+async function choose(player: PagePlayer, hero: string, assist: string): Promise<void> {
   await player.until('SelectHero');
   await tapTwice(player, hero);
   await player.until('SelectAssist');
-  await tapTwice(player, friend);
+  await tapTwice(player, assist);
 }
 
 /** Asks for another match. The winner and the loser see different buttons. */
@@ -69,24 +69,27 @@ async function joinByNumber([host, guest]: readonly PagePlayer[]): Promise<void>
   await guest.type(await host.readNumber());
 }
 
-/** How two players meet, for the first match and for the next, and where a player ends whose opponent leaves early. */
-const WAYS = {
+/**
+ * For each kind of connection: the buttons of the menu that lead to it, how two players meet for the first match and
+ * for the next, and the screen that a player sees when the opponent leaves before the fight.
+ */
+const CONNECTIONS = {
   'over the internet': {
-    slip: ['menu21'],
+    menuButtons: ['menu21'],
     meet: enterNumber,
     meetAgain: enterNumber,
-    leftOn: 'HomeScene' as const,
+    screenAfterOpponentLeft: 'HomeScene' as const,
   },
   'in a local network': {
-    slip: ['menu22', 'menu22'],
+    menuButtons: ['menu22', 'menu22'],
     meet: joinByNumber,
     meetAgain: async () => {},
-    leftOn: 'LanPage' as const,
+    screenAfterOpponentLeft: 'LanPage' as const,
   },
 };
 
-async function goOut(player: PagePlayer, slip: readonly string[]): Promise<void> {
-  for (const picture of ['defineBtn', 'topButton', 'menu2', ...slip]) await player.tap(picture);
+async function openMeeting(player: PagePlayer, menuButtons: readonly string[]): Promise<void> {
+  for (const picture of ['defineBtn', 'topButton', 'menu2', ...menuButtons]) await player.tap(picture);
 }
 
 /** Player 1 also chooses the stage. */
@@ -97,11 +100,11 @@ async function chooseAll([one, two]: readonly PagePlayer[]): Promise<void> {
   await Promise.all([one, two].map((player) => online(player).goToFight()));
 }
 
-test.each(Object.entries(WAYS))(
+test.each(Object.entries(CONNECTIONS))(
   'two players %s see the same on every frame of two matches, also after a reconnect',
-  async (_, { slip, meet, meetAgain }) => {
+  async (_, { menuButtons, meet, meetAgain }) => {
     const [one, two] = players;
-    await Promise.all(players.map((player) => goOut(player, slip)));
+    await Promise.all(players.map((player) => openMeeting(player, menuButtons)));
     await meet(players);
     await chooseAll(players);
     const [seen, seenByOther] = await Promise.all([online(one).fight(1), online(two).fight(2)]);
@@ -127,14 +130,14 @@ test.each(Object.entries(WAYS))(
   300_000,
 );
 
-test.each(Object.entries(WAYS))(
+test.each(Object.entries(CONNECTIONS))(
   'a player %s can look for another opponent when the first one leaves before the fight',
-  async (_, { slip, meet, leftOn }) => {
+  async (_, { menuButtons, meet, screenAfterOpponentLeft }) => {
     const [one, two] = players;
-    await Promise.all(players.map((player) => goOut(player, slip)));
+    await Promise.all(players.map((player) => openMeeting(player, menuButtons)));
     await meet(players);
     await Promise.all(players.map((player) => player.until('SelectHero')));
     await one.leave();
-    await two.until(leftOn);
+    await two.until(screenAfterOpponentLeft);
   },
 );

@@ -3,7 +3,7 @@ import { GameBrowser, onPage } from '../tools/browser';
 import { PagePlayer, TITLE } from './PagePlayer';
 
 /*
- * Ways through the screens of the game, by taps. All tests share one page, and each begins at the main menu.
+ * Leads through the screens of the game by taps. All tests share one page, and each begins at the main menu.
  */
 
 let game: GameBrowser;

@@ -3,7 +3,7 @@ type Attributes = Readonly<Record<string, string | undefined>>;
 
 const TAG = /<(\/?)(\w+)([^>]*)>/g;
 const ATTRIBUTE = /([\w:-]+)="([^"]*)"/g;
-const MOVE = /(\w+)\(([^)]*)\)/g;
+const TRANSFORM = /(\w+)\(([^)]*)\)/g;
 
 /** Creates a canvas that doesn't use the graphics chip, which is busy with the fight. */
 export const canvasOf = (width: number, height: number): Canvas =>
@@ -13,7 +13,7 @@ export const canvasOf = (width: number, height: number): Canvas =>
  * Draws the SVG text of a figure, which consists only of paths in groups. A group with a clip path gets a canvas of its
  * own, since a worker's canvas would cut along whole pixels.
  */
-export function paint(ground: Canvas, svg: string): void {
+export function paint(target: Canvas, svg: string): void {
   const paths = new Map<string, Path2D>();
   const pathOf = (d = ''): Path2D => {
     const path = paths.get(d) ?? new Path2D(d);
@@ -24,20 +24,22 @@ export function paint(ground: Canvas, svg: string): void {
   const layers: Layer[] = [];
   let clip = '';
   for (const [, closes, tag, rest] of svg.matchAll(TAG)) {
-    const canvas = layers.at(-1)?.canvas ?? ground;
+    const canvas = layers.at(-1)?.canvas ?? target;
     if (closes) {
       if (tag === 'clipPath') clip = '';
       else if (tag === 'g') layers.pop()?.close();
       continue;
     }
-    const its: Attributes = Object.fromEntries([...rest.matchAll(ATTRIBUTE)].map((match) => match.slice(1)));
-    if (tag === 'clipPath') clip = `url(#${its.id})`;
-    else if (tag === 'path' && clip) clips.set(clip, its.d ?? '');
-    else if (tag === 'path') drawPath(canvas, pathOf(its.d), its);
+    const attributes: Attributes = Object.fromEntries(
+      [...rest.matchAll(ATTRIBUTE)].map((match) => match.slice(1)),
+    );
+    if (tag === 'clipPath') clip = `url(#${attributes.id})`;
+    else if (tag === 'path' && clip) clips.set(clip, attributes.d ?? '');
+    else if (tag === 'path') drawPath(canvas, pathOf(attributes.d), attributes);
     else if (tag === 'g') {
-      const edge = clips.get(its['clip-path'] ?? '');
+      const edge = clips.get(attributes['clip-path'] ?? '');
       const mask = edge === undefined ? null : { path: pathOf(edge), box: boxOf(edge) };
-      layers.push(new Layer(canvas, layers.length, its, mask));
+      layers.push(new Layer(canvas, layers.length, attributes, mask));
     } else throw new Error(`figures have no <${tag}>`);
   }
 }
@@ -65,9 +67,9 @@ class Layer {
     this.alpha = Number(opacity);
     [this.width, this.height] = [below.canvas.width, below.canvas.height];
     below.save();
-    move(below, transform);
+    applyTransform(below, transform);
     const matrix = below.getTransform();
-    if (!this.isApart) {
+    if (!this.hasOwnCanvas) {
       this.canvas = below;
       return;
     }
@@ -76,14 +78,14 @@ class Layer {
       const corners = [x, x + width].flatMap((px) =>
         [y, y + height].map((py) => matrix.transformPoint({ x: px, y: py })),
       );
-      const within = (value: number, most: number) => Math.max(0, Math.min(most, value));
+      const clamp = (value: number, max: number) => Math.max(0, Math.min(max, value));
       const [xs, ys] = [corners.map((corner) => corner.x), corners.map((corner) => corner.y)];
-      this.left = within(Math.floor(Math.min(...xs)) - 1, this.width);
-      this.top = within(Math.floor(Math.min(...ys)) - 1, this.height);
-      this.width = within(Math.ceil(Math.max(...xs)) + 1, this.width) - this.left;
-      this.height = within(Math.ceil(Math.max(...ys)) + 1, this.height) - this.top;
+      this.left = clamp(Math.floor(Math.min(...xs)) - 1, this.width);
+      this.top = clamp(Math.floor(Math.min(...ys)) - 1, this.height);
+      this.width = clamp(Math.ceil(Math.max(...xs)) + 1, this.width) - this.left;
+      this.height = clamp(Math.ceil(Math.max(...ys)) + 1, this.height) - this.top;
     }
-    this.canvas = sheetOf(depth, this.width, this.height);
+    this.canvas = layerCanvas(depth, this.width, this.height);
     this.canvas.save();
     this.canvas.beginPath();
     this.canvas.rect(0, 0, this.width, this.height);
@@ -92,12 +94,12 @@ class Layer {
     this.canvas.setTransform(new DOMMatrix().translate(-this.left, -this.top).multiply(matrix));
   }
 
-  private get isApart(): boolean {
+  private get hasOwnCanvas(): boolean {
     return this.mask !== null || this.alpha < 1;
   }
 
   close(): void {
-    if (this.isApart) {
+    if (this.hasOwnCanvas) {
       if (this.mask) {
         this.canvas.globalCompositeOperation = 'destination-in';
         this.canvas.fill(this.mask.path);
@@ -117,7 +119,7 @@ class Layer {
 const sheets = new Map<string, Canvas>();
 
 /** Returns a canvas that is not much larger than needed, since the browser always copies a whole canvas. */
-function sheetOf(depth: number, width: number, height: number): Canvas {
+function layerCanvas(depth: number, width: number, height: number): Canvas {
   const [wide, high] = [width, height].map((size) => 2 ** Math.ceil(Math.log2(Math.max(32, size))));
   const key = `${depth} ${wide} ${high}`;
   const sheet = sheets.get(key) ?? canvasOf(wide, high);
@@ -145,27 +147,27 @@ function boxOf(d: string): DOMRect | null {
   return new DOMRect(x, y, Math.max(...xs) - x, Math.max(...ys) - y);
 }
 
-function drawPath(canvas: Canvas, path: Path2D, its: Attributes): void {
-  if (its.transform) canvas.save();
-  move(canvas, its.transform);
-  if (its.fill !== 'none') {
-    canvas.fillStyle = its.fill ?? '#000';
-    canvas.globalAlpha = Number(its['fill-opacity'] ?? 1);
+function drawPath(canvas: Canvas, path: Path2D, attributes: Attributes): void {
+  if (attributes.transform) canvas.save();
+  applyTransform(canvas, attributes.transform);
+  if (attributes.fill !== 'none') {
+    canvas.fillStyle = attributes.fill ?? '#000';
+    canvas.globalAlpha = Number(attributes['fill-opacity'] ?? 1);
     canvas.fill(path);
   }
-  if (its.stroke) {
-    canvas.strokeStyle = its.stroke;
-    canvas.globalAlpha = Number(its['stroke-opacity'] ?? 1);
-    canvas.lineWidth = Number(its['stroke-width'] ?? 1);
-    canvas.lineJoin = (its['stroke-linejoin'] ?? 'miter') as CanvasLineJoin;
-    canvas.lineCap = (its['stroke-linecap'] ?? 'butt') as CanvasLineCap;
+  if (attributes.stroke) {
+    canvas.strokeStyle = attributes.stroke;
+    canvas.globalAlpha = Number(attributes['stroke-opacity'] ?? 1);
+    canvas.lineWidth = Number(attributes['stroke-width'] ?? 1);
+    canvas.lineJoin = (attributes['stroke-linejoin'] ?? 'miter') as CanvasLineJoin;
+    canvas.lineCap = (attributes['stroke-linecap'] ?? 'butt') as CanvasLineCap;
     canvas.stroke(path);
   }
-  if (its.transform) canvas.restore();
+  if (attributes.transform) canvas.restore();
 }
 
-function move(canvas: Canvas, transform = ''): void {
-  for (const [, kind, numbers] of transform.matchAll(MOVE)) {
+function applyTransform(canvas: Canvas, transform = ''): void {
+  for (const [, kind, numbers] of transform.matchAll(TRANSFORM)) {
     const [x, y, z] = numbers
       .trim()
       .split(/[\s,]+/)

@@ -20,7 +20,7 @@ const tables = import.meta.glob<Record<string, FighterTable>>([
   '!**/index.ts',
   '!**/*.test.ts',
 ]);
-const friends = import.meta.glob<Record<string, AssistTable>>([
+const assists = import.meta.glob<Record<string, AssistTable>>([
   '../../src/assist/*.ts',
   '!**/index.ts',
   '!**/Assis*.ts',
@@ -41,7 +41,7 @@ async function picturesOf(movie: string): Promise<MovieSource['pictures']> {
   const tableIn = <Table extends { readonly id: string }>(file: Record<string, Table>) =>
     Object.values(file).find((value) => value.id === id) as Table;
   if (kind === 'assist') {
-    const table = tableIn(await friends[`../../src/assist/${id}.ts`]());
+    const table = tableIn(await assists[`../../src/assist/${id}.ts`]());
     return assistMovie(table, figureOf(look), MUTE).pictures;
   }
   return fighterMovie(tableIn(await tables[`../../src/roster/${id}.ts`]()), figureOf(look), MUTE).pictures;
@@ -49,7 +49,7 @@ async function picturesOf(movie: string): Promise<MovieSource['pictures']> {
 
 async function draw({ movie, frames, density, factor, edge, room }: PaintOrder): Promise<void> {
   const pictures = await picturesOf(movie);
-  const off = new Map(
+  const differences = new Map(
     Object.entries(frames).map(([name, { sourceSize }]) => {
       const { width = 0, height = 0 } = pictures.get(name) ?? {};
       return [
@@ -58,16 +58,21 @@ async function draw({ movie, frames, density, factor, edge, room }: PaintOrder):
       ];
     }),
   );
-  if (Math.max(...off.values()) > MAX_SIZE_DIFFERENCE)
+  if (Math.max(...differences.values()) > MAX_SIZE_DIFFERENCE)
     throw new Error(`the sheets of "${movie}" hold other pictures`);
-  let taken = 0;
+  let usedBytes = 0;
   for (const [name, { svg, x, y }] of pictures) {
     const { frame, spriteSourceSize: part } = frames[name];
-    if (off.get(name) !== 0 || !part || frame.w * frame.h > MAX_REDRAWN_AREA * density ** 2 || SOFT.test(svg))
+    if (
+      differences.get(name) !== 0 ||
+      !part ||
+      frame.w * frame.h > MAX_REDRAWN_AREA * density ** 2 ||
+      SOFT.test(svg)
+    )
       continue;
     const [width, height] = [(frame.w + edge * 2) * factor, (frame.h + edge * 2) * factor];
-    taken += width * height * 4;
-    if (taken > room) return;
+    usedBytes += width * height * 4;
+    if (usedBytes > room) return;
     const canvas = canvasOf(width, height);
     canvas.scale(factor, factor);
     canvas.translate(edge - part.x, edge - part.y);

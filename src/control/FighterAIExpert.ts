@@ -11,7 +11,7 @@ import { Habit } from './Habit';
 import { MoveMemory } from './MoveMemory';
 
 /** What each level from 6 to 10 is better at. */
-interface Practice {
+interface Expertise {
   /** Chance, out of 10, of full attention for the next second; otherwise the fighter plays like the levels below. */
   readonly alert: number;
   /** Ticks by which the first movement and the first attack come earlier. */
@@ -19,7 +19,7 @@ interface Practice {
   /** The fighter changes between waiting and attacking when `waitingScore` is further from 0 than this. */
   readonly switchScore: number;
 }
-const PRACTICE: readonly Practice[] = [
+const EXPERTISE: readonly Expertise[] = [
   { alert: 4, leadTicks: 5, switchScore: 300 },
   { alert: 6, leadTicks: 10, switchScore: 250 },
   { alert: 7, leadTicks: 15, switchScore: 200 },
@@ -59,46 +59,47 @@ const MAX_WALK_SPEED = 40;
  * predicted: the fighter then attacks before that hit, or waits until it is over.
  */
 export class FighterAIExpert extends FighterAILogic {
-  private readonly practice = PRACTICE[Math.min(10, this.AILevel) - 6];
-  protected override readonly leadTicks = this.practice.leadTicks;
+  private readonly expertise = EXPERTISE[Math.min(10, this.AILevel) - 6];
+  protected override readonly leadTicks = this.expertise.leadTicks;
   /** In a team match the next opponent has other moves under the same labels. */
   private opponent: FighterMain | null = null;
   private memory = new MoveMemory();
   private habit = new Habit();
   /** When the fighter's own moves hit, for those that it has used. */
-  private readonly practised = new MoveMemory();
+  private readonly ownMoves = new MoveMemory();
   private plan: Plan = null;
   /** Health won by waiting, minus health won by attacking. */
   private waitingScore = 0;
   /** Waiting has not paid off: the fighter attacks without looking for a gap. */
   private isBold = false;
+  /** Health of both fighters on the last tick. */
   private hp = 0;
   private targetHp = 0;
-  private waited = 0;
+  private waitedTicks = 0;
   /** Number of projectiles and attack animations of the other side. */
   private shots = 0;
   private openTicks = 0;
   private targetX = 0;
   private targetSpeed = 0;
-  private moment = 0;
+  /** Ticks until the next roll of `alert`. */
+  private ticksToRoll = 0;
   private isAlert = false;
 
   override render(): void {
-    if (this.moment-- === 0) {
-      this.moment = ATTENTION_TICKS;
-      this.isAlert = fightWorld().random() * 10 < this.practice.alert;
+    if (this.ticksToRoll-- === 0) {
+      this.ticksToRoll = ATTENTION_TICKS;
+      this.isAlert = fightWorld().random() * 10 < this.expertise.alert;
     }
     const movie = this._fighter.getMC();
-    if (movie && FighterActionState.isAttacking(this._fighter.actionState))
-      this.practised.watch(movie, false);
+    if (movie && FighterActionState.isAttacking(this._fighter.actionState)) this.ownMoves.watch(movie, false);
     super.render();
     const target = this._target;
     if (!(target instanceof FighterMain)) return;
     // The next hit is certain, so the fighter stays down to recover energy.
     if (this.habit.isKnown && this._fighter.energy < SPARE_ENERGY) this.dashJump = false;
-    if (this.plan === 'strike') this.closeIn(target);
-    else if (this.plan === 'wait') this.waitOut(target);
-    else if (this.isAlert || this.habit.isKnown) this.braveShots(target);
+    if (this.plan === 'strike') this.approachToAttack(target);
+    else if (this.plan === 'wait') this.waitForGap(target);
+    else if (this.isAlert || this.habit.isKnown) this.approachThroughShots(target);
   }
 
   /** Returns FREEZE for a target that is open to an attack, so that `aiTables` treats it like one in that state. */
@@ -157,7 +158,7 @@ export class FighterAIExpert extends FighterAILogic {
     if (this.habit.isKnown) {
       const gain = Math.max(0, this.targetHp - target.hp) - Math.max(0, this.hp - hp);
       this.waitingScore += this.isBold ? -gain : gain;
-      if (Math.abs(this.waitingScore) > this.practice.switchScore) this.isBold = this.waitingScore < 0;
+      if (Math.abs(this.waitingScore) > this.expertise.switchScore) this.isBold = this.waitingScore < 0;
     }
     this.hp = hp;
     this.targetHp = target.hp;
@@ -175,35 +176,35 @@ export class FighterAIExpert extends FighterAILogic {
     if (this.isBold) return 'strike';
     const needed = Math.max(0, distance - REACH) / (speed * 1.5) + ATTACK_TICKS;
     // A fighter that is nearly in reach attacks from where it stands.
-    const spot = distance < 1.5 * REACH ? x : target.x + (x < target.x ? -REACH : REACH);
-    return this.habit.ticksLeft(spot) > needed ? 'strike' : 'wait';
+    const attackX = distance < 1.5 * REACH ? x : target.x + (x < target.x ? -REACH : REACH);
+    return this.habit.ticksLeft(attackX) > needed ? 'strike' : 'wait';
   }
 
   /** The plan to wait allows only `attackAIR`; the plan to attack allows `attack` and moves that hit first. */
-  protected override isSlotOpen(id: Combo): boolean {
-    if (!super.isSlotOpen(id)) return false;
-    if (this._isConting && this.habit.isKnown && !this.isTargetReeling()) return this.comesFirst(id);
+  protected override canStart(id: Combo): boolean {
+    if (!super.canStart(id)) return false;
+    if (this._isConting && this.habit.isKnown && !this.isTargetStunned()) return this.hitsFirst(id);
     if (this.plan === null || id === 'attackAIR') return true;
     // The fighter turns to the target first, except among shots, where there is no time for it.
-    if (this.showsBack() && !this.habit.shoots) return false;
-    return this.plan === 'strike' && (id === 'attack' || this.comesFirst(id));
+    if (this.isTurnedAway() && !this.habit.shoots) return false;
+    return this.plan === 'strike' && (id === 'attack' || this.hitsFirst(id));
   }
 
-  private isTargetReeling(): boolean {
+  private isTargetStunned(): boolean {
     return this._target instanceof FighterMain && FighterActionState.isHurting(this._target.actionState);
   }
 
-  private comesFirst(id: Combo): boolean {
+  private hitsFirst(id: Combo): boolean {
     const label = this._fighterAction?.[id];
-    const needed = (label && this.practised.ticksTo(label)) || UNKNOWN_MOVE_TICKS;
+    const needed = (label && this.ownMoves.ticksTo(label)) || UNKNOWN_MOVE_TICKS;
     return needed + 1 < this.habit.ticksLeft(this._fighter.x);
   }
 
-  private closeIn(target: FighterMain): void {
+  private approachToAttack(target: FighterMain): void {
     const { actionState, energy, x } = this._fighter;
     this.defense = false;
     // The target may have got behind the fighter.
-    if (this.showsBack()) {
+    if (this.isTurnedAway()) {
       this.walkTo(target, 0);
       return;
     }
@@ -214,7 +215,7 @@ export class FighterAIExpert extends FighterAILogic {
   }
 
   /** Keeps as near as is safe. Guards against hits that reach the fighter, or dashes through if a guard would fail. */
-  private waitOut(target: FighterMain): void {
+  private waitForGap(target: FighterMain): void {
     this.waitingScore -= WAIT_COST;
     const { actionState, energy, isInAir, x } = this._fighter;
     this.moveLeft = this.moveRight = this.jump = this.jumpDown = false;
@@ -222,11 +223,11 @@ export class FighterAIExpert extends FighterAILogic {
     // Nothing to guard against yet: a dash now would only cost the energy for the next one.
     if (FighterActionState.isHurting(target.actionState)) return;
     const left = this.habit.ticksLeft(x);
-    const isFedUp = ++this.waited > MAX_WAIT_TICKS && energy >= DASH_ENERGY;
+    const hasWaitedEnough = ++this.waitedTicks > MAX_WAIT_TICKS && energy >= DASH_ENERGY;
     if (actionState === FighterActionState.DEFENCE_ING) {
-      this.defense = left < AIR_LEAD_TICKS && !isFedUp;
+      this.defense = left < AIR_LEAD_TICKS && !hasWaitedEnough;
       this.faceTo(target);
-    } else if (isFedUp) this.dashThrough(target);
+    } else if (hasWaitedEnough) this.dashThrough(target);
     else if (left > (isInAir ? AIR_LEAD_TICKS : GUARD_LEAD_TICKS)) this.stepNearer(target);
     else if (this.wouldGuardFail() && energy >= DASH_ENERGY) this.dashThrough(target);
     else this.defense = true;
@@ -237,10 +238,10 @@ export class FighterAIExpert extends FighterAILogic {
   }
 
   private faceTo(target: FighterMain): void {
-    if (this.showsBack()) this.walkTo(target, 0);
+    if (this.isTurnedAway()) this.walkTo(target, 0);
   }
 
-  private showsBack(): boolean {
+  private isTurnedAway(): boolean {
     const { direct, x } = this._fighter;
     return this._target !== null && direct !== (this._target.getx() > x ? 1 : -1);
   }
@@ -254,11 +255,11 @@ export class FighterAIExpert extends FighterAILogic {
   private dashThrough(target: FighterMain): void {
     this.walkTo(target, 0);
     this.dash = true;
-    this.waited = 0;
+    this.waitedTicks = 0;
   }
 
   /** Walks up to a target that shoots, and dashes through near shots: guarding would not bring the fighter closer. */
-  private braveShots(target: FighterMain): void {
+  private approachThroughShots(target: FighterMain): void {
     const movie = target.getMC();
     const { BISHA_ING, BISHA_SUPER_ING } = FighterActionState;
     const isShooting = this.shots > 0 || (movie !== null && this.memory.shoots(movie));

@@ -106,10 +106,10 @@ export class FighterAILogic extends FighterAILogicBase<Combo> {
   private _waitSecond = 0;
   private _waitMoveSecond = 0;
 
-  protected isSlotOpen(id: Combo): boolean {
+  protected canStart(id: Combo): boolean {
     return !!this._fighterAction?.[id];
   }
-  protected giveUp(id: Combo): void {
+  protected cancel(id: Combo): void {
     this[id] = false;
   }
 
@@ -141,8 +141,8 @@ export class FighterAILogic extends FighterAILogicBase<Combo> {
     if (!target) return;
     this.updateDashAI(target);
     this.updateAttackAI(target);
-    for (const skill of SKILLS) this[skill.id] = this.isSlotOpen(skill.id) && this.getSkillAI(skill);
-    for (const move of SUPERS) this[move.id] = this.isSlotOpen(move.id) && this.getBishaAI(move);
+    for (const skill of SKILLS) this[skill.id] = this.canStart(skill.id) && this.getSkillAI(skill);
+    for (const move of SUPERS) this[move.id] = this.canStart(move.id) && this.getBishaAI(move);
     this.updatecatch(target);
     this.assist = this.getAIByFighterState(table.CALL_ASSIST);
   }
@@ -153,13 +153,13 @@ export class FighterAILogic extends FighterAILogicBase<Combo> {
       if (this.getAIResult(table.TURN_GUARD)) this.walkTo(target, 1);
       return;
     }
-    if (this.feelsLikeWalking())
+    if (this.decidesToWalk())
       this.walkTo(target, this.catch1 || this.catch2 ? THROW_STOP_DISTANCE : WALK_STOP_DISTANCE);
-    if (!this.moveLeft && !this.moveRight) this.standOff(target);
+    if (!this.moveLeft && !this.moveRight) this.turnToTarget(target);
   }
 
   /** Each decision to walk lasts for a second. */
-  private feelsLikeWalking(): boolean {
+  private decidesToWalk(): boolean {
     if (this._moveFrame < WALK_TICKS) {
       this._moveFrame++;
       return true;
@@ -175,7 +175,7 @@ export class FighterAILogic extends FighterAILogicBase<Combo> {
   }
 
   /** For a fighter that doesn't walk: turns to the target if both face the same way. */
-  private standOff(target: IGameSprite): void {
+  private turnToTarget(target: IGameSprite): void {
     this._moveFrame = WALK_TICKS;
     if (this._fighter.direct !== target.getdirect()) return;
     if (this._fighter.x > target.getx()) this.moveLeft = true;
@@ -244,7 +244,7 @@ export class FighterAILogic extends FighterAILogicBase<Combo> {
 
   updateAttackAI(target: IGameSprite): void {
     this.attack = this.attackAIR = false;
-    if (!this.isSlotOpen('attack') && !this.isSlotOpen('attackAIR')) return;
+    if (!this.canStart('attack') && !this.canStart('attackAIR')) return;
     if (!this.targetCanBeHit()) return;
     if (!this.getAIByFighterState(this._isConting ? table.ATTACK_IN_COMBO : table.ATTACK)) return;
     const higher = this._fighter.y < target.gety();

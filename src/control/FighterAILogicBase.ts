@@ -28,8 +28,10 @@ export abstract class FighterAILogicBase<Id extends string> {
   ) {}
 
   protected abstract updateActionAI(): void;
-  protected abstract isSlotOpen(id: Id): boolean;
-  protected abstract giveUp(id: Id): void;
+  /** Whether this move may start now. */
+  protected abstract canStart(id: Id): boolean;
+  /** Drops the decision to use this move. */
+  protected abstract cancel(id: Id): void;
 
   render(): void {
     this._target = this._fighter.getCurrentTarget();
@@ -65,10 +67,10 @@ export abstract class FighterAILogicBase<Id extends string> {
     let best = 0;
     for (let i = 1; i < this.wanted; i++) {
       const more = this.priorities[i] - this.priorities[best];
-      const opens = this.isSlotOpen(this._contOrder[i]) && !this.isSlotOpen(this._contOrder[best]);
+      const opens = this.canStart(this._contOrder[i]) && !this.canStart(this._contOrder[best]);
       if (more > 0 || (more === 0 && opens)) best = i;
     }
-    for (let i = 0; i < this.wanted; i++) if (i !== best) this.giveUp(this._contOrder[i]);
+    for (let i = 0; i < this.wanted; i++) if (i !== best) this.cancel(this._contOrder[i]);
     this.wanted = 0;
   }
 

@@ -131,7 +131,7 @@ export class Habit {
       !isAimed &&
       (sprite.getVecX() !== 0 || Math.abs(sprite.x - this.lastX) > LOOSE_DISTANCE);
     move.shoots ||= isLoose || sprite instanceof Bullet;
-    // It hits where it meets its target, and that is a different place each time.
+    // Such an attack hits wherever it meets its target, so the place can't be predicted.
     if (isLoose) return;
     for (const hit of sprite.getCurrentHits() ?? []) {
       if (!hit.currentArea) continue;
@@ -145,6 +145,7 @@ export class Habit {
     }
   }
 
+  /** How far `x` is in front of the place where the current move began. */
   private ahead(x: number): number {
     return (x - this.x) * this.direct;
   }

@@ -14,7 +14,7 @@ const MIN_INTERRUPT_TICKS = 4;
 export class MoveMemory {
   private readonly timings = new Map<string, HitTiming>();
 
-  /** Records one tick of an attack. `shoots` is true when the attack has just released something. */
+  /** Records one tick of an attack. `shoots`: it has just released a projectile or an attack animation. */
   watch(movie: FighterMC, shoots: boolean): void {
     if (!shoots && !movie.getCurrentHitArea()) return;
     const { currentFrameName: label, currentFrameCount: at } = movie;

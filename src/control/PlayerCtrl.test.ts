@@ -6,7 +6,7 @@ import { PlayerCtrl, type Seat } from './PlayerCtrl';
 class Thumbs extends PlayerCtrl {
   protected listen(): void {}
   protected unlisten(): void {}
-  rest(...keys: (keyof InputPack)[]): void {
+  holdOnly(...keys: (keyof InputPack)[]): void {
     this.hold(packOf((key) => keys.includes(key)));
   }
 }
@@ -29,7 +29,7 @@ test.each<[string, (keyof InputPack)[][], string[]]>([
   ],
 ])('reads the inputs that still count when the player %s between two frames', (_what, presses, expected) => {
   const thumbs = player();
-  for (const keys of presses) thumbs.rest(...keys);
+  for (const keys of presses) thumbs.holdOnly(...keys);
   thumbs.render();
   expect(asked(thumbs)).toEqual(expected);
 });
@@ -37,9 +37,9 @@ test.each<[string, (keyof InputPack)[][], string[]]>([
 test('online, sends each change once, and all held buttons again on request', () => {
   const send = vi.fn((pack: Readonly<InputPack>) => pack._left);
   const thumbs = player(send);
-  for (let i = 0; i < 5; i++) thumbs.rest('_left');
+  for (let i = 0; i < 5; i++) thumbs.holdOnly('_left');
   expect(send).toHaveReturnedTimes(1);
   thumbs.sendHeld();
-  thumbs.rest();
+  thumbs.holdOnly();
   expect(send.mock.results.map(({ value }) => value)).toEqual([true, true, false]);
 });

@@ -89,7 +89,7 @@ export abstract class PlayerCtrl extends Buttons implements IFighterActionCtrl {
     if (this.buttons[key] && !this.toRelease.has(key)) return;
     // The thumb has left the last direction, whether the fight has seen it or not.
     if (DIRECTIONS.includes(key)) this.forget(DIRECTIONS);
-    // A tap that is replaced takes its direction with it, unless a super move needs that, too.
+    // The direction of a replaced tap is dropped, too, unless a tapped super move needs it.
     if (MOVES.includes(key) && this.forget(MOVES) && !this.unseen.has('_superSkill')) this.forget(DIRECTIONS);
     this.toRelease.delete(key);
     this.unseen.add(key);

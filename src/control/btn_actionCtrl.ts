@@ -106,27 +106,27 @@ export class btn_actionCtrl extends PlayerCtrl {
     if (btn_actionCtrl.instance) btn_actionCtrl.instance._stage.visible = on;
   }
 
-  /** Called in each frame. Fades the controls that cover a fighter; `isBare` fades all of them out. */
-  fadeOverFighters(bodies: readonly Rectangle[], isBare: boolean): void {
+  /** Called in each frame. Fades the controls that cover a fighter; `hidesAll` fades all of them out. */
+  fadeOverFighters(bodies: readonly Rectangle[], hidesAll: boolean): void {
     // The layer's opacity, which the player can set, may already be low enough.
-    const pale = Math.min(1, COVERING_OPACITY / this._stage.alpha);
+    const covering = Math.min(1, COVERING_OPACITY / this._stage.alpha);
     for (const [key, control] of this.control_btn) {
-      const place = control.getTransformedBounds(this._stage, spot);
-      const aim = bodies.some((body) => isUnder(body, place)) ? pale : 1;
+      const bounds = control.getTransformedBounds(this._stage, controlBounds);
+      const target = bodies.some((body) => isUnder(body, bounds)) ? covering : 1;
       const now = this.opacity.get(key) ?? 0;
-      this.opacity.set(key, now + ((isBare ? 0 : aim) - now) * FADE_SHARE);
-      this.paint(key);
+      this.opacity.set(key, now + ((hidesAll ? 0 : target) - now) * FADE_SHARE);
+      this.applyOpacity(key);
     }
   }
 
   private touch(key: Control, isDown: boolean): void {
     if (isDown) this.touched.add(key);
     else this.touched.delete(key);
-    this.paint(key);
+    this.applyOpacity(key);
   }
 
   /** Applies the opacity. A touched button has half of it; the joystick shows another image instead. */
-  private paint(key: Control): void {
+  private applyOpacity(key: Control): void {
     const isTouched = this.touched.has(key);
     const clear = this.opacity.get(key) ?? 0;
     const control = this.control_btn.get(key) as Bitmap;
@@ -178,7 +178,7 @@ export class btn_actionCtrl extends PlayerCtrl {
     this._arrow2 = held;
     this.control_btn.set('move', rest);
     const steer = (event: TouchEvent) => this.steer(event);
-    this.addListener(rest, steer, () => this.point(null));
+    this.addListener(rest, steer, () => this.setDirection(null));
     this.on(rest, 'touchMove', steer);
   }
 
@@ -202,10 +202,10 @@ export class btn_actionCtrl extends PlayerCtrl {
   }
 
   private steer({ stageX, stageY }: TouchEvent): void {
-    this.point(quarterOf(stageX - this._centerPoint.x, stageY - this._centerPoint.y));
+    this.setDirection(quarterOf(stageX - this._centerPoint.x, stageY - this._centerPoint.y));
   }
 
-  private point(to: Quarter | null): void {
+  private setDirection(to: Quarter | null): void {
     this.touch('move', to !== null);
     if (to) (this._arrow2 as Bitmap).rotation = TURNS[to];
     const isLocked = DataGuide.isGuiding && DataGuide.currGuideStep < GUIDE_TYPE.SKILL1_DOWN;
@@ -237,7 +237,7 @@ export class btn_actionCtrl extends PlayerCtrl {
   }
 }
 
-const spot = new Rectangle();
+const controlBounds = new Rectangle();
 
 /** Whether a control covers a body. Both count as ovals. */
 function isUnder(body: Rectangle, { x, y, width }: Rectangle): boolean {

@@ -1,12 +1,12 @@
 import { Clock } from './Clock';
 
-/** The share of its lag that each frame passes on, so that frames settle on the refreshes of the screen. */
+/** Share of a frame's delay that also delays all later frames, so that frames settle on the refreshes of the screen. */
 const LAG_SHARE = 0.05;
 
 /** Number of frames, five seconds, after which the time that they took is checked. */
 const CHECKED_FRAMES = 150;
 /** The device is slow if the frames took longer than planned by this factor. */
-const SLOW = 1.1;
+const SLOW_FACTOR = 1.1;
 /** A longer gap between two frames counts only as this many: the page was loading, or hidden. */
 const MAX_COUNTED_GAP = 3;
 
@@ -37,7 +37,7 @@ export class FramePacer {
     this.framesMs += Math.min(now - this.lastFrame, MAX_COUNTED_GAP * Clock.FRAME_MS);
     this.lastFrame = now;
     if (++this.frames < CHECKED_FRAMES) return;
-    if (this.framesMs > CHECKED_FRAMES * Clock.FRAME_MS * SLOW) this.isSlow = true;
+    if (this.framesMs > CHECKED_FRAMES * Clock.FRAME_MS * SLOW_FACTOR) this.isSlow = true;
     this.frames = this.framesMs = 0;
   }
 }

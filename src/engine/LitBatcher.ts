@@ -16,7 +16,8 @@ import { stage } from './Stage';
 
 /**
  * Layout of a vertex in 32-bit words: position (2), texture coordinates (2), colour, texture id, then from `LIGHT_AT`
- * the light (4), half a pixel of the sheet (2) and the enlargement beyond `LARGE`. `SIZE` is the number of words.
+ * the light (4), half a pixel of the sheet (2) and the enlargement beyond `MIN_ENLARGEMENT`. `SIZE` is the number of
+ * words.
  */
 const [LIGHT_AT, SIZE] = [6, 13];
 /** The added attributes, and where they begin. With the default ones they are 8: some phones have no more. */
@@ -24,11 +25,11 @@ const ADDED: readonly (readonly [name: string, format: VertexFormat, at: number]
   ['aShade', 'unorm8x4', LIGHT_AT],
   ['aEdge', 'unorm8x4', LIGHT_AT + 1],
   ['aSheet', 'unorm16x4', LIGHT_AT + 2],
-  ['aLarge', 'float32x3', LIGHT_AT + 4],
+  ['aSharpen', 'float32x3', LIGHT_AT + 4],
 ];
 
 /** Textures enlarged by no more than this factor are not sharpened. */
-const LARGE = 1.05;
+const MIN_ENLARGEMENT = 1.05;
 
 export interface Drawn extends BatchableElement, DefaultBatchElements {
   readonly texture: Texture;
@@ -84,7 +85,7 @@ export class LitBatcher extends DefaultBatcher {
   ): void {
     const { attributeOffset: from, attributeSize: count, positions, renderable, texture, uvs } = element;
     const light = renderable instanceof SoftSprite ? BodyLight.on(texture, renderable.isFar) : BodyLight.NONE;
-    lay({ positions, uvs, from, count }, element, light, floats, words, at, textureId);
+    writeVertices({ positions, uvs, from, count }, element, light, floats, words, at, textureId);
   }
 
   override packQuadAttributes(
@@ -110,20 +111,20 @@ export class LitBatcher extends DefaultBatcher {
     uvs[5] = sheet.y2;
     uvs[6] = sheet.x3;
     uvs[7] = sheet.y3;
-    lay(quad, element, BodyLight.NONE, floats, words, at, textureId);
+    writeVertices(quad, element, BodyLight.NONE, floats, words, at, textureId);
   }
 }
 
-/** How far a texture with `keepsEdges` is enlarged beyond `LARGE`. 0 for all others. */
+/** How far a texture with `keepsEdges` is enlarged beyond `MIN_ENLARGEMENT`. 0 for all others. */
 function excessOf({ renderable, texture, transform: { a, b, c, d } }: Drawn): number {
   if (!(renderable?.parent instanceof Bitmap && renderable.parent.keepsEdges)) return 0;
   const enlarged = (Math.sqrt(Math.abs(a * d - b * c)) * stage.scaleY) / texture.source.resolution;
-  return Math.max(0, enlarged - LARGE);
+  return Math.max(0, enlarged - MIN_ENLARGEMENT);
 }
 
 export const isSharpened = (element: Drawn): boolean => LitBatcher.sharpens && excessOf(element) > 0;
 
-function lay(
+function writeVertices(
   { positions, uvs, from, count }: Corners,
   element: Drawn,
   light: Uint32Array,

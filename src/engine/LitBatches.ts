@@ -1,7 +1,7 @@
 import { type Drawn, isSharpened, LitBatcher } from './LitBatcher';
 import { type Batch, type BatchableElement, BatcherPipe, ExtensionType, type InstructionSet } from './pixi';
 
-interface Inside {
+interface PipeInternals {
   readonly _batchersByInstructionSet: Record<number, Record<string, LitBatcher>>;
 }
 
@@ -18,7 +18,7 @@ export class LitBatches extends BatcherPipe {
   private wasSharpened = false;
 
   override buildStart(instructions: InstructionSet): void {
-    const { _batchersByInstructionSet: batchers } = this as unknown as Inside;
+    const { _batchersByInstructionSet: batchers } = this as unknown as PipeInternals;
     // Where no batcher exists, PixiJS would create its default one.
     const maxTextures = Math.min(MAX_BATCH_SHEETS, this.renderer.limits.maxBatchableTextures);
     batchers[instructions.uid] ??= { default: new LitBatcher({ maxTextures }) };

@@ -16,54 +16,55 @@ const inSheet = (textures: number, act: (sheet: string) => string): string =>
 /**
  * Sharpens the edges of enlarged textures, which are blurred and look like stairs. Of five samples, half a pixel of the
  * sheet apart, it takes the darkest, the brightest and the mean, and moves the mean towards one of the two. So edges
- * get smooth and steep, without new colours or halos.
+ * get smooth and steep, without new colours or halos. `aSharpen` holds half a pixel of the sheet (x, y) and
+ * how far the texture is enlarged (z). With 0 it is not sharpened.
  */
 const edgeBit = (textures: number) => ({
   name: 'edge-bit',
   vertex: {
     header: `
-      in vec3 aLarge;
-      out vec3 vLarge;`,
+      in vec3 aSharpen;
+      out vec3 vSharpen;`,
     main: `
-      vLarge = aLarge;`,
+      vSharpen = aSharpen;`,
   },
   fragment: {
     header: `
-      in vec3 vLarge;
+      in vec3 vSharpen;
       float brightness(vec4 tone) {
         return dot(tone.rgb, vec3(0.3, 0.6, 0.1));
       }
-      void widen(vec4 tone, inout vec4 dark, inout vec4 bright) {
+      void addToRange(vec4 tone, inout vec4 dark, inout vec4 bright) {
         if (brightness(tone) < brightness(dark)) dark.rgb = tone.rgb;
         if (brightness(tone) > brightness(bright)) bright.rgb = tone.rgb;
         dark.a = min(dark.a, tone.a);
         bright.a = max(bright.a, tone.a);
       }`,
     main: `
-      if (vLarge.z > 0.0) {
+      if (vSharpen.z > 0.0) {
         vec4 a, b, c, d;
-        vec2 aside = vec2(vLarge.x, -vLarge.y);
+        vec2 diagonal = vec2(vSharpen.x, -vSharpen.y);
         ${inSheet(
           textures,
           (sheet) => `
-          a = texture(${sheet}, vUV - vLarge.xy);
-          b = texture(${sheet}, vUV + vLarge.xy);
-          c = texture(${sheet}, vUV - aside);
-          d = texture(${sheet}, vUV + aside);`,
+          a = texture(${sheet}, vUV - vSharpen.xy);
+          b = texture(${sheet}, vUV + vSharpen.xy);
+          c = texture(${sheet}, vUV - diagonal);
+          d = texture(${sheet}, vUV + diagonal);`,
         )}
         vec4 own = outColor;
         vec4 dark = own;
         vec4 bright = own;
-        widen(a, dark, bright);
-        widen(b, dark, bright);
-        widen(c, dark, bright);
-        widen(d, dark, bright);
+        addToRange(a, dark, bright);
+        addToRange(b, dark, bright);
+        addToRange(c, dark, bright);
+        addToRange(d, dark, bright);
         vec4 mean = own * 0.5 + (a + b + c + d) * 0.125;
-        vec2 least = vec2(brightness(dark), dark.a);
-        vec2 range = max(vec2(brightness(bright), bright.a) - least, 0.001);
-        vec2 share = (vec2(brightness(mean), mean.a) - least) / range;
-        vec2 more = clamp((share - 0.5) * (vLarge.z * 1.3 + 1.3) + 0.5, 0.0, 1.0) - share;
-        outColor = mix(own, mean + (bright - dark) * more.xxxy, min(vLarge.z * 4.0, 1.0));
+        vec2 darkest = vec2(brightness(dark), dark.a);
+        vec2 range = max(vec2(brightness(bright), bright.a) - darkest, 0.001);
+        vec2 share = (vec2(brightness(mean), mean.a) - darkest) / range;
+        vec2 more = clamp((share - 0.5) * (vSharpen.z * 1.3 + 1.3) + 0.5, 0.0, 1.0) - share;
+        outColor = mix(own, mean + (bright - dark) * more.xxxy, min(vSharpen.z * 4.0, 1.0));
       }`,
   },
 });
@@ -72,6 +73,10 @@ const edgeBit = (textures: number) => ({
  * Lights the edges of bodies. A pixel belongs to a lit edge if the texture ends a few pixels in front of it and above,
  * where the light comes from. Neighbouring textures of the sheet don't count, and dark ink stays dark to keep the
  * outlines. Bodies without an edge light get its colour everywhere, as haze.
+ *
+ * The attributes come from `BodyLight`. `aShade`: what the tint removes from each colour, and the strength of the edge
+ * light. `aEdge`: the colour of that light. `aSheet`: the size of a stage pixel in the sheet, and the right and top
+ * border of the texture there.
  */
 const lightBit = (textures: number) => ({
   name: 'light-bit',

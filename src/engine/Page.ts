@@ -153,7 +153,7 @@ export class Page {
     });
   }
 
-  private letGo(): void {
+  private releaseInputs(): void {
     this.touches.cancelAll();
     Keyboard.releaseAll();
   }
@@ -182,7 +182,7 @@ export class Page {
       if (!event.ctrlKey && !event.metaKey && !event.altKey) Keyboard.press(event.code);
     });
     window.addEventListener('keyup', (event) => Keyboard.release(event.code));
-    window.addEventListener('blur', () => this.letGo());
+    window.addEventListener('blur', () => this.releaseInputs());
     window.addEventListener('resize', () => this.resize());
     const sayReturned = () => stage.events.dispatchEvent({ type: 'return' });
     // A phone that is turned upright shows the fight too small. That counts as a return to the page, which pauses the
@@ -192,7 +192,7 @@ export class Page {
     BackButton.listen();
     document.addEventListener('visibilitychange', () => {
       if (document.hidden) {
-        this.letGo();
+        this.releaseInputs();
         Clock.pause();
         Sounds.pauseAll();
       } else {
@@ -209,7 +209,7 @@ export class Page {
 
 /**
  * Draws a dot with each filter and shader, so that the first glow of a fight doesn't wait for its shader to compile.
- * Without sharpening if that shader fails, or if the chip can't tell neighbouring pixels of a large sheet apart.
+ * Turns sharpening off if its shader fails, or if the chip can't tell neighbouring pixels of a large sheet apart.
  */
 function compileShaders(renderer: WebGLRenderer): void {
   const { gl } = renderer;

@@ -6,7 +6,7 @@ import { BUILD } from './build';
 import { Msg } from './Msg';
 import {
   DIRECTION_BITS,
-  type FrameWord,
+  type FrameMessage,
   HEARTBEAT_MS,
   HELD_HEARTBEAT_MS,
   HISTORY_FRAMES,
@@ -14,9 +14,9 @@ import {
   ROOMS,
   SAY,
 } from './roomMessages';
-import { ways } from './ways';
+import { screenHooks } from './screenHooks';
 
-/** Unanswered signs of life after which the connection counts as broken. */
+/** Unanswered heartbeats after which the connection counts as broken. */
 const MAX_UNANSWERED = 10;
 /** Milliseconds without a frame after which the player is told why the fight is paused. */
 const STALL_MS = 800;
@@ -40,8 +40,8 @@ export class FightLine {
   /** All texts that this player has sent, and the number of texts that have arrived from the opponent. */
   private readonly texts: string[] = [];
   private heardTexts = 0;
-  private hearFrame: ((frame: FrameWord) => void) | null = null;
-  private hearMissed: (frames: readonly FrameWord[]) => void = () => {};
+  private hearFrame: ((frame: FrameMessage) => void) | null = null;
+  private hearMissed: (frames: readonly FrameMessage[]) => void = () => {};
   /** The newest frame that was taken, and when. 0 before the first. */
   private newest = 0;
   private newestAt = 0;
@@ -51,15 +51,15 @@ export class FightLine {
   private fights = 0;
   /** When the connection broke, or null, and the milliseconds that are left to reconnect. */
   private brokenAt: number | null = null;
-  private patience = RECONNECT_MS;
+  private reconnectMsLeft = RECONNECT_MS;
   /** Shows which player the fight is waiting for; null while it isn't. */
   private showWait: (() => void) | null = null;
-  private holdsBlow = false;
+  private holdsAttack = false;
   /** True after a reconnect, until the missed frames are here. */
   private isCatchingUp = false;
-  private readonly pulses = [
-    setInterval(() => this.sayHere(), HEARTBEAT_MS),
-    setInterval(() => this.holdsBlow && this.room.say(SAY.here), HELD_HEARTBEAT_MS),
+  private readonly heartbeats = [
+    setInterval(() => this.sendHeartbeat(), HEARTBEAT_MS),
+    setInterval(() => this.holdsAttack && this.room.say(SAY.here), HELD_HEARTBEAT_MS),
   ];
 
   private constructor(private readonly room: RoomClient) {
@@ -69,17 +69,17 @@ export class FightLine {
     });
     this.hear<string>(SAY.address, (address) => this.onAddress(address));
     this.hear<readonly [number, string]>(SAY.text, ([id, text]) => this.takeText(id, text));
-    this.hear<FrameWord>(SAY.frame, (frame) => this.acceptFrame(frame));
-    this.hear<readonly FrameWord[]>(SAY.missed, (frames) => this.hearMissed(frames));
+    this.hear<FrameMessage>(SAY.frame, (frame) => this.acceptFrame(frame));
+    this.hear<readonly FrameMessage[]>(SAY.missed, (frames) => this.hearMissed(frames));
     this.hear(SAY.here, () => {});
     this.hear(SAY.move, () => this.onMove());
     // The fight may be decided in the missed frames. After them the room says this again.
-    this.hear(SAY.left, () => this.isCatchingUp || this.lose('left'));
-    this.hear<number>(SAY.away, (seconds) => this.awaitOther(seconds));
+    this.hear(SAY.left, () => this.isCatchingUp || this.endMatch('left'));
+    this.hear<number>(SAY.away, (seconds) => this.awaitOpponent(seconds));
     this.hear(SAY.back, () => this.repeatTexts());
-    room.onLost = () => this.lose('cut');
-    room.onBroken = () => this.lookForLine();
-    room.onBack = () => this.comeBack();
+    room.onLost = () => this.endMatch('cut');
+    room.onBroken = () => this.startReconnecting();
+    room.onBack = () => this.finishReconnecting();
   }
 
   /** Enters a room. Fails when there is no server, or no such room to join. */
@@ -114,10 +114,10 @@ export class FightLine {
   }
   press(pack: Readonly<InputPack>): void {
     const bits = Msg.compress(pack) ?? 0;
-    this.holdsBlow = (bits & ~DIRECTION_BITS) !== 0;
+    this.holdsAttack = (bits & ~DIRECTION_BITS) !== 0;
     this.room.say(SAY.press, bits);
   }
-  ask(begin: number, end: number, hear: (frames: readonly FrameWord[]) => void): void {
+  ask(begin: number, end: number, hear: (frames: readonly FrameMessage[]) => void): void {
     this.hearMissed = hear;
     this.room.say(SAY.missed, [begin, end]);
   }
@@ -132,15 +132,15 @@ export class FightLine {
   /** Tells the room that this player is ready. The frames run once both are, until both have seen the end. */
   begin(): void {
     this.isReady = true;
-    this.patience = RECONNECT_MS;
+    this.reconnectMsLeft = RECONNECT_MS;
     this.room.say(SAY.begin);
   }
   end(): void {
     this.hasEnded = true;
-    this.patience = RECONNECT_MS;
+    this.reconnectMsLeft = RECONNECT_MS;
     this.room.say(SAY.end);
   }
-  hearFrames(hear: ((frame: FrameWord) => void) | null): void {
+  hearFrames(hear: ((frame: FrameMessage) => void) | null): void {
     this.hearFrame = hear;
   }
   get isInFight(): boolean {
@@ -153,12 +153,12 @@ export class FightLine {
 
   leave(): void {
     this.onLeft = () => {};
-    for (const pulse of this.pulses) clearInterval(pulse);
+    for (const heartbeat of this.heartbeats) clearInterval(heartbeat);
     this.room.leave();
   }
 
   /** Takes each frame once and in order. Frames too early after a reconnect come again with the missed ones. */
-  private acceptFrame(frame: FrameWord): void {
+  private acceptFrame(frame: FrameMessage): void {
     const id = typeof frame === 'number' ? frame : frame[0];
     if (id !== this.newest + 1) return;
     this.newest = id;
@@ -186,12 +186,12 @@ export class FightLine {
     });
   }
 
-  private sayHere(): void {
-    if (this.standsStill) this.startWaiting(ways.awaitLine);
+  private sendHeartbeat(): void {
+    if (this.isStalled) this.startWaiting(screenHooks.awaitConnection);
     // Shown again each time, as another screen may have opened since.
     else this.showWait?.();
-    if (this.brokenAt !== null && performance.now() - this.brokenAt > this.patience) {
-      this.lose('cut');
+    if (this.brokenAt !== null && performance.now() - this.brokenAt > this.reconnectMsLeft) {
+      this.endMatch('cut');
     } else if (this.unanswered++ === MAX_UNANSWERED) {
       this.unanswered = 0;
       this.room.dropConnection();
@@ -201,21 +201,21 @@ export class FightLine {
   }
 
   /** True when frames stop and the room has given no reason. Then this player's own connection hangs. */
-  private get standsStill(): boolean {
+  private get isStalled(): boolean {
     const isFighting = this.hearFrame !== null && this.newest > 0 && !this.hasEnded;
     return isFighting && !this.isWaiting && performance.now() - this.newestAt > STALL_MS;
   }
 
-  private lookForLine(): void {
+  private startReconnecting(): void {
     this.unanswered = 0;
     if (this.brokenAt !== null) return;
     this.brokenAt = performance.now();
-    this.startWaiting(ways.awaitLine);
+    this.startWaiting(screenHooks.awaitConnection);
   }
 
-  private comeBack(): void {
+  private finishReconnecting(): void {
     this.unanswered = 0;
-    this.patience -= performance.now() - (this.brokenAt ?? 0);
+    this.reconnectMsLeft -= performance.now() - (this.brokenAt ?? 0);
     this.brokenAt = null;
     this.newestAt = performance.now();
     this.resumeFight();
@@ -230,28 +230,28 @@ export class FightLine {
     });
   }
 
-  private awaitOther(seconds: number): void {
+  private awaitOpponent(seconds: number): void {
     if (seconds > 0) {
       const end = performance.now() + seconds * 1000;
-      this.startWaiting(() => ways.awaitOther(Math.ceil((end - performance.now()) / 1000)));
+      this.startWaiting(() => screenHooks.awaitOpponent(Math.ceil((end - performance.now()) / 1000)));
       return;
     }
     this.newestAt = performance.now();
     this.resumeFight();
   }
 
-  private startWaiting(tell: () => void): void {
-    this.showWait = tell;
-    tell();
+  private startWaiting(show: () => void): void {
+    this.showWait = show;
+    show();
   }
 
   private resumeFight(): void {
     if (!this.isWaiting) return;
     this.showWait = null;
-    ways.resumeFight();
+    screenHooks.resumeFight();
   }
 
-  private lose(why: Farewell): void {
+  private endMatch(why: Farewell): void {
     const { onLeft } = this;
     this.leave();
     this.resumeFight();

@@ -1,4 +1,4 @@
-import type { FrameWord, Presses } from './roomMessages';
+import type { FrameMessage, Presses } from './roomMessages';
 
 const NOTHING_NEW = [null, null] as const;
 /** Value of `behind` at which this page catches up: one frame behind for a second, or two for half a second. */
@@ -20,7 +20,7 @@ export class FromServer {
     FromServer.I = this;
   }
 
-  hear(frame: FrameWord): void {
+  hear(frame: FrameMessage): void {
     if (typeof frame === 'number') this.CacheOperFromServer(frame, NOTHING_NEW);
     else this.CacheOperFromServer(frame[0], [frame[1], frame[2]]);
   }

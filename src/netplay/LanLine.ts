@@ -6,9 +6,9 @@ import { Login } from '../platform/Login';
 import { type Farewell, FightLine } from './FightLine';
 import { FromServer } from './FromServer';
 import { readMessage } from './readMessage';
-import { type FrameWord, TAKEN_CODE } from './roomMessages';
-import { readSetup, type SideSetup, takeSetups } from './SideSetup';
-import { sayGoodbye, ways } from './ways';
+import { type FrameMessage, TAKEN_CODE } from './roomMessages';
+import { applySetups, readSetup, type SideSetup } from './SideSetup';
+import { sayGoodbye, screenHooks } from './screenHooks';
 
 /** Messages between two players in a local network: their choices, the host's mode, "loaded", and "play again". */
 export type LanMessage =
@@ -20,15 +20,15 @@ export const LAN_PHASE = { choosing: 1, loading: 2, fighting: 3, result: 4 } as 
 /** Room numbers have four digits. If one is taken, this many others are tried. */
 const [MIN_NUMBER, NUMBER_COUNT, MAX_TRIES] = [1000, 9000, 5];
 const FAREWELLS: Readonly<Record<Farewell, string>> = { left: '对方已离开', cut: '断开连接' };
-const HERE_ONLY = /^(localhost|127\..*|\[::1\])$/;
+const LOCALHOST = /^(localhost|127\..*|\[::1\])$/;
 
 /** The match against a player in the same local network. */
 export class LanLine {
-  private static line: LanLine | null = null;
+  private static instance: LanLine | null = null;
 
   static get I(): LanLine {
-    LanLine.line ??= new LanLine();
-    return LanLine.line;
+    LanLine.instance ??= new LanLine();
+    return LanLine.instance;
   }
 
   /** True for the player who has made the room. The host is side 1. */
@@ -48,9 +48,9 @@ export class LanLine {
   onState: (() => void) | null = null;
 
   private phase: number = LAN_PHASE.choosing;
-  private line: FightLine | null = null;
+  private connection: FightLine | null = null;
   /** Changes when an attempt to enter a room is given up, so that a room which opens too late is left again. */
-  private tries = 0;
+  private attempts = 0;
   /** The room's number. */
   private code = '';
   private lanAddress = '';
@@ -61,7 +61,7 @@ export class LanLine {
   }
   set type(phase: number) {
     // This player needs no more frames. The opponent still gets the rest.
-    if (phase === LAN_PHASE.result) this.line?.end();
+    if (phase === LAN_PHASE.result) this.connection?.end();
     this.phase = phase;
   }
 
@@ -72,43 +72,43 @@ export class LanLine {
 
   /** Makes a room and returns its number. Fails when there is no server. */
   async create(): Promise<string> {
-    const current = ++this.tries;
-    for (let left = MAX_TRIES; ; left--) {
+    const attempt = ++this.attempts;
+    for (let triesLeft = MAX_TRIES; ; triesLeft--) {
       const code = String(MIN_NUMBER + Math.floor(Math.random() * NUMBER_COUNT));
       try {
-        this.setLine(await FightLine.open('create', 'lan', code), code, true, current);
+        this.useConnection(await FightLine.open('create', 'lan', code), code, true, attempt);
         return code;
       } catch (error) {
-        if (left === 0 || (error as { code?: number }).code !== TAKEN_CODE) throw error;
+        if (triesLeft === 0 || (error as { code?: number }).code !== TAKEN_CODE) throw error;
       }
     }
   }
 
   /** Enters the room with this number. Returns false if there is none. */
   async join(code: string): Promise<boolean> {
-    const current = ++this.tries;
-    const line = await FightLine.open('join', 'lan', code).catch(() => null);
-    if (line) this.setLine(line, code, false, current);
-    return line !== null;
+    const attempt = ++this.attempts;
+    const connection = await FightLine.open('join', 'lan', code).catch(() => null);
+    if (connection) this.useConnection(connection, code, false, attempt);
+    return connection !== null;
   }
 
-  private setLine(line: FightLine, code: string, isHost: boolean, current: number): void {
-    if (current !== this.tries) {
-      line.leave();
+  private useConnection(connection: FightLine, code: string, isHost: boolean, attempt: number): void {
+    if (attempt !== this.attempts) {
+      connection.leave();
       return;
     }
     this.leaveRoom();
-    this.line = line;
+    this.connection = connection;
     this.code = code;
     this.isHost = isHost;
-    line.onAddress = (address) => {
+    connection.onAddress = (address) => {
       // A page that isn't at localhost already has an address that other devices can open.
-      this.lanAddress = HERE_ONLY.test(location.hostname) ? address : location.href.split('?')[0];
+      this.lanAddress = LOCALHOST.test(location.hostname) ? address : location.href.split('?')[0];
       this.onState?.();
     };
-    line.onBoth = () => this.meet();
-    line.onText = (text) => this.hear(text);
-    line.onLeft = (why) => this.lose(why);
+    connection.onBoth = () => this.meet();
+    connection.onText = (text) => this.hear(text);
+    connection.onLeft = (why) => this.handleLeft(why);
   }
 
   /** Runs when both players are in the room. They play the host's mode. */
@@ -123,16 +123,16 @@ export class LanLine {
   private choose(): void {
     Login.Battle_Player_id = this.isHost ? '1' : '2';
     this.onState?.();
-    ways.choose();
+    screenHooks.choose();
   }
 
   /** Sends this player's buttons during a fight, or a message to the opponent. */
   set currentMsg(message: Readonly<InputPack> | LanMessage) {
     if ('_attack' in message) {
-      if (this.phase === LAN_PHASE.fighting) this.line?.press(message);
+      if (this.phase === LAN_PHASE.fighting) this.connection?.press(message);
       return;
     }
-    this.line?.text(JSON.stringify(message));
+    this.connection?.text(JSON.stringify(message));
     if ('hero' in message) this[this.isHost ? 'roleP1' : 'roleP2'] = message;
     if ('loadOpp' in message) this.loadOwn = message.loadOpp;
     if ('continueGame' in message) this.continueGameOwn = message.continueGame;
@@ -168,14 +168,14 @@ export class LanLine {
   onMeet(): void {
     const { phase, roleP1, roleP2 } = this;
     if (phase === LAN_PHASE.choosing && roleP1 && roleP2) {
-      takeSetups(roleP1, roleP2, GameMode.isTeamMode());
+      applySetups(roleP1, roleP2, GameMode.isTeamMode());
       this.phase = LAN_PHASE.loading;
-      this.line?.expectFight();
-      ways.load();
+      this.connection?.expectFight();
+      screenHooks.load();
     } else if (phase === LAN_PHASE.loading && this.loadOwn && this.loadOpp) {
       this.startFight();
     } else if (phase === LAN_PHASE.result && this.continueGameOwn) {
-      if (!this.line) this.goHome();
+      if (!this.connection) this.goHome();
       else if (this.continueGameOpp) this.playAgain();
     }
   }
@@ -183,40 +183,40 @@ export class LanLine {
   private playAgain(): void {
     this.clear();
     this.connect = true;
-    ways.choose();
+    screenHooks.choose();
   }
 
   private startFight(): void {
     this.phase = LAN_PHASE.fighting;
     this.frames = new FromServer();
-    this.line?.hearFrames((frame) => this.hearFrame(frame));
-    ways.fight();
+    this.connection?.hearFrames((frame) => this.hearFrame(frame));
+    screenHooks.fight();
     // On the next frame, as a page that sleeps has none and is not ready.
-    Clock.setTimeout(() => this.line?.begin(), null, 0);
+    Clock.setTimeout(() => this.connection?.begin(), null, 0);
   }
 
-  private hearFrame(frame: FrameWord): void {
+  private hearFrame(frame: FrameMessage): void {
     this.fpsNum = typeof frame === 'number' ? frame : frame[0];
     this.frames?.hear(frame);
   }
 
   /** Seed of the fight's random numbers, the same on both devices. */
   get seed(): number {
-    return this.line?.seed ?? 0;
+    return this.connection?.seed ?? 0;
   }
 
   /** Opens the host's room again, under the same number, after the connection broke while the host was alone. */
   private async reopen(): Promise<void> {
-    const current = ++this.tries;
-    const line = await FightLine.open('create', 'lan', this.code).catch(() => null);
-    if (line) this.setLine(line, this.code, true, current);
-    else if (current === this.tries) this.backToRooms();
+    const attempt = ++this.attempts;
+    const connection = await FightLine.open('create', 'lan', this.code).catch(() => null);
+    if (connection) this.useConnection(connection, this.code, true, attempt);
+    else if (attempt === this.attempts) this.backToRooms();
   }
 
-  private lose(why: Farewell): void {
+  private handleLeft(why: Farewell): void {
     const wasAlone = !this.connect;
     this.farewell = FAREWELLS[why];
-    this.line = null;
+    this.connection = null;
     this.connect = false;
     this.onState?.();
     if (wasAlone && this.isHost && why === 'cut') {
@@ -231,8 +231,8 @@ export class LanLine {
 
   private backToRooms(): void {
     this.close();
-    ways.lan();
-    ways.notice(this.farewell);
+    screenHooks.lan();
+    screenHooks.notice(this.farewell);
   }
 
   private goHome(): void {
@@ -247,21 +247,21 @@ export class LanLine {
     this.loadOwn = this.loadOpp = this.continueGameOwn = this.continueGameOpp = false;
     this.connect = false;
     this.fpsNum = 1;
-    this.line?.hearFrames(null);
+    this.connection?.hearFrames(null);
     this.frames?.destroy();
     this.frames = null;
   }
 
   /** Leaves the room, and drops the rules of its fights. */
   close(): void {
-    this.tries++;
+    this.attempts++;
     this.leaveRoom();
     GameData.I.config.forgetAgreed();
   }
 
   private leaveRoom(): void {
-    this.line?.leave();
-    this.line = null;
+    this.connection?.leave();
+    this.connection = null;
     this.clear();
   }
 }

@@ -5,8 +5,8 @@ import { Login } from '../platform/Login';
 import { type Farewell, FightLine } from './FightLine';
 import { FromServer } from './FromServer';
 import { readMessage } from './readMessage';
-import { readSetup, type SideSetup, takeSetups } from './SideSetup';
-import { cancelReturn, sayGoodbye, ways } from './ways';
+import { applySetups, readSetup, type SideSetup } from './SideSetup';
+import { cancelReturn, sayGoodbye, screenHooks } from './screenHooks';
 
 const FAREWELLS: Readonly<Record<Farewell, string>> = {
   left: '对方已离开，即将回到主页',
@@ -31,7 +31,7 @@ export class MatchLayer {
   /** True if the match began with a friend's invitation. */
   static isInvited = false;
 
-  private static line: FightLine | null = null;
+  private static connection: FightLine | null = null;
   private static _state: MatchState = 'idle';
   /** Changes when a search is given up, so that a room which is found too late is left again. */
   private static searches = 0;
@@ -45,7 +45,7 @@ export class MatchLayer {
 
   /** True in a room, with or without an opponent. */
   static get isInRoom(): boolean {
-    return MatchLayer.line !== null;
+    return MatchLayer.connection !== null;
   }
 
   /** Searches for any opponent, or with a room number for a player who enters the same one. */
@@ -54,19 +54,19 @@ export class MatchLayer {
     MatchLayer.isInvited = isInvited;
     GameMode.SINGLE_VS_PEOPLE_TYPE = code === '' ? 0 : 1;
     const search = MatchLayer.searches;
-    MatchLayer.tell('searching');
-    const line = await FightLine.open('joinOrCreate', 'match', code).catch(() => null);
+    MatchLayer.setState('searching');
+    const connection = await FightLine.open('joinOrCreate', 'match', code).catch(() => null);
     if (search !== MatchLayer.searches) {
-      line?.leave();
-    } else if (line) {
-      MatchLayer.line = line;
-      line.onBoth = (ids) => MatchLayer.getRoom(ids);
+      connection?.leave();
+    } else if (connection) {
+      MatchLayer.connection = connection;
+      connection.onBoth = (ids) => MatchLayer.getRoom(ids);
       const searchAgain = () => void MatchLayer.search(code, isInvited);
-      line.onMove = searchAgain;
+      connection.onMove = searchAgain;
       // The room keeps no seat free for a player who waits alone. It says "left" when this tab has another seat.
-      line.onLeft = (why) => (why === 'cut' ? searchAgain() : MatchLayer.tell('failed'));
+      connection.onLeft = (why) => (why === 'cut' ? searchAgain() : MatchLayer.setState('failed'));
     } else {
-      MatchLayer.tell('failed');
+      MatchLayer.setState('failed');
     }
   }
 
@@ -77,18 +77,18 @@ export class MatchLayer {
 
   /** Runs when both players are in the room. */
   static getRoom([player1id, player2id]: readonly [string, string]): void {
-    const { line } = MatchLayer;
-    if (!line) return;
+    const { connection } = MatchLayer;
+    if (!connection) return;
     Object.assign(MatchLayer, { player1id, player2id });
-    Login.Battle_Player_id = line.id;
+    Login.Battle_Player_id = connection.id;
     GameMode.currentMode = GameMode.SINGLE_VS_PEOPLE;
-    line.onText = (text) => MatchLayer.hear(text);
-    line.onLeft = (why) => {
-      if (line.isInFight) MatchLayer.farewell = why;
+    connection.onText = (text) => MatchLayer.hear(text);
+    connection.onLeft = (why) => {
+      if (connection.isInFight) MatchLayer.farewell = why;
       else MatchLayer.doNetOut(why);
     };
-    MatchLayer.tell('found');
-    ways.choose();
+    MatchLayer.setState('found');
+    screenHooks.choose();
   }
 
   private static hear(text: string): void {
@@ -124,44 +124,44 @@ export class MatchLayer {
 
   /** Starts to load the fight when both sides have chosen, once in a match. */
   static synchronization(): void {
-    const { dataP1, dataP2, line } = MatchLayer;
-    if (!dataP1 || !dataP2 || !line || MatchLayer.hasSetup) return;
+    const { dataP1, dataP2, connection } = MatchLayer;
+    if (!dataP1 || !dataP2 || !connection || MatchLayer.hasSetup) return;
     MatchLayer.hasSetup = true;
-    takeSetups(dataP1, dataP2, false);
-    line.expectFight();
-    ways.load();
+    applySetups(dataP1, dataP2, false);
+    connection.expectFight();
+    screenHooks.load();
   }
 
   /** Seed of the fight's random numbers, the same on both devices. */
   static get seed(): number {
-    return MatchLayer.line?.seed ?? 0;
+    return MatchLayer.connection?.seed ?? 0;
   }
 
   static sendTarget(text: string): void {
-    MatchLayer.line?.text(text);
+    MatchLayer.connection?.text(text);
   }
 
   /** Tells the room that this player is ready for the fight. The frames begin when both are. */
   static StartFrame(): void {
-    MatchLayer.line?.begin();
+    MatchLayer.connection?.begin();
   }
 
   /** Returns a queue that collects the room's frames from now on; null without a room. */
   static hearFrames(): FromServer | null {
-    const { line } = MatchLayer;
-    if (!line) return null;
+    const { connection } = MatchLayer;
+    if (!connection) return null;
     const frames = new FromServer();
-    line.hearFrames((frame) => frames.hear(frame));
+    connection.hearFrames((frame) => frames.hear(frame));
     return frames;
   }
 
   static press(pack: Readonly<InputPack>): void {
-    MatchLayer.line?.press(pack);
+    MatchLayer.connection?.press(pack);
   }
 
   /** Tells the room that this player has seen the end of the fight. */
   static StopFrame(): void {
-    MatchLayer.line?.end();
+    MatchLayer.connection?.end();
   }
 
   /** Leaves the room. The opponent is told. */
@@ -177,7 +177,7 @@ export class MatchLayer {
 
   /** True while the fight is paused for a player to reconnect. */
   static get isWaiting(): boolean {
-    return MatchLayer.line?.isWaiting ?? false;
+    return MatchLayer.connection?.isWaiting ?? false;
   }
 
   static get isOver(): boolean {
@@ -193,17 +193,17 @@ export class MatchLayer {
   static Destory(): void {
     cancelReturn();
     MatchLayer.searches++;
-    if (MatchLayer.line) {
-      MatchLayer.line.leave();
+    if (MatchLayer.connection) {
+      MatchLayer.connection.leave();
       GameData.I.config.forgetAgreed();
     }
-    MatchLayer.line = MatchLayer.dataP1 = MatchLayer.dataP2 = null;
+    MatchLayer.connection = MatchLayer.dataP1 = MatchLayer.dataP2 = null;
     MatchLayer.PVP_RES_OK = MatchLayer.hasSetup = false;
     MatchLayer.farewell = null;
-    MatchLayer.tell('idle');
+    MatchLayer.setState('idle');
   }
 
-  private static tell(state: MatchState): void {
+  private static setState(state: MatchState): void {
     if (state === MatchLayer._state) return;
     MatchLayer._state = state;
     MatchLayer.onState?.(state);

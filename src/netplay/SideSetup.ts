@@ -29,7 +29,7 @@ const isOneOf =
   (value) =>
     choices.includes(value);
 
-const LENGTHS: Readonly<Record<string, Check>> = {
+const RULE_CHECKS: Readonly<Record<string, Check>> = {
   time: isOneOf(Setting.choices[SettingRow.TIME]),
   life: isOneOf(Setting.choices[SettingRow.LIFE]),
 };
@@ -40,19 +40,19 @@ const isPlace = ({ map_id, map_sky_id, map_tz_id }: Record<string, unknown>): bo
 /** Checks the choices that the opponent has sent. Returns null if the game doesn't offer them. */
 export function readSetup(data: unknown, side: 1 | 2, withTeam: boolean): SideSetup | null {
   if (typeof data !== 'object' || data === null) return null;
-  const checks: Record<string, Check> = { hero: isHero, assist: isAssist, ...(side === 1 && LENGTHS) };
+  const checks: Record<string, Check> = { hero: isHero, assist: isAssist, ...(side === 1 && RULE_CHECKS) };
   // A team fight doesn't use `hero`, and a single fight doesn't use `teamHero`.
   if (withTeam) {
     delete checks.hero;
     checks.teamHero = isTeam;
   }
   const record = data as Record<string, unknown>;
-  const isKnown = Object.entries(checks).every(([key, holds]) => holds(record[key]));
+  const isKnown = Object.entries(checks).every(([key, check]) => check(record[key]));
   return isKnown && (side === 2 || isPlace(record)) ? (data as SideSetup) : null;
 }
 
 /** Sets up the fight from the choices of both sides. */
-export function takeSetups(one: SideSetup, two: SideSetup, withTeam: boolean): void {
+export function applySetups(one: SideSetup, two: SideSetup, withTeam: boolean): void {
   const { map_id = 0, map_sky_id = 0, map_tz_id = 0, life = 1, time = 60 } = one;
   if (withTeam) {
     FightSetup.teamHero1 = [...(one.teamHero ?? [])] as typeof FightSetup.teamHero1;

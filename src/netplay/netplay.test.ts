@@ -8,23 +8,25 @@ import { GameData } from '../fight/GameData';
 import { FightLine } from './FightLine';
 import { LanLine } from './LanLine';
 import { MatchLayer } from './MatchLayer';
-import { ways } from './ways';
+import { screenHooks } from './screenHooks';
 
-/** The game runs one player. `other` is the opponent, who sends what the tests say. */
+/** The game runs one player. `opponent` is the other player, who sends what the tests say. */
 let server: GameServer;
-let other: FightLine;
-const led: string[] = [];
+let opponent: FightLine;
+/** Names of the screen hooks that the game has called. */
+const called: string[] = [];
 
 beforeAll(async () => {
   vi.spyOn(console, 'warn').mockReturnValue();
   server = await openServer();
-  for (const way of Object.keys(ways) as (keyof typeof ways)[]) ways[way] = () => void led.push(way);
+  for (const name of Object.keys(screenHooks) as (keyof typeof screenHooks)[])
+    screenHooks[name] = () => void called.push(name);
 });
 beforeEach(() => {
-  led.length = 0;
+  called.length = 0;
 });
 afterEach(() => {
-  other.leave();
+  opponent.leave();
   MatchLayer.FinishRoom();
   LanLine.I.close();
   GameMode.currentMode = GameMode.SINGLE_VS_CPU;
@@ -39,22 +41,22 @@ const HOST = { hero: 'folem', teamHero: ['folem', 'garis', 'siran'], assist: 'si
 
 /** Waits long enough for a busy machine. */
 const soon = (holds: () => void) => vi.waitFor(holds, 10_000);
-const reaches = (...way: string[]) => soon(() => expect(led).toEqual(way));
+const expectCalls = (...names: string[]) => soon(() => expect(called).toEqual(names));
 
 /** Breaks the game's connection to its room. */
-function breakLine(match: object): void {
-  (match as { line: { room: { dropConnection(): void } } }).line.room.dropConnection();
+function breakConnection(match: object): void {
+  (match as { connection: { room: { dropConnection(): void } } }).connection.room.dropConnection();
 }
 
 describe('an online match', () => {
-  const choose = (data: object) => other.text(JSON.stringify({ type: 1, data }));
+  const choose = (data: object) => opponent.text(JSON.stringify({ type: 1, data }));
 
   /** Brings both players into a room. The game's own player enters first or second. */
   async function meet(own: 1 | 2, code: string): Promise<void> {
     if (own === 1) await MatchLayer.search(code);
-    other = await FightLine.open('joinOrCreate', 'match', code);
+    opponent = await FightLine.open('joinOrCreate', 'match', code);
     if (own === 2) await MatchLayer.search(code);
-    await reaches('choose');
+    await expectCalls('choose');
     expect(GameMode.currentMode).toBe(GameMode.SINGLE_VS_PEOPLE);
   }
 
@@ -64,15 +66,15 @@ describe('an online match', () => {
     await soon(() => expect(MatchLayer.dataP1).toEqual(HOST));
     MatchLayer.dataP2 = GUEST;
     MatchLayer.synchronization();
-    expect(led).toEqual(['choose', 'load']);
+    expect(called).toEqual(['choose', 'load']);
     const { hero1, hero2, assist2, map_id } = FightSetup;
     expect([hero1, hero2, assist2, map_id]).toEqual(['folem', 'pimux', 'vuves', 1]);
     expect(GameData.I.config).toMatchObject({ fighterHP: 2, fightTime: 90 });
     choose({ ...HOST, hero: 'garis' });
     MatchLayer.synchronization();
-    other.text('res');
+    opponent.text('res');
     await soon(() => expect(MatchLayer.PVP_RES_OK).toBe(true));
-    expect(led).toEqual(['choose', 'load']);
+    expect(called).toEqual(['choose', 'load']);
     expect(FightSetup.hero1).toBe('folem');
   });
 
@@ -88,43 +90,43 @@ describe('an online match', () => {
   ])('ignores choices with %s', async (_, fault) => {
     await meet(2, '2');
     choose({ ...HOST, ...fault });
-    other.text('{');
-    other.text('null');
-    other.text('res');
+    opponent.text('{');
+    opponent.text('null');
+    opponent.text('res');
     await soon(() => expect(MatchLayer.PVP_RES_OK).toBe(true));
     expect(MatchLayer.dataP1).toBeNull();
   });
 
   test('returns to the menu when the opponent leaves during the choice of fighters', async () => {
     await meet(1, '3');
-    const notice = vi.spyOn(ways, 'notice');
-    other.leave();
-    await reaches('choose', 'notice');
+    const notice = vi.spyOn(screenHooks, 'notice');
+    opponent.leave();
+    await expectCalls('choose', 'notice');
     expect(notice).toHaveBeenCalledWith('对方已离开，即将回到主页');
     expect(MatchLayer.isInRoom).toBe(false);
     // The meeting screen does this when it closes.
     MatchLayer.CancelMatch();
     Clock.step(50);
-    expect(led).toEqual(['choose', 'notice', 'home']);
+    expect(called).toEqual(['choose', 'notice', 'home']);
   });
 
   test('does not return to the menu if the player has found another opponent meanwhile', async () => {
     await meet(1, '5');
-    other.leave();
-    await reaches('choose', 'notice');
-    led.length = 0;
+    opponent.leave();
+    await expectCalls('choose', 'notice');
+    called.length = 0;
     await meet(1, '6');
     Clock.step(50);
-    expect(led).toEqual(['choose']);
+    expect(called).toEqual(['choose']);
   });
 
-  test('searches again when the connection breaks while nobody is there', async () => {
+  test('searches again when the connection breaks while the player waits alone', async () => {
     await MatchLayer.search('7');
-    breakLine(MatchLayer);
+    breakConnection(MatchLayer);
     await soon(() => expect(MatchLayer.isInRoom).toBe(false));
     await soon(() => expect(MatchLayer.isInRoom).toBe(true));
-    other = await FightLine.open('joinOrCreate', 'match', '7');
-    await reaches('choose');
+    opponent = await FightLine.open('joinOrCreate', 'match', '7');
+    await expectCalls('choose');
   });
 
   test('finds no opponent after the search was cancelled', async () => {
@@ -132,46 +134,46 @@ describe('an online match', () => {
     expect(MatchLayer.state).toBe('searching');
     MatchLayer.CancelMatch();
     await search;
-    other = await FightLine.open('joinOrCreate', 'match', '4');
+    opponent = await FightLine.open('joinOrCreate', 'match', '4');
     await pause(100);
-    expect([MatchLayer.state, led]).toEqual(['idle', []]);
+    expect([MatchLayer.state, called]).toEqual(['idle', []]);
   });
 });
 
 describe('a match in a local network', () => {
-  const tell = (message: object) => other.text(JSON.stringify(message));
+  const tell = (message: object) => opponent.text(JSON.stringify(message));
 
   test('leads the guest through a fight in the host’s mode, and on to the next', async () => {
-    other = await FightLine.open('create', 'lan', '1000');
+    opponent = await FightLine.open('create', 'lan', '1000');
     const heard: string[] = [];
-    other.onText = (text) => heard.push(text);
-    const line = LanLine.I;
-    expect(await line.join('1001')).toBe(false);
-    expect(await line.join('1000')).toBe(true);
+    opponent.onText = (text) => heard.push(text);
+    const match = LanLine.I;
+    expect(await match.join('1001')).toBe(false);
+    expect(await match.join('1000')).toBe(true);
     tell({ mode: GameMode.TRAINING });
     tell({ mode: GameMode.LAN_TEAM_VS });
-    await reaches('choose');
-    expect([line.isHost, GameMode.currentMode]).toEqual([false, GameMode.LAN_TEAM_VS]);
-    line.currentMsg = GUEST;
+    await expectCalls('choose');
+    expect([match.isHost, GameMode.currentMode]).toEqual([false, GameMode.LAN_TEAM_VS]);
+    match.currentMsg = GUEST;
     tell({ mode: GameMode.LAN_VS });
     tell({ ...HOST, teamHero: ['folem', 'folem', 'siran'] });
     tell(HOST);
-    await reaches('choose', 'load');
+    await expectCalls('choose', 'load');
     expect([FightSetup.teamHero1, FightSetup.teamHero2]).toEqual([HOST.teamHero, TEAM]);
     expect(GameMode.currentMode).toBe(GameMode.LAN_TEAM_VS);
 
     tell({ loadOpp: true });
-    line.currentMsg = { loadOpp: true };
-    await reaches('choose', 'load', 'fight');
-    other.begin();
+    match.currentMsg = { loadOpp: true };
+    await expectCalls('choose', 'load', 'fight');
+    opponent.begin();
     Clock.step();
-    await soon(() => expect(line.fpsNum).toBeGreaterThan(2));
-    expect(line.frames?.has(1)).toBe(true);
-    line.type = 4;
+    await soon(() => expect(match.fpsNum).toBeGreaterThan(2));
+    expect(match.frames?.has(1)).toBe(true);
+    match.type = 4;
     tell({ continueGame: true });
-    line.currentMsg = { continueGame: true };
-    await reaches('choose', 'load', 'fight', 'choose');
-    expect([line.type, line.roleP1, line.fpsNum]).toEqual([1, null, 1]);
+    match.currentMsg = { continueGame: true };
+    await expectCalls('choose', 'load', 'fight', 'choose');
+    expect([match.type, match.roleP1, match.fpsNum]).toEqual([1, null, 1]);
     expect(heard.map((text) => Object.keys(JSON.parse(text))[0])).toEqual([
       'hero',
       'loadOpp',
@@ -180,7 +182,7 @@ describe('a match in a local network', () => {
   });
 
   test('tries another room number if one is taken, but fails at once if there is no server', async () => {
-    other = await FightLine.open('create', 'lan', '1000');
+    opponent = await FightLine.open('create', 'lan', '1000');
     vi.spyOn(Math, 'random').mockReturnValueOnce(0);
     const tries = vi.spyOn(FightLine, 'open');
     expect(await LanLine.I.create()).not.toBe('1000');
@@ -195,49 +197,49 @@ describe('a match in a local network', () => {
   });
 
   test('leaves the room of a cancelled attempt, and keeps the one that was made after it', async () => {
-    const line = LanLine.I;
-    const first = line.create();
-    line.close();
-    const second = line.create();
+    const match = LanLine.I;
+    const first = match.create();
+    match.close();
+    const second = match.create();
     const [left, kept] = await Promise.all([first, second]);
     expect(await FightLine.open('join', 'lan', left).catch(() => null)).toBeNull();
-    other = await FightLine.open('join', 'lan', kept);
-    await reaches('choose');
+    opponent = await FightLine.open('join', 'lan', kept);
+    await expectCalls('choose');
   });
 
-  test('opens the room again with its number and rules when the connection breaks while nobody is there', async () => {
-    const line = LanLine.I;
+  test('opens the room again with its number and rules when the connection of a lone host breaks', async () => {
+    const match = LanLine.I;
     GameData.I.config.fighterHP = 3;
-    const code = await line.create();
-    breakLine(line);
+    const code = await match.create();
+    breakConnection(match);
     await soon(async () => {
-      other = await FightLine.open('join', 'lan', code);
+      opponent = await FightLine.open('join', 'lan', code);
     });
-    await reaches('choose');
-    expect([line.isHost, GameData.I.config.fighterHP]).toEqual([true, 3]);
-    line.close();
+    await expectCalls('choose');
+    expect([match.isHost, GameData.I.config.fighterHP]).toEqual([true, 3]);
+    match.close();
     expect(GameData.I.config.fighterHP).toBe(1);
   });
 
   test('returns to the rooms when the opponent leaves, or from a result to the menu on "play again"', async () => {
-    const line = LanLine.I;
+    const match = LanLine.I;
     GameMode.currentMode = GameMode.LAN_VS;
-    const code = await line.create();
+    const code = await match.create();
     expect(code).toMatch(/^\d{4}$/);
-    other = await FightLine.open('join', 'lan', code);
-    await reaches('choose');
-    other.leave();
-    await reaches('choose', 'lan', 'notice');
+    opponent = await FightLine.open('join', 'lan', code);
+    await expectCalls('choose');
+    opponent.leave();
+    await expectCalls('choose', 'lan', 'notice');
 
-    led.length = 0;
-    other = await FightLine.open('join', 'lan', await line.create());
-    await reaches('choose');
-    line.type = 4;
-    other.leave();
-    await soon(() => expect(line.connect).toBe(false));
-    expect(led).toEqual(['choose']);
-    line.currentMsg = { continueGame: true };
+    called.length = 0;
+    opponent = await FightLine.open('join', 'lan', await match.create());
+    await expectCalls('choose');
+    match.type = 4;
+    opponent.leave();
+    await soon(() => expect(match.connect).toBe(false));
+    expect(called).toEqual(['choose']);
+    match.currentMsg = { continueGame: true };
     Clock.step(50);
-    expect(led).toEqual(['choose', 'notice', 'home']);
+    expect(called).toEqual(['choose', 'notice', 'home']);
   });
 });

@@ -6,7 +6,7 @@ export const SAY = {
   press: 0,
   /** Room: a frame of the fight. */
   frame: 1,
-  /** Client: the first and last frame that it misses. Room: those frames. */
+  /** Client: the first and the last frame that it has missed. Room: those frames. */
   missed: 2,
   /** Both: a text for the other player, with its number. After a reconnect all texts are sent again. */
   text: 3,
@@ -20,7 +20,7 @@ export const SAY = {
   left: 7,
   /** Room: no opponent will come to this room. The client should search for another. */
   move: 11,
-  /** Client: a sign of life. The room answers with the same. */
+  /** Client: a heartbeat. The room answers with the same. */
   here: 8,
   /** Room: the game's address for other devices in the local network. */
   address: 9,
@@ -34,7 +34,7 @@ export const SAY = {
 export type Presses = readonly number[] | null;
 
 /** The id of a frame and the button changes of both sides; only the id when there are none. */
-export type FrameWord = number | readonly [id: number, side1: Presses, side2: Presses];
+export type FrameMessage = number | readonly [id: number, side1: Presses, side2: Presses];
 
 /** The kinds of rooms: for online matches, with or without a number, and for matches in a local network. */
 export const ROOMS = { match: 'match', lan: 'lan' } as const;
@@ -56,7 +56,7 @@ export const MAX_TEXT_LENGTH = 1000;
 export const HISTORY_FRAMES = 600;
 /** Milliseconds that a player has to reconnect, for all breaks before a fight together, and again for all in it. */
 export const RECONNECT_MS = 20_000;
-/** Milliseconds between two signs of life. */
+/** Milliseconds between two heartbeats. */
 export const HEARTBEAT_MS = 400;
-/** Milliseconds between two signs of life while an attack button is held. */
+/** Milliseconds between two heartbeats while an attack button is held. */
 export const HELD_HEARTBEAT_MS = 100;

@@ -4,7 +4,7 @@ import { FightSetup } from '../fight/FightSetup';
 import { Scene } from '../foundation/Scene';
 import { UI } from '../foundation/UI';
 import { MatchLayer } from '../netplay/MatchLayer';
-import { sayGoodbye } from '../netplay/ways';
+import { sayGoodbye } from '../netplay/screenHooks';
 import { GameScene } from './GameScene';
 import { openScene } from './openScene';
 import { LAMPLIGHT, NIGHT } from './style';

@@ -13,13 +13,13 @@ import { GameCtrl } from '../fight/GameCtrl';
 import { HitVO } from '../fighter/HitVO';
 import { SceneManager } from '../foundation/SceneManager';
 import { Setting } from '../foundation/Setting';
-import { ways } from '../netplay/ways';
+import { screenHooks } from '../netplay/screenHooks';
 import { sdkConfig } from '../platform/sdkConfig';
 import { DataGuide, GUIDE_TYPE } from '../progress/DataGuide';
 import { Subcontractor } from '../startup/Subcontractor';
 import { GameScene } from './GameScene';
-import { openNetWays } from './netWays';
 import { openScene } from './openScene';
+import { setScreenHooks } from './setScreenHooks';
 
 beforeAll(async () => {
   await startInNode(['folem', 'pimux', 'pubu']);
@@ -108,7 +108,7 @@ test('shows a button in the tutorial from its step on', () => {
 });
 
 test('shows a countdown during a lost connection, and sends the held buttons again afterwards', () => {
-  openNetWays();
+  setScreenHooks();
   GameScene.isEve = false;
   openScene(new GameScene());
   Clock.step(30);
@@ -116,22 +116,22 @@ test('shows a countdown during a lost connection, and sends the held buttons aga
     SceneManager.Instance.layer_scene.flatMap(({ children }) =>
       children.filter((child) => child instanceof TextField).map(({ text }) => text),
     );
-  ways.awaitOther(20);
+  screenHooks.awaitOpponent(20);
   Clock.step(60);
   expect(says()).toEqual(['等待对方  18']);
-  ways.awaitLine();
+  screenHooks.awaitConnection();
   Clock.step(60);
   // A repeated call leaves the notice as it is.
-  ways.awaitLine();
+  screenHooks.awaitConnection();
   expect(says()).toEqual(['线断了，正在找回来']);
   const sent = vi.spyOn(btn_actionCtrl.instance as btn_actionCtrl, 'sendHeld');
-  ways.resumeFight();
+  screenHooks.resumeFight();
   expect([says(), sent.mock.calls.length]).toEqual([[], 1]);
   // A short interruption shows no notice.
-  ways.awaitOther(20);
+  screenHooks.awaitOpponent(20);
   Clock.step(5);
   expect(says()).toEqual([]);
-  ways.resumeFight();
+  screenHooks.resumeFight();
 });
 
 test('blocks the pause button until the player has answered the offer to revive', () => {

@@ -11,7 +11,7 @@ import { SceneManager } from '../foundation/SceneManager';
 import { Setting } from '../foundation/Setting';
 import { LanLine } from '../netplay/LanLine';
 import { MatchLayer } from '../netplay/MatchLayer';
-import { ways } from '../netplay/ways';
+import { screenHooks } from '../netplay/screenHooks';
 import { Login } from '../platform/Login';
 import { DataGuide } from '../progress/DataGuide';
 import { askOther } from './afterFight';
@@ -21,8 +21,8 @@ import { LoadScene } from './LoadScene';
 import { MatchingPop } from './MatchingPop';
 import { MeetingCounter } from './MeetingCounter';
 import { NumberPad } from './NumberPad';
-import { openNetWays } from './netWays';
 import { sendSetup } from './sendSetup';
+import { setScreenHooks } from './setScreenHooks';
 
 beforeEach(() => {
   SceneManager.Instance.rootLayer = stage;
@@ -100,7 +100,7 @@ test('the counter ignores the second tap of a double tap that has changed its co
 
 test('leaves the room and opens the main menu if the other player is not ready after ten seconds', () => {
   const left = vi.spyOn(MatchLayer, 'FinishRoom');
-  const home = vi.spyOn(ways, 'home').mockReturnValue();
+  const home = vi.spyOn(screenHooks, 'home').mockReturnValue();
   SceneManager.Instance.changeScene(new FightWaitScene([]));
   Clock.step(309);
   expect(left).not.toHaveBeenCalled();
@@ -109,12 +109,12 @@ test('leaves the room and opens the main menu if the other player is not ready a
 });
 
 test('opens the fighter selection only if the other player is still connected', () => {
-  openNetWays();
+  setScreenHooks();
   const opened = vi.spyOn(SceneManager.Instance, 'changeScene').mockReturnValue();
-  ways.choose();
+  screenHooks.choose();
   expect(opened).not.toHaveBeenCalled();
   LanLine.I.connect = true;
-  ways.choose();
+  screenHooks.choose();
   expect(opened).toHaveBeenCalledTimes(1);
   LanLine.I.clear();
 });

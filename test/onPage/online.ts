@@ -70,7 +70,7 @@ export async function fight(side: 1 | 2, frames?: number): Promise<string[]> {
 
 /** Breaks the connection as a change of network does: the room does not know it yet. */
 export function changeNetwork(): void {
-  (MatchLayer['line'] ?? LanLine.I['line'])!['room'].dropConnection();
+  (MatchLayer['connection'] ?? LanLine.I['connection'])!['room'].dropConnection();
 }
 
 export function hasWon(): boolean {

@@ -4,14 +4,13 @@ import { SceneManager } from '../foundation/SceneManager';
 import { UI } from '../foundation/UI';
 import { LanLine } from '../netplay/LanLine';
 import { MatchLayer } from '../netplay/MatchLayer';
-import { ways } from '../netplay/ways';
+import { screenHooks } from '../netplay/screenHooks';
 import { ConnectionNotice } from './ConnectionNotice';
 import { FightloadScene } from './FightloadScene';
 import { GameScene } from './GameScene';
 import { goHome } from './goHome';
 import { HomeScene } from './HomeScene';
 import { LanPage } from './LanPage';
-import { Matching } from './Matching';
 import { MeetingScene } from './MeetingScene';
 import { openScene } from './openScene';
 import { SelectHero } from './SelectHero';
@@ -34,20 +33,19 @@ function fightOn(): void {
     if (player instanceof PlayerCtrl && player.seat.isLocal) player.sendHeld();
 }
 
-/** Fills in `ways`, through which the network code opens screens. */
-export function openNetWays(): void {
-  Object.assign(ways, {
+/** Fills in the functions through which the network code opens screens. */
+export function setScreenHooks(): void {
+  Object.assign(screenHooks, {
     choose,
     load: () => openScene(new FightloadScene()),
     fight: () => openScene(new GameScene()),
     home: () => {
       if (!(SceneManager.Instance.currentScene instanceof HomeScene)) goHome();
     },
-    awaitOther: (seconds) => ConnectionNotice.show('等待对方', seconds),
-    awaitLine: () => ConnectionNotice.show('线断了，正在找回来'),
+    awaitOpponent: (seconds) => ConnectionNotice.show('等待对方', seconds),
+    awaitConnection: () => ConnectionNotice.show('线断了，正在找回来'),
     resumeFight: fightOn,
     lan: () => openScene(new LanPage()),
-    meet: () => openScene(new Matching()),
     notice: (text: string) => UI.toast(text),
-  } satisfies typeof ways);
+  } satisfies typeof screenHooks);
 }

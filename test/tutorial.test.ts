@@ -16,22 +16,22 @@ test('a player who follows the tutorial completes it, and gets to the menu', asy
     touch: true,
   });
   await player.until('GameScene');
-  const lesson = onPage<typeof import('./onPage/lesson')>(player.page, '/test/onPage/lesson.ts');
+  const tutorial = onPage<typeof import('./onPage/tutorial')>(player.page, '/test/onPage/tutorial.ts');
   /** Presses where the hand is shown, for this many frames. */
   const press = async (frames: number) => {
-    const { x, y } = await lesson.handPlace();
+    const { x, y } = await tutorial.handPlace();
     await player.page.mouse.move(x, y);
     await player.page.mouse.down();
     await player.wait(frames);
     await player.page.mouse.up();
   };
   await player.wait(60);
-  expect(await lesson.hasSky()).toBe(true);
+  expect(await tutorial.hasSky()).toBe(true);
   // Doing nothing completes no step.
-  expect(await lesson.currentStep()).toBe(0);
+  expect(await tutorial.currentStep()).toBe(0);
   await press(40);
   for (const learnt of [1, 2, 3, 4, 5]) {
-    expect(await lesson.currentStep()).toBe(learnt);
+    expect(await tutorial.currentStep()).toBe(learnt);
     await player.wait(20);
     await press(3);
     await player.wait(110);
