@@ -32,12 +32,13 @@ test('opens a fight and draws it', async () => {
   expect(await colours(page)).toBeGreaterThan(40);
 });
 
-test('draws a frame of the fight in fewer than two draw calls', async () => {
+test('draws a frame of the fight in a few draw calls', async () => {
   const page = await game.play(FIGHT);
   await step(page, 60);
   const draws = await inside(page).countDrawCalls(20);
   expect(draws).toBeGreaterThan(0);
-  expect(draws).toBeLessThan(2);
+  // Stage, fighters and HUD: only what is enlarged is drawn with the sharpening shader.
+  expect(draws).toBeLessThan(5);
 });
 
 test('measures a text at once, and each run of a text has its own size', async () => {
