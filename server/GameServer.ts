@@ -13,7 +13,7 @@ export interface Rooms {
   isSeat(request: IncomingMessage): boolean;
   /** Resolves when the last fight is over; no new one begins. */
   close(): Promise<void>;
-  /** Why players can't meet at the moment; empty if they can. The page works all the same. */
+  /** Why players can't meet at the moment; empty if they can. The page is served even then. */
   readonly trouble?: string;
 }
 

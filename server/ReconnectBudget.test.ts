@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { ReconnectBudget } from './ReconnectBudget';
 
-test('gives each player 20 seconds in a fight to reconnect, for all breaks together', () => {
+test('gives each player 20 seconds in a fight to reconnect, all breaks of the connection added up', () => {
   const now = vi.spyOn(performance, 'now').mockReturnValue(0);
   const budget = new ReconnectBudget();
   const pass = (seconds: number) => now.mockReturnValue(performance.now() + seconds * 1000);

@@ -1,17 +1,17 @@
 import { performance } from 'node:perf_hooks';
 import { RECONNECT_MS } from '../src/netplay/roomMessages';
 
-/** Milliseconds that each break costs at least, so that many short ones can't keep the opponent waiting for ever. */
+/** Milliseconds that a lost connection costs at least, so that many short losses can't delay the fight for ever. */
 const MIN_BREAK_MS = 1000;
 
-/** The time that players have to reconnect. Each has `RECONNECT_MS` for all breaks in a fight together. */
+/** Limits how long players may be disconnected: each for `RECONNECT_MS` in a fight, all breaks added up. */
 export class ReconnectBudget {
-  /** Milliseconds that each player has for the next break. */
+  /** Milliseconds that each player has left to reconnect at the next break. */
   private readonly timeLeft = new Map<string, number>();
   /** When each player who is away has to be back. */
   private readonly deadlines = new Map<string, number>();
 
-  /** Starts a break. Returns the seconds that the player has to reconnect; 0 if they are used up. */
+  /** Starts a break: the player's connection is lost. Returns the seconds that the player has to reconnect; 0 if they are used up. */
   beginBreak(player: string): number {
     const remaining = this.timeLeft.get(player) ?? RECONNECT_MS;
     if (remaining <= 0) return 0;

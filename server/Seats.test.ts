@@ -43,7 +43,7 @@ test.each(['小明@小红', 'Ana María@Jörg +1', '🥊@👨‍👩‍👧', ''
   await soon(() => expect([one.heard, two.heard]).toEqual([['both'], ['both']]));
 });
 
-test('refuses requests without a valid build and code, and those by room id', async () => {
+test('refuses requests without a valid build and code, and requests that name a room by its id', async () => {
   const { player, heard } = await enter('anna@berta');
   await RoomClient.enter('create', 'lan', { build: 'source', code: '7777' }).then((host) =>
     players.push(host),

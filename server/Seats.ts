@@ -15,7 +15,7 @@ const CODE = /^[^\p{Cc}\p{Cs}]{0,64}$/u;
 const TAB = /^[\w-]{1,40}$/;
 /** Key under which all servers store the room of each browser tab. */
 const TABS = 'tabs';
-/** Milliseconds between two calls of `bringTogether`. By then a reserved seat that was not taken is free again. */
+/** Milliseconds between two calls of `bringTogether`. A reserved seat that nobody uses is free again after this time. */
 const REGROUP_EVERY_MS = 6000;
 
 /** Lets work run in the background. An error is logged, and ends no fight. */

@@ -15,7 +15,7 @@ import { setScreenHooks } from './screens/setScreenHooks';
 import { Subcontractor } from './startup/Subcontractor';
 import { start } from './startup/start';
 
-const RETRY_DELAY = 1000;
+const RETRY_DELAY_MS = 1000;
 
 declare global {
   /** Runs and draws frames. Exists only on pages whose frames are run by hand. */
@@ -30,11 +30,11 @@ async function main(): Promise<void> {
   const say = (text: string) => {
     if (status) status.textContent = text;
   };
-  Subcontractor.retryDelay = RETRY_DELAY;
+  Subcontractor.retryDelay = RETRY_DELAY_MS;
   Resources.lazyFolders = [SubConfig.getFileUrl('ui')];
   SharpTextures.painter = () =>
     new Worker(new URL('../package/page/painter.ts', import.meta.url), { type: 'module' });
-  // Nothing is drawn yet that could ask the player what to do. So loading is retried without end, and at once on a tap.
+  // No screen can offer a retry button yet. So failed loading is repeated until it succeeds, and at once after a tap.
   const loader = new Subcontractor(say, Infinity);
   addEventListener('pointerdown', Subcontractor.retryNow);
   const ahead = query.screen === 'menu' ? [] : FightSetup.groups(GameMode.isTeamMode());
@@ -54,7 +54,7 @@ async function main(): Promise<void> {
   removeEventListener('pointerdown', Subcontractor.retryNow);
   void SRess.fetchAhead();
   if (!query.byHand) return;
-  // Tests and screenshots run the frames themselves, and need the late textures too.
+  // Tests and screenshots run the frames themselves, and also need the textures that are otherwise loaded later.
   await Resources.fetchLate();
   globalThis.step = (frames) => page.step(frames);
 }

@@ -79,7 +79,7 @@ test('the fight is the same whether frames arrive one by one or in bursts', asyn
   // Little health, so that the match ends within the recording.
   GameData.I.config.fighterHP = 0.2;
   const steady = await replay(recorded, 1);
-  expect(arena.result, 'the match is fought out').not.toBeNull();
+  expect(arena.result, 'the match has a result').not.toBeNull();
   arena.close();
   const jerky = await replay(recorded, 70);
   GameData.I.config.fighterHP = 1;
@@ -94,7 +94,7 @@ test.each([
   [31, 5],
   [90, 5],
   [91, 20],
-])('with %i frames waiting, a display frame runs %i', async (waiting, run) => {
+])('when %i frames are waiting, one step of the page runs %i of them', async (waiting, run) => {
   await open();
   const before = GameCtrl.I.getRunid();
   deliver(1, waiting);
@@ -172,7 +172,7 @@ test.each([
   expect([arena.result, lost.mock.calls.length]).toEqual([true, 0]);
 });
 
-test('a lost connection ends its fight after three seconds, but no later fight', async () => {
+test('a lost connection ends the fight after three seconds, but not the next fight', async () => {
   let left = 0;
   class Unseen extends GameScene {
     override readonly views = UNSEEN as GameScene['views'];
@@ -200,8 +200,7 @@ test('a lost connection ends its fight after three seconds, but no later fight',
   last.endFight();
 });
 
-/** Two buttons that are tapped within one frame both count. */
-test('a tap shorter than a frame counts for one frame', () => {
+test('buttons tapped for less than a frame count as held for one frame', () => {
   class Thumbs extends PlayerCtrl {
     protected listen(): void {}
     protected unlisten(): void {}

@@ -61,14 +61,14 @@ test('tells the player once that the browser has no WebGL', async () => {
   await browser.close();
 });
 
-test('retries the first file at a tap, and starts without fonts', async () => {
+test('retries loading the first file when the player taps, and starts even if the fonts are missing', async () => {
   const { page } = player;
   for (const files of ['**/default.res.json', '**/*.woff2'])
     await page.route(files, (route) => route.abort());
   await player.reload();
   await page.waitForSelector('#status:has-text("点一下马上再试")');
   await page.unroute('**/default.res.json');
-  // The clock stands still here: only the tap can cause the retry.
+  // The game's clock is stopped, so only the tap can cause the retry.
   await page.touchscreen.tap(300, 200);
   await page.waitForSelector('#status', { state: 'detached' });
   await expectMenuWorks();

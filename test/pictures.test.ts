@@ -38,8 +38,8 @@ test('sharper textures for a large screen change only the edges of a fighter, an
       .resize({ width: 128 })
       .raw()
       .toBuffer();
-  // Nothing moves on the frame after this one.
   await pictures(page).disableSharpTextures();
+  // Nothing moves between frames 70 and 71, so their screenshots can be compared.
   await step(page, 70);
   const before = await small();
   const drawn = await pictures(page).drawSharpTextures('hero_folem');
@@ -53,7 +53,7 @@ test('sharper textures for a large screen change only the edges of a fighter, an
     expect(picture.filter((value, i) => Math.abs(value - before[i]) > 24)).toHaveLength(0);
 });
 
-test('sharpens only enlarged textures, and all of them', async () => {
+test('sharpens all enlarged textures and no others', async () => {
   const page = await game.play('p1=folem&p2=pimux&a1=&a2=&map=pubu&seed=7&mode=40', {
     width: 1280,
     height: 720,

@@ -2,7 +2,7 @@ import { createHash } from 'node:crypto';
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-/** The folders with everything that decides a fight: the rules, and the movies with their hit boxes. */
+/** The folders with everything that decides a fight: the rules, and the clips with their hit boxes. */
 const SOURCES = ['src', 'package'];
 
 /** Returns twelve hex digits. Two builds share them only if the same fight ends the same way in both. */

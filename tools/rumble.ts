@@ -54,7 +54,7 @@ for (let seed = from; seed < from + Number(count); seed++) {
     });
   };
   try {
-    // A weak opponent, because a hit could free a fighter who is stuck.
+    // Weak opponents too: a strong one often hits, which could free a stuck fighter before it is noticed.
     const level = Math.floor(random.next() * 6);
     const controller = (side: number, fighter: FighterMain) =>
       side === 1 ? new WildPlayer(random) : new FighterAICtrl(level, fighter);

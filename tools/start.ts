@@ -8,11 +8,13 @@ import { buildId } from './buildId';
 import { isPortFree } from './isPortFree';
 import { makePackage } from './makePackage';
 
-/**
+/*
  * npm start: builds the page, makes the resources of the first screens, serves the game and prints its address. The
- * other resources are made meanwhile, requested ones first.
+ * other resources are made while the game is already served, requested ones first.
  */
-const FIRST = ['default', 'ui', 'RES', 'hero_seles'];
+
+/** The resource groups of the first screens. */
+const FIRST_GROUPS = ['default', 'ui', 'RES', 'hero_seles'];
 
 const port = Number(process.env.PORT ?? 8080);
 // Checked first, because making the resources may take a minute.
@@ -21,7 +23,7 @@ if (!(await isPortFree(port))) {
   process.exit(1);
 }
 
-const urgent = new Set(FIRST);
+const urgent = new Set(FIRST_GROUPS);
 const coming = new Set(findUnits().map(({ group }) => group));
 const news = new EventEmitter().setMaxListeners(0);
 
@@ -43,7 +45,7 @@ const making = makePackage({
 // The page and the rooms must have the same version.
 const version = buildId();
 const page = build({ logLevel: 'warn', define: { __BUILD__: JSON.stringify(version) } });
-await Promise.all([page, ...FIRST.map(ready)]);
+await Promise.all([page, ...FIRST_GROUPS.map(ready)]);
 
 const server = await GameServer.open({
   port,

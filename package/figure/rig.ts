@@ -4,7 +4,7 @@ import type { Pt } from '../art/Ink';
 import { bowOf, type Pose, TIPTOE } from './Pose';
 import { Space } from './Space';
 
-/** Measures of a body: lengths as factors of the usual ones, widths as half widths in pixels of a figure 68 high. */
+/** Measures of a body. Lengths are factors (1 is average); widths are half widths in pixels, for a figure 68 pixels high. */
 export interface Build {
   readonly legs: number;
   readonly trunk: number;
@@ -47,7 +47,7 @@ export interface Joints {
   /** 0, 0 is in the fist, x runs along the held thing. */
   readonly hand: Space;
   readonly farHand: Space;
-  /** The far hand helps to hold what the near one swings: behind the body, or in front with its fingers showing. */
+  /** Set if both hands hold the tool: whether the far hand is drawn behind the body or in front of it. */
   readonly helps?: 'behind' | 'before';
 }
 
@@ -59,7 +59,7 @@ export function solve(pose: Pose, build: Build, size: number): Joints {
   const wished = Math.max(Math.min(pose.hip[1] * build.legs, -back), highest(pose, longest));
   const hip: Pt = [pose.hip[0] * size, Math.min(wished, lowest(pose, build)) * size];
   const bow = bowOf(pose);
-  // A body that bends over keeps the hips under it; one that falls back takes them along.
+  // The hips turn only partly with a body that leans forward, but almost fully with one that falls back.
   const falls = clamp((-pose.lean - 50) / 30, 0, 1);
   const hips = new Space(hip[0], hip[1], pose.lean * (0.55 + 0.4 * falls) - bow * 0.5, size);
   // The spine is curved: its lower half follows the hips, its upper half the shoulders.
@@ -75,7 +75,7 @@ export function solve(pose: Pose, build: Build, size: number): Joints {
     shoulder[0] + hand[0] * build.arms * size,
     Math.min(shoulder[1] + hand[1] * build.arms * size, -build.hand * size),
   ];
-  // The shoulders turn with the hands: forward into a strike, back to wind up.
+  // Each shoulder moves forward or back with its hand.
   const arm = (x: number, hand: Pt) => {
     const root = chest.at(x + clamp(hand[0] * 0.24, -3.4, 3.4), 0.8);
     const target = reach(hand);
@@ -89,7 +89,7 @@ export function solve(pose: Pose, build: Build, size: number): Joints {
       bend('leg', root, [ax * size, ay * size], 14.6 * build.legs * size, 14 * build.legs * size, -1);
     if (y <= -TIPTOE) return to([x, y - 2.6]);
     const flat = to(ankleOf(x, 0, build));
-    // An ankle bends only so far; then the heel comes up.
+    // The heel rises when the ankle can't bend any further.
     const heel = Math.max(turnOf(flat.end, flat.joint) + 90 - 36, tiptoe(y));
     return { ...to(ankleOf(x, heel, build)), heel };
   };

@@ -8,7 +8,7 @@ import { type Joints, solve } from './rig';
 import { Space } from './Space';
 import { HangingTail } from './tails';
 
-/** Returns the joints of a character in a pose. What is held lies or stands on the ground, never in it. */
+/** Returns the joints of a character in a pose. Held tools are moved so that they never reach into the ground. */
 export function stanceOf(pose: Pose, look: Look, size: number): Joints {
   const joints = solve(pose, look.build, size);
   const { near, far, hat, shaft } = toolsOf(look, !!pose.unfolded);
@@ -20,8 +20,8 @@ export function stanceOf(pose: Pose, look: Look, size: number): Joints {
 }
 
 /**
- * Places of the near and the far fist on a shaft, counted from where the near one is, in order of preference: the far
- * hand is in front if it can be, else behind.
+ * Where both fists can hold a shaft, best choice first: pixels along the shaft from the place where the near hand holds
+ * it in the pose.
  */
 const GRIPS: readonly (readonly [near: number, far: number])[] = [
   [-5, 6],
@@ -56,7 +56,7 @@ function withBothHands(alone: Joints, pose: Pose, { build }: Look, shaft: readon
   return null;
 }
 
-/** Returns a body that has held still until everything on it hangs. */
+/** Returns a body in a pose, with its hair and ribbons hanging at rest. */
 export function bodyAtRest(pose: Pose, look: Look, size: number, wind: Pt = [0, 0]): Body {
   return dressed(stanceOf(pose, look, size), pose, look, size, wind);
 }
@@ -70,7 +70,7 @@ function dressed(joints: Joints, pose: Pose, look: Look, size: number, wind: Pt)
   return { ...joints, look, size, ...gestureOf(pose), drag: [0, 0], tails };
 }
 
-/** The outermost points of a held thing, measured from the fist. */
+/** The outermost points of a held tool, measured from the fist. */
 type Tool = readonly Pt[];
 interface Tools {
   readonly near: Tool;
@@ -78,7 +78,7 @@ interface Tools {
   /** What is worn on the head, measured from the middle of the skull. */
   readonly hat: Tool;
   readonly stretches: readonly Stretch[];
-  /** Where a second hand can hold a thing that is too heavy for one, in whole pixels from the fist. */
+  /** Where a second hand can hold a two-handed tool, in whole pixels from the fist. Empty for other tools. */
   readonly shaft: readonly number[];
 }
 
@@ -91,7 +91,7 @@ export interface Stretch {
 
 const known = new WeakMap<Look, Map<boolean, Tools>>();
 
-/** Measures what a look holds and wears on the head. Whatever moves with a hand counts as held by it. */
+/** Measures the tools and the hat of a look. Shapes that move with a hand count as its tool. */
 function toolsOf(look: Look, unfolded: boolean): Tools {
   const tools = known.get(look) ?? new Map<boolean, Tools>();
   known.set(look, tools);
@@ -114,7 +114,7 @@ function toolsOf(look: Look, unfolded: boolean): Tools {
 /** Returns the parts of the weapon from the fist to its end. Their places are negative if it lies along the forearm. */
 export const stretchesHeld = (look: Look): readonly Stretch[] => toolsOf(look, false).stretches;
 
-/** High above the ground, so that nothing bends away from it. */
+/** A pose high above the ground, so that no part is moved to stay out of it. */
 const HIGH: Pose = { ...POSES.stand, hip: [0, -400], front: [10, -380], back: [-10, -380] };
 
 function measure(look: Look, unfolded: boolean, side: 'hand' | 'farHand' | 'head'): Patch[] {
@@ -164,7 +164,7 @@ class Outline extends Ink {
   }
 }
 
-/** A thing at least this long is swung with both hands, if it is thin enough somewhere. */
+/** A tool at least this long is swung with both hands, if the second hand finds a thin enough part. */
 const TWO_HANDED_LENGTH = 45;
 /** A second hand fits round a part that is thinner than this. */
 const MAX_SHAFT_WIDTH = 6.5;
@@ -190,10 +190,10 @@ const spanOf = (points: readonly Pt[]) => {
 
 /** Number of equal parts into which a tool is divided to find its colours. */
 const TOOL_PARTS = 6;
-/** What sticks out less than this belongs to the fist. */
+/** Shapes that extend less than this from the fist are not a tool. */
 const MIN_TOOL_LENGTH = 4;
 
-/** A shape on top gives the colour only if it has more than this share of the greatest width. */
+/** A part of a tool has the colour of its topmost shape that is wider than this share of the widest one. */
 const MIN_WIDTH_SHARE = 0.45;
 
 /** Divides the length of a tool into parts of one colour. */
@@ -235,7 +235,7 @@ function outermost(patches: readonly Patch[]): Tool {
   return [...new Set(farthest)];
 }
 
-/** A thing that sticks out this far on both sides of the fist is a pole: it can slide through the hand. */
+/** A tool that sticks out this far on both sides of the fist is a pole: it can slide through the hand. */
 const MIN_POLE_END = 9;
 /** An upright pole is put down if its foot is at most this far above the ground. */
 const MAX_POLE_GAP = 12;

@@ -10,7 +10,7 @@ export interface Order {
 
 const units = new Map(findUnits().map((unit) => [unit.name, unit]));
 setPriority(10);
-// The parent process has ended, and its order is no longer needed. A reply sent at that moment causes an error.
+// Ends this worker when its parent process has ended. A reply to an ended parent causes an `error` event.
 for (const end of ['disconnect', 'error']) process.once(end, () => process.exit());
 
 process.on('message', async ({ name, complete }: Order) => {

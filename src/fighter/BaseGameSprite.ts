@@ -249,7 +249,7 @@ export class BaseGameSprite extends Dispatcher implements IGameSprite {
     if (!inAir) this._g = GameConfig.G_ON_FLOOR;
   }
 
-  /** True while a hit has knocked the sprite away. A carry ends then. */
+  /** True while a hit has knocked the sprite away. An attacker who carries the sprite then lets go of it. */
   get isThrown(): boolean {
     return false;
   }
@@ -258,7 +258,7 @@ export class BaseGameSprite extends Dispatcher implements IGameSprite {
     this._g = 0;
   }
 
-  /** Undoes the last step of a fall while the sprite is carried. Gravity still grows, for a faster drop afterwards. */
+  /** Keeps a sprite that an attacker carries from falling. Its falling speed still grows, for a faster drop afterwards. */
   catchFall(): void {
     if (this.isInAir) this._y -= this.fallStep;
     this._velocity.y = 0;

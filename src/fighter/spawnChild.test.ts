@@ -25,7 +25,7 @@ beforeEach(() => {
 
 const fire = (child: string, params = {}) => fighter.getCtrler().getMcCtrl().fire(child, params);
 
-test('a child is released with its hit, and the given parameters stay unchanged', () => {
+test('releases a child clip into the fight with its hit, and does not change the given parameters', () => {
   const params = Object.freeze({ x: 12 });
   fighter.getMC()?.goFrame('招1');
   step(fighter, 4);
@@ -33,7 +33,7 @@ test('a child is released with its hit, and the given parameters stay unchanged'
   expect(requests).toEqual([{ x: 12, mc: clip, hitVO: fighter.getHitModel()?.getHitVO('zh1') }]);
 });
 
-test('a child on a later frame is released once, on that frame', () => {
+test('releases a child clip that is on a later frame once, on that frame', () => {
   fighter.getCtrler().getMcCtrl().doAction('招1');
   expect(fire('zh1atm')).toBeNull();
   step(fighter, 3);
@@ -42,7 +42,7 @@ test('a child on a later frame is released once, on that frame', () => {
   expect(requests).toHaveLength(1);
 });
 
-test('waiting for a child ends with the move', () => {
+test('stops waiting for the frame of a child clip when another move starts', () => {
   const moves = fighter.getCtrler().getMcCtrl();
   moves.doAction('砍1');
   fire('zh1atm');
@@ -51,7 +51,7 @@ test('waiting for a child ends with the move', () => {
   expect(requests).toHaveLength(0);
 });
 
-test('there is no waiting for a child that no frame shows, or after a change of form', () => {
+test('does not wait for a child clip that is on no frame, and stops waiting when the fighter transforms', () => {
   const queued: unknown[] = [];
   const wait = fighter.setAnimateFrameOut.bind(fighter);
   fighter.setAnimateFrameOut = (...call) => {

@@ -42,7 +42,7 @@ export class FightLine {
   private heardTexts = 0;
   private hearFrame: ((frame: FrameMessage) => void) | null = null;
   private hearMissed: (frames: readonly FrameMessage[]) => void = () => {};
-  /** The newest frame that was taken, and when. 0 before the first. */
+  /** The number of the last accepted frame, and when it arrived. 0 before the first frame. */
   private newest = 0;
   private newestAt = 0;
   private isReady = false;
@@ -129,7 +129,7 @@ export class FightLine {
     this.newest = 0;
     this.isReady = this.hasEnded = false;
   }
-  /** Tells the room that this player is ready. The frames run once both are, until both have seen the end. */
+  /** Tells the room that this player is ready. The room sends frames from when both players are ready until both have seen the end. */
   begin(): void {
     this.isReady = true;
     this.reconnectMsLeft = RECONNECT_MS;
@@ -157,7 +157,7 @@ export class FightLine {
     this.room.leave();
   }
 
-  /** Takes each frame once and in order. Frames too early after a reconnect come again with the missed ones. */
+  /** Accepts each frame once and in order. Skips frames that arrive before the missed ones, which will include them. */
   private acceptFrame(frame: FrameMessage): void {
     const id = typeof frame === 'number' ? frame : frame[0];
     if (id !== this.newest + 1) return;
@@ -167,7 +167,7 @@ export class FightLine {
     this.hearFrame?.(frame);
   }
 
-  /** Takes each text once and in order. */
+  /** Accepts each text once and in order. */
   private takeText(id: number, text: string): void {
     if (id !== this.heardTexts + 1) return;
     this.heardTexts = id;

@@ -54,7 +54,7 @@ export const DIRECTION_BITS = 0b1111;
 export const MAX_TEXT_LENGTH = 1000;
 /** Frames that a room keeps for clients that missed them: 20 seconds, longer than a client may be silent. */
 export const HISTORY_FRAMES = 600;
-/** Milliseconds that a player has to reconnect, for all breaks before a fight together, and again for all in it. */
+/** Milliseconds that a player may be disconnected in total before a fight, and again during it. */
 export const RECONNECT_MS = 20_000;
 /** Milliseconds between two heartbeats. */
 export const HEARTBEAT_MS = 400;

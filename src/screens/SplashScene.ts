@@ -25,7 +25,7 @@ export class SplashScene extends LoadScene {
     return super.onEnter();
   }
 
-  /** Prepares the player's data and the platform, also for addresses that lead past this screen. */
+  /** Prepares the player's data and the platform, even if the address opens another screen first. */
   static welcome(): void {
     homeIs(() => new HomeScene());
     DataGame.dataInitial();

@@ -22,7 +22,7 @@ export function loadFightAgainst(hero: string): void {
   openScene(new FightloadScene());
 }
 
-/** Draws, and returns a small copy of the canvas in few colours: a second drawing may be rounded differently. */
+/** Draws a frame and returns a small copy with few colours, so that rounding differences don't matter. */
 export function smallPicture(): number[] {
   globalThis.step?.(0);
   const small = new OffscreenCanvas(16, 9).getContext('2d')!;

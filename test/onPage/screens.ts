@@ -10,7 +10,7 @@ export function open(screen: 'home' | 'win' | 'loss'): void {
   openByName(screen);
 }
 
-/** Ends the running fight as if it had been fought out. */
+/** Ends the running fight with this result. */
 export function finish(won: boolean): void {
   const fight = GameScene.instance!;
   fight.endFight();

@@ -14,16 +14,16 @@ const RISING = `
 const BREATH =
   '.:8 e5:4 g5:4 | e5/a5:12 .:4 | .:8 f5:4 d5:4 | b4/d5:12 .:4 | .:8 a5:4 c6:4 | b5/g5:12 .:4 | g5:8 d5:8 | e5:12 .:4';
 /** The chords, one for each bar. */
-const NAMES = 'Am F Dm G F C G Am';
+const CHORDS = 'Am F Dm G F C G Am';
 
 export const track = composed(80, 16, (song) => {
   for (const [bar, pattern, line] of [
     [0, '0--- 2-3- 4--- 3-2-', '0--- ---- ---- ----'],
     [8, '0-1- 2-3- 4-3- 2-3-', '0--- --0- 1--- 0---'],
   ] as const) {
-    song.chords(zither, bar, NAMES, pattern, { octave: 1, gain: 0.4, pan: -0.35, room: 0.55, hold: 2.2 });
-    song.pad(strings, bar, NAMES, { gain: 0.32, room: 0.5 });
-    song.chords(bass, bar, NAMES, line, { gain: 0.8, room: 0.1 });
+    song.chords(zither, bar, CHORDS, pattern, { octave: 1, gain: 0.4, pan: -0.35, room: 0.55, hold: 2.2 });
+    song.pad(strings, bar, CHORDS, { gain: 0.32, room: 0.5 });
+    song.chords(bass, bar, CHORDS, line, { gain: 0.8, room: 0.1 });
   }
   song.melody(fiddle, 0, TUNE, { gain: 0.48, pan: 0.15, room: 0.6 });
   song.melody(zither, 8, RISING, { gain: 0.66, pan: 0.15, room: 0.55, hold: 1.8 });

@@ -10,7 +10,7 @@ const TURNED = `a4:2 a4 c5 f5:2 c5:2 a4:2 c5 d5 c5:2 a4:2 | g4:2 b4 d5 g5:2 d5:2
 const CALL = `d5/e5:6 d5:2 c5:4 d5:4 | g4/a4:12 .:4 | a4/b4:6 d5:2 e5:4 d5:4 | d5/g5:12 .:4 |
   g5/a5:6 g5:2 f5:4 c5:4 | a5/g5:8 d5:4 g5:4 | e5:4 g5:4 g5/a5:8 | a5:10 .:6`;
 /** The chords, one for each bar. */
-const NAMES = 'Am Am Em G F G Am Am';
+const CHORDS = 'Am Am Em G F G Am Am';
 
 export const track = composed(124, 24, (song) => {
   for (const [bar, line] of [
@@ -18,10 +18,10 @@ export const track = composed(124, 24, (song) => {
     [8, '0--0 --0- 0--0 --1-'],
     [16, '0-00 -00- 0-00 -010'],
   ] as const) {
-    song.chords(bass, bar, NAMES, line, { gain: 1.1, room: 0.05 });
+    song.chords(bass, bar, CHORDS, line, { gain: 1.1, room: 0.05 });
     song.melody(lute, bar, `${FIGURE} | ${TURNED}`, { gain: 0.5, pan: -0.25 });
   }
-  song.pad(strings, 8, `${NAMES} ${NAMES}`, { gain: 0.26, room: 0.5 });
+  song.pad(strings, 8, `${CHORDS} ${CHORDS}`, { gain: 0.26, room: 0.5 });
   song.melody(zither, 8, CALL, { gain: 0.5, pan: 0.3, room: 0.45, hold: 1.6 });
   song.melody(fiddle, 16, CALL, { gain: 0.46, pan: 0.2, room: 0.45 });
   song.melody(flute, 20, CALL.split('|').slice(4).join('|'), { gain: 0.3, pan: 0.4, octave: 1, room: 0.5 });

@@ -4,7 +4,7 @@ import { composed } from '../synth/Song';
 /* For the selection of fighters: every two bars another instrument steps forward, and in the end all play together. */
 
 /** The chords, one for each bar. */
-const NAMES = 'C Am F G C Am F C';
+const CHORDS = 'C Am F G C Am F C';
 /** The chords of the middle part. */
 const TURN = 'F G Em Am F G C C';
 
@@ -28,9 +28,9 @@ const turnOf = (score: string, from: number): string =>
 
 export const track = composed(116, 24, (song) => {
   for (const [bar, names, chops, line] of [
-    [0, NAMES, '..2- ..3- ..2- ..4-', '0--- --0- 0--- 1---'],
+    [0, CHORDS, '..2- ..3- ..2- ..4-', '0--- --0- 0--- 1---'],
     [8, TURN, '0-2- 3-2- 1-2- 4-3-', '0--- 0--- 1--- 0---'],
-    [16, NAMES, '.-2- 3-23 .-2- 4-32', '0--0 --0- 0-0- 1-0-'],
+    [16, CHORDS, '.-2- 3-23 .-2- 4-32', '0--0 --0- 0-0- 1-0-'],
   ] as const) {
     song.chords(lute, bar, names, chops, { octave: 1, gain: 0.36, pan: -0.4, hold: 0.8 });
     song.chords(bass, bar, names, line, { gain: 1, room: 0.05 });

@@ -4,26 +4,26 @@ import { composed } from '../synth/Song';
 /* After a victory: the first lantern is lit, and the whole lane celebrates. */
 
 /** The chords, one for each bar. */
-const NAMES = 'C Am G G C F G C';
+const CHORDS = 'C Am G G C F G C';
 /** The chords of the middle part. */
-const TOAST = 'F C G Am F C G G';
+const MIDDLE_CHORDS = 'F C G Am F C G G';
 
 const TUNE = `
   c5:3 d5 e5:2 g5:2 g5/a5:4 g5:4 | e5:3 g5 e5:2 d5:2 d5/c5:6 .:2 | d5:3 e5 g5:2 a5:2 a5/g5:4 d5:4 | d5:4 e5:2 d5:2 a4/g4:6 .:2 |
   c5:3 d5 e5:2 g5:2 g5/a5:4 c6:4 | a5:3 g5 f5:2 g5:2 g5/a5:6 .:2 | g5:2 e5:2 d5:2 e5:2 d5:2 c5:2 a4:2 g4:2 | a4/c5:10 .:6`;
 /** The tune of the middle part, like a speech from a table. */
-const SPEECH = `
+const MIDDLE_TUNE = `
   a5:6 g5:2 a5:4 c6:4 | a5/g5:8 e5:4 g5:4 | d5:6 e5:2 g5:4 a5:4 | g5/e5:12 .:4 |
   a5:3 a5 g5:2 a5:2 c6:4 a5:4 | g5:3 g5 e5:2 g5:2 e5/g5:6 .:2 | d5:2 e5:2 g5:2 a5:2 b5:4 a5:4 | a5/g5:8 .:4 g4:2 b4:2`;
 /** The second voice of the middle part. */
-const CHEERS =
+const MIDDLE_SECOND_VOICE =
   'f4:8 a4:8 | g4:8 c5:8 | b4:8 g4:8 | a4:12 .:4 | a4:8 c5:8 | c5:8 g4:8 | b4:8 d5:8 | d5:8 b4:4 .:4';
 
 export const track = composed(112, 24, (song) => {
   for (const [bar, names, strum, line] of [
-    [0, NAMES, '0-2- 3-2- 1-2- 4-3-', '0--- 1--- 0--- 1-0-'],
-    [8, TOAST, '..23 ..24 ..23 ..42', '0--- --0- 1--- 0-0-'],
-    [16, NAMES, '0123 2123 0124 3212', '0--0 1--- 0--0 1-0-'],
+    [0, CHORDS, '0-2- 3-2- 1-2- 4-3-', '0--- 1--- 0--- 1-0-'],
+    [8, MIDDLE_CHORDS, '..23 ..24 ..23 ..42', '0--- --0- 1--- 0-0-'],
+    [16, CHORDS, '0123 2123 0124 3212', '0--0 1--- 0--0 1-0-'],
   ] as const) {
     song.chords(lute, bar, names, strum, { octave: 1, gain: 0.36, pan: -0.4 });
     song.chords(bass, bar, names, line, { gain: 1, room: 0.05 });
@@ -32,8 +32,8 @@ export const track = composed(112, 24, (song) => {
   song.melody(flute, 0, TUNE, { gain: 0.44, pan: 0.2, room: 0.4 });
   song.melody(zither, 4, TUNE.split('|').slice(4).join('|'), { gain: 0.34, pan: -0.2, room: 0.4 });
 
-  song.melody(fiddle, 8, SPEECH, { gain: 0.48, pan: 0.15, octave: -1, room: 0.4 });
-  song.melody(zither, 8, CHEERS, { gain: 0.46, pan: 0.4, octave: 1, hold: 1.6, room: 0.45 });
+  song.melody(fiddle, 8, MIDDLE_TUNE, { gain: 0.48, pan: 0.15, octave: -1, room: 0.4 });
+  song.melody(zither, 8, MIDDLE_SECOND_VOICE, { gain: 0.46, pan: 0.4, octave: 1, hold: 1.6, room: 0.45 });
 
   song.melody(fiddle, 16, TUNE, { gain: 0.44, pan: 0.25, room: 0.4 });
   song.melody(flute, 16, TUNE, { gain: 0.3, pan: 0.1, octave: 1, room: 0.45 });

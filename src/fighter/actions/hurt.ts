@@ -21,7 +21,7 @@ import { renderBeHitGap } from './hitGap';
 import { comeToRest, doAction, idle, leaveMove } from './moves';
 import { doSteelHurt } from './steelBody';
 
-/** A longer stun ends `LONG_STUN_END_TICKS` after the attacker's last attack, unless the hit has `holds`. */
+/** A stun longer than this ends `LONG_STUN_END_TICKS` after the attacker's last attack, unless the hit has `holds`. */
 const LONG_STUN_MS = 3000;
 const LONG_STUN_END_TICKS = 30;
 /** Longest stun of a dead fighter before the fall, in ticks. */
@@ -33,7 +33,7 @@ const DEAD_STUN_TICKS = 30;
  */
 const CORNER = { distance: 100, rate: 1.4, maxSpeed: 20, damping: 0.3 };
 
-/** Applies a hit to the fighter: it starts a counter, meets a guard or armour, or hurts. */
+/** Applies a hit to the fighter: the fighter counters, guards, resists it with armour, or is hurt. */
 export function beHit(s: FighterMcState, hit: HitVO, contact: Rectangle): void {
   const fighter = s._fighter;
   if (s._action.hurtAction !== null) {
@@ -50,12 +50,12 @@ export function beHit(s: FighterMcState, hit: HitVO, contact: Rectangle): void {
   if (!isParried) doHurt(s, hit, contact);
 }
 
-/** Returns the stroke of a hit, or the hit itself if it has none, such as the burst of an escape. */
+/** Returns the attack (see `Stroke`) that a hit belongs to, or the hit itself if there is none, as for an escape. */
 const sourceOf = (hit: HitVO): Stroke | HitVO => strokeOf(hit.owner) ?? hit;
 
 /**
- * Whether a counter has already answered the stroke of this hit. The fighter is then immune to the attacker's own hits
- * until the counter is over, and to projectiles and attack animations for good.
+ * Whether the fighter has already countered the attack that this hit belongs to. The attacker's own hits then have no
+ * effect until the counter is over. Projectiles and attack animations of that attack never have an effect again.
  */
 export function isAnswered(s: FighterMcState, hit: HitVO): boolean {
   if (sourceOf(hit) !== s._answered) return false;

@@ -36,18 +36,18 @@ const FRONT_Y = 480;
 const MAX_SKY_DEPTH = 0.1;
 /** Pixels that a moving clip may extend beyond the bounds of its first frame. */
 const ROAMING_PX = 80;
-/** Frames of a swing from one side to the other, divided by π. */
-const SWING = 22;
+/** Scenery swings by the sine of the time divided by this. A swing to one side takes π times as many frames. */
+const SWING_FRAMES = 22;
 /**
  * An onlooker's clip begins with frames of quiet watching; the others show cheering. Number of quiet frames, fight
  * frames for each of them, and the height of a cheering jump in pixels.
  */
 const [QUIET_FRAMES, QUIET_FRAME_HOLD, HOP_PX] = [2, 26, 7];
 /**
- * Pixels that the camera has to rise to double the height of the farthest scenery. So the hills stay in view while
- * the ground sinks.
+ * When the camera rises, far scenery is stretched upwards, so that the hills stay in view. After this many pixels the
+ * farthest scenery is twice as high.
  */
-const RISE = 620;
+const DOUBLE_HEIGHT_RISE_PX = 620;
 
 /**
  * Gives the stage depth (parallax): far scenery moves more slowly than near scenery, and grows less when the camera
@@ -58,41 +58,41 @@ export class LivingStage {
   private scenery: readonly Scenery[] = [];
   private width = 0;
   /** Frames until the flash of a hit ends and the light of the stage returns. */
-  private glare = 0;
+  private flashFrames = 0;
   private time = 0;
   /** Frames for which the onlookers still cheer. */
-  private joy = 0;
+  private cheerFrames = 0;
 
   constructor(private readonly state: GameState) {}
 
   /** Lights the edges of the fighters in the colour of a hit for the given number of frames. */
   flash(color: string, frames: number): void {
-    this.glare = frames;
+    this.flashFrames = frames;
     BodyLight.flash(color);
   }
 
   /** Makes the onlookers cheer for at least this many frames. */
   cheer(frames: number): void {
-    this.joy = Math.max(this.joy, frames);
+    this.cheerFrames = Math.max(this.cheerFrames, frames);
   }
 
   /** Moves the scenery on by one frame. */
   live(): void {
     this.time++;
-    if (this.joy > 0) this.joy--;
-    if (this.glare > 0 && --this.glare === 0) this.light();
+    if (this.cheerFrames > 0) this.cheerFrames--;
+    if (this.flashFrames > 0 && --this.flashFrames === 0) this.light();
     for (const { clip, sway, hold, cheers, x } of this.scenery) {
       if (!clip.visible) continue;
-      if (cheers) this.look(clip, hold, x);
+      if (cheers) this.animateOnlooker(clip, hold, x);
       else if (this.time % hold === 0) clip.nextFrame();
-      if (sway !== 0) clip.rotation = Math.sin(this.time / SWING + x) * sway;
+      if (sway !== 0) clip.rotation = Math.sin(this.time / SWING_FRAMES + x) * sway;
     }
   }
 
-  private look(clip: MivraClip, hold: number, x: number): void {
+  private animateOnlooker(clip: MivraClip, hold: number, x: number): void {
     const cheering = clip.totalFrame - QUIET_FRAMES;
     const picture =
-      this.joy > 0
+      this.cheerFrames > 0
         ? QUIET_FRAMES + (Math.floor(this.time / hold) % cheering)
         : Math.floor((this.time + x) / QUIET_FRAME_HOLD) % QUIET_FRAMES;
     if (clip.getCurrFrame() !== picture) clip.gotoAndStop(picture + 1);
@@ -117,8 +117,8 @@ export class LivingStage {
       clip.visible = at + reach[0] * grown < right && at + reach[1] * grown > left;
       if (depth === 1 || !clip.visible) continue;
       const line = depth < MAX_SKY_DEPTH ? foot + risen : foot;
-      const tall = depth < MAX_SKY_DEPTH || depth > 1 ? 1 : 1 - (risen * (1 - depth)) / RISE;
-      const hop = cheers && this.joy > 0 ? Math.abs(Math.sin((this.time + x) * 0.35)) * HOP_PX : 0;
+      const tall = depth < MAX_SKY_DEPTH || depth > 1 ? 1 : 1 - (risen * (1 - depth)) / DOUBLE_HEIGHT_RISE_PX;
+      const hop = cheers && this.cheerFrames > 0 ? Math.abs(Math.sin((this.time + x) * 0.35)) * HOP_PX : 0;
       clip.position.set(at + view.x * carried, line + (y - foot) * grown * tall - hop * grown);
       clip.scale.set(size * grown, size * grown * tall);
     }

@@ -6,8 +6,8 @@ import { Space } from '../../Space';
 import { BRIGHT_BRASS, STEEL } from '../materials';
 
 /**
- * Returns where on the forearm a wheel leaves the face free: it slides towards the elbow, and if needed a little
- * further.
+ * Returns the middle of a wheel on the forearm, so that it does not cover the face: moved towards the elbow, and if
+ * that is not enough, away from the face.
  */
 function besideHead(head: Space, { joint, end }: Limb, radius: number): Pt {
   const [fx, fy] = head.at(3, 0.6);
@@ -21,7 +21,7 @@ function besideHead(head: Space, { joint, end }: Limb, radius: number): Pt {
   return [x + (x - fx) * more, y + (y - fy) * more];
 }
 
-/** A spoked wheel on the arm: shield and saw. One sees through it. */
+/** A spoked wheel on the arm, used as a shield and as a saw. The gaps between the spokes are transparent. */
 export const wheel = (color: string, { radius = 14, far = false } = {}): Part => ({
   after: far ? 'farArm' : 'front',
   draw(ink, { near, far: other, head, size }) {
@@ -54,7 +54,7 @@ export const browBell = (): Part => ({
   },
 });
 
-/** A number on the vest, as the town wants it: one that is the same from either side. */
+/** The number 8 on the vest. It looks the same when the fighter is mirrored. */
 export const numberOn = (color: string, ground: string): Part => ({
   after: 'trunk',
   draw(ink, { chest, size }) {
