@@ -17,8 +17,9 @@ export interface ClipParts {
 
 /** The current state of one layer. */
 interface Slot {
+  /** Index of the shown cel. A cel is a keyframe of the layer. */
   cel: number;
-  /** The cel of the clip's own frame. `foresee` may show another one meanwhile. */
+  /** Index of the cel that belongs to the clip's current frame. `foresee` may show another one meanwhile. */
   own: number;
   thing: Thing | null;
   child: MovieChild | null;
@@ -32,11 +33,12 @@ interface Slot {
 }
 
 /**
- * The children of a clip, one for each layer. A child stays the same from frame to frame as long as its `Thing` does.
+ * The children of a clip, one for each layer. A layer keeps its child from frame to frame as long as it shows the same
+ * `Thing`, which is a symbol or a texture.
  */
 export class ClipLayers {
   readonly slots: readonly Slot[];
-  /** The layer that `keep` has changed, or -1, and the cel that it still shows after the clip's next step. */
+  /** The layer that `keep` has changed, or -1, and the index of the cel that it shows for one more step. */
   private keptLayer = -1;
   private keptCel = 0;
   /** Height of the clip above the ground. */

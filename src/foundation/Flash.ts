@@ -9,7 +9,7 @@ export class Flash {
     return Math2.numberBetween(0, n - 1, true);
   }
 
-  /** NaN stands for an argument that was not given. */
+  /** Returns whether the value is NaN, which stands for an argument that was not given. */
   static isNaN(value: number): boolean {
     return Number.isNaN(value);
   }
@@ -18,6 +18,6 @@ export class Flash {
     return true;
   }
 
-  /** Does nothing: the order stays as it is. */
+  /** Does nothing: the list keeps its order. */
   static sortOn(_array: readonly unknown[], _key: string, _options?: number): void {}
 }

@@ -1,6 +1,9 @@
 /** Random numbers for menus and rewards. Fights use a generator of their own. */
 export class Math2 {
-  /** Returns a random number from `min` to `max`. Whole numbers include both, and accept them in any order. */
+  /**
+   * Returns a random number from `min` to `max`. With `whole` it is a whole number, which may be `min` or `max` itself,
+   * and `min` may be the larger one.
+   */
   static numberBetween(min: number, max: number, whole = false): number {
     if (!whole) return min + Math.random() * (max - min);
     const low = Math.min(min, max);

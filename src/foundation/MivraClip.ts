@@ -17,8 +17,8 @@ export interface FrameScript {
   readonly fun: ScriptFunction;
 }
 
-/** A nested clip rests while it is on the label of this name. */
-const REST = 'stop';
+/** A nested clip on the label of this name does not follow the steps of its parent. */
+const REST_LABEL = 'stop';
 
 /** Plays one symbol of a movie. Its owner steps it frame by frame, or it plays by itself on the clock. */
 export class MivraClip extends Display {
@@ -253,7 +253,7 @@ export class MivraClip extends Display {
     }
   }
 
-  /** Adds the mark over the fighter of this device's player. */
+  /** Adds the mark that shows which fighter belongs to the player at this device. */
   addPoint(): void {
     this._point = this.addMark('player_pos_p1_png', 0, -75, 0.5);
   }
@@ -400,7 +400,7 @@ export class MivraClip extends Display {
     const isNew = this.isNew;
     this.isNew = false;
     if (isNew || this.timeline.isStill) return;
-    if (this.ownPace || this.unControlerFlag || this.isPlay || this.getCurrPlayLabel() === REST) return;
+    if (this.ownPace || this.unControlerFlag || this.isPlay || this.getCurrPlayLabel() === REST_LABEL) return;
     if (this.totalFrame === 1) this.advanceNested();
     else this.advance();
   }

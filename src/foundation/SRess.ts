@@ -10,8 +10,8 @@ import { UtilSound } from './UtilSound';
 const PARALLEL_LOADS = 4;
 
 /**
- * Plays sounds by name. The listed ones are single files, loaded when they are needed. All others come with a resource
- * group.
+ * Plays sounds by name. The sounds in the lists below are single files, loaded when they are needed. All others come
+ * with a resource group.
  */
 export class SRess {
   static readonly effect_sound_mp3 = EFFECT_SOUNDS;

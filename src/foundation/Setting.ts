@@ -1,7 +1,7 @@
 import { Store } from '../engine/Store';
 import { UtilSound } from './UtilSound';
 
-const KEY = 'setData';
+const STORAGE_KEY = 'setData';
 
 /** The rows of the settings from the top. The last one saves them. */
 export const SettingRow = { SOUND: 0, OPACITY: 1, LEVEL: 2, LIFE: 3, TIME: 4, SAVE: 5 } as const;
@@ -33,12 +33,12 @@ export class Setting {
 
   static saveSetData(data: readonly number[] = Setting.setData): void {
     Setting.setData = [...data];
-    Store.set(KEY, JSON.stringify(Setting.setData));
+    Store.set(STORAGE_KEY, JSON.stringify(Setting.setData));
     Setting.setconfig();
   }
 
   static getSetData(): void {
-    const stored = read(Store.get(KEY));
+    const stored = read(Store.get(STORAGE_KEY));
     if (!stored) return;
     Setting.setData = stored.map((choice, row) => (isChoice(row, choice) ? choice : Setting.setData[row]));
     Setting.setconfig();

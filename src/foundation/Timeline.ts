@@ -44,7 +44,7 @@ export interface Label {
 }
 
 /** The default blend mode. It is set on every child, or children would take over that of their clip. */
-const PLAIN = 'normal';
+const NORMAL_BLEND = 'normal';
 
 const EMPTY: Cel = {
   thing: null,
@@ -58,7 +58,7 @@ const EMPTY: Cel = {
   cx: 0,
   cy: 0,
   name: '',
-  blendMode: PLAIN,
+  blendMode: NORMAL_BLEND,
   backdrop: 0,
   isGrounded: false,
   filters: null,
@@ -200,7 +200,7 @@ function celFrom(key: Keyframe, thing: Thing | null): Cel {
     cx: key.cx ?? 0,
     cy: key.cy ?? 0,
     name: key.mcName ?? '',
-    blendMode: BLENDS.get(key.blendMode ?? '') ?? PLAIN,
+    blendMode: BLENDS.get(key.blendMode ?? '') ?? NORMAL_BLEND,
     backdrop: key.backdrop ?? 0,
     isGrounded: key.grounded ?? false,
     filters: key.filters ? Util.getFilters(key.filters) : null,

@@ -1,6 +1,6 @@
-const turn = (word: number, by: number): number => (word << by) | (word >>> (32 - by));
+const rotateLeft = (word: number, by: number): number => (word << by) | (word >>> (32 - by));
 
-/** The constants of the four stages, which have twenty steps each. */
+/** The constants of the four stages of the algorithm, which have twenty steps each. */
 const STAGES = [0x5a827999, 0x6ed9eba1, 0x8f1bbcdc, 0xca62c1d6];
 
 const schedule = new Int32Array(80);
@@ -17,12 +17,12 @@ export function hex_sha1(text: string): string {
       schedule[i] =
         i < 16
           ? words[block + i]
-          : turn(schedule[i - 3] ^ schedule[i - 8] ^ schedule[i - 14] ^ schedule[i - 16], 1);
+          : rotateLeft(schedule[i - 3] ^ schedule[i - 8] ^ schedule[i - 14] ^ schedule[i - 16], 1);
       const stage = Math.floor(i / 20);
-      const next = (turn(a, 5) + mixed(stage, b, c, d) + e + schedule[i] + STAGES[stage]) | 0;
+      const next = (rotateLeft(a, 5) + mixed(stage, b, c, d) + e + schedule[i] + STAGES[stage]) | 0;
       e = d;
       d = c;
-      c = turn(b, 30);
+      c = rotateLeft(b, 30);
       b = a;
       a = next;
     }

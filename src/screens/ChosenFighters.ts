@@ -4,7 +4,7 @@ import { UI } from '../foundation/UI';
 import type { Side } from './HeroCard';
 import { posingHero } from './posingHero';
 
-/** Width of the stall in the middle, and the width that a fighter needs beside it. */
+/** Width of the market stall in the middle of a selection screen, and the width that a fighter needs beside it. */
 const [STALL_WIDTH, FIGHTER_WIDTH] = [660, 170];
 const [FEET_Y, SCALE] = [430, 2.8];
 

@@ -11,12 +11,12 @@ import { LanternLine } from './LanternLine';
 import { sink } from './sink';
 import { LAMPLIGHT, NIGHT } from './style';
 
-/** Milliseconds until the notice appears. A change from one network to another is over sooner. */
+/** Shorter interruptions, such as a change from one network to another, show no notice. */
 const NOTICE_DELAY_MS = 400;
 
 /**
- * The notice during a lost connection, over a fight or the screens before it. Says who is waited for and for how long,
- * and has a button that leaves. Other touches pass through it, so that buttons held in the fight stay held.
+ * The notice during a lost connection, over a fight or the screens before it. Says what the player waits for, and how
+ * long, and has a button that leaves. Other touches pass through it, so that buttons held in the fight stay held.
  */
 export class ConnectionNotice extends Scene {
   private static current: ConnectionNotice | null = null;

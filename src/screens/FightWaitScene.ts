@@ -12,7 +12,7 @@ import { LAMPLIGHT, NIGHT } from './style';
 /** Frames between two checks whether the other player is ready, and the number of checks before giving up. */
 const [CHECK_FRAMES, MAX_CHECKS] = [10, 30];
 
-/** Everything is loaded here. The fighters stay on the screen until the other player has loaded the fight, too. */
+/** Waits until the other player has loaded the fight, too. The fighters of the loading screen stay visible. */
 export class FightWaitScene extends Scene {
   private waited = 0;
 

@@ -23,9 +23,9 @@ import { heading, Tips } from './Tips';
 import { VersusCards } from './VersusCards';
 import { offerWayOut } from './waitForOther';
 
-/** Milliseconds before the loading, after it, for reading the cards, and for the curtain. */
+/** Waiting times: before the loading, after it, for reading the cards, and while the curtain closes. */
 const [LOADING_DELAY_MS, LOADED_MS, CARDS_MS, CURTAIN_MS] = [300, 800, 3000, 1000];
-/** Milliseconds after which the curtain hides the whole screen. */
+/** Milliseconds until the closing curtain hides the whole screen. */
 const CURTAIN_CLOSED_MS = 570;
 
 /** Names of the statistics that count how many players get this far, by mode. */
@@ -121,7 +121,7 @@ export class FightloadScene extends Scene {
     this.after(CARDS_MS, () => {
       const curtain = hangCurtain(this, -UI.WINSIZE_W / 2);
       Tween.get(curtain).to({ x: UI.WINSIZE_W / 2 }, 500);
-      // The tutorial would count the rehearsal's moves as the player's.
+      // A hidden trial fight prepares the browser. The tutorial would count its moves as the player's.
       if (!DataGuide.isGuiding) this.after(CURTAIN_CLOSED_MS, () => this.addChildAt(new Rehearsal(), 0));
       this.after(CURTAIN_MS, () => openScene(new GameScene()));
     });

@@ -110,14 +110,14 @@ export class GameScene extends Scene implements FightHost {
       return;
     }
     UI.addText(this, `V${sdkConfig.version}`, 0, 0, false, 17, 0).outline(LAMPLIGHT, 3);
-    // On narrow screens the first face begins further to the left, and the button with it.
+    // On narrow screens the first face of the HUD is further to the left, and so is the pause button.
     const beside = Math.min(70, UI.WINSIZE_W / 2 - 342);
     const pause = UI.addBtn(this, 'pauseBtn_png', beside, 30, true, () => this.pause());
     pause.name = PAUSE;
     pause.visible = !GameMode.isRealPersonBattle();
   }
 
-  /** Called by the button in the corner. */
+  /** Opens the pause menu. Called by the pause button. */
   protected pause(): void {
     SceneManager.Instance.pushScene(new PauseLayer(this));
   }

@@ -62,8 +62,8 @@ const ITEMS: readonly Item[] = [
   { text: '制作组', picture: 5, leads: () => new CreditsLayer() },
 ];
 
-/** Offset from one lantern to the next, and the additional offset below an open one, which makes room for its slips. */
-const [LANTERN_STEP, OPEN_STEP] = [
+/** Offset from one lantern to the next, and the additional offset that makes room for the slips of the selected one. */
+const [LANTERN_STEP, SLIPS_STEP] = [
   [-27, 78],
   [-40, 105],
 ] as const;
@@ -76,7 +76,10 @@ const UNFOLD_MS = 200;
 /** Scale of the touch area that catches the second tap. */
 const SECOND_TAP_SCALE = 6;
 
-/** The main menu: lanterns on a string, some with slips under them. The first tap selects one, the second opens it. */
+/**
+ * The main menu. Its entries are lanterns on a string. Some have a submenu: slips of paper below the lantern. The first
+ * tap selects an entry, the second one opens it.
+ */
 export class HomeMenu extends Display {
   /** Index of the selected lantern, and number of its selected slip: 0 while the slips are hidden. */
   private _label1 = 0;
@@ -138,7 +141,7 @@ export class HomeMenu extends Display {
     }
   }
 
-  /** Lanterns move after a tap. For a short time, a second tap on the same spot still counts for the same lantern. */
+  /** Lets a quick second tap on the same spot count for the same lantern, although the lanterns have moved. */
   private keepPlace({ stageX, stageY }: TouchEvent, i: number): void {
     const [x, y] = [(stageX - this.x) / ZOOM, (stageY - this.y) / ZOOM];
     const again = () => {
@@ -172,7 +175,7 @@ export class HomeMenu extends Display {
       const pushed = slip > 0 && i > this._label1 ? 1 : 0;
       Tween.removeTweens(lantern);
       Tween.get(lantern).to(
-        { x: LANTERN_STEP[0] * i + OPEN_STEP[0] * pushed, y: LANTERN_STEP[1] * i + OPEN_STEP[1] * pushed },
+        { x: LANTERN_STEP[0] * i + SLIPS_STEP[0] * pushed, y: LANTERN_STEP[1] * i + SLIPS_STEP[1] * pushed },
         200,
         Ease.quadOut,
       );

@@ -16,8 +16,8 @@ import { LAMPLIGHT } from './style';
 import { heading, Tips } from './Tips';
 import { UpdateDesc } from './UpdateDesc';
 
-/** Frames of the title film on which the opening loops, the menu appears, and the end loops. */
-const ON_FRAME = { round: 44, menu: 70, still: 74 };
+/** Frames of the title film: end of the loop before the menu, start of the menu, end of the loop behind the menu. */
+const ON_FRAME = { startLoopEnd: 44, menu: 70, menuLoopEnd: 74 };
 /** The x of the film's middle, and the stage height for which the film was made. */
 const [FILM_MIDDLE, FILM_HEIGHT] = [641, 600];
 
@@ -78,9 +78,9 @@ export class HomeScene extends Scene {
     title.setScale(zoom);
     UI.cover(this, title);
     title.addFrameScript(this, [
-      ...[ON_FRAME.round, () => title.gotoAndPlay('startLoop')],
+      ...[ON_FRAME.startLoopEnd, () => title.gotoAndPlay('startLoop')],
       ...[ON_FRAME.menu, this.buildMenu],
-      ...[ON_FRAME.still, () => title.gotoAndPlay('menuLoop')],
+      ...[ON_FRAME.menuLoopEnd, () => title.gotoAndPlay('menuLoop')],
     ]);
     title.gotoAndPlay('start');
     return title;

@@ -23,7 +23,7 @@ export class LanternLine extends Display {
   private readonly bird: Bitmap;
   private since = 0;
 
-  /** The lanterns hang `aside` pixels from the middle of the rope. */
+  /** The lanterns hang `aside` pixels to the right of the middle of the rope. */
   constructor(private readonly aside = 0) {
     super();
     UI.addPic(this, 'meetRope_png', 0, 0, true);

@@ -26,13 +26,13 @@ export interface Wait {
   readonly onButton?: () => void;
 }
 
-/** The front of a counter, which shows either a choice or a message. Its position is its middle. */
+/** A shop counter, on whose front the player chooses how to find an opponent, or reads a message. */
 export class MeetingCounter extends Display {
   private front = new Display();
   private clock: TextField | null = null;
   private waited = -1;
 
-  /** The contents lie `aside` pixels from the middle. */
+  /** The contents are `aside` pixels to the right of the middle. */
   constructor(private readonly aside = 0) {
     super();
     UI.addPic(this, 'meetCounter_png', 0, 0, true);
@@ -74,7 +74,7 @@ export class MeetingCounter extends Display {
     this.front.position.set(this.aside, 14);
     Tween.get(this.front).to({ y: 0 }, 160, Ease.quadOut);
     const { front } = this;
-    // The second tap of a double tap was meant for the contents before.
+    // The second tap of a double tap was meant for the old contents.
     front.touchChildren = false;
     Clock.setTimeout(() => (front.touchChildren = true), null, DOUBLE_TAP_MS);
     return front;

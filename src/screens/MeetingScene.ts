@@ -10,12 +10,12 @@ import { heading, Tips } from './Tips';
 /** Milliseconds for which the lit lantern is shown. */
 const GREETING_MS = 1100;
 
-/** Base of the screens that find an opponent: two lanterns over a counter, and its keeper. */
+/** Base of the screens that find an opponent: two lanterns over a shop counter, and the shopkeeper. */
 export abstract class MeetingScene extends Scene {
   protected readonly line: LanternLine;
   protected readonly counter: MeetingCounter;
 
-  /** The lanterns and the contents of the counter lie `aside` pixels from the middle. */
+  /** The lanterns and the contents of the counter are `aside` pixels to the right of the middle. */
   constructor(aside = 0) {
     super();
     this.line = new LanternLine(aside);

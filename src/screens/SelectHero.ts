@@ -72,7 +72,7 @@ export class SelectHero extends Scene {
     this.heroPic = this.addHeroBox(this._type, DefHero.getHeroName(0));
     this.grid.lookAt(GameMode.isNetwork() && MatchLayer.isInvited ? DataHero.select_hero_index : -1);
     addReturnUnlessAwaited(this);
-    // Where the card of side 2 will be, the hints cover no cells.
+    // The hints are in the place of the card of side 2, which is still empty.
     if (this._type === 1) Tips.addGuideTips(this, hints(), [UI.WINSIZE_W / 2 + 118, 394]);
   }
 

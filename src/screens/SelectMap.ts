@@ -45,7 +45,7 @@ export class SelectMap extends Scene {
     addReturnUnlessAwaited(this);
   }
 
-  /** Takes touches in all the space beside the picture: a tap that misses the arrow must not start the fight. */
+  /** Adds an arrow. Its touch area is larger, because a tap beside it could start the fight. */
   private addArrow(way: 1 | -1): void {
     const [x, y] = [UI.WINSIZE_W / 2, UI.WINSIZE_H / 2];
     const arrow = UI.addPic(this, 'mapArrow_png', x + way * 280 * ZOOM, y, true, ZOOM);

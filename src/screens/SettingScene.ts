@@ -46,7 +46,7 @@ export class SettingScene extends Scene {
     const value = UI.addPic(this, this.pictureOf('set', row), x + (title.width + 12) * ZOOM, y, false, ZOOM);
     this.setPic.push(title);
     this.setPicMove.push(value);
-    // A tap on the title steps back, one on the value steps forward.
+    // A tap on a row's title chooses the previous value, a tap on the value chooses the next one.
     for (const [shown, step] of [[title, -1] as const, [value, 1] as const]) {
       const [width, top] = [(shown.width + 12) * ZOOM, y + (shown.height * ZOOM - TOUCH_HEIGHT) / 2];
       const tap = () => this.tap(row, step);

@@ -8,7 +8,7 @@ import { GameScene } from './GameScene';
 import { Overlay } from './Overlay';
 import { sink } from './sink';
 
-const KEY = 'version';
+const STORAGE_KEY = 'version';
 
 /** The changes in each version, the newest first. */
 const NOTES: readonly (readonly [version: string, added: readonly string[], mended: readonly string[]])[] = [
@@ -44,7 +44,7 @@ const basics = (): string[] => {
 /** Shows the changes once for each new version. */
 export class UpdateDesc extends Overlay {
   static get isDue(): boolean {
-    return UtilData.getItem(KEY) < sdkConfig.version;
+    return UtilData.getItem(STORAGE_KEY) < sdkConfig.version;
   }
 
   protected override build(): Display {
@@ -67,7 +67,7 @@ export class UpdateDesc extends Overlay {
   }
 
   private confirm(): void {
-    UtilData.setItem(KEY, sdkConfig.version);
+    UtilData.setItem(STORAGE_KEY, sdkConfig.version);
     this.close();
   }
 }

@@ -14,7 +14,7 @@ export function sendSetup(): void {
   else MatchLayer.tellSetup(setup);
 }
 
-/** Side 1 also sends the stage, the time and the health. It always sends a team, even if the mode has none. */
+/** Side 1 also sends the stage, the time and the health, and always its team, even in modes without teams. */
 function ownSetup(side: Side): SideSetup {
   const { hero1: hero, teamHero1, assist1: assist, map_id, map_sky_id, map_tz_id } = FightSetup;
   const teamHero = [...teamHero1];

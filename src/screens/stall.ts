@@ -10,7 +10,7 @@ import { RETURN } from './hearDevice';
 import { ReturnLayer } from './ReturnLayer';
 
 /**
- * Builds the background of a selection screen: the stall, a light that swings above it, and the title. Returns the
+ * Builds the background of a selection screen: a market stall, a light that swings above it, and the title. Returns the
  * stall, so that it can be animated.
  */
 export function buildStall(screen: Scene, stall: string, title: string, titleY = 50): Display {

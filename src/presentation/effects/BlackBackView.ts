@@ -10,9 +10,9 @@ import { BishaFaceEffectView } from './BishaFaceEffectView';
  * Pixels that the backdrop extends beyond the screen: at the left, right and top, and at the bottom. They cover
  * screen shakes and the raised position during a super move.
  */
-const [ASIDE, BELOW] = [40, 180];
+const [MARGIN, BOTTOM_MARGIN] = [40, 180];
 /** Pixels that the pattern moves per frame. */
-const DRIFT = 1.2;
+const PATTERN_STEP_PX = 1.2;
 
 /**
  * Replaces the stage during a super move, a transformation or a dodge (`ghostStep`): a dark background with the
@@ -29,8 +29,8 @@ export class BlackBackView extends Display {
   constructor() {
     super();
     const { x, y } = GameConfig.GAME_SIZE;
-    this._bg = UI.BitmapData(x + 2 * ASIDE, y + ASIDE + BELOW, false, 0);
-    this._bg.position.set(-ASIDE, -ASIDE);
+    this._bg = UI.BitmapData(x + 2 * MARGIN, y + MARGIN + BOTTOM_MARGIN, false, 0);
+    this._bg.position.set(-MARGIN, -MARGIN);
     UI.setUIImageColor(this._bg, 0x0c0816);
   }
 
@@ -46,8 +46,8 @@ export class BlackBackView extends Display {
     if (!texture) return;
     const { x: width, y: height } = GameConfig.GAME_SIZE;
     this.side = texture.width;
-    for (let x = -ASIDE - this.side; x < width + ASIDE; x += this.side) {
-      for (let y = -ASIDE; y < height + BELOW + this.side; y += this.side) {
+    for (let x = -MARGIN - this.side; x < width + MARGIN; x += this.side) {
+      for (let y = -MARGIN; y < height + BOTTOM_MARGIN + this.side; y += this.side) {
         const sheet = new Bitmap(texture);
         sheet.position.set(x, y);
         this.wall.addChild(sheet);
@@ -58,7 +58,7 @@ export class BlackBackView extends Display {
   /** Moves the pattern by one frame. */
   live(): void {
     if (!this.isOnStage || this.wall.numChildren === 0) return;
-    this.drifted = (this.drifted + DRIFT) % this.side;
+    this.drifted = (this.drifted + PATTERN_STEP_PX) % this.side;
     this.wall.position.set(this.drifted, -this.drifted);
   }
 

@@ -3,12 +3,12 @@ import type { MivraClip } from '../../foundation/MivraClip';
 import { AssetManager } from '../AssetManager';
 import { ownColors } from '../ownColors';
 
-/** The bundle appears on this frame of hiding. Fast leaps hide a fighter for fewer frames. */
+/** The bundle appears when the fighter has been hidden for this many frames. Fast leaps take fewer. */
 const APPEARANCE_FRAME = 4;
 /** Fight frames for which each frame of the clip is shown. */
 const FRAME_HOLD = 3;
 
-/** Stands in for a fighter that a move hides: a struggling bundle of cloth in the opponent's colour. */
+/** A struggling bundle of cloth in the opponent's colour. It is shown in place of a fighter that a move has hidden. */
 export class Bundle {
   private clip: MivraClip | null = null;
   private hidden = 0;

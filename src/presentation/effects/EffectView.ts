@@ -3,9 +3,9 @@ import type { EffectVO } from '../../fight/EffectVO';
 import type { MivraClip } from '../../foundation/MivraClip';
 import { AssetManager } from '../AssetManager';
 
-/** This effect covers the screen. It is drawn at half size, with a quarter of the pixels, and shown at double size. */
-const SCREEN_WIDE = 'kobg_effect_mc';
-const PLAIN = 0xffffff;
+/** The effect that covers the whole screen. To save pixels, its clip is made at half size and shown at double size. */
+const FULL_SCREEN_EFFECT = 'kobg_effect_mc';
+const UNTINTED = 0xffffff;
 
 /** The attacker's own colour and size for an effect. */
 export interface EffectStyle {
@@ -23,7 +23,7 @@ export class EffectView {
   holdFrame = -1;
   protected frame = 0;
   /** Tint of the children named `body`. All others are not tinted. */
-  private color = PLAIN;
+  private color = UNTINTED;
   private readonly loop: { readonly begin: number; readonly end?: number } | undefined;
 
   constructor(className: string) {
@@ -49,10 +49,10 @@ export class EffectView {
     turn = 0,
     { color, size = 1 }: EffectStyle = {},
   ): void {
-    const scale = effect.className === SCREEN_WIDE ? 2 : size;
+    const scale = effect.className === FULL_SCREEN_EFFECT ? 2 : size;
     const [usual] = this.clip.mcObj.colors ?? [];
     // A number, because the library would parse a string on every use.
-    this.color = usual ? Number.parseInt((color ?? usual).slice(1), 16) : PLAIN;
+    this.color = usual ? Number.parseInt((color ?? usual).slice(1), 16) : UNTINTED;
     this.place(x, y);
     for (const clip of this.clips) {
       clip.scale.set(direct * scale, scale);
@@ -103,12 +103,12 @@ export class EffectView {
   }
 
   private readonly dye = (part: Display): void => {
-    part.tint = part.name === 'body' ? this.color : PLAIN;
+    part.tint = part.name === 'body' ? this.color : UNTINTED;
   };
 
   private show(): void {
     for (const clip of this.clips) clip.gotoAndStop(this.frame + 1);
-    if (this.color === PLAIN) return;
+    if (this.color === UNTINTED) return;
     for (const clip of this.clips) clip.eachMovieChild(this.dye);
   }
 }

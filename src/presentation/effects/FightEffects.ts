@@ -17,18 +17,18 @@ import { StageShake } from './StageShake';
 import { SuperMoveCamera } from './SuperMoveCamera';
 
 /** The y of the backdrop during a super move, where it begins above the screen. */
-const RAISED = -90;
+const RAISED_Y = -90;
 
 /** Frames for which the onlookers cheer after a hit, a heavy hit and a knock-out. */
-const JOY = { hit: 20, heavy: 55, last: 160 } as const;
+const CHEER_FRAMES = { hit: 20, heavy: 55, knockOut: 160 } as const;
 /** Hits with at least this hit stop, in milliseconds, count as heavy. */
 const HEAVY_HIT_STOP_MS = 400;
 
 /**
- * Scale of the effect for the first hit of a super move, and the frames without such a hit after which the next one
- * counts as first again.
+ * Scale of the effect for the first hit of a super move. A hit counts as the first if no super move has hit for this
+ * many frames.
  */
-const [SUPER_SIZE, SUPER_GAP] = [1.6, 60];
+const [FIRST_HIT_SCALE, FIRST_HIT_GAP_FRAMES] = [1.6, 60];
 
 /** Shows the effects of a fight: sparks, flashes, trails, backdrops and screen shakes. */
 export class FightEffects implements EffectsView {
@@ -92,16 +92,17 @@ export class FightEffects implements EffectsView {
       this.stage.flash(manner.color, (effect.freeze ?? 0) < HEAVY_HIT_STOP_MS ? 2 : 4);
     if (spray) this.bodies.reactToHit(spray.x, spray.y, spray.direct);
     view.enter(this.layer);
-    if (effect.id === 'hit_end') this.stage.cheer(JOY.last);
-    else if (spray) this.stage.cheer((effect.freeze ?? 0) < HEAVY_HIT_STOP_MS ? JOY.hit : JOY.heavy);
+    if (effect.id === 'hit_end') this.stage.cheer(CHEER_FRAMES.knockOut);
+    else if (spray)
+      this.stage.cheer((effect.freeze ?? 0) < HEAVY_HIT_STOP_MS ? CHEER_FRAMES.hit : CHEER_FRAMES.heavy);
   }
 
   /** Returns the attacker's colour, and a larger size for the first hit of a super move. */
   private mannerOf({ by, isSuper }: Spray): EffectStyle {
     const [color] = ownColors(by?.getDisplay() ?? null);
-    const isFirst = isSuper && this.time - this.lastSuper > SUPER_GAP;
+    const isFirst = isSuper && this.time - this.lastSuper > FIRST_HIT_GAP_FRAMES;
     if (isSuper) this.lastSuper = this.time;
-    return { color, size: isFirst ? SUPER_SIZE : 1 };
+    return { color, size: isFirst ? FIRST_HIT_SCALE : 1 };
   }
 
   follow(effect: EffectVO, fighter: FighterMain): void {
@@ -160,7 +161,7 @@ export class FightEffects implements EffectsView {
   }
 
   showBackdrop(owner: IGameSprite, behindHud: boolean, raised: boolean): void {
-    if (raised) this.blackBack.y = RAISED;
+    if (raised) this.blackBack.y = RAISED_Y;
     this.blackBack.detach();
     const { parent } = this.state;
     // Directly below the fight, but above the background of the scene.

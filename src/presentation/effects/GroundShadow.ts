@@ -5,12 +5,12 @@ import type { MivraClip } from '../../foundation/MivraClip';
 import type { ZImage } from '../../foundation/ZImage';
 import { AssetManager } from '../AssetManager';
 
-/** Half the depth below the feet in which a floor is searched, in pixels. */
+/** A floor is searched from the feet down to twice this many pixels below them. */
 const FLOOR_SEARCH_PX = 400;
-/** Height above the ground, in pixels, from which on the shadow has its smallest size. */
-const HIGH = 240;
-/** Width of the body's picture for which the shadow keeps its drawn width. */
-const WIDE = 56;
+/** At this height above the ground and higher, the shadow has its smallest size. */
+const MAX_HEIGHT_PX = 240;
+/** Width in pixels of a usual body. Wider bodies have a wider shadow. */
+const USUAL_BODY_WIDTH = 56;
 
 /** The shadow on the ground below a fighter or assist. It gets smaller and paler with the height. */
 export class GroundShadow {
@@ -30,8 +30,8 @@ export class GroundShadow {
     const { x, y } = sprite;
     // The range begins at the feet, because a fighter who stands on a floor has the same y.
     const ground = map.getFloorHitTest(x, y + FLOOR_SEARCH_PX - 1, FLOOR_SEARCH_PX)?.y ?? map.playerBottom;
-    const near = 1 - clamp((ground - y) / HIGH, 0, 1);
-    const width = (body.img.texture?.width ?? WIDE) / WIDE;
+    const near = 1 - clamp((ground - y) / MAX_HEIGHT_PX, 0, 1);
+    const width = (body.img.texture?.width ?? USUAL_BODY_WIDTH) / USUAL_BODY_WIDTH;
     this.wide += (clamp(width, 0.85, 1.5) - this.wide) * 0.2;
     clip.position.set(x, ground);
     clip.scale.set(this.wide * (0.45 + 0.55 * near), 0.5 + 0.5 * near);

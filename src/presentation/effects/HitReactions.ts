@@ -13,7 +13,7 @@ export class HitReactions {
   private struck: BriefPose | null = null;
   private hits = 0;
 
-  /** True while the picture for a fighter hit in the air is chosen. */
+  /** True while the body shows the picture of a fighter who was hit in the air. */
   get isAloft(): boolean {
     return this.struck === 'aloft';
   }

@@ -15,8 +15,8 @@ import { GroundShadow } from './GroundShadow';
 import { HitReactions, isIdle } from './HitReactions';
 import { awePictureAt, framesAhead, idlePictureAt } from './idlePictures';
 
-/** Pixels. A sprite that moves farther in one frame was placed there, and its body shows no speed. */
-const MAX_STEP = 60;
+/** A sprite that moves farther in one frame was placed there. Its body does not react to such a jump. */
+const MAX_STEP_PX = 60;
 
 /** Animates the bodies of the fighters and assists in the fight, and gives each a shadow. */
 export class LivingBodies {
@@ -59,14 +59,14 @@ export class LivingBodies {
   }
 }
 
-/** Pixels. A hit that is farther away from a fighter has landed on another one. */
-const MAX_HIT_DISTANCE = 60;
+/** A hit that is farther away from a fighter has landed on another fighter. */
+const MAX_HIT_DISTANCE_PX = 60;
 
 /**
- * Gap between the head and the player mark, and the highest and lowest y of the mark. The limit is for pictures with
- * flags and poles, which reach far above the head.
+ * Gap between the head and the mark of this device's player, and the highest and lowest y of the mark. Without a limit,
+ * flags and poles above the head would push the mark too high.
  */
-const [AIR, HIGHEST, LOWEST] = [7, -98, -75];
+const [MARK_GAP, HIGHEST_MARK_Y, LOWEST_MARK_Y] = [7, -98, -75];
 /** Frames in which the mark covers most of its way. It moves slowly, so that it does not jump with every picture. */
 const MARK_EASE_FRAMES = 12;
 
@@ -95,7 +95,7 @@ class LivingBody {
     const [dx, dy] = [sprite.x - this.x, sprite.y - this.y];
     this.x = sprite.x;
     this.y = sprite.y;
-    const leapt = Math.abs(dx) > MAX_STEP || Math.abs(dy) > MAX_STEP;
+    const leapt = Math.abs(dx) > MAX_STEP_PX || Math.abs(dy) > MAX_STEP_PX;
     this.watched = watches ? this.watched + 1 : 0;
     if (sprite instanceof FighterMain) animateHeldClip(sprite, this.watched);
     const action = sprite instanceof FighterMain ? sprite.actionState : FighterActionState.ATTACK_ING;
@@ -121,7 +121,7 @@ class LivingBody {
   reactToHit(x: number, y: number, direct: number): void {
     const { sprite } = this;
     if (!(sprite instanceof FighterMain) || !FighterActionState.isHurting(sprite.actionState)) return;
-    if (Math.abs(x - sprite.x) > MAX_HIT_DISTANCE) return;
+    if (Math.abs(x - sprite.x) > MAX_HIT_DISTANCE_PX) return;
     this.bundle.reactToHit();
     const [height, way] = [y - sprite.y, direct * sprite.direct];
     this.motion.reactToHit(height, way, this.reactions.reactToHit(sprite, height, way));
@@ -136,7 +136,9 @@ class LivingBody {
     mark.visible = !isWatched;
     const picture = bodyIn(display);
     if (picture && sprite instanceof FighterMain && sprite.getMC()?.currentFrameName === FighterLabel.STAND)
-      mark.y += (clamp(picture.y + picture.img.y - AIR, HIGHEST, LOWEST) - mark.y) / MARK_EASE_FRAMES;
+      mark.y +=
+        (clamp(picture.y + picture.img.y - MARK_GAP, HIGHEST_MARK_Y, LOWEST_MARK_Y) - mark.y) /
+        MARK_EASE_FRAMES;
   }
 
   leave(): void {

@@ -5,7 +5,7 @@ import { Ress } from '../../foundation/Ress';
 
 const FADE_MS = 380;
 /** Colours up to this value flash with a lower alpha. */
-const BRIGHT = 0x7fffff;
+const MAX_DARK_COLOR = 0x7fffff;
 
 /** A flash over the whole screen. */
 export class ShineEffectView extends Bitmap {
@@ -16,7 +16,7 @@ export class ShineEffectView extends Bitmap {
     const { x, y } = GameConfig.GAME_SIZE;
     this.scale.set(x / (this.width || 1), y / (this.height || 1));
     this.isActive = true;
-    this.alpha = color > BRIGHT ? alpha : alpha * 0.8;
+    this.alpha = color > MAX_DARK_COLOR ? alpha : alpha * 0.8;
     Tween.removeTweens(this);
     Tween.get(this)
       .to({ alpha: 0 }, FADE_MS, Ease.quadOut)

@@ -19,7 +19,7 @@ interface Shot {
 
 /**
  * The first shot begins wide, with room for objects that fly in, and closes in on the caster. Only the longest super
- * moves reach the others: the opponent's face, then both fighters from farther away.
+ * moves last until the second shot, the opponent's face, and the third, both fighters from farther away.
  */
 const SHOTS: readonly Shot[] = [
   { at: 0, zoom: [0.78, 0.92], middle: 0 },

@@ -22,7 +22,7 @@ test.each([
 });
 
 test.each([0, 0.4, 1])(
-  'a waiting fighter sometimes plays a whim, and each sequence starts at its beginning',
+  'a waiting fighter sometimes makes a gesture, and each animation starts at its beginning',
   (temper) => {
     const pictures = Array.from({ length: 3000 }, (_, stood) => idlePictureAt(stood, temper));
     const begins = [IDLE_POSES.leisure.from, IDLE_POSES.whim.from];

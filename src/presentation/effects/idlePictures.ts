@@ -4,8 +4,8 @@ import { IDLE_POSES } from '../../fighter/idlePoses';
 /** Fight frames for which each picture of a held move is shown. */
 const PICTURE_FRAMES = 2;
 
-/** The pictures between which a held move goes back and forth after it has reached the last one. */
-const ROUNDS: Readonly<Record<string, readonly [first: number, last: number]>> = {
+/** The pictures that play back and forth while a move is held, counted from the frame on which it is held. */
+const LOOPS: Readonly<Record<string, readonly [first: number, last: number]>> = {
   ...Object.fromEntries(HELD_LABELS.map((label) => [label, [0, Number.POSITIVE_INFINITY]])),
   // A fighter who is held in a throw keeps writhing. A winner keeps cheering.
   [FighterLabel.HURT]: [5, 10],
@@ -14,7 +14,7 @@ const ROUNDS: Readonly<Record<string, readonly [first: number, last: number]>> =
 
 /** Returns how many frames ahead of its clip a body is shown, after the move was held for `held` frames. */
 export function framesAhead(label: string, held: number): number {
-  const round = ROUNDS[label];
+  const round = LOOPS[label];
   if (!round) return 0;
   const [first, last] = round;
   const pictures = Math.max(0, Math.floor(held / PICTURE_FRAMES));
@@ -23,8 +23,11 @@ export function framesAhead(label: string, held: number): number {
   return first + Math.abs(((pictures - last) % (2 * way)) - way);
 }
 
-/** Pictures before a waiting fighter first plays the `whim`, and rounds of `leisure` until the next time. */
-const [WHIM_DELAY, ROUNDS_BETWEEN] = [60, 9];
+/**
+ * Pictures before a waiting fighter first plays the `whim`, a gesture, and loops of the idle animation `leisure`
+ * between two gestures.
+ */
+const [WHIM_DELAY_PICTURES, LOOPS_BETWEEN] = [60, 9];
 
 /**
  * Returns the picture of a fighter who has only stood there for `stood` frames. `temper`, from 0 to 1, changes the
@@ -33,13 +36,13 @@ const [WHIM_DELAY, ROUNDS_BETWEEN] = [60, 9];
 export function idlePictureAt(stood: number, temper = 0): number {
   const { leisure, whim } = IDLE_POSES;
   const picture = Math.floor(stood / (PICTURE_FRAMES + temper * 0.4));
-  const patience = WHIM_DELAY + leisure.length * Math.round(temper);
-  const waited = (picture - patience) % (whim.length + ROUNDS_BETWEEN * leisure.length);
+  const patience = WHIM_DELAY_PICTURES + leisure.length * Math.round(temper);
+  const waited = (picture - patience) % (whim.length + LOOPS_BETWEEN * leisure.length);
   if (waited >= 0 && waited < whim.length) return whim.from + waited;
   return leisure.from + ((waited < 0 ? picture : waited - whim.length) % leisure.length);
 }
 
-/** Pictures that the end of `awe` goes back before it goes forth again, so that the fighter trembles. */
+/** The fighter looks up (`awe`), then trembles: this many pictures at the end play back and forth. */
 const TREMBLING_PICTURES = 3;
 
 /** Returns the picture of a fighter who has watched the opponent's super move for `watched` frames. */

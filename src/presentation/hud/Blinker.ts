@@ -1,7 +1,7 @@
 import type { MivraClip } from '../../foundation/MivraClip';
 
-const NORMAL = 1;
-const LIT = 2;
+const NORMAL_FRAME = 1;
+const LIT_FRAME = 2;
 
 /** Shows the normal or the lit frame of a clip, or blinks between both. */
 export class Blinker {
@@ -9,17 +9,17 @@ export class Blinker {
   private ticks = 0;
 
   constructor(private readonly clip: MivraClip) {
-    clip.gotoAndStop(NORMAL);
+    clip.gotoAndStop(NORMAL_FRAME);
   }
 
   show(state: Blinker['state']): void {
     if (state !== this.state) {
       this.state = state;
       this.ticks = 0;
-      if (state !== 'flash') this.clip.gotoAndStop(state === 'normal' ? NORMAL : LIT);
+      if (state !== 'flash') this.clip.gotoAndStop(state === 'normal' ? NORMAL_FRAME : LIT_FRAME);
     }
     if (state !== 'flash') return;
     this.ticks = (this.ticks + 1) % 4;
-    if (this.ticks % 2 === 0) this.clip.gotoAndStop(this.ticks === 2 ? LIT : NORMAL);
+    if (this.ticks % 2 === 0) this.clip.gotoAndStop(this.ticks === 2 ? LIT_FRAME : NORMAL_FRAME);
   }
 }

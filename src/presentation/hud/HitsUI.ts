@@ -5,7 +5,7 @@ import { UI } from '../../foundation/UI';
 import { DataGuide } from '../../progress/DataGuide';
 import { TwoDigits } from './Digits';
 
-/** The x of the number, which places it above its word. */
+/** The x of the number, which places it above the caption of the counter. */
 const NUMBER_X = -14;
 /** How far the counter extends from its position to the left, and down, in pixels. */
 const [WIDTH, HEIGHT] = [49, 46];
