@@ -76,7 +76,9 @@ export class Ink {
   private bottom = Number.NEGATIVE_INFINITY;
 
   constructor(
+    /** Width of the outlines, unless a shape sets its own. */
     readonly lineWidth = 1,
+    /** Offset of the lit tone on each shape, towards the light. */
     readonly light: Pt = [1.5, -1.1],
     /** The visible area. Shapes outside it are left out, since the renderer crashes on them. */
     private readonly view: readonly [x: number, y: number, width: number, height: number] | null = null,

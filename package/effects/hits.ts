@@ -22,8 +22,8 @@ const WIDE = [-1, 1] as const;
 const BACK = [2.5, 3.8] as const;
 
 /**
- * Frame of the second drawing. The game shows the first one for two frames, and on it a cut still lies behind the
- * target.
+ * Frame of the second drawing. The game shows the first drawing for two frames. A cut lies behind the target on the
+ * first drawing, and in front of it from the second one on.
  */
 const SECOND_DRAWING = 1;
 /** Shows an effect only from frame `from` until before frame `to`. */
@@ -82,7 +82,7 @@ const CROSS = [
 const cut = line({ hue: OWN, size: 64, seed: 21 }, STROKE, 4);
 const heavyCut = line({ hue: OWN, size: 92, seed: 25 }, CROSS, 5);
 
-/** In front of the fighters. Greys take the colour of the attacker. */
+/** The parts of hits in front of the fighters. The greys of `OWN` are tinted in the colour of the attacker. */
 export const hits: Readonly<Record<string, Paint>> = {
   XG_kan2: only(SECOND_DRAWING, 9, cut),
   XG_kanx2: only(SECOND_DRAWING, 9, heavyCut),
@@ -112,7 +112,7 @@ export const cores: Readonly<Record<string, Paint>> = {
   XG_leidian: core(12, 15, 4, 7),
 };
 
-/** The same hits behind the fighters. */
+/** The parts of the same hits behind the fighters. */
 export const hitsBehind: Readonly<Record<string, Paint>> = {
   XG_qdj: together(
     halo({ hue: OWN, size: 28, seed: 1 }, 3),

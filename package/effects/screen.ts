@@ -4,7 +4,7 @@ import { needle } from '../art/forms';
 import { Ink, Path, type Pt } from '../art/Ink';
 import type { Cel } from '../figure/contract';
 
-/** Size of the lines in pixels. The game shows them at twice this size. */
+/** Size of the drawing with the speed lines, in pixels. The game shows it at twice this size. */
 const [WIDE, HIGH] = [534, 240];
 
 /** Black and red strokes from the edges towards the middle, where the last hit is shown. */
@@ -30,7 +30,7 @@ function focus(seed: number): Drawing {
   return { ...ink.drawing(), x: 0, y: 0, width: WIDE, height: HIGH };
 }
 
-/** As high as the portrait in front of it, plus a torn edge. */
+/** The strip behind the portrait of a super move, in pixels. `edge` is added above and below for the torn edges. */
 const BAND = { width: 534, height: 180, edge: 8 };
 
 /** A torn dark strip with streaks of light, `open` from 0 to 1. The picture behind it gives it a colour. */

@@ -70,7 +70,10 @@ const rime =
     }
   };
 
-/** Lasting states, good and bad. Burning and shock flicker between the last two frames before their end. */
+/**
+ * Effects that stay as long as a fighter burns, is frozen or has a boost, for example. Burning and shock flicker
+ * between the last two frames before their end.
+ */
 export const states: Readonly<Record<string, Paint>> = {
   bundle_mc: bundle,
   xg_fire_ing: together(licks(13, 25), embers({ hue: FIRE, size: 44, seed: 9 }, 8, 25, 1.6)),

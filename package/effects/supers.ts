@@ -94,7 +94,7 @@ const flying =
     )(ink, frame, t);
   };
 
-/** In front of the fighters. Super moves only show thin lines here, so that the attacker stays visible. */
+/** The parts in front of the fighters. Super moves have only thin lines here: the attacker must stay visible. */
 export const supers: Readonly<Record<string, Paint>> = {
   XG_bs: flying(OWN, 96, 4, 7),
   XG_cbs: flying(OWN, 136, 5, 8),
@@ -108,7 +108,7 @@ export const supers: Readonly<Record<string, Paint>> = {
   XG_baoqi: lifted(flying(GOLD, 110, 0, 8)),
 };
 
-/** The same effects behind the fighters. */
+/** The parts of the same effects behind the fighters. */
 export const supersBehind: Readonly<Record<string, Paint>> = {
   XG_bs: together(
     gather(OWN, 120, 4),

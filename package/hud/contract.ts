@@ -28,8 +28,8 @@ export interface HudArt {
   /** At (521, 6): the background of the arcade score. It is almost invisible, because it is shown in every fight. */
   readonly score: HudPart;
   /**
-   * At (285, -26), so that the screen ends at 560 to 610: the three levels side by side, and the light that blinks when
-   * full.
+   * At (285, -26), so that the screen's lower edge is at y = 560 to 610: the three levels side by side, and the
+   * light that blinks when full.
    */
   readonly qi: readonly [HudPart, HudPart, HudPart];
   readonly qiFull: HudPart;

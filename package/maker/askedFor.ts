@@ -9,7 +9,7 @@ export interface Asked {
   readonly file: string;
   /** The name as written in the code. */
   readonly name: string;
-  /** Matches every name that this can become at run time. */
+  /** Matches every name that a template such as `pause${entry}_png` can become at run time. */
   readonly fits: RegExp;
 }
 
@@ -19,7 +19,7 @@ const FILE = /\w_(png|jpg|json|mp3)$|\}_(png|jpg|json|mp3)$/;
 const SOUND = /^(snd_|l_(\d|\$))[^ ]*$/;
 /** Names that are used where they exist, but may be missing. */
 const OPTIONAL = ['mc4', 'hit_over', 'sele_zivex_json'];
-/** All other names are arguments of these calls. */
+/** Calls whose arguments are names. `FILE` and `SOUND` recognise names anywhere else in the code. */
 const CALL =
   /\b(play\w*Sound|doEffectById|BGEffect|getEffect|gotoAnd\w+|getChildMovie|clipIn|partOf)\(([^;]*?)\)/g;
 

@@ -23,7 +23,7 @@ export interface Made {
   readonly names: string[];
 }
 
-/** Draws and encodes. Its libraries take longer to load than all the data of a fight to make. */
+/** The module that draws and encodes. It is only imported when needed, since its libraries load slowly. */
 type Studio = typeof import('./studio');
 
 /** Turns a source into files: all of them if `complete`, otherwise only those that a fight without a screen reads. */

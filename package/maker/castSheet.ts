@@ -15,9 +15,11 @@ import { ownNames } from './still';
 const LOOKS = new URL('../looks/', import.meta.url);
 /** Fighters in one row of the sheet. */
 const COLUMNS = 14;
+/** Sizes in stage pixels: one pose, the portrait below the poses, and the name above them. */
 const CELL = { width: 104, height: 100 };
 const CARD = { width: CELL.width, height: 27 };
 const CAPTION = 12;
+/** Background colours, which alternate from one character to the next. */
 const PAPER = ['#cbd5d7', '#d9dfda'];
 /** Pixels per stage pixel, as on most screens. */
 const ZOOM = 2;
@@ -29,7 +31,7 @@ const posesOf = (look: Look): readonly Pose[] => {
   return [standOf(look), strikeOf(look, strike).hit, won[won.length - 1], standOf(look)];
 };
 
-/** Draws everybody side by side, families together. Two that look alike in black need different outlines. */
+/** Draws all characters side by side, families together. If two black silhouettes look alike, change one of them. */
 export async function castSheet(wish?: string): Promise<Buffer> {
   const ids = wish?.split(',') ?? everybody();
   const looks = await Promise.all(

@@ -27,7 +27,9 @@ interface Window {
 
 /** Greatest width of a sheet, in pixels. */
 const MAX_WIDTH = 3000;
+/** Height of the text above each cell, in pixels. */
 const CAPTION = 34;
+/** Two background colours, which alternate from one move to the next. Effects need dark ones. */
 const PAPER = ['#ece7dd', '#dde6ea'];
 const NIGHT = ['#262a3c', '#2f3448'];
 

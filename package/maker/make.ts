@@ -117,11 +117,15 @@ function describeGroups(records: readonly UnitRecord[]): string[] {
   return written;
 }
 
-/** Deletes files that no unit makes any more. New ones stay, since another run may have made them. */
+/** Age below which a file is never deleted, since another run may just have made it. */
+const MIN_DELETE_AGE_MS = 10 * 60_000;
+
+/** Deletes files that no unit makes any more. */
 function sweep(made: readonly string[]): void {
   const wanted = new Set(made.map((file) => join(ROOT, file)));
   for (const entry of readdirSync(RESOURCES, { recursive: true, withFileTypes: true })) {
     const path = join(entry.parentPath, entry.name);
-    if (entry.isFile() && !wanted.has(path) && Date.now() - statSync(path).mtimeMs > 600_000) rmSync(path);
+    if (entry.isFile() && !wanted.has(path) && Date.now() - statSync(path).mtimeMs > MIN_DELETE_AGE_MS)
+      rmSync(path);
   }
 }

@@ -16,9 +16,10 @@ export interface PackedSheet {
   }[];
 }
 
-/** Largest side that every phone supports. A single sheet may be larger, since there is no second one. */
-const SIDE = 2048;
-const LONE_SIDE = 4096;
+/** Largest width and height of a sheet in pixels, if there may be several sheets, and if there may be only one. */
+const MAX_SIDE = 2048;
+const MAX_SINGLE_SHEET_SIDE = 4096;
+/** Pixels between two pictures. */
 const GAP = 2;
 
 // Each core already runs a process of its own.
@@ -27,7 +28,7 @@ sharp.concurrency(1);
 /** Packs pictures onto as few sheets as possible. */
 export function pack(pictures: ReadonlyMap<string, Pixels>, mostSheets: number): PackedSheet[] {
   if (pictures.size === 0) return [{ width: 1, height: 1, places: [] }];
-  const side = mostSheets === 1 ? LONE_SIDE : SIDE;
+  const side = mostSheets === 1 ? MAX_SINGLE_SHEET_SIDE : MAX_SIDE;
   const packer = new MaxRectsPacker(side, side, GAP, { smart: true, pot: false, square: false, border: 1 });
   // The order decides the places, so the same pictures always give the same sheet.
   for (const [key, pixels] of pictures)
@@ -48,7 +49,10 @@ export function pack(pictures: ReadonlyMap<string, Pixels>, mostSheets: number):
   }));
 }
 
-/** Returns the pixels of a sheet. Pictures filled up to an edge go on for a pixel, so that it stays sharp. */
+/**
+ * Returns the pixels of a sheet. Where a picture is filled up to its edge, the edge is repeated once outside it, so
+ * that it stays sharp when the picture is scaled.
+ */
 function pixelsOf({ width, height, places }: PackedSheet): Buffer {
   const sheet = Buffer.alloc(width * height * 4);
   for (const { x, y, pixels } of places) {

@@ -18,7 +18,7 @@ export interface Pixels {
 
 const fontFile = (name: string) => createRequire(import.meta.url).resolve(`@expo-google-fonts/${name}.ttf`);
 
-/** Fonts by the text that needs them. Others aren't loaded: that takes longer than drawing a picture. */
+/** Font files, each with a pattern for the SVG text that needs it. Others are not loaded, since loading is slow. */
 const FONTS: readonly (readonly [asks: RegExp, file: string])[] = [
   [/Ma Shan Zheng/, 'ma-shan-zheng/400Regular/MaShanZheng_400Regular'],
   [/Noto Sans SC(?![^>]*font-weight="[79]00")/, 'noto-sans-sc/400Regular/NotoSansSC_400Regular'],

@@ -102,7 +102,7 @@ function boxOf({ a, mcName = '' }: Keyframe, place: Matrix): Mark {
   return { svg, corners: cornersOf({ ...size, y }, [1, 0, 0, 1, 0, 0]), isBox: true };
 }
 
-/** Returns the frames on which a symbol's pictures change, including those after its last frame. */
+/** Returns the frames on which a symbol's pictures change, including the idle poses, which come after `totalFrame`. */
 export function changes(data: SymbolData): number[] {
   const frames = new Set<number>([0]);
   let end = data.totalFrame;

@@ -169,7 +169,7 @@ function pictures(): Unit[] {
   return pictureModules().map(({ name, path }) => ({
     name,
     group: { preload: 'default', RES: 'RES', hero_seles: 'hero_seles' }[name] ?? 'ui',
-    // The postcards show the stages.
+    // This sheet has preview pictures of the stages, so it is made again when a stage changes.
     modules: name === 'places' ? [path, ...stageModules().map((stage) => stage.path)] : [path],
     load: async () => {
       const { density, drawings } = (await moduleOf<{ pictures: Pictures }>(path)).pictures;
@@ -241,7 +241,7 @@ const fonts = (): Unit[] =>
     load: async () => ({ fonts: [fontSource(name)] }),
   }));
 
-/** Loaded only by the earlier form of the game, which is played at a keyboard. */
+/** Resources that only the earlier desktop version loads. */
 const desktop = (): Unit => ({
   name: 'desktop',
   group: 'desktop',

@@ -1,7 +1,7 @@
 import { BRIEF_POSES, BRIEF_POSES_LABEL } from '../../src/fighter/FighterLabel';
 import type { Form } from '../../src/fighter/script/FighterTable';
 
-/** Adds frames for the short reactions behind the last move, where no clip arrives by itself. */
+/** Adds the frames of the short reactions after the last move, so that no other move plays into them. */
 export const withBriefPoses = (form: Form): Form => ({
   ...form,
   length: form.length + BRIEF_POSES.length,

@@ -9,7 +9,10 @@ import { type Placed, stack, symbol } from './layers';
 import { PictureBook } from './pictures';
 import { ANSWERS, BACK_AT, back, movie as loss } from './screens/result_fail';
 
-/** The parts of the defeat movie, and their frames in the keyboard game, which stops on frames of its own. */
+/**
+ * The parts of the defeat movie: `from` and `to` are their frames in `screens/result_fail.ts`, `begin` and `end` those
+ * in the desktop version, whose code expects other frame numbers.
+ */
 const CUTS = [
   { label: 'continue', from: 0, to: 50, begin: 0, end: 50 },
   { label: 'continue_no', from: 50, to: 87, begin: 50, end: 85 },
@@ -17,7 +20,7 @@ const CUTS = [
   { label: 'gameover', from: 127, to: 181, begin: 124, end: 238 },
 ];
 const FRAMES = 238;
-/** The movie is drawn 600 high and shown at 640. */
+/** The movie is drawn 600 pixels high, and the desktop version shows it 640 pixels high. */
 const ZOOM = 640 / 600;
 const [WIDE, HIGH] = [1068, 480];
 
@@ -95,7 +98,7 @@ const behind = (name: string, view: string, scale: number) => ({
   soft: 'painted' as const,
 });
 
-/** Resources that only the keyboard game uses: its font, its list of keys, its last screen and its curtain. */
+/** Resources that only the desktop version uses: its font, its list of keys, its last screen and its curtain. */
 export const desktopSource = (): PackageSource => ({
   movies: result(),
   sheets: [{ name: 'font1', pictures: bitmapFont(), density: 2 }],

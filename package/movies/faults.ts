@@ -5,8 +5,8 @@ import type { CarryParams } from '../../src/fighter/script/ScriptOps';
 import { hitIdOf } from './boxes';
 import { clipLabels, clipParts, hitsOf, type Row, rowsOf } from './briefs';
 
-/** Calls that play a label, with the position of that argument. */
-const PLAYS: Readonly<Record<string, number>> = {
+/** Calls that play a label, with the position of the label among their arguments, from 1. */
+const LABEL_ARGUMENTS: Readonly<Record<string, number>> = {
   gotoAndPlay: 1,
   gotoAndStop: 1,
   loop: 1,
@@ -17,7 +17,7 @@ const PLAYS: Readonly<Record<string, number>> = {
   justHit: 2,
 };
 /** Calls that allow a follow-up. Without a label they allow the default one, which a fighter may lack. */
-const ARMS = /^set(Attack|Skill|Zhao|Catch|Bisha|Dash|Jump|Wankai)/;
+const FOLLOW_UP_CALL = /^set(Attack|Skill|Zhao|Catch|Bisha|Dash|Jump|Wankai)/;
 
 /** Moves that the game itself plays, with the call without which the fighter would never leave them. */
 const NEEDED: Readonly<Record<string, 'idle' | null>> = {
@@ -48,7 +48,7 @@ interface Scene {
   readonly parts: readonly Part[];
   readonly clips: Readonly<Record<string, LooseClip>>;
   readonly hits: ReadonlySet<string>;
-  /** Names that rows remember or count. */
+  /** Names under which rows store or count something that later rows ask for. */
   readonly memories: ReadonlySet<string>;
   readonly faces: ReadonlySet<string>;
   /** The timeline that launched this one. */
@@ -202,7 +202,7 @@ function callFaults(row: Row, frame: number, scene: Scene): Fault[] {
 }
 
 function missingLabel(row: Row, frame: number, { labels }: Scene): Fault[] {
-  const at = PLAYS[row[0]] ?? (ARMS.test(row[0]) ? 1 : 0);
+  const at = LABEL_ARGUMENTS[row[0]] ?? (FOLLOW_UP_CALL.test(row[0]) ? 1 : 0);
   const named = row[0] === 'run' ? row.slice(2) : at === 0 ? [] : [row[at]];
   return named
     .filter((label): label is string => typeof label === 'string' && !labels.has(label))

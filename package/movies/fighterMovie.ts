@@ -53,14 +53,14 @@ export function fighterMovie(table: FighterTable, figure: Figure, voice: Voice):
       form.moves.flatMap((move) => move.parts ?? []),
     );
   });
-  // The second sheet would have the same name as another fighter's movie.
-  const isNamesake = Roster.has(`${table.id}1`);
+  // A second sheet of "folem" would be called "hero_folem1", like the movie of a fighter "folem1".
+  const isNameTaken = Roster.has(`${table.id}1`);
   return {
     name: `hero_${table.id}`,
     symbols,
     pictures: book.pictures,
     density: FIGURE_DENSITY,
-    ...(isNamesake && { sheets: 1 }),
+    ...(isNameTaken && { sheets: 1 }),
   };
 }
 

@@ -48,7 +48,7 @@ export class PictureBook {
   }
 }
 
-/** Pixels per stage pixel of a figure. The camera comes close. */
+/** Pixels per stage pixel of a figure: enough for a close camera. */
 export const FIGURE_DENSITY = 2.25;
 
 /** The cels of one move or clip, with its place on the timeline. */

@@ -84,7 +84,7 @@ function inOneFrame(piece: Piece): Piece {
   return { ...piece, drawing: framed(piece.drawing), variants: Object.fromEntries(variants) };
 }
 
-/** Returns a name that tells the fight how the piece moves. */
+/** Returns a name such as "depth_0.5_sway_3", from which the fight reads how the piece moves. */
 function traitsOf({ depth, sway, frames, hold = 3, cheers }: Piece): Partial<Keyframe> {
   const traits = Object.entries({ depth, sway, hold: frames && hold, cheers: cheers && 1 }).filter(
     ([, value]) => value !== undefined,
@@ -127,7 +127,10 @@ function skiesOf(name: string, stage: Stage): PictureSource[] {
   }));
 }
 
-/** Returns the pictures for each ground, shown at half their size. The bare name tells that there are some. */
+/**
+ * Returns the pictures of a piece for each ground, drawn at twice their size, since the game halves them. The empty
+ * picture called `name` tells the game that the piece has such variants.
+ */
 function variantsOf(name: string, { drawing, variants }: Piece, density: number): PictureSource[] {
   if (!variants) return [];
   const doubled = ({ svg, x, y, width, height }: Drawing): Drawing => ({

@@ -11,7 +11,7 @@ import { fill, plate, shape, words } from './plates';
 const written = (text: string, size: number) =>
   words(text, size, '#ffb52e', { brush: true, fill: ['#fffbe0', '#ffb52e'], weight: 0.16 });
 
-/** The number of a round, lettered like the banner in whose gap it stands. */
+/** The number of a round, in the style of the banner "第　局". The game puts it into the gap of that text. */
 const roundNumber = (text: string) =>
   words(text, 108, '#ffb52e', { brush: true, fill: ['#fffbe0', '#ffb52e'], weight: 0.13, halo: '#fff2cc' });
 

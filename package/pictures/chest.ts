@@ -9,6 +9,7 @@ import { collage, inked, notched, pile } from './collage';
  * The stall where players choose their fighters: a chest of drawers with a face on each, and a counter in front of it.
  */
 
+/** The colours of player 1 and player 2. */
 export const SIDES = ['#c8321e', '#2f62a8'] as const;
 export const WOOD = { drawer: '#9c5a3a', lacquer: '#8c3a30', inside: '#5c2a30', counter: '#3f2038' };
 const BRASS = '#b8823a';

@@ -17,8 +17,9 @@ const FACE: readonly Pt[] = [
 const [DOWN, SCALE] = [6, 0.95];
 export const faceShape: string = path(FACE.map(([x, y]) => [x * SCALE, y * SCALE + DOWN]));
 
-/** The same shape as a mask, for code that cuts portraits on the screen, and the scale at which it is shown there. */
+/** The horizontal and vertical scale at which the game shows `faceMask`. */
 const [WIDE, HIGH] = [0.39 / 0.8, 0.42 / 0.8];
+/** The same shape as a mask, with which the game cuts portraits on the screen. */
 export const faceMask: Drawing = {
   svg: `<path d="${path(FACE.map(([x, y]) => [(x * SCALE) / WIDE, ((y - 3) * SCALE) / HIGH]))}" fill="#ffffff"/>`,
   x: 0,

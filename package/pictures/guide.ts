@@ -8,7 +8,7 @@ import { board, brushed, paper, plank, printed, rings, SLIP, TIMBER } from './pa
 
 /* The tutorial: a sign above the fight, and a hand that shows where to press. */
 
-/** Covers the assists' faces, but not the buttons to which the hand will point. */
+/** The sign for the instructions. It may cover the assists' faces, but not the buttons to which the hand points. */
 const sign: Drawing = collage(
   540,
   52,
@@ -65,7 +65,7 @@ const direction = (turn: number): Drawing =>
     -55,
   );
 
-/** The fingertip is 36 from the left edge and 84 from the top. It is a little higher while it doesn't press. */
+/** A pointing hand. Its fingertip is 36 from the left and 84 from the top, a little higher while it doesn't press. */
 function hand(isPressing: boolean): Drawing {
   const ring = isPressing ? `<ellipse rx="17" ry="11" fill="none" stroke="${GOLD}" stroke-width="3.4"/>` : '';
   return collage(72, 100, [ring, isPressing ? pointing : at(0, -6, pointing)], -36, -84);

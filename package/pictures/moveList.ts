@@ -5,7 +5,7 @@ import { at, collage, inked } from './collage';
 import { noticeBoard } from './dialogs';
 import { brushed, paper, plank, printed, SLIP } from './paper';
 
-/** The colour of each button, its key, and its keys for two players who share a keyboard. */
+/** For each button: its colour, the key for a single player, and the keys for the first and second of two players. */
 const BUTTONS = {
   砍: ['#e8622c', 'J', 'J', '1'],
   跳: ['#3c9c5c', 'K', 'K', '2'],
@@ -16,13 +16,13 @@ const BUTTONS = {
   变: ['#9440c0', 'P', 'J K', '1 2'],
 } as const;
 
-/** The held directions, with the angle of their arrow and the same keys. */
+/** The held directions, with the angle of their arrow in degrees, and their keys as in `BUTTONS`. */
 const WAYS = { 上: [-90, 'W', 'W', '↑'], 下: [90, 'S', 'S', '↓'], 前: [0, 'D', 'D', '→'] } as const;
 /** Situations that stand in place of a direction. */
-const MOMENTS = { 空: '空中', 挨: '挨打', 倒: '倒地' } as const;
+const SITUATIONS = { 空: '空中', 挨: '挨打', 倒: '倒地' } as const;
 
 type Button = keyof typeof BUTTONS;
-type Held = keyof typeof WAYS | keyof typeof MOMENTS | '';
+type Held = keyof typeof WAYS | keyof typeof SITUATIONS | '';
 
 /** Moves that every fighter has, with the buttons that start them. */
 const MOVES: readonly (readonly (readonly [name: string, held: Held, button: Button | ''])[])[] = [
@@ -73,7 +73,7 @@ const isWay = (held: Held): held is keyof typeof WAYS => held in WAYS;
 
 function signOf(held: Held): string {
   if (held === '') return '';
-  if (!isWay(held)) return printed(MOMENTS[held], { size: 15, color: '#6a4a5c' });
+  if (!isWay(held)) return printed(SITUATIONS[held], { size: 15, color: '#6a4a5c' });
   const arrow = inked(1.2, [0, 0], (ink) => ink.flat(Path.polygon(ARROW), INK));
   return at(0, 0, arrow, ` rotate(${WAYS[held][0]})`);
 }

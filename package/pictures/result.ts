@@ -7,7 +7,7 @@ import { words } from './plates';
 const painted = (text: string, size: number) =>
   words(text, size, '#ffcf6a', { brush: true, fill: ['#ffe9a4', '#ffc04c'], weight: 0.16 });
 
-/** Only the letters are opaque, so that the gleam runs over them alone. */
+/** The title of the ending. The gleam shows only on its opaque parts, so it has no background. */
 const endTitle: Drawing = collage(
   400,
   120,

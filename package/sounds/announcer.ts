@@ -4,6 +4,7 @@ import { type Speaker, type Syllable, say } from './synth/throat';
 /** The announcer of the rounds: an old man of the fire watch with a big voice, who also beats the drum. */
 const CALLER: Speaker = { pitch: 118, throat: 0.95, breath: 0.1, rough: 0.25, force: 16, shake: 0.008 };
 
+/** The four tones of Chinese: the pitch at the beginning, middle and end of a syllable. */
 const HIGH = [1.35, 1.35, 1.32] as const;
 const RISING = [0.95, 1.08, 1.42] as const;
 const DIPPING = [0.95, 0.78, 1.05] as const;
@@ -13,6 +14,7 @@ const DI: Syllable = { onset: 'd', vowels: 'i', pitch: FALLING, length: 0.2 };
 const JU: Syllable = { onset: 'j', vowels: 'v', pitch: RISING, length: 0.36 };
 const round = (number: Syllable): Syllable[] => [DI, number, JU];
 
+/** The syllables of each call. "l_1" is 第一局, "l_108" is 开战. */
 const CALLS: Readonly<Record<string, readonly Syllable[]>> = {
   l_1: round({ vowels: 'i', pitch: HIGH, length: 0.26 }),
   l_2: round({ vowels: 'ar', pitch: FALLING, length: 0.3 }),
@@ -39,7 +41,7 @@ const CALLS: Readonly<Record<string, readonly Syllable[]>> = {
 /** Sticks on the skin of a drum. */
 const hide = (seed: number) => air({ from: 1900, to: 700, q: 0.6, decay: 0.02, gain: 1.4, seed });
 
-/** Three drum strokes that call everybody to the ring. */
+/** Three drum strokes that call the fighters to the ring. */
 const summons = () =>
   renderSound(
     1.6,

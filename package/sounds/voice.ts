@@ -123,7 +123,8 @@ const criedLike = (name: string): string => {
   return `snd_call${([...name].reduce((sum, letter) => sum + letter.charCodeAt(0), 0) % 4) + 1}`;
 };
 
-const CASTS: Readonly<Record<number, string>> = {
+/** The sound of launching a projectile or an attack, by its type of hit. */
+const CAST_SOUNDS: Readonly<Record<number, string>> = {
   [HitType.FIRE]: 'snd_cast_fire',
   [HitType.ICE]: 'snd_cast_ice',
   [HitType.ELECTRIC]: 'snd_cast_dian',
@@ -132,7 +133,7 @@ const CASTS: Readonly<Record<number, string>> = {
 const BLADES: readonly number[] = [HitType.KAN, HitType.KAN_HEAVY];
 
 /** Frames below which two landings would be heard as one. */
-const MIN_LANDING_GAP = 15;
+const MIN_LANDING_GAP_FRAMES = 15;
 
 /** Returns the frames on which a super move lands: its first hit or launch, and its strongest hit. */
 function landings({ hits, cues }: MoveBrief): number[] {
@@ -140,7 +141,7 @@ function landings({ hits, cues }: MoveBrief): number[] {
   const first = damaging[0]?.from ?? cues.find(({ what }) => what === 'shot' || what === 'call')?.at;
   if (first === undefined) return [];
   const worst = damaging.reduce((a, b) => (b.power > a.power ? b : a), damaging[0])?.from ?? first;
-  return worst - first < MIN_LANDING_GAP ? [first] : [first, worst];
+  return worst - first < MIN_LANDING_GAP_FRAMES ? [first] : [first, worst];
 }
 
 /** Returns the sounds of a move. A swing is heard before its hit; only some attacks have a cry. */
@@ -160,7 +161,7 @@ function heardIn(brief: MoveBrief): { at: number; sound: string }[] {
   for (const { at, what } of cues) {
     if (what === 'super') heard.push({ at, sound: 'snd_shout' });
     if (what === 'shot' || what === 'call') {
-      heard.push({ at: Math.max(0, at - 1), sound: CASTS[hits[0]?.hitType ?? 0] ?? 'snd_cast' });
+      heard.push({ at: Math.max(0, at - 1), sound: CAST_SOUNDS[hits[0]?.hitType ?? 0] ?? 'snd_cast' });
     }
   }
   const first = hits[0]?.from ?? cues.find(({ what }) => what === 'shot')?.at;

@@ -10,9 +10,9 @@ export interface Stage {
   readonly density: number;
   /** The light on the fighters: a tint, and a bright edge that separates them from the background. */
   readonly light: Light;
-  /** The light on the other grounds of the stage, by their numbers from 1. */
+  /** The light on other grounds, by number from 1. A ground is a version of the stage, such as another time of day. */
   readonly lights?: Readonly<Record<number, Light>>;
-  /** The background, 800 by 480 from 0, 0, stretched to the screen's width, by '' or a number from 1. */
+  /** The backgrounds, 800 by 480 from 0, 0, stretched to the screen's width. Keys: '' for a single sky, or 1, 2 …. */
   readonly skies: Readonly<Record<string, Drawing>>;
   /** Behind the fighters, the most distant first. Together they fill the whole width and never exceed it. */
   readonly scenery: readonly Piece[];

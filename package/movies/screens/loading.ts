@@ -81,7 +81,7 @@ const shadow: Drawing = {
 
 /** Scale of the figures. */
 const FIGHTER = 3.5 * ZOOM;
-/** Two winds for hair and cloth. The pictures alternate, so that no fighter stands quite still. */
+/** Two strengths of the wind in hair and cloth. Their pictures alternate, so that no fighter stands quite still. */
 const winds = [-2.6, -1.4];
 const teaPicker = winds.map(
   (wind) =>
@@ -236,7 +236,7 @@ const keeper = winds.map((wind) =>
 );
 const KEEPER: Pt = [-172, 450];
 /** Scale of the great lantern while the keeper carries it. */
-const SMALL = 94 / 172;
+const CARRIED_SCALE = 94 / 172;
 const grip = keeper[0].joints.hand;
 /** Place of the lantern on her staff. */
 const HUNG: Pt = [KEEPER[0] + grip.x / ZOOM - 116, 122];
@@ -297,17 +297,17 @@ function blowing(pictures: readonly Drawing[], place: Pt, stretchX: number, phas
   })).map((cel, i) => (i % 12 < 6 ? cel : { ...cel, drawing: pictures[1] }));
 }
 
-/** Fighters enter and leave at the top, since the lane continues at the sides: pixels, frames in, frames out. */
-const [ABOVE, DROP, LEAP] = [560, 7, 10];
+/** Fighters drop in from above the screen and leap out again: the height in pixels, and the frames that each takes. */
+const [DROP_HEIGHT, DROP_FRAMES, LEAP_FRAMES] = [560, 7, 10];
 /** The frames on which the two fighters enter. */
 const [TEA_IN, BUNS_IN] = [3, 5];
 
 /** Returns the height of a falling fighter above the ground, and the vertical stretch, which shows the landing. */
 function dropping(frame: number): { readonly high: number; readonly give: number } {
-  const share = Math.min(1, frame / DROP);
-  const landed = frame - DROP;
+  const share = Math.min(1, frame / DROP_FRAMES);
+  const landed = frame - DROP_FRAMES;
   return {
-    high: ABOVE * (1 - share ** 2),
+    high: DROP_HEIGHT * (1 - share ** 2),
     give: landed < 0 ? 1.06 : 1 - 0.16 * Math.max(0, 1 - landed / 4),
   };
 }
@@ -325,7 +325,9 @@ function fighter(pictures: readonly Drawing[], place: Pt, way: 1 | -1, from: num
       return there(high, give);
     }),
     ...blowing(pictures, place, way, phase),
-    ...moving(pictures[1], MENU, MENU + LEAP, (share) => there(ABOVE * leaving(share), 1 + 0.08 * share)),
+    ...moving(pictures[1], MENU, MENU + LEAP_FRAMES, (share) =>
+      there(DROP_HEIGHT * leaving(share), 1 + 0.08 * share),
+    ),
   ];
 }
 
@@ -342,7 +344,7 @@ const climbing = (share: number) => at([KEEPER[0], between(940, KEEPER[1], landi
 
 const carried = (share: number) => {
   const way = landing(share);
-  const scale = between(1, SMALL, way);
+  const scale = between(1, CARRIED_SCALE, way);
   return {
     ...at([between(HIGH[0], HUNG[0], way), between(HIGH[1], HUNG[1], way)]),
     stretchX: scale,
@@ -399,9 +401,9 @@ export const movie: ScreenMovie = {
       y: at(BUNS).y + bunAt[1] * (1 + 0.012 * sway(share, 0.4)),
       turn: 4 + sway(share, 0.4),
     })),
-    ...moving(greatBun, MENU, MENU + LEAP, (share) => ({
+    ...moving(greatBun, MENU, MENU + LEAP_FRAMES, (share) => ({
       x: at(BUNS).x + bunAt[0],
-      y: at([0, BUNS[1] - ABOVE * leaving(share)]).y + bunAt[1],
+      y: at([0, BUNS[1] - DROP_HEIGHT * leaving(share)]).y + bunAt[1],
       turn: 4,
     })),
     ...fighter(
@@ -432,6 +434,6 @@ export const movie: ScreenMovie = {
     ...moving(staff, MENU + 6, REST, climbing),
     still(staff, REST, END, KEEPER),
     ...moving(lantern, MENU, REST, carried),
-    still(lantern, REST, END, HUNG, { stretchX: SMALL, stretchY: SMALL }),
+    still(lantern, REST, END, HUNG, { stretchX: CARRIED_SCALE, stretchY: CARRIED_SCALE }),
   ],
 };

@@ -14,7 +14,7 @@ export interface Voicing {
   readonly room?: number;
 }
 
-/** Sixteenths in a bar. */
+/** Steps in a bar. A step is a sixteenth note. */
 const STEPS = 16;
 const SCALE = ['c', 'c+', 'd', 'd+', 'e', 'f', 'f+', 'g', 'g+', 'a', 'a+', 'b'];
 
@@ -40,11 +40,11 @@ const CHORDS: Readonly<Record<string, readonly string[]>> = {
 /** Delay of the second and fourth sixteenth of each beat, as a share of a step. */
 const SWING = 0.09;
 /** Seconds from a grace note to the main note, and from one bound note to the next. */
-const [LEAN, LEGATO] = [0.11, 0.03];
+const [GRACE_NOTE_SECONDS, BOUND_NOTE_SECONDS] = [0.11, 0.03];
 /** Number of variants in which a repeated note is played in turn. */
 const NOTE_VARIANTS = 3;
 /** The greatest random delay of a note and of a drum, in seconds. */
-const [LATE, DRUM_LATE] = [0.009, 0.003];
+const [MAX_NOTE_DELAY_SECONDS, MAX_DRUM_DELAY_SECONDS] = [0.009, 0.003];
 
 /** A piece that repeats without a gap: notes that ring past its end are heard at its start. */
 export class Song {
@@ -81,7 +81,7 @@ export class Song {
           const [last, lean = ''] = name.replace('~', '').split('/').reverse();
           const pitch = hertz(last, voicing.octave);
           const from = lean ? hertz(lean, voicing.octave) : before || pitch;
-          const slide = lean ? LEAN : before ? LEGATO : 0;
+          const slide = lean ? GRACE_NOTE_SECONDS : before ? BOUND_NOTE_SECONDS : 0;
           const strokes = name.endsWith('~') ? steps : 1;
           for (let k = 0; k < strokes; k++) {
             const place = at + (k * steps) / strokes;
@@ -165,7 +165,10 @@ export class Song {
     ];
     const { length } = this.dry[0];
     const swing = Math.floor(at) % 2 ? SWING * this.step : 0;
-    const late = (((this.played * 7919) % 11) / 10) * (note.pitch ? LATE : DRUM_LATE) * RATE;
+    const late =
+      (((this.played * 7919) % 11) / 10) *
+      (note.pitch ? MAX_NOTE_DELAY_SECONDS : MAX_DRUM_DELAY_SECONDS) *
+      RATE;
     let place = Math.round(at * this.step + swing + late) % length;
     for (const value of samples) {
       this.dry[0][place] += value * left;

@@ -1,9 +1,9 @@
 import { RATE } from './parts';
 
 /** The delays of distant walls in milliseconds. None is a multiple of another, which would be heard as a tone. */
-const WALLS = [41.3, 47.9, 53.3, 61.7, 68.9, 79.7] as const;
+const WALL_DELAYS_MS = [41.3, 47.9, 53.3, 61.7, 68.9, 79.7] as const;
 /** The delays of near rocks in milliseconds. They scatter the echo. */
-const ROCKS = [11.7, 4.1] as const;
+const ROCK_DELAYS_MS = [11.7, 4.1] as const;
 /** How strongly each rock scatters the echo, from 0 to 1. */
 const SPREAD = 0.62;
 
@@ -13,7 +13,7 @@ const SPREAD = 0.62;
  */
 export function gorgeEcho(send: Float32Array, side: number): Float32Array {
   const far = new Float32Array(send.length);
-  for (const ms of WALLS) {
+  for (const ms of WALL_DELAYS_MS) {
     const line = new Float32Array(((ms + side * 2.9) / 1000) * RATE);
     let [at, soft] = [0, 0];
     for (let i = 0; i < send.length * 2; i++) {
@@ -25,7 +25,7 @@ export function gorgeEcho(send: Float32Array, side: number): Float32Array {
       if (i >= send.length) far[k] += value * 0.22;
     }
   }
-  for (const ms of ROCKS) {
+  for (const ms of ROCK_DELAYS_MS) {
     const line = new Float32Array(((ms + side * 1.1) / 1000) * RATE);
     // Begins with the end of the piece, so that its echo is heard at the start.
     const before = line.length * 16;

@@ -189,8 +189,8 @@ export const mixed =
   };
 
 /**
- * Renders a sound, saturates it like tape, and brings it to the loudness that all sounds share. `drive` tells how far
- * the highest peak is pushed; what follows a hard stroke stays as it is.
+ * Renders a sound, saturates it like tape, and brings it to the loudness that all sounds share. `drive` tells how
+ * strongly the loudest parts are saturated.
  */
 export function renderSound(
   seconds: number,

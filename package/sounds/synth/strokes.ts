@@ -1,6 +1,8 @@
 import { after, air, crackle, drum, type Layer, mixed, ring, STEEL, softer, WOOD } from './parts';
 
 /*
+ * Strokes are the sounds of things that strike, cut or land; the sounds of a fight are mixed from them.
+ *
  * A hit has four parts: a snap marks the moment, a smack tells what has hit, a body tells how hard, and a tail tells
  * what was hit. Only heavy hits have much of the last two.
  */

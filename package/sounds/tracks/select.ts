@@ -19,11 +19,11 @@ const SONG = `
 const NODS =
   '.:8 c5:8 | .:8 b4:8 | .:8 g4:8 | .:8 a4:4 e5:4 | .:8 c5:8 | .:8 b4:8 | .:8 g4:8 | .:8 g4:4 e5:4';
 
-/** Keeps one pair of bars of a score and silences the others. */
-const turnOf = (score: string, from: number): string =>
+/** Keeps one pair of bars, counted from 0, and silences the others: the instruments play the tune in turns. */
+const turnOf = (score: string, pair: number): string =>
   score
     .split('|')
-    .map((bar, i) => (Math.floor(i / 2) === from ? bar : '.:16'))
+    .map((bar, i) => (Math.floor(i / 2) === pair ? bar : '.:16'))
     .join('|');
 
 export const track = composed(116, 24, (song) => {

@@ -104,11 +104,12 @@ function neighbour(brush: Brush, x: number, waist: number, tall: number, seed: n
   if (joy > 0.5) brush.flat(Path.circle(x, head[1] + size * 0.42, size * 0.28, size * 0.3), '#8c3c3c');
 }
 
-/** How far the arms are raised: two pictures of watching, and three of cheering after a hit. */
+/** How far the arms are raised, from 0 to 1: two pictures of watching, each for four people in turn. */
 const WATCHING = [
   [0, 0, 0.12, 0],
   [0.12, 0, 0, 0.08],
 ] as const;
+/** The same for the three pictures of cheering after a hit. */
 const CHEERING = [0.45, 1, 0.7] as const;
 
 /** People who watch the fight, pale like everything behind it. They cheer when a hit lands. */
