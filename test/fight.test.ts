@@ -80,7 +80,7 @@ test.each<[string, 'in the open' | 'in a corner', Buttons]>([
   expect(lost(two)).toBeLessThan(450);
 });
 
-test('a super move continues until it hits while other buttons are held', async () => {
+test('other held buttons do not interrupt a super move before it hits', async () => {
   arena = await Arena.open({ fighters: ['dervo', 'pimux'], distance: 200 });
   arena.one.qi = 100;
   arena.press(1, '_right').step(2).press(1, '_right', '_superSkill');

@@ -37,7 +37,7 @@ test('draws a frame of the fight in a few draw calls', async () => {
   await step(page, 60);
   const draws = await inside(page).countDrawCalls(20);
   expect(draws).toBeGreaterThan(0);
-  // Stage, fighters and HUD: only what is enlarged is drawn with the sharpening shader.
+  // Only enlarged textures use the sharpening shader, and each change of the shader costs a draw call.
   expect(draws).toBeLessThan(5);
 });
 
@@ -71,6 +71,7 @@ test('splits a long text into pages that fit, without losing any of it', async (
   expect(Math.max(...heights)).toBeLessThanOrEqual(72);
 });
 
+/** The `actionState` of a fighter who attacks. */
 const ATTACKING = 10;
 
 test('a key starts its move on the next frame, even if it is released before', async () => {

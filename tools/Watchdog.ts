@@ -18,7 +18,7 @@ const CHECKS: readonly Check[] = [
   { fault: 'Busy for too long', maxFrames: 20 * 30, isTrue: isBusy },
   {
     fault: "Free, but can't be hit",
-    // After an escape this is intended. In slow motion it lasts longer.
+    // After escaping from a combo, a fighter can't be hit for a short time, which is longer in slow motion.
     maxFrames: 2 * GameConfig.ESCAPE_GAP_FRAME,
     isTrue: (fighter) => isFree(fighter) && !fighter.isAllowBeHit,
   },

@@ -21,13 +21,13 @@ const ids: readonly string[] =
   process.argv.length > 2 ? process.argv.slice(2) : DefHero.data.map(({ NAME }) => NAME);
 
 /** Levels that are compared with the one before. Level 1 is missing because it plays like level 0. */
-const LEVELS = [2, 3, 4, 5, 6, 7, 8, 9, 10];
-/** Levels that must be harder than the one before. The chances of the others are fixed. */
-const EXPERTS = [6, 7, 8, 9, 10];
+const COMPARED_LEVELS = [2, 3, 4, 5, 6, 7, 8, 9, 10];
+/** Levels that must be harder than the one before. The others are only reported: their chances are fixed. */
+const EXPERT_LEVELS = [6, 7, 8, 9, 10];
 /** Levels that are tested with tricks. The levels between them play much alike. */
-const TRICKED = [6, 8, 10];
+const TRICK_LEVELS = [6, 8, 10];
 /** Levels that a newcomer meets in the arcade without choosing a higher one. */
-const FIRST = [1, 2, 3, 4, 5];
+const NEWCOMER_LEVELS = [1, 2, 3, 4, 5];
 
 type Button = keyof InputPack;
 /** For each trick, the buttons to hold in a frame. `there` is the direction of the opponent. */
@@ -51,11 +51,11 @@ const TRICKS = {
 >;
 
 /** Matches of each fighter against itself one level lower. */
-const REMATCHES = 20;
+const MATCHES_PER_LEVEL = 20;
 /** Matches of each fighter that a newcomer controls, each against another opponent. */
-const FIRST_FIGHTS = 5;
-/** A trick is tried in at most 30 matches. With fewer than 3 wins at the 8th defeat it is given up. */
-const [MATCHES, WINS, LOSSES] = [30, 3, 8];
+const NEWCOMER_MATCHES = 5;
+/** A trick is tried in at most 30 matches. It is given up at the 8th defeat if it has won fewer than 3. */
+const [MAX_TRICK_MATCHES, MIN_EARLY_WINS, EARLY_LOSSES] = [30, 3, 8];
 
 interface Series {
   readonly id: string;
@@ -98,13 +98,13 @@ async function winnerOf(wish: Omit<MatchWish, 'map'>): Promise<number> {
 /** Returns the share of matches that a level wins against the one before. The same fighter is on both sides. */
 async function shareOfLevel(id: string, level: number): Promise<number> {
   let wins = 0;
-  for (let i = 0; i < REMATCHES; i++) {
+  for (let i = 0; i < MATCHES_PER_LEVEL; i++) {
     const isFirst = i % 2 === 0;
     const levels = isFirst ? ([level, level - 1] as const) : ([level - 1, level] as const);
     const winner = await winnerOf({ sides: [[id], [id]], levels, seed: i });
     if (winner === (isFirst ? 1 : 2)) wins++;
   }
-  return wins / REMATCHES;
+  return wins / MATCHES_PER_LEVEL;
 }
 
 /** Returns the opponent for a seed. Neighbours in the roster are often variants of one fighter, so it skips them. */
@@ -113,14 +113,14 @@ const opponentFor = (id: string, seed: number): string =>
 
 async function shareOfNewcomer(id: string, level: number): Promise<number> {
   let wins = 0;
-  for (let seed = 1; seed <= FIRST_FIGHTS; seed++) {
+  for (let seed = 1; seed <= NEWCOMER_MATCHES; seed++) {
     const random = new Random(seed);
     const controller: MatchWish['controller'] = (side, fighter) =>
       side === 1 ? new Newcomer(fighter, random) : new FighterAICtrl(level, fighter);
     const sides = [[id], [opponentFor(id, seed)]] as const;
     if ((await winnerOf({ sides, levels: [level, level], seed, controller })) === 1) wins++;
   }
-  return wins / FIRST_FIGHTS;
+  return wins / NEWCOMER_MATCHES;
 }
 
 /** Returns the share of matches that a trick wins against different fighters. Stops when the result is clear. */
@@ -128,7 +128,10 @@ async function shareOfTrick(id: string, level: number, trick: keyof typeof TRICK
   let [wins, losses] = [0, 0];
   const controller: MatchWish['controller'] = (side, fighter) =>
     side === 1 ? new Trickster(trick, fighter) : new FighterAICtrl(level, fighter);
-  while (wins <= MATCHES / 2 && losses < (wins < WINS ? LOSSES : MATCHES / 2)) {
+  while (
+    wins <= MAX_TRICK_MATCHES / 2 &&
+    losses < (wins < MIN_EARLY_WINS ? EARLY_LOSSES : MAX_TRICK_MATCHES / 2)
+  ) {
     const seed = wins + losses;
     const sides = [[id], [opponentFor(id, seed)]] as const;
     const winner = await winnerOf({ sides, levels: [level, level], seed, controller });
@@ -176,14 +179,14 @@ async function shareOfAll(level: number, player?: 'newcomer'): Promise<number> {
 
 async function compare(level: number): Promise<string> {
   const share = await shareOfAll(level);
-  if (share <= 0.5 && EXPERTS.includes(level))
+  if (share <= 0.5 && EXPERT_LEVELS.includes(level))
     faults.push(`level ${level} is no harder than level ${level - 1}`);
   return `level ${level} wins ${percent(share)} against level ${level - 1}`;
 }
 
 async function welcome(level: number): Promise<string> {
   const share = await shareOfAll(level, 'newcomer');
-  if (share <= 0.5 && level === FIRST[0]) faults.push('a newcomer loses his first fights');
+  if (share <= 0.5 && level === NEWCOMER_LEVELS[0]) faults.push('a newcomer loses his first fights');
   return `a newcomer wins ${percent(share)} against level ${level}`;
 }
 
@@ -205,7 +208,11 @@ if (process.argv[2] === 'help') {
 } else {
   // Makes missing resources once, so that the child processes don't all make them at the same time.
   await startInNode();
-  const lines = [...FIRST.map(welcome), ...LEVELS.map(compare), ...TRICKED.map(trick)];
+  const lines = [
+    ...NEWCOMER_LEVELS.map(welcome),
+    ...COMPARED_LEVELS.map(compare),
+    ...TRICK_LEVELS.map(trick),
+  ];
   for (let i = 0; i < Math.max(1, availableParallelism() - 1); i++) void startWorker();
   for (const line of lines) console.log(await line);
   console.log(

@@ -8,7 +8,9 @@ import { emptyPack } from '../src/fighter/InputPack';
 import { FightLine } from '../src/netplay/FightLine';
 
 /** npm run rooms -- 100: runs 100 online fights at once on one server, and measures frame rate, latency and load. */
-const SECONDS = 10;
+
+/** Duration of the measurement. */
+const MEASURED_SECONDS = 10;
 /** Milliseconds between two presses of a player. */
 const PRESS_EVERY_MS = 150;
 
@@ -43,9 +45,9 @@ async function serve(): Promise<void> {
 
 /**
  * Starts a fight between two clients that press buttons all the time. Counts the frames that each receives, and adds
- * the latency of each press to `waits`.
+ * the latency of each press to `latencies`.
  */
-async function fight(code: string, waits: number[]): Promise<{ frames: number[]; leave: () => void }> {
+async function fight(code: string, latencies: number[]): Promise<{ frames: number[]; leave: () => void }> {
   const one = await FightLine.open('joinOrCreate', 'match', code);
   const two = await FightLine.open('joinOrCreate', 'match', code);
   const frames = [0, 0];
@@ -54,7 +56,7 @@ async function fight(code: string, waits: number[]): Promise<{ frames: number[];
     line.hearFrames((frame) => {
       frames[i]++;
       if (typeof frame === 'number' || frame[i + 1] === null) return;
-      waits.push(performance.now() - pressed);
+      latencies.push(performance.now() - pressed);
     });
     return setInterval(
       () => {
@@ -80,13 +82,13 @@ async function measure(count: number): Promise<void> {
     server.send('load');
     return (await once(server, 'message'))[0];
   };
-  const waits: number[] = [];
-  const fights = await Promise.all(Array.from({ length: count }, (_, i) => fight(String(i), waits)));
+  const latencies: number[] = [];
+  const fights = await Promise.all(Array.from({ length: count }, (_, i) => fight(String(i), latencies)));
   await pause(1000);
-  waits.length = 0;
+  latencies.length = 0;
   const counts = () => fights.flatMap(({ frames }) => frames);
   const [begun, before, loadBefore] = [performance.now(), counts(), await load()];
-  await pause(SECONDS * 1000);
+  await pause(MEASURED_SECONDS * 1000);
   const [loadAfter, after] = [await load(), counts()];
   const seconds = (performance.now() - begun) / 1000;
   for (const { leave } of fights) leave();
@@ -94,8 +96,8 @@ async function measure(count: number): Promise<void> {
 
   const rates = after.map((frames, i) => (frames - before[i]) / seconds).sort((a, b) => a - b);
   const each = (key: keyof Load) => Math.round((loadAfter[key] - loadBefore[key]) / seconds / (count * 2));
-  waits.sort((a, b) => a - b);
-  const wait = (part: number) => waits[Math.floor(waits.length * part)].toFixed(0);
+  latencies.sort((a, b) => a - b);
+  const wait = (part: number) => latencies[Math.floor(latencies.length * part)].toFixed(0);
   console.log(
     `${count} fights at once: ${rates[0].toFixed(1)} to ${rates.at(-1)?.toFixed(1)} frames a second`,
   );

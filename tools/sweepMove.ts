@@ -6,7 +6,10 @@ export const DISTANCES = Array.from({ length: 28 }, (_, i) => 30 + i * 10);
 export const SIDES = ['', 'at the wall '] as const;
 /** A move that causes less than this share of its full damage has broken off. */
 export const WHOLE_SHARE = 0.6;
-/** A guarding opponent who takes less than this share of the damage to one who stands still has escaped. */
+/**
+ * An opponent has guarded in time if the move deals less than this share of the damage that it deals to one who stands
+ * still.
+ */
 const CAUGHT_SHARE = 0.75;
 
 /** A move with the moves that lead to it, and the buttons for all of them. */
@@ -70,8 +73,9 @@ export function judge(trials: readonly Trial[]): string[] {
   };
   const found = due.map((trial) => ({ ...trial, fault: faultOf(trial) }));
   return [...new Set(found.map(({ fault }) => fault))].filter(Boolean).flatMap((fault) => {
-    // A single distance is only the edge of the reach, except for throws. And a fighter may slide up to the opponent at
-    // the end of a move, so "passes the opponent" needs more distances.
+    // A fault at a single distance doesn't count: that is only the edge of the reach. Throws are tried at one distance,
+    // so there it does. "passes the opponent" needs more distances, because a fighter may slide up to the opponent at
+    // the end of a move.
     const few = trials.length <= 2 ? 0 : fault === 'passes the opponent' ? 5 : 1;
     for (const isSlow of [false, true]) {
       const alike = found.filter((one) => one.fault === fault && one.isSlow === isSlow);

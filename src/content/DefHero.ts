@@ -30,7 +30,7 @@ export class DefHero {
 
   static readonly DEF_MAX_HEROS = DefHero.data.length;
 
-  /** Adapts the table to the edition. Call it once, before progress is read. Returns the row of the week's hero. */
+  /** Adapts the table to the edition. Call it once, before progress is read. Returns the row of the hero of the week. */
   static init(storedWeekHero: number): number {
     const { data } = DefHero;
     for (const hero of data) {

@@ -18,7 +18,7 @@ export class FighterVO {
   bgm: string | null = null;
   bgmRate = 1;
 
-  /** Reads an entry of the roster. Assists have no bar face, no quotes and no music. */
+  /** Reads an entry of the roster. Assists have no face beside the health bar, no quotes and no music. */
   initByXML(entry: XmlElement): void {
     const [file, face, , says, bgm] = entry.children;
     this.id = entry.attribute('id') ?? '';

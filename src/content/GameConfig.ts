@@ -51,7 +51,7 @@ export class GameConfig {
     guardBreaker: { health: 0.65, energy: 1 },
     superArmour: { health: 0.3, energy: 0.2 },
   };
-  /** For hits that would knock the target away. All others use HURT_GAP_FRAME. */
+  /** The GAP after hits that would knock away a target without armour. After all others it is HURT_GAP_FRAME. */
   static readonly ARMOUR_GAP_FRAME_DOWN = 10;
 
   // Hits on a guard, and broken guards. DOWN is for hits that would knock the target away.
@@ -62,7 +62,7 @@ export class GameConfig {
   static readonly DEFENSE_LOSE_HP_RATE = 0.05;
   /** Frames for which the guard stays up after its button is released. */
   static readonly DEFENSE_LINGER_FRAME = 5;
-  /** The hold grows with the hit's stun: frames for each millisecond, from MIN to MAX. */
+  /** Frames of the HOLD for each millisecond of the hit's stun. The HOLD is never shorter than MIN or longer than MAX. */
   static readonly DEFENSE_HOLD_FRAME_PER_MS = 0.006;
   static readonly DEFENSE_HOLD_FRAME_MIN = 5;
   static readonly DEFENSE_HOLD_FRAME_MAX = 10;
@@ -70,7 +70,7 @@ export class GameConfig {
   static readonly BREAK_DEF_GAP_FRAME = 4;
   static readonly BREAK_DEF_DOWN_GAP_FRAME = 10;
   static readonly BREAK_DEF_HOLD_FRAME = 42;
-  /** A hit that breaks the guard costs its damage, divided by this. */
+  /** A hit that breaks the guard costs health: its damage, divided by this. */
   static readonly BREAK_DEF_DAMAGE_DIVISOR = 10;
   /** Limits of the speed at which the fighter slides back. */
   static readonly BREAK_DEF_SPEED_MIN = 5;
@@ -134,7 +134,7 @@ export class GameConfig {
   static readonly SPRING_UP_FRAME = 18;
   static readonly SPRING_UP_ENERGY = 30;
   static readonly SPRING_UP_DAMAGE_MAX = 240;
-  /** Escaping a combo: not possible when it has cost more health than DAMAGE_MAX. Half of the energy is enough. */
+  /** Escaping a combo: not possible when it has cost more health than DAMAGE_MAX. Half of ENERGY is enough. */
   static readonly ESCAPE_ENERGY = 100;
   static readonly ESCAPE_QI = 100;
   static readonly ESCAPE_DAMAGE_MAX = 210;
@@ -144,9 +144,12 @@ export class GameConfig {
   /** The others escape to a place this many pixels ahead, and can't be hit for the frames of the GAP. */
   static readonly ESCAPE_DISTANCE = 250;
   static readonly ESCAPE_GAP_FRAME = 30;
-  /** Once a combo has cost more health than this, the next new move knocks away, except super moves and throws. */
+  /**
+   * Once a combo has cost more health than this, the next move that is started knocks the target away, unless it is a
+   * super move or a throw.
+   */
   static readonly COMBO_DAMAGE_MAX = 300;
-  /** The same move can hit this often in one combo. The next time it knocks away. */
+  /** The same move can hit this often in one combo. The next time it knocks the target away. */
   static readonly COMBO_REPEATS_MAX = 2;
   /** Lowest speeds, forward and up, at which the last hit of a combo knocks the target away. */
   static readonly COMBO_END_SPEED = { x: 8, y: -10 };

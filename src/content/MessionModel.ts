@@ -2,7 +2,7 @@ import type { MessionStageVO } from './MessionStageVO';
 import { MessionVO } from './MessionVO';
 import { misson_conf } from './misson_conf';
 
-/** What a chain of stages needs from the fight in which it is played. */
+/** The fight in which a chain of stages is played, as far as the chain uses it. */
 export interface MissionFight {
   readonly comicType: number;
   readonly isTeam: boolean;

@@ -3,7 +3,7 @@
  * Every trade in it is a fighting art: bakers fight with the peel, couriers with the parcel, lamplighters with the dark.
  * Once a year, on the night the river runs uphill, the trades fight it out: who wins lights the first lantern.
  * No soldiers, no nobles, no monsters: working people in mended clothes, with their tools, proud and a little vain.
- * Mountain people burst out of a hold; harbour people leave something of theirs behind in it and are gone.
+ * Caught in a combo, mountain people escape with a burst; harbour people vanish and leave something of theirs behind.
  */
 
 import { actress } from './cast/actress';

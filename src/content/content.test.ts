@@ -62,7 +62,7 @@ describe('the cast', () => {
     expect(AssisterModel.I.getAssister('siran')).toBeNull();
   });
 
-  it('reads no quotes and no music from a record without a bar face', () => {
+  it('reads no quotes and no music from a record without a face for the health bar', () => {
     const entry = tag(
       'fighter',
       { id: 'x', name: 'x', comic_type: 1 },
@@ -99,7 +99,7 @@ describe('rows under which progress is stored', () => {
     expect(DefAssist.data.length).toBe(DefAssist.DEF_MAX_ASSIS);
   });
 
-  it('falls back to row 0 for an invalid week hero', () => {
+  it('makes row 0 the hero of the week if the stored row is invalid', () => {
     for (const [stored, row] of [
       [82, 82],
       [83, 0],
@@ -117,7 +117,7 @@ describe('rows under which progress is stored', () => {
     ]);
   });
 
-  it('puts another first hero into one edition, and keeps the rows after row 21', () => {
+  it('begins the list with another hero in one edition, and keeps the rows after row 21', () => {
     const before = DefHero.data.map((hero) => ({ ...hero }));
     sdkConfig.channel = 'tt';
     DefHero.init(0);

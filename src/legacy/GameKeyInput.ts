@@ -3,7 +3,7 @@ import type { KeyConfigVO } from '../fight/KeyConfigVO';
 import type { IGameInput } from './IGameInput';
 import { KeyBoarder, type KeyEvent } from './KeyBoarder';
 
-const ESCAPE = 27;
+const ESCAPE_KEY_CODE = 27;
 
 /** The keyboard as the input device of one player. The key config says which key does what. */
 export class GameKeyInput implements IGameInput {
@@ -43,7 +43,7 @@ export class GameKeyInput implements IGameInput {
   }
 
   anyKey = () => [...this._downKeys.keys()].some((code) => this.isDown(code));
-  back = () => this.isDown(ESCAPE);
+  back = () => this.isDown(ESCAPE_KEY_CODE);
   select = () => this._config?.selects.some((code) => this.isDown(code)) ?? false;
   up = () => this.has('up');
   down = () => this.has('down');

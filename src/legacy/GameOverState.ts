@@ -20,7 +20,7 @@ import { MainGame } from './MainGame';
 
 type Button = 'btn_yes' | 'btn_no' | 'btn_back';
 
-/** Middle of the film. The clip's own bounds are no help: parts of it move beyond the edges. */
+/** Middle of the result clip, in its own pixels. Its bounds can't tell, because parts of it move beyond the edges. */
 const MIDDLE = { x: 426, y: 320 };
 const FEET_Y = 556;
 
@@ -28,7 +28,7 @@ const FEET_Y = 556;
 export class GameOverState implements Istage {
   private readonly _ui: MivraClip;
   private readonly _map = new Bitmap();
-  /** The gate posts at the edges of the film. */
+  /** The gate posts at the edges of the result clip. */
   private readonly frame = new Bitmap(Ress.getTexture('gatePosts_png'));
   private _char: MivraClip | null = null;
   private _arrow: Bitmap | null = null;
@@ -121,7 +121,7 @@ export class GameOverState implements Istage {
     this._ui.addChild(row);
   }
 
-  /** The film stops and waits for an answer. */
+  /** The clip stops here until the player has answered. */
   frame50(): void {
     this._ui.stop();
     this.arm('btn_yes', this.showContYes);

@@ -13,7 +13,7 @@ const ENTRIES = [
   { label: 'MOVE LIST', cn: '出招表' },
   { label: 'CONTINUE', cn: '继续游戏' },
 ];
-const CONTINUE = 2;
+const CONTINUE_INDEX = 2;
 
 /** The pause menu of the keyboard game. */
 export class PauseDialog extends Display {
@@ -25,7 +25,7 @@ export class PauseDialog extends Display {
     const { x, y } = GameConfig.GAME_SIZE;
     this.addChild(new Box(x, y, 0, 0.5)).touchEnabled = true;
     this._btnGroup = this.addChild(new SetBtnGroup());
-    this._btnGroup.setBtnData(ENTRIES, CONTINUE);
+    this._btnGroup.setBtnData(ENTRIES, CONTINUE_INDEX);
     this._btnGroup.events.addEventListener(SetBtnEvent.SELECT, this.btnGroupSelectHandler, this);
   }
 
@@ -42,7 +42,7 @@ export class PauseDialog extends Display {
   show(): void {
     this._moveList?.hide();
     this.visible = this._btnGroup.keyEnable = true;
-    this._btnGroup.setArrowIndex(CONTINUE);
+    this._btnGroup.setArrowIndex(CONTINUE_INDEX);
   }
   hide(): void {
     this._moveList?.hide();

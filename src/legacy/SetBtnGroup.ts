@@ -13,7 +13,7 @@ import { type Entry, type Option, SetBtn } from './SetBtn';
 import { SetBtnEvent } from './SetBtnEvent';
 import { KEY_ENTRIES, SETTINGS } from './settings';
 
-/** Smallest gap between entries that stand side by side. */
+/** Smallest gap between entries that stand side by side, in pixels. */
 const MIN_GAP = 40;
 /** Lists with fewer entries never scroll. */
 const SCROLLS_FROM = 8;

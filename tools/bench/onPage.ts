@@ -45,7 +45,7 @@ interface StepTimes {
   readonly animatedSprite: number;
 }
 
-/** Measures both with the longest clip of a fighter, and the same textures. */
+/** Measures both with as many frames as the fighter's longest clip has, and with the same textures. */
 export function measureClips(hero: string): StepTimes {
   const movie = Resources.get(`hero_${hero}_json`) as MovieData;
   const [symbol, { totalFrame }] = Object.entries(movie.mcObjs).reduce((longest, next) =>
@@ -57,7 +57,7 @@ export function measureClips(hero: string): StepTimes {
   const book = new AnimatedSprite(
     Array.from({ length: totalFrame }, (_, i) => pictures[i % pictures.length]),
   );
-  // As in a fight: the boxes of the reaches rest, and one move follows another.
+  // `AImain` has the boxes that show the computer opponent how far each move reaches. In a fight it stands still, too.
   (clip.getChildMovie('AImain') as MivraClip).gotoAndStop(1);
   const measure = (step: (i: number) => void) => {
     const steps = totalFrame * 20;

@@ -46,7 +46,8 @@ export const broadInHand = (
 
 /** The part of a head that the face takes up. */
 const FACE = { at: [3, 0.6] as Pt, radius: 5 };
-const STEP = 6;
+/** Degrees by which the wrist turns at each try. */
+const WRIST_STEP = 6;
 /** The most that a wrist turns, in degrees. */
 const MAX_WRIST_TURN = 84;
 
@@ -59,7 +60,7 @@ export function besideFace(hand: Space, head: Space, { at, radius }: Broad): Spa
     return Math.hypot(x - fx, y - fy);
   };
   let best = hand;
-  for (let turn = STEP; turn <= MAX_WRIST_TURN && away(best) < enough; turn += STEP)
+  for (let turn = WRIST_STEP; turn <= MAX_WRIST_TURN && away(best) < enough; turn += WRIST_STEP)
     for (const way of [1, -1]) {
       const other = new Space(hand.x, hand.y, hand.turn + way * turn, hand.size);
       const isInGround = other.at(...at)[1] > -radius * hand.size;

@@ -12,21 +12,23 @@ export const SWING: Tail = {
   close: true,
   root: ({ hips }) => [hips.x, hips.y],
 };
-const LONG = SWING.links.reduce((sum, link) => sum + link, 0);
+const SWING_LENGTH = SWING.links.reduce((sum, link) => sum + link, 0);
 /** The farthest that cloth swings, in pixels: it is wide, so it moves less than a rope. */
 const MAX_SWING = { aside: 8, up: 5 };
 
 /** Returns how far a hem at this length lags behind, and how far the air lifts it. */
 export function swung({ hips, tails, drag, size }: Body, length: number): Pt {
-  const share = Math.min(1.25, (length / LONG) ** 1.5);
+  const share = Math.min(1.25, (length / SWING_LENGTH) ** 1.5);
   const hung = tails[SWING.name];
   if (!hung) return [drag[0] * share, drag[1] * share];
   const [x, y] = hung[SWING.links.length];
   // Near the ground nothing swings.
-  const room = clamp(-hips.y / size - 1, 0, LONG);
-  const free = (room / LONG) ** 2 * share;
+  const room = clamp(-hips.y / size - 1, 0, SWING_LENGTH);
+  const free = (room / SWING_LENGTH) ** 2 * share;
   return [
-    clamp((x - hips.x) / size - LONG * SWING.fall[0], -MAX_SWING.aside, MAX_SWING.aside) * free * size,
+    clamp((x - hips.x) / size - SWING_LENGTH * SWING.fall[0], -MAX_SWING.aside, MAX_SWING.aside) *
+      free *
+      size,
     clamp(((y - hips.y) / size - room) * 0.4, -MAX_SWING.up, 0) * free * size,
   ];
 }

@@ -2,7 +2,7 @@ import { type Pt, tone } from '../../art/Ink';
 import type { Part } from '../Look';
 import { inHand } from './carrying';
 
-/** Nobody carries these things: a super move shows them as big as a house. */
+/* Things that nobody carries. Only super moves show them, as big as a house. */
 
 /** A rocket that flies point first, with its stick behind it. */
 export const rocket = (color: string, cone: string): Part =>

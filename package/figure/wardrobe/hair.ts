@@ -17,7 +17,7 @@ const LOCKS: Tail = {
   root: ({ head }) => [head.x, head.y],
 };
 /** How far short hair moves in a leap, as a share of the hems' movement. */
-const SHORT = 0.16;
+const SHORT_HAIR_SHARE = 0.16;
 
 /** Returns how far the tips of hair lag behind, in the space of the head; 1 is a strand that flies straight out. */
 function blown({ head, tails, drag, size }: Body): Pt {
@@ -25,7 +25,7 @@ function blown({ head, tails, drag, size }: Body): Pt {
   const long = LOCKS.links.reduce((sum, link) => sum + link, 0) * size;
   const [x, y] = end
     ? [(end[0] - head.x) / long - LOCKS.fall[0], (end[1] - head.y) / long - LOCKS.fall[1]]
-    : [(drag[0] / size) * SHORT, (drag[1] / size) * SHORT];
+    : [(drag[0] / size) * SHORT_HAIR_SHARE, (drag[1] / size) * SHORT_HAIR_SHARE];
   return new Space(0, 0, head.turn).from(clamp(x, -1, 1), clamp(y, -1, 1));
 }
 

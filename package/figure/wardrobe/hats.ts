@@ -231,7 +231,7 @@ export function mask(color: string): Part {
   };
 }
 
-/** Creases of a cloth before the mouth. */
+/** Creases in a cloth over the mouth, for each shape of the mouth. */
 const FOLDS: Readonly<Record<'open' | 'smile' | 'tight' | 'slack', readonly (readonly Pt[])[]>> = {
   open: [
     [

@@ -155,7 +155,7 @@ export const ladder = (color: string, length = 62): Part => ({
   },
 });
 
-/** A little house of steam and light on the back: kitchen, oven. */
+/** A stove with a fire in it, carried on the back. */
 export const stove = (color: string, glow: string): Part => ({
   after: 'behind',
   draw(ink, body) {

@@ -127,7 +127,7 @@ export const wallBrush = (paint: string, length = 30): Part =>
     );
   });
 
-/** An oar: a shaft that ends in a flat leaf. */
+/** An oar: a shaft that ends in a flat blade. */
 export const oar = (color: string, length = 44, far = false): Part =>
   inHand((ink, hand) => {
     shaft(ink, hand, -length * 0.35, length * 0.5, WOOD, 1.1);

@@ -5,7 +5,7 @@ import type { Part } from '../Look';
 import { onBack } from './carrying';
 import { STEEL, WOOD } from './materials';
 
-/** A blade in the hand: `curve` bends it, `back` turns it round along the forearm. */
+/** A blade in the hand: `curve` bends it, `back` makes it point backwards, along the forearm. */
 export function blade(
   length: number,
   { width = 1.5, curve = 0, grip = '#3a2a2c', steel = STEEL, guard = '', back = false } = {},

@@ -43,7 +43,7 @@ export const crate = (color: string, stencil: string): Part => ({
         ],
         light,
       );
-    // An anchor: this side up.
+    // An anchor, painted on the crate to show which side is up.
     const strokes: readonly (readonly Pt[])[] = [
       [
         [-3, -7],

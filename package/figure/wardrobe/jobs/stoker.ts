@@ -37,7 +37,7 @@ export const fireRake = (glow: string, length = 52): Part =>
     );
   });
 
-/** A leather apron up to the chest; where it has been too near the fire, it glows. */
+/** A leather apron up to the chest. `glow` is the colour of its hot upper edge. */
 export const bib = (color: string, glow = ''): Part => ({
   after: 'hips',
   draw(ink, { chest, hips }) {

@@ -53,7 +53,7 @@ export const lanternHook = (light: string, length = 46): Part =>
     );
     ink.shape(rod(hand, -length * 0.34, tip, 1.1), tone(WOOD));
     const [x, y] = hand.at(tip + 6, 7);
-    // Let down, it stands on the ground.
+    // When the pole is lowered, the lantern stands on the ground.
     lamp(ink, new Space(x, Math.min(y, -20 * size), drag[0] * 6, size), light);
   });
 

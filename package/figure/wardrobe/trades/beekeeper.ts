@@ -56,7 +56,7 @@ export const combs = (wax: string, honey: string): Part => ({
   },
 });
 
-/** A plait round the head like a crown, and who sleeps on it. */
+/** A plait round the head like a crown, and a bee that sleeps on it. */
 export const crownPlait = (color: string): Part => ({
   after: 'hat',
   draw(ink, { head }) {

@@ -7,9 +7,9 @@ import { aboveGround } from '../carrying';
 import { BRIGHT_BRASS } from '../materials';
 
 /** How far the heavy door swings back and forward from upright, in degrees. */
-const LEANS = { back: -78, forward: 112 };
-/** Direction of the hand at the end of a strike, in degrees. */
-const FOLLOWED = 208;
+const MAX_LEAN = { back: -78, forward: 112 };
+/** Direction of the hand at the end of an attack, in degrees. */
+const STRIKE_END = 208;
 
 /**
  * Limits the swing of the door. The hand may go on round behind the back: the door then comes up the way it went down.
@@ -18,8 +18,8 @@ function swungDoor({ hand, chest, size }: Body, points: readonly Pt[]): Space {
   const isFighting = Math.abs(chest.turn) < 55 && size < 2;
   if (!isFighting) return hand;
   const turned = hand.turn + 90;
-  const back = clamp((360 - turned) / (360 - FOLLOWED), 0, 1);
-  const lean = turned > LEANS.forward ? LEANS.forward * back : Math.max(turned, LEANS.back);
+  const back = clamp((360 - turned) / (360 - STRIKE_END), 0, 1);
+  const lean = turned > MAX_LEAN.forward ? MAX_LEAN.forward * back : Math.max(turned, MAX_LEAN.back);
   if (lean === turned) return hand;
   return aboveGround(new Space(hand.x, hand.y, lean - 90, hand.size), points);
 }
@@ -40,7 +40,7 @@ export const door = (color: string, { low = -32, high = 47, half = 10 } = {}): P
         [x1, y1],
         [x0, y1],
       ]);
-    // The frame, the light in the gap, and the leaf before both.
+    // The frame, the light in the gap, and the door itself in front.
     ink.shape(box(low, high, -half - 1, half + 1), tone('#4a1a1c'));
     ink.flat(box(low + 1.6, high - 2, half - 2.2, half), '#ffd76a');
     ink.shape(box(low + 1.4, high - 2.2, -half + 0.4, half - 2.4), tone(color), { gloss: true });

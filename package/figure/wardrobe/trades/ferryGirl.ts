@@ -152,7 +152,7 @@ export const woundPlait = (color: string, float: string): Part => ({
   },
 });
 
-/** The long oar from the stern, with iron round its leaf. */
+/** The long oar from the stern, with iron round its blade. */
 export const sternOar = (color: string, length = 58): Part => ({
   after: 'held',
   draw(ink, { hand }) {

@@ -67,7 +67,7 @@ function drawSwallow(ink: Ink, kite: Space, paper: string, tips: string): void {
 
 const both = (points: readonly Pt[]): Pt[] => [...points, ...points.map(([x, y]): Pt => [-x, y]).reverse()];
 
-/** A kite that stands in the air above who flies it, on a line that comes out of the farther hand. */
+/** A kite in the air above the fighter, on a line from the far hand. */
 export const kite = (paper: string, tips: string, high = 41): Part => ({
   after: 'behind',
   tail: {

@@ -32,7 +32,7 @@ function drawGourd(ink: Ink, at: Space, color: string, cord: string): void {
   ink.shape(at.ellipse(0, -0.7, 1.2, 1.1), tone(cord), { line: ink.lineWidth * 0.7 });
 }
 
-/** Gourds round the belt, no two of one size, and the largest on the back. */
+/** Gourds of different sizes round the belt, and the largest on the back. */
 export const gourds = (colors: readonly string[], cord: string): Part[] => [
   {
     after: 'behind',
@@ -46,7 +46,7 @@ export const gourds = (colors: readonly string[], cord: string): Part[] => [
   {
     after: 'hips',
     draw(ink, { hips, drag }) {
-      // The gourds lie down with him.
+      // On a lying fighter the gourds turn with the hips instead of hanging down.
       const swing = hips.y > -16 * hips.size ? 0 : -hips.turn + drag[0] * 2;
       for (const [i, [x, y, size]] of (
         [

@@ -8,7 +8,7 @@ import { turnOf } from '../../rig';
 import { Space } from '../../Space';
 import { inShade, SILVER } from '../materials';
 
-/** Squares on a shirt: they go with the trunk and along the arms. */
+/** The lines of a checked shirt, on the trunk and along the arms. */
 export function checks(dark: string): Part[] {
   const clipped = (ink: Ink, name: string, cloth: Path, lines: readonly Path[], width: number) =>
     ink.raw(
