@@ -12,6 +12,7 @@ export interface Moment extends Stance {
 /** Differences from which two moments need separate drawings, in pixels of a figure 68 high. */
 const VISIBLE_DIFFERENCE = { pose: 5.4, ends: 16, drag: 5.5 };
 
+/** A drawing, and the moment for which it was made. */
 export interface Page {
   readonly moment: Moment;
   readonly drawing: Drawing;

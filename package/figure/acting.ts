@@ -21,7 +21,7 @@ interface Sway {
   readonly beats: number;
 }
 
-/** Frames of one such movement. */
+/** Frames in which a sway goes from one end to the other. */
 const BEAT_FRAMES = 12;
 
 const SWAYS: Readonly<Record<Face, Sway>> = {
@@ -39,7 +39,7 @@ const SWAYS: Readonly<Record<Face, Sway>> = {
 
 export const pressed = (pose: Pose, by: number): Pose => ({ ...pose, squash: (pose.squash ?? 0) + by });
 
-/** Sways a held pose from one end to the other and back, as far as that works without a new drawing. */
+/** Sways a held pose from one end to the other and back, so little that the same drawing only has to be bent. */
 function swaying(pose: Pose, from: number, to: number, beats: number): Key[] {
   const { lean, sink } = SWAYS[pose.face];
   const lies = Math.abs(pose.lean) > 50;
@@ -52,7 +52,7 @@ function swaying(pose: Pose, from: number, to: number, beats: number): Key[] {
   }));
 }
 
-/** Sways as often as there is time for, and ends in the pose itself. */
+/** Sways a held pose as often as there is time for. The last key is the pose itself. */
 function holding(pose: Pose, from: number, to: number): Key[] {
   const times = Math.max(1, Math.round(((to - from) * SWAYS[pose.face].beats) / BEAT_FRAMES / 2));
   return to - from < BEAT_FRAMES / 2 ? [] : swaying(pose, from, to, times * 2);
@@ -62,12 +62,12 @@ function holding(pose: Pose, from: number, to: number): Key[] {
 const LEAP_FRAMES = 4;
 const REST_FRAMES = 3;
 /**
- * Most frames for one pose, so that the winner has reached the last pose when the camera arrives. It shows the loser
- * first.
+ * Most frames for one pose of a victory or defeat. The camera shows the loser first, and the winner has to reach the
+ * last pose before the camera turns to the winner.
  */
 const MAX_POSE_FRAMES = 16;
 
-/** The same pose without its way along the stage: a run becomes a run on the spot. */
+/** Returns the pose without its movement along the stage: a run becomes a run on the spot. */
 const onSpot = (pose: Pose): Pose => (pose.at ? { ...pose, at: [0, pose.at[1]] } : pose);
 
 /**

@@ -48,7 +48,7 @@ const BODY_LAYERS: Partial<Record<Layer, (ink: Ink, body: Body) => void>> = {
   },
   neck: (ink, body) => {
     const { shoulders } = body.look.build;
-    // In close-ups the neck is as strong as the build.
+    // In close-ups the whole neck is wider for broad shoulders, otherwise only its lower end.
     const [root, top] = body.size > CLOSE ? [0.44, 0.42] : [0.36, 2.3 / shoulders];
     const neck = body.chest.band(
       [
@@ -281,7 +281,7 @@ export const toeSpace = (limb: Limb, size: number): Space =>
 
 function drawLeg(ink: Ink, { look, size }: Body, limb: Limb, far: boolean): void {
   drawCovered(ink, limb, look.build.leg * size, look.trousers, look.skin, far);
-  // The shadow of the trunk and of what hangs from it on the thigh.
+  // The trunk, and what hangs from it, throws a shadow on the thigh.
   ink.flat(
     limbPath(limb, look.build.leg * size * 0.98 * (look.trousers.wide ?? 1), 0, 0.3, true),
     shaded(look.trousers.upper, far).shade,

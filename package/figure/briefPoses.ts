@@ -27,7 +27,7 @@ const STRUCK: Readonly<Record<Exclude<BriefPose, 'turning'>, Pose>> = {
   }),
 };
 
-/** All brief poses one after another, a frame each. */
+/** Returns the poses that the game shows only for a moment, such as a hit from behind. Each takes one frame. */
 export const briefPoseTimeline = (look: Look): MoveTimeline => ({
   keys: BRIEF_POSES.map((which, at) => ({ at, pose: briefPoseOf(look, which), by: 'snap' })),
   trails: [],

@@ -17,7 +17,7 @@ const attack = (box: Box): ClipBrief => ({
 
 test.each([
   ['draws an attack as large as a fighter behind both fighters', [-45, -100, 165, 100], 'far'],
-  ['draws a small attack in front of them', [-20, -40, 40, 40], 'body'],
+  ['draws a small attack in front of both fighters', [-20, -40, 40, 40], 'body'],
 ] as const)('%s', (_, box, layer) => {
   const layers = clipCels(attack(box), PLAIN).map((cel) => cel.layer);
   expect(new Set(layers)).toEqual(new Set([layer]));

@@ -23,16 +23,17 @@ export function clipCels(brief: ClipBrief, look: Look): Cel[] {
   const element = isElement(word) ? word : look.element;
   const { kind, superMove, hits } = brief;
   if (superMove === undefined) return smallCels(brief, look, element);
-  // A projectile with a drawing of its own keeps it, and so does an attack that does no damage.
-  const isMighty = !brief.look || (kind === 'attack' && hits.some(({ power }) => power > 0));
-  const cels = isMighty ? superClipCels(brief, look) : [];
-  return kind === 'attack' && isMighty ? cels : [...smallCels(brief, look, element), ...cels];
+  // A clip of a super move shows the form of that move, except for projectiles and harmless attacks whose drawing the
+  // table names.
+  const showsForm = !brief.look || (kind === 'attack' && hits.some(({ power }) => power > 0));
+  const cels = showsForm ? superClipCels(brief, look) : [];
+  return kind === 'attack' && showsForm ? cels : [...smallCels(brief, look, element), ...cels];
 }
 
 const smallCels = (brief: ClipBrief, look: Look, element: Element): Cel[] =>
   (brief.kind === 'shot' ? shotCels : attackCels)(brief, look, element);
 
-/** Height and lean of a running companion, one leap after another. */
+/** Height in pixels and lean in degrees of a running companion, for each step of a leap. */
 const BOUNDS = [
   [0, 4],
   [5, -8],
@@ -95,7 +96,7 @@ function shotCels(brief: ClipBrief, look: Look, element: Element): Cel[] {
   return cels;
 }
 
-/** Width in which a clone attacks, both sides together. */
+/** Width of the area that a clone attacks without moving, in pixels. */
 const CLONE_WIDTH = 80;
 
 /** A clone is as tall as the fighter, whatever its hit box. */

@@ -3,7 +3,8 @@ import type { Drawing } from '../art/Drawing';
 import type { Look } from './Look';
 
 /*
- * The maker decides when things happen in a move, the figure how they look. These types are passed between them.
+ * `package/movies` decides when things happen in a move, `package/figure` how they look. These types are passed between
+ * the two.
  * Lengths are in stage pixels: the feet are at 0, 0, up is negative, and the fighter faces right. Frames count from the
  * first frame of the move, 30 a second.
  */
@@ -23,7 +24,7 @@ export interface MoveBrief {
   readonly isOnSpot?: boolean;
   /** How far the fighter walks with every frame, in pixels. */
   readonly pace?: number;
-  /** The move that usually leads into this one: the first pose starts from its end. */
+  /** The move that usually comes before this one. The first pose continues from its recovery. */
   readonly after?: string;
   readonly hits: readonly HitBrief[];
   readonly cues: readonly Cue[];
@@ -58,13 +59,13 @@ export interface Cue {
     /** Releases a projectile or starts a separate attack, at `x`, `y`. */
     | 'shot'
     | 'call'
-    /** A super move pauses the fight, and lets it go on. */
+    /** `super` pauses the fight for a super move, and `release` lets the fight go on. */
     | 'super'
     | 'release'
     /** Grabs the opponent, who moves with the fighter from here on. */
     | 'carry'
     | 'jumpToTarget'
-    /** Another part of the move follows here if it has hit. */
+    /** If the move has hit, its next part starts here. */
     | 'goesOn';
   readonly x?: number;
   readonly y?: number;

@@ -13,7 +13,8 @@ const DROPS = [0, 5, 10, 15, 20];
 export const faceFree = (hit: Pose, look: Look): Pose => aside(hit, look, [0], false);
 
 /**
- * The same for a recovery pose. It is seen longer, so the forearm mustn't hide the face either, and the hand may sink.
+ * Does the same as `faceFree` for a recovery pose. That pose is seen longer, so the forearm mustn't hide the face
+ * either. For this the hand may also be lowered.
  */
 export const faceShown = (follow: Pose, look: Look): Pose => aside(follow, look, DROPS, true);
 

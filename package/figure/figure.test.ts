@@ -220,7 +220,7 @@ test.each([
   ['reze', '跳招3'],
   ['turu', '跳招3'],
   ['pefal', '跳招3'],
-])('puts %s back on the ground in %s', (id, label) => {
+])('draws the feet of %s on the ground at the start and the end of %s', (id, label) => {
   const brief = briefsOf(id).find((move) => move.label === label) as MoveBrief;
   const look = LOOKS.find(([other]) => other === id)?.[1] as Look;
   const soles = bodiesOf(brief, look).map(

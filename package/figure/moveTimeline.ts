@@ -47,7 +47,10 @@ interface HeldPose {
   readonly follow: Pose | null;
 }
 
-/** Frames from one strike of a flurry to the next: faster ones could not be told apart. */
+/**
+ * Frames from one strike of a flurry to the next. A flurry is a row of quick strikes during one long hit. Faster
+ * strikes could not be told apart.
+ */
 const FLURRY_FRAMES = 5;
 
 /** Frames from the end of a strike back to the stand. */
@@ -78,7 +81,7 @@ function lowered(follow: Pose, look: Look): Pose {
     far: [far[0] - 3, far[1] + 7],
     front: [front[0] + 6, front[1] / 2],
     back: [back[0] - 4, back[1] / 2],
-    // The shorter way: a weapon over the shoulder sinks behind it, and not past the face.
+    // The weapon turns the shorter way: from over the shoulder it sinks behind the back, not past the face.
     arm: arm + clamp(((HANGING - arm + 540) % 360) - 180, -50, 50),
   };
 }
@@ -119,11 +122,11 @@ export function timelineOf(brief: MoveBrief, look: Look): MoveTimeline {
   let last: HeldPose | null = null;
   for (const act of acts) {
     if (last && act.from < last.from + 2) continue;
-    // A new action ends the last one, even if that would have gone on.
+    // A new action cuts the last one short: keys after its start are removed.
     while (keys.length > 1 && keys[keys.length - 1].at >= act.from) keys.pop();
     if (last?.follow && act.from - free >= 4) keys.push({ at: free + 2, pose: last.follow, by: 'out' });
     const room = act.from - free;
-    // Once wound up, the body waits for the strike.
+    // The body winds up early, and holds that pose until the strike.
     if (act.coil && room >= 2) {
       const wound = Math.max(free + (room > 2 ? 1 : 0), act.from - Math.max(2, Math.round(room * 0.45)));
       keys.push({ at: wound, pose: act.coil, by: 'out' });
@@ -145,13 +148,13 @@ export function timelineOf(brief: MoveBrief, look: Look): MoveTimeline {
       keys.push({ at: Math.min(end, Math.max(back, free) + RECOVERY_FRAMES), pose: rest, by: 'even' });
     else if (left >= 2) keys.push({ at: end, pose: between(last.follow ?? last.hit, rest, 0.6), by: 'even' });
   } else if (brief.air && brief.label.startsWith('跳')) {
-    // Another part of the same jump hits.
+    // This part of a jump has no hit. It shows the jump's attack before or after the part that hits.
     const [strike] = strikesOf(brief, look, null);
     const { coil, hit, follow } = strikeOf(look, strike);
     if (brief.repeat) keys[0] = { at: 0, pose: hit, by: 'snap' };
     else keys.push({ at: 2, pose: /[2-9]$/.test(brief.label) ? follow : coil, by: 'out' });
   } else if (brief.length > RECOVERY_FRAMES) {
-    // In less time a gesture would only look like a twitch.
+    // A move without any action shows a gesture. In a shorter move that would look like a twitch.
     keys.push(
       { at: brief.length * 0.4, pose: poseOf(look, 'call'), by: 'out' },
       { at: brief.length - 1, pose: rest, by: 'even' },
@@ -440,7 +443,7 @@ const act =
 
 /** Moves that all fighters have and that attack nobody. */
 const COMMON_MOVES: Readonly<Record<string, KeyMaker>> = {
-  // Only the stand: waiting animations are drawn as pastimes.
+  // Only the stand: the waiting animations are moves of their own, made in `idling.ts`.
   站立: held(standOf),
   走: ({ length, pace = 10 }, look) =>
     Array.from({ length }, (_, i) => ({

@@ -51,10 +51,10 @@ export function moveCels(brief: MoveBrief, look: Look, album = new Album()): Cel
   }
 
   const isSuper = kindOf(brief) !== null;
-  /** On the frame before a hit the strike is already shown, drawn out by its speed. */
+  /** Strikes whose pose is already shown on the frame before the hit, stretched as if by speed. */
   const blurred = isSuper ? [] : smeared(timeline.trails);
   const smears = new Map(blurred.map((trail) => [trail.at - 1, trail]));
-  const fine = repeat
+  const tolerance = repeat
     ? LOOP_FACTOR
     : brief.label === BRIEF_POSES_LABEL
       ? BRIEF_POSE_FACTOR
@@ -68,13 +68,17 @@ export function moveCels(brief: MoveBrief, look: Look, album = new Album()): Cel
     const [vx, vy] = speed(frame);
     const hung = step(tails, now.joints, [-vx * 0.5, -vy * 0.4], frame, frame * beat);
     const ends = Object.values(hung).map((points) => points[points.length - 1]);
-    if (!drawn || smear || needsDrawing(drawn, now, ends, frame, timeline.keys, MIN_BODY_MOVE * fine)) {
+    if (!drawn || smear || needsDrawing(drawn, now, ends, frame, timeline.keys, MIN_BODY_MOVE * tolerance)) {
       const drag: Pt = [clamp(-vx * 0.35, -5, 5) * size, clamp(-vy * 0.3, -4, 3) * size];
       const draw = () => drawBody({ ...now.joints, look, size, ...gestureOf(now.pose), drag, tails: hung });
-      // The drawing of the strike counts from the hit itself, so it is kept as long as any other.
-      drawn = { at: smear ? frame + 1 : frame, ends, page: album.find({ ...now, ends, drag }, draw, fine) };
+      // A strike is drawn one frame early. Its age counts from the hit, so that it is kept as long as other drawings.
+      drawn = {
+        at: smear ? frame + 1 : frame,
+        ends,
+        page: album.find({ ...now, ends, drag }, draw, tolerance),
+      };
     }
-    // The same drawing in another place or shape costs nothing.
+    // Until a new drawing is needed, the last one is moved and bent.
     const { drawing, moment } = drawn.page;
     const place = smear
       ? { drawing, ...drawnOut(smear) }
@@ -164,7 +168,7 @@ function needsDrawing(
 /** A light wind that keeps cloth from hanging stiffly. */
 const BREEZE: Pt = [1, 0];
 
-/** Returns the speed of the fighter on a frame, as far as the cues tell it. */
+/** Returns a function that gives the fighter's speed on a frame, which follows from the cues. */
 function speeds({ cues, label, pace = 0 }: MoveBrief): (frame: number) => Pt {
   if (label === '走') return () => [pace * 0.5, 0];
   if (label === 'leisure') return () => BREEZE;

@@ -12,9 +12,9 @@ import type { Joints, Limb } from './rig';
 import { stanceOf, stretchesHeld } from './stance';
 
 /*
- * There is one frame between winding up and hitting. On it, the striking limb and what it holds are drawn as a band
- * from one pose to the other, like a movement too fast for the eye. The band lies behind both fighters, so that it
- * hides no face.
+ * There is one frame between winding up and hitting. On it, the striking limb and what it holds are drawn as a smear: a
+ * band from one pose to the other, like a movement too fast for the eye. It lies behind both fighters, so that it hides
+ * no face.
  */
 
 /** Scale of the drawings: smears are seen too briefly to need more pixels. */
@@ -33,7 +33,7 @@ const MAX_SMEAR_ANGLE = 3.3;
 const LEVEL = { turn: { armed: 3, bare: 1.9 }, flat: 0.3 };
 /** Greatest width of a band, in pixels. */
 const MAX_BAND_WIDTH = 22;
-/** Arms and legs are short: swung up or down, they seem to reach farther than they do, by these shares. */
+/** Shares by which a smear swings out farther than the limb itself. Without a weapon a limb is short and needs more. */
 const WIDER = { armed: 0.08, bare: 0.3 };
 /** No smear reaches below this height. */
 const LOWEST_Y = 1.4;

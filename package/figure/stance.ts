@@ -117,6 +117,10 @@ export const stretchesHeld = (look: Look): readonly Stretch[] => toolsOf(look, f
 /** A pose high above the ground, so that no part is moved to stay out of it. */
 const HIGH: Pose = { ...POSES.stand, hip: [0, -400], front: [10, -380], back: [-10, -380] };
 
+/**
+ * Returns the shapes that move with a hand or with the head. For this the look is drawn twice, with that part of the
+ * body in two different places: points that keep their place relative to it belong to it.
+ */
 function measure(look: Look, unfolded: boolean, side: 'hand' | 'farHand' | 'head'): Patch[] {
   const pose = { ...HIGH, unfolded };
   const joints = solve(pose, look.build, 1);

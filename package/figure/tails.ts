@@ -65,7 +65,7 @@ export class HangingTail {
       const [px, py] = this.before[i];
       // Silk never hangs quite still.
       const flutter = (FLUTTER[(frame + i * 3) % FLUTTER.length] * i * light) / links.length;
-      // The body slows down a swing forward.
+      // A tail on the back swings forward more slowly, because the body is in its way.
       const swing = this.staysBehind && x > px ? keep * 0.5 : keep;
       return [
         x + (x - px) * swing + (fall[0] * 0.9 + wind[0] * light) * this.size,
@@ -107,7 +107,10 @@ export class HangingTail {
   }
 }
 
-/** A new drawing depends on the last point of each tail. A tail that ends in this one never needs any. */
+/**
+ * Added as the last point of a tail that is `close`. A tail needs a new drawing when its last point has moved, and this
+ * one never moves.
+ */
 const NOWHERE: Pt = [0, 0];
 
 /** Wind from which on cloth stands out as far as it can. */

@@ -22,8 +22,8 @@ const PATH_STEPS = 8;
 const ARC_POINTS = 32;
 /** A hit box higher than this shows a flurry instead of a single thrust. */
 const FLURRY_HEIGHT = 85;
-/** Width and height from which on no arm fills a hit box: the trail is then stretched over all of it. */
-const BEYOND_ARMS = [115, 100] as const;
+/** A wider or higher hit box is too large for the swing of an arm: the trail is then stretched over the whole box. */
+const MAX_SWING_BOX = [115, 100] as const;
 
 type Glow = readonly [core: string, edge: string];
 type Picture = Omit<Cel, 'from' | 'hold' | 'layer'>;
@@ -50,7 +50,7 @@ function pictureOf(trail: Trail, look: Look, late: boolean): Picture {
   if (kind === 'round' || kind === 'burst') return overBox(trail, kind, glow, late);
   const [x0, , width, height] = trail.box;
   if (kind === 'thrust' && height > FLURRY_HEIGHT) return overBox(trail, 'flurry', glow, late);
-  if (width > BEYOND_ARMS[0] || height > BEYOND_ARMS[1]) {
+  if (width > MAX_SWING_BOX[0] || height > MAX_SWING_BOX[1]) {
     return overBox(trail, x0 < -40 ? 'round' : 'burst', glow, late);
   }
   const ink = new Ink(0);
@@ -144,7 +144,7 @@ function heldReach(look: Look, joints: Joints): number {
   return reach;
 }
 
-/** The shortest arc, in radians: a fist or foot that moves less gets one, too. */
+/** The shortest arc, in radians. A fist or foot that turns less gets an arc of this length, too. */
 const MIN_ARC = 1.8;
 /** How much farther than the weapon an arc may reach. From there to the edge of the hit box only a gust is drawn. */
 const MAX_ARC_REACH = 1.4;
@@ -214,7 +214,7 @@ function gust(ink: Ink, { top, right, bottom }: Way, reach: number, [core, edge]
   if (!late) ink.flat(crescent(0.4), core, 0.9);
 }
 
-/** Returns the path as an arc about its root. It is clean even if the arm stretches only at the end. */
+/** Returns the path as an arc about its root. Its radius changes evenly, even if the arm stretches only at the end. */
 function bowOf({ points, root: [rx, ry] }: Way): Pt[] {
   const turns: number[] = [];
   for (const [x, y] of points) {
@@ -295,7 +295,8 @@ function overBox({ box, heavy }: Trail, kind: Wide, glow: Glow, late: boolean): 
   const stretch = (length: number) => Math.round((length / (100 * share)) * grow * 50) / 50;
   return {
     drawing: shrunk(ink.drawing(), share),
-    // It grows backwards, so that it never seems to reach farther than it hits.
+    // The drawing is larger than the hit box only at the back, so that the strike never seems to reach farther than it
+    // hits.
     x: Math.round(x + width / 2 - (grow - 1) * (width / 2)),
     y: Math.round(y + height / 2),
     stretchX: stretch(Math.max(44, width)),

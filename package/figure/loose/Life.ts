@@ -16,6 +16,7 @@ export interface Life {
 
 export type Draw = (ink: Ink, life: Life) => void;
 
+/** Number of drawings of each thing. */
 export const MOMENTS = 6;
 /** Distance from 0, 0 down to the ground. */
 export const GROUND = 46;

@@ -72,7 +72,10 @@ export const crack: Draw = (ink, life) => {
   debris(ink, '#b3a79c', life, 6, [14, 8]);
 };
 
-/** Balls that lie on each other on the ground, or fly with the largest in front. The far ones are drawn first. */
+/**
+ * Depth, place and radius of each ball in a cloud. On the ground the balls lie on each other, in flight the largest is
+ * in front.
+ */
 const HEAPS = {
   grounded: [
     ['far', -30, 8, 15],

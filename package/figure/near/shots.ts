@@ -1,7 +1,7 @@
 import type { Pt } from '../../art/Ink';
 import type { Face } from '../Pose';
 
-/** How a mood fills the screen: the fighter's posture, the camera and the light. */
+/** How the close-up of a super move shows a mood: the fighter's posture, the camera and the light. */
 export interface Shot {
   readonly lean: number;
   readonly head: number;
@@ -9,7 +9,7 @@ export interface Shot {
   readonly near: number;
   readonly roll: number;
   readonly at: Pt;
-  /** The side that is lit. */
+  /** Points from the face to the light. */
   readonly light: Pt;
   /** The side on which the fighter's own glow lights the edge. */
   readonly rim: Pt;
@@ -32,7 +32,7 @@ export const SHOTS: Readonly<Record<Face, Shot>> = {
   wink: { lean: 8, head: 8, near: 1.36, roll: 8, at: [0.44, 0.48], light: DAY, rim: [3.4, 0.8] },
 };
 
-/** Faces for one super move after another. The first is the character's usual face. */
+/** The faces that a character shows in close-ups of super moves, by the character's usual face. */
 export const TEMPERS: Readonly<Record<Face, readonly Face[]>> = {
   calm: ['calm', 'shout', 'proud', 'fierce', 'shut'],
   fierce: ['fierce', 'shout', 'proud', 'calm', 'smile'],

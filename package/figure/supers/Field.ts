@@ -6,17 +6,18 @@ import type { Limb } from './limbs';
 export interface Field {
   readonly width: number;
   readonly height: number;
-  /** Which of the three drawings this is that follow each other for as long as the form stands. */
+  /** Number of the drawing. Up to three drawings are repeated for as long as the form stands. */
   readonly step: number;
   /** How far the form has come up, from 0 to 1. */
   readonly grown: number;
-  /** During the strongest hit: the form shows all it has. */
+  /** True from the strongest hit on, when the form is drawn with all its force. */
   readonly peak: boolean;
   /** How far the form has fallen apart. Only forms with `shuts` have to draw this themselves. */
   readonly fade: number;
   readonly look: Look;
 }
 
+/** The parts of a form in one drawing. */
 export interface Scene {
   /** Parts that are painted in the fighter's element. */
   readonly limbs: readonly Limb[];
@@ -29,6 +30,7 @@ export interface Scene {
   readonly shuts?: true;
 }
 
+/** A form is the huge shape in which a super move attacks: a wave, a galloping ox, a falling tree. */
 export type Form = (field: Field) => Scene;
 
 /** True while the form isn't complete yet and nothing splashes. */

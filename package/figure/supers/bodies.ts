@@ -83,7 +83,7 @@ export const BODIES: Readonly<Record<Body, Paint>> = {
     }
   },
   lumps: rolling(heap),
-  /** Smoke from a fire is ragged where it rises. */
+  /** Like `lumps`, with ragged tongues on the upper side. */
   smoke: rolling((limb, i, step) =>
     limb.smooth || limb.single ? heap(limb, i, step) : [...heap(limb, i, step), ...tongues(limb, 0.8, step)],
   ),
@@ -236,7 +236,7 @@ function model(
   skin: (limb: Limb, i: number) => readonly Path[],
 ): void {
   if (limbs.length === 0) return;
-  // Softer than the lines of the fighters, who stand in front of it.
+  // The lines are paler than those of the fighters, who stand in front.
   const color = { ...paint, line: mix(paint.line, paint.base, 0.28) };
   ink.line(joined(limbs.flatMap(skin)), color.line, 3);
   for (const [i, limb] of limbs.entries()) {

@@ -9,7 +9,7 @@ const PIXELS_PER_PUSH = 11;
 /** Share of a hit's reach within which the opponent still is, however far earlier hits have pushed. */
 const MAX_REACH_SHARE = 0.65;
 
-/** Places hits that fill the street where the opponent is by then: earlier hits have pushed the opponent along it. */
+/** Moves each hit that fills the street to where the opponent is on that frame, after the push of all earlier hits. */
 export function driven(hits: readonly HitBrief[]): HitBrief[] {
   let far = USUAL_DISTANCE;
   return [...hits]

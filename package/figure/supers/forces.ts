@@ -88,7 +88,7 @@ export const tower: Form = (field) => {
   const rings = 5;
   const climb = (step % 3) / 3;
   const girth = (share: number) => width * (0.07 + 0.38 * share ** 1.3) * (0.65 + 0.35 * grown);
-  /** Returns how high up the tower a place on its one long strand is. Places are counted in rings. */
+  /** The tower is one strand that winds up in rings. Returns how high a ring lies, as a share of the tower. */
   const shareOf = (ring: number) => Math.max(0, (ring + climb) / (rings + 0.5));
   const place = (ring: number): Pt => {
     const [share, turn] = [shareOf(ring), ring * TURN];

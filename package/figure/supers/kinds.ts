@@ -8,7 +8,7 @@ import type { FormName } from './forms';
 const KINDS = ['必杀', '上必杀', '超必杀'] as const;
 export type Kind = (typeof KINDS)[number];
 
-/** What one of a look's super moves turns into, and the fighter's own pose in it. */
+/** How a look shows one of its super moves: the form that attacks, and the fighter's own pose. */
 export interface SuperLook {
   readonly form?: FormName;
   /** Size of the form in stage pixels, where the usual size would hide the target. */
@@ -97,7 +97,7 @@ export function asIn(label: string, look: Look): Look {
   return art ? variant(look, label, { supers: { ...look.supers, 必杀: art } }) : look;
 }
 
-/** Returns the fighter's pose for a super move. A look that sets only one has it in all three kinds. */
+/** Returns the fighter's pose for a super move. If the look sets only one pose, all three kinds use it. */
 export function poseOf(look: Look, kind: Kind): Pose {
   const own =
     look.supers?.[kind]?.pose ?? KINDS.map((other) => look.supers?.[other]?.pose).find((pose) => pose);

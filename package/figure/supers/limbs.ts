@@ -7,11 +7,11 @@ export interface Limb {
   readonly widths: readonly number[];
   /** One blade, petal or jet rather than a mass. */
   readonly single?: boolean;
-  /** Has a smooth skin, even if its element consists of pieces: a wing made of boxes is no wing. */
+  /** Drawn with a smooth skin, even if the element consists of pieces: a leg or a wing. */
   readonly smooth?: boolean;
   /** Lies behind the others, in their shadow. */
   readonly far?: boolean;
-  /** Foam, where something flows and breaks. */
+  /** Drawn as foam if the element flows: a splash, or the crest of a wave. */
   readonly crest?: boolean;
 }
 

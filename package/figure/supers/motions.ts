@@ -16,16 +16,17 @@ export interface Place {
   readonly near?: number;
 }
 
+/** How a form appears, reacts to its hits, and disappears. */
 export interface Motion {
-  /** Complete from the first frame on, only smaller: this needs no drawing of its own. */
+  /** The form is complete from its first frame on, so that no extra drawings are needed while it appears. */
   readonly isWhole?: true;
   /** The form appears at most this many frames before its first hit. */
   readonly notice?: number;
-  /** `left` frames before the first hit, out of `room`. */
+  /** Returns the place `left` frames before the first hit. `room` is the time in which the form appears, in frames. */
   comes(left: number, room: number): Place;
-  /** `since` is the number of frames after the last hit, `until` that before the next. */
+  /** Returns the place `since` frames after the last hit and `until` frames before the next. */
   strikes(since: number, until: number): Place;
-  /** Leaves in one piece, from 0 to 1, instead of falling apart. */
+  /** Returns the place at a share of the end, for a form that leaves in one piece instead of falling apart. */
   leaves?(share: number): Place;
 }
 

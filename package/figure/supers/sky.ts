@@ -6,6 +6,7 @@ import { dyesOf } from './dyes';
 
 /** The camera may look to either side of the target, so the sky reaches a whole screen to the left and to the right. */
 const SKY = { left: -368, top: -200, right: 368, bottom: 60 };
+/** Height of the centre from which all strokes run. */
 export const HEART = -64;
 
 /** One layer of strokes: how many, how near the centre they begin, and how broad they end. */
@@ -16,7 +17,7 @@ interface Strokes {
   readonly colors: readonly string[];
 }
 
-/** Draws broad strokes to every edge of the screen, on a night sky or, with `isOpen`, by themselves. */
+/** Draws broad strokes to every edge of the screen, on a night sky or, with `isOpen`, without a background. */
 export function sky(ink: Ink, look: Look, isOpen: boolean): void {
   const { deep, edge, accent, core } = dyesOf(look);
   const { left, top, right, bottom } = SKY;

@@ -72,7 +72,7 @@ export const flying = (look: Look, step: number, share = SHARE): Drawing =>
     }
   });
 
-/** Pieces of the element that run in from the ground and the air. */
+/** Rings of the element round the fighter, with loose pieces, while power gathers. */
 export const gathering = (look: Look, step: number): Drawing =>
   once(look, `gather${step}`, SHARE, (ink) => gather(ink, look, step));
 

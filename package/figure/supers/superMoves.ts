@@ -52,6 +52,7 @@ interface FormAttack extends Room {
   /** The first frame on which the form may be seen. */
   readonly from: number;
   readonly length: number;
+  /** True for a 超必杀, which also fills the whole screen for some frames. */
   readonly isLast: boolean;
 }
 
@@ -191,17 +192,17 @@ function strikeCels(strike: FormAttack, look: Look): Cel[] {
   const share = stretched > COARSE ? FINE_SHARE : SHARE;
   const stage: Stage = { ...strike, width, spot, look, isLarge, share, motion: motionOf(strike.form) };
   const beats = hits.map(({ from }) => from);
-  const worst = hits.reduce((a, b) => (b.power > a.power ? b : a));
+  const strongest = hits.reduce((a, b) => (b.power > a.power ? b : a));
   // The form has to be gone before the move ends.
   const last = Math.max(
     Math.max(...beats) + 2,
-    Math.min(length - ENDING_FRAMES, Math.max(worst.from + MIN_PEAK_FRAMES, ...hits.map(({ to }) => to))),
+    Math.min(length - ENDING_FRAMES, Math.max(strongest.from + MIN_PEAK_FRAMES, ...hits.map(({ to }) => to))),
   );
   return [
     ...comingCels(stage, Math.min(...beats)),
-    ...standingCels(stage, beats, worst.from, last),
+    ...standingCels(stage, beats, strongest.from, last),
     ...leavingCels(stage, last),
-    ...(isLast ? skyCels(worst.from, { ...strike, x: spot(worst.from) }, look) : []),
+    ...(isLast ? skyCels(strongest.from, { ...strike, x: spot(strongest.from) }, look) : []),
   ];
 }
 
@@ -233,17 +234,17 @@ function comingCels(stage: Stage, first: number): Cel[] {
   return cels;
 }
 
-function standingCels(stage: Stage, beats: readonly number[], worst: number, last: number): Cel[] {
+function standingCels(stage: Stage, beats: readonly number[], strongest: number, last: number): Cel[] {
   const { motion, look } = stage;
   const cels: Cel[] = [];
   for (let at = Math.min(...beats), i = 0; at < last; i++) {
     const since = Math.max(...beats.filter((beat) => beat <= at));
     const coming = Math.min(...beats.filter((beat) => beat > at));
     const next = Math.min(last, at + holdOf(motion), coming);
-    const peak = at >= worst;
+    const peak = at >= strongest;
     const place = motion.strikes(at - since, coming - at);
     const size = (place.size ?? 1) * (peak ? 1.05 : 1);
-    // Off the ground the form looks as it did when it came: splashes stay on the ground.
+    // A raised form is drawn as when it appeared, without splashes on the ground.
     const isRaised = (place.lift ?? 0) > 0.1;
     const still = isRaised ? stillOf(stage, 0, { grown: 0.6 }) : stillOf(stage, i % (peak ? 2 : 3), { peak });
     cels.push(
@@ -310,7 +311,7 @@ function shown(
 /** How far the sky is stretched: strokes from its centre stay straight. */
 const [WIDE, HIGH] = [3, 2.8];
 
-/** For a moment only this is seen: broad strokes from the target to every edge of the screen. */
+/** Returns the background of the strongest hit: broad strokes from the target to every edge of the screen. */
 function skyCels(at: number, { x, y, length }: FormAttack, look: Look): Cel[] {
   return [0, 1, 2].flatMap((part) => {
     const from = Math.max(0, at - 1) + part * (FULL_SCREEN_FRAMES / 3);

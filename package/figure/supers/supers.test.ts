@@ -42,7 +42,7 @@ const formAt = (cels: readonly Cel[], frame: number) =>
   cels.find(({ layer, from, hold }) => layer === 'far' && from <= frame && frame < from + hold);
 
 test.each(Object.keys(FORMS) as FormName[])(
-  'covers the hit boxes with the form %s, moves it, and lets it go at the end',
+  'covers the hit boxes with the form %s, animates it, and makes it leave at the end',
   (form) => {
     const cels = superCels(brief, wearing(form, 'water'));
     for (const { from, box } of brief.hits) {
@@ -51,20 +51,24 @@ test.each(Object.keys(FORMS) as FormName[])(
       expect(x + (drawing.x + drawing.width) * stretchX).toBeGreaterThan(box[0] + box[2] * 0.9);
       expect(drawing.y * stretchY).toBeLessThan(box[1] * 0.85);
     }
-    const [worst, next, end] = [35, 38, brief.length - 1].map((frame) => formAt(cels, frame));
-    expect(next?.drawing.svg).not.toBe(worst?.drawing.svg);
-    expect(end).not.toMatchObject({ drawing: worst?.drawing, x: worst?.x, stretchX: worst?.stretchX });
+    const [strongest, next, end] = [35, 38, brief.length - 1].map((frame) => formAt(cels, frame));
+    expect(next?.drawing.svg).not.toBe(strongest?.drawing.svg);
+    expect(end).not.toMatchObject({
+      drawing: strongest?.drawing,
+      x: strongest?.x,
+      stretchX: strongest?.stretchX,
+    });
   },
 );
 
-test.each(Object.keys(ELEMENTS) as Element[])('paints masses, jets and wings of %s', (element) => {
+test.each(Object.keys(ELEMENTS) as Element[])('draws waves, jets and wings of %s', (element) => {
   for (const form of ['wave', 'bloom', 'flock'] as const) {
     const drawings = superCels(brief, wearing(form, element)).map(({ drawing }) => drawing);
     expect(drawings.filter(({ svg }) => svg === '' || /NaN|Infinity|undefined/.test(svg))).toEqual([]);
   }
 });
 
-test('draws a hit that fills the street where the hit before has pushed the opponent', () => {
+test('draws a hit that fills the street at the place to which the last hit has pushed the opponent', () => {
   const street = (from: number, power: number): HitBrief => ({
     ...hit(from, power),
     box: [-180, -200, 360, 200],
@@ -107,7 +111,8 @@ test('paints a released clip in the element that it names', () => {
 test('uses the element and colours that a look sets for a super move with its own label', () => {
   const glow = ['#f4fff8', '#3f9ad8'] as const;
   const arts = { 水: { form: 'wave', element: 'water', glow } } as const;
-  const worst = (label: string, look: Look) => formAt(superCels({ ...brief, label }, look), 35)?.drawing.svg;
-  const own = worst('水', { ...wearing('boar', 'dust'), arts });
-  expect(own).toBe(worst('必杀', { ...wearing('wave', 'water'), glow }));
+  const strongest = (label: string, look: Look) =>
+    formAt(superCels({ ...brief, label }, look), 35)?.drawing.svg;
+  const own = strongest('水', { ...wearing('boar', 'dust'), arts });
+  expect(own).toBe(strongest('必杀', { ...wearing('wave', 'water'), glow }));
 });

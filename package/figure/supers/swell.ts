@@ -18,7 +18,7 @@ export interface Swell {
   readonly wave: number;
   readonly waves: number;
   readonly share: number;
-  /** How far everything has gone into the fighter: 0 until shortly before the end. */
+  /** How far the gathered power has gone into the fighter: 0 until shortly before the end. */
   readonly drawnIn: number;
 }
 
@@ -28,7 +28,7 @@ export type Span = readonly [from: number, to: number];
 const MAX_IDLE_FRAMES = 20;
 
 /**
- * Returns when power gathers: while a super move pauses the fight, and wherever the fighter would only stand in one.
+ * Returns when power gathers: while a super move pauses the fight, and wherever the fighter would otherwise only stand.
  */
 export function spansOf({ cues, hits, length }: MoveBrief): Span[] {
   return cues.flatMap(({ at, what }): Span[] => {
@@ -47,7 +47,7 @@ export function spansOf({ cues, hits, length }: MoveBrief): Span[] {
 
 /** Frames from one wave to the next. */
 const WAVE_FRAMES = 26;
-/** Frames in which everything goes into the fighter at the end. */
+/** Frames at the end in which the gathered power goes into the fighter. */
 const ABSORB_FRAMES = 10;
 
 export function swellAt(frame: number, from: number, to: number): Swell {
@@ -59,7 +59,7 @@ export function swellAt(frame: number, from: number, to: number): Swell {
   return { wave: Math.floor(at), waves, share: drawnIn > 0 ? 1 : at % 1, drawnIn };
 }
 
-/** Returns the frames on which the fighter reacts: when a wave arrives, and when everything goes into the fighter. */
+/** Returns the frames on which the fighter reacts: when a wave begins, and when the power goes in. */
 export function beatsOf(from: number, to: number): number[] {
   const stages = Array.from({ length: to - from }, (_, i) => {
     const { wave, drawnIn } = swellAt(from + i, from, to);
@@ -87,7 +87,7 @@ const HANGING = pose([0, -31], -14, -14, [-16, 4], [17, 1], [5, -4], [-4, -4], 1
   hands: 'open',
 });
 
-/** Height of the chest, where everything goes into the fighter. */
+/** Height of the chest, where the power goes into the fighter. */
 const HEART = -40;
 /** Height of the middle of the pieces that fly in. */
 const MIDDLE = -64;
@@ -99,8 +99,8 @@ const thrown = (share: number): number => {
 };
 
 /**
- * Returns the cels of gathering power. `shadow` is the form that will attack: it stands behind the fighter long before.
- * Without one only the ring is drawn.
+ * Returns the cels of gathering power. `shadow` is the drawing of the form that will attack, which already rises behind
+ * the fighter. Without it only the ring round the feet is drawn.
  */
 export function gatherCels(from: number, to: number, look: Look, shadow: Drawing | null): Cel[] {
   const cels: Cel[] = [];

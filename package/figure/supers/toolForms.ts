@@ -19,7 +19,7 @@ export const fan: Form = (field) => {
   const thick = thing.height / thing.width;
   const count = thick > 0.3 ? 7 : 9;
   const heart: Pt = [0, -height * AIM];
-  // Before the strongest hit the tools hang back; with it they reach the target.
+  // Until the strongest hit the tools keep a distance from the target.
   const left = peak ? [0.1, 0.16][step % 2] : [0.34, 0.28, 0.4][step % 3];
   return {
     limbs: [],
