@@ -5,7 +5,7 @@ import type { HitVO } from '../src/fighter/HitVO';
 import { Arena, type Buttons, labelOf } from './Arena';
 import { GROUND, type Press, SLOTS } from './presses';
 
-/** What happened in one trial. Most fields cover only the time after the last press. */
+/** What happened in one trial, a call of `Sparring.try`. Most fields cover only the time after the last press. */
 export interface Outcome {
   /** False if a fighter is still in a move, stunned or down after 30 seconds. */
   ends: boolean;
@@ -35,7 +35,10 @@ export interface Place {
   readonly wall?: 'right' | 'left';
 }
 
-/** When the opponent guards: never, after the first hit and the last press, or also before the first press. */
+/**
+ * When the opponent guards. `stands`: never. `guards`: after the last press, once a hit has landed. `is guarding`:
+ * before the first press and after the last one.
+ */
 export type Answer = 'stands' | 'guards' | 'is guarding';
 
 interface LandedHit {

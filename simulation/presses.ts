@@ -2,6 +2,7 @@ import type { FighterAction } from '../src/fighter/FighterAction';
 import type { FighterMain } from '../src/fighter/FighterMain';
 import { type Buttons, GROUND_ATTACKS } from './Arena';
 
+/** The y coordinate of the ground of the usual stage. */
 export const GROUND = 430;
 
 /** A move arms slots for the moves that may follow it. These buttons start the move in each slot. */
@@ -44,7 +45,7 @@ export function delayed({ buttons, ready }: Press, frames: number): Press {
   return { buttons, ready: isDue };
 }
 
-/** A jump, and then these buttons at a height in pixels above the ground, on the way up or down. */
+/** Returns a jump, and a press of these buttons `height` pixels above the ground, on the way up or down. */
 export function fromAbove(height: number, way: 'up' | 'down', buttons: Buttons): Press[] {
   let reached = false;
   const ready = ({ y }: FighterMain) => {

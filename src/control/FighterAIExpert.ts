@@ -26,11 +26,14 @@ const EXPERTISE: readonly Expertise[] = [
   { alert: 8.5, leadTicks: 20, switchScore: 150 },
   { alert: 10, leadTicks: 25, switchScore: 100 },
 ];
-/** In ticks: time between two rolls of `alert`, delay in noticing an opening, prediction of the target's walk. */
+/**
+ * In ticks: the time between two rolls of `alert`, the delay in noticing that the target is open to an attack, and how
+ * far ahead the target's walk is predicted.
+ */
 const [ATTENTION_TICKS, NOTICE_TICKS, FORESIGHT_TICKS] = [30, 2, 3];
 
 /** What to do against a target that repeats its attacks: attack now, or wait for a gap. */
-type Plan = 'strike' | 'wait' | null;
+type Plan = 'attack' | 'wait' | null;
 /** Reach of an attack in pixels, and the ticks until the quickest attack and a throw hit. */
 const [REACH, ATTACK_TICKS, THROW_TICKS] = [60, 5, 2];
 /** Ticks until a move hits, assumed as long as the fighter has not used the move. */
@@ -47,6 +50,7 @@ const APPROACH_DISTANCE = 130;
 const { DASH_ENERGY } = GameConfig;
 /** Energy needed to dash without a shot to avoid, and to get up quickly when the target repeats its attacks. */
 const SPARE_ENERGY = 70;
+/** Chance of a dash towards a target that shoots from far away. */
 const DASH_AHEAD: Chances = [1, 1, 1, 1, 1];
 /** Energy below which a guard may break. */
 const MIN_GUARD_ENERGY = 30;
@@ -97,7 +101,7 @@ export class FighterAIExpert extends FighterAILogic {
     if (!(target instanceof FighterMain)) return;
     // The next hit is certain, so the fighter stays down to recover energy.
     if (this.habit.isKnown && this._fighter.energy < SPARE_ENERGY) this.dashJump = false;
-    if (this.plan === 'strike') this.approachToAttack(target);
+    if (this.plan === 'attack') this.approachToAttack(target);
     else if (this.plan === 'wait') this.waitForGap(target);
     else if (this.isAlert || this.habit.isKnown) this.approachThroughShots(target);
   }
@@ -114,7 +118,7 @@ export class FighterAIExpert extends FighterAILogic {
     this.updateStrategy(target);
     this.plan = this.planAgainst(target);
     this.openTicks = this.isOpen(target, this.shots > before) ? this.openTicks + 1 : 0;
-    if (this.plan === 'strike') return FighterActionState.FREEZE;
+    if (this.plan === 'attack') return FighterActionState.FREEZE;
     return this.isAlert && this.openTicks > NOTICE_TICKS ? FighterActionState.FREEZE : target.actionState;
   }
 
@@ -173,11 +177,11 @@ export class FighterAIExpert extends FighterAILogic {
     if (target.actionState === HURT_ING || target.actionState === HURT_ACT_ING) return null;
     const distance = this.distanceX(target);
     if (this.habit.shoots && distance > APPROACH_DISTANCE) return null;
-    if (this.isBold) return 'strike';
+    if (this.isBold) return 'attack';
     const needed = Math.max(0, distance - REACH) / (speed * 1.5) + ATTACK_TICKS;
     // A fighter that is nearly in reach attacks from where it stands.
     const attackX = distance < 1.5 * REACH ? x : target.x + (x < target.x ? -REACH : REACH);
-    return this.habit.ticksLeft(attackX) > needed ? 'strike' : 'wait';
+    return this.habit.ticksLeft(attackX) > needed ? 'attack' : 'wait';
   }
 
   /** The plan to wait allows only `attackAIR`; the plan to attack allows `attack` and moves that hit first. */
@@ -187,7 +191,7 @@ export class FighterAIExpert extends FighterAILogic {
     if (this.plan === null || id === 'attackAIR') return true;
     // The fighter turns to the target first, except among shots, where there is no time for it.
     if (this.isTurnedAway() && !this.habit.shoots) return false;
-    return this.plan === 'strike' && (id === 'attack' || this.hitsFirst(id));
+    return this.plan === 'attack' && (id === 'attack' || this.hitsFirst(id));
   }
 
   private isTargetStunned(): boolean {
@@ -214,7 +218,10 @@ export class FighterAIExpert extends FighterAILogic {
     this.dash = this.distanceX(target) > 200 && energy > 2 * DASH_ENERGY;
   }
 
-  /** Keeps as near as is safe. Guards against hits that reach the fighter, or dashes through if a guard would fail. */
+  /**
+   * Stays as near to the target as is safe. Guards against hits that reach the fighter, or dashes through them if a
+   * guard would fail.
+   */
   private waitForGap(target: FighterMain): void {
     this.waitingScore -= WAIT_COST;
     const { actionState, energy, isInAir, x } = this._fighter;

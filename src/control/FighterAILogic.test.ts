@@ -85,8 +85,8 @@ describe('the computer opponent', () => {
   it('attacks more often at higher levels', () => {
     me.action.attack = '砍1';
     dice = 0.5;
-    const strikes = [0, 1, 2, 3, 4, 5, 6, 10].map((level) => brain(level).attack());
-    expect(strikes).toEqual([false, false, false, false, true, true, true, true]);
+    const attacks = [0, 1, 2, 3, 4, 5, 6, 10].map((level) => brain(level).attack());
+    expect(attacks).toEqual([false, false, false, false, true, true, true, true]);
   });
 
   it('guards until the attack of the target is over', () => {
@@ -173,14 +173,14 @@ describe('the computer opponent', () => {
     const brains = [5, 6, 10].map((level) => brain(level));
     movie.getCurrentHitArea = () => null;
     movie.currentFrameCount = 6;
-    const strikes = (ticks: number) =>
+    const attacks = (ticks: number) =>
       brains.map((ctrl) => {
         tick(ctrl, ticks);
         return ctrl.attack();
       });
-    expect(strikes(1)).toEqual([false, false, false]);
-    expect(strikes(3)).toEqual([false, false, true]);
+    expect(attacks(1)).toEqual([false, false, false]);
+    expect(attacks(3)).toEqual([false, false, true]);
     dice = 0.3;
-    expect(strikes(40)).toEqual([false, true, true]);
+    expect(attacks(40)).toEqual([false, true, true]);
   });
 });

@@ -7,6 +7,7 @@ import type { FighterMain } from '../fighter/FighterMain';
 import type { IGameSprite } from '../fighter/IGameSprite';
 import { Habit } from './Habit';
 
+/** What `ticksLeft` returns when no hit is expected. */
 const NEVER = 45;
 
 /** Each attack takes ten ticks, hits 50 to 90 pixels ahead in the fifth, and carries the fighter 40 pixels forward. */
@@ -23,7 +24,7 @@ class Boxer {
   getMC = () => ({ currentFrameName: this.label });
   getCurrentHits = () => [{ currentArea: this.currentArea }];
 
-  strike(label: string, ticks = 10): void {
+  attack(label: string, ticks = 10): void {
     this.label = label;
     this.moveSerial++;
     this.actionState = FighterActionState.ATTACK_ING;
@@ -50,10 +51,10 @@ it('predicts when and where a repeated attack hits, until the fighter pauses or 
   const boxer = new Boxer(habit);
   const ticksLeft = (...ahead: number[]) => ahead.map((x) => habit.ticksLeft(boxer.x + x));
   boxer.rest(1);
-  boxer.strike('砍1');
+  boxer.attack('砍1');
   boxer.rest(3);
   expect(habit.isKnown).toBe(false);
-  boxer.strike('砍1');
+  boxer.attack('砍1');
   boxer.rest(3);
   expect(habit.isKnown).toBe(true);
   // Each attack brings the fighter nearer, so the fourth one from now reaches 200 pixels.
@@ -65,19 +66,19 @@ it('predicts when and where a repeated attack hits, until the fighter pauses or 
 
   boxer.rest(30);
   expect(habit.isKnown).toBe(false);
-  boxer.strike('砍1', 2);
+  boxer.attack('砍1', 2);
   expect(habit.isKnown).toBe(true);
   expect(ticksLeft(-70, 70)).toEqual([3, NEVER]);
   // The new attack has not hit yet, so nothing can be predicted.
   for (let i = 0; i < 2; i++) {
     boxer.rest(1);
-    boxer.strike('招1', 2);
+    boxer.attack('招1', 2);
   }
   expect(habit.isKnown).toBe(false);
-  // After more than five rounds without a hit, no hit is expected any more.
+  // After more than five uses without a hit, no hit is expected any more.
   for (let i = 0; i < 4; i++) {
     boxer.rest(1);
-    boxer.strike('招1', 2);
+    boxer.attack('招1', 2);
   }
   expect(habit.isKnown).toBe(true);
   expect(ticksLeft(-70, 0, 70)).toEqual([NEVER, NEVER, NEVER]);
@@ -92,17 +93,17 @@ it.each([
   const boxer = new Boxer(habit);
   boxer.rest(1);
   for (const label of labels) {
-    boxer.strike(label);
+    boxer.attack(label);
     boxer.rest(rest);
   }
   expect(habit.isKnown).toBe(isHabit);
 });
 
-it('does not take the position in which it first sees a fighter for a leap', () => {
+it('does not mistake the first known position of a fighter for a leap', () => {
   const habit = new Habit();
   const boxer = new Boxer(habit);
   for (let i = 0; i < 2; i++) {
-    boxer.strike('砍1');
+    boxer.attack('砍1');
     boxer.rest(3);
   }
   expect([70, 400].map((ahead) => habit.ticksLeft(boxer.x + ahead))).toEqual([4, NEVER]);
@@ -138,7 +139,7 @@ it('expects an attack animation that appears where the target is at any distance
   expect([50, 200, 600].map((x) => habit.ticksLeft(x))).toEqual([6, 6, 6]);
 });
 
-it('remembers how far a shot flies for a few rounds in which it is stopped halfway', () => {
+it('remembers how far a shot flies although the next few shots are stopped halfway', () => {
   const habit = new Habit();
   const archer = { x: 0, direct: 1, actionState: 0, getMC: () => ({ currentFrameName: '招1' }) };
   const shoot = (reach: number) => {

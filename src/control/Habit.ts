@@ -5,15 +5,18 @@ import type { FighterMain } from '../fighter/FighterMain';
 import { HitVO } from '../fighter/HitVO';
 import type { IGameSprite } from '../fighter/IGameSprite';
 
-/** Rounds that make a habit, and ticks without a move after which it doesn't count until the next move. */
-const [MIN_ROUNDS, MAX_PAUSE_TICKS] = [2, 25];
-/** Number of latest openings that are compared, and how many different ones a habit may have among them. */
+/** Uses of a move that make a habit, and ticks without a move after which it doesn't count until the next move. */
+const [MIN_USES, MAX_PAUSE_TICKS] = [2, 25];
+/**
+ * An opening is the first move of an attack. The latest openings are compared: how many of them, and how many different
+ * ones a habit may have among them.
+ */
 const [COMPARED_OPENINGS, MAX_OPENING_KINDS] = [5, 2];
 /**
- * A predicted hit must have occurred in one of this many latest rounds. The last round alone is not enough: an attack
- * that is stopped halfway doesn't show how far it can reach.
+ * A predicted hit must have occurred in one of this many latest uses of the move. The last use alone is not enough: an
+ * attack that is stopped halfway doesn't show how far it can reach.
  */
-const COMPARED_ROUNDS = 5;
+const COMPARED_USES = 5;
 /** Ticks for which hits are predicted. */
 const FORESIGHT_TICKS = 45;
 /** Hits are stored by strips of the ground: width of a strip, number of strips, and half the width of a body. */
@@ -28,15 +31,16 @@ const LOOSE_DISTANCE = 150;
 
 /** What is known of a move: its length in ticks, how far it carries the fighter, which move follows, what it hits. */
 class Move {
-  rounds = 0;
+  /** How often the fighter has used the move. */
+  uses = 0;
   length = 0;
   travel = 0;
   next: Move | null = null;
   leaps = false;
   shoots = false;
   breaksGuard = false;
-  /** The last round in which something hit there, by tick and strip. */
-  readonly hitRounds = new Map<number, number>();
+  /** By tick and strip: the number of the last use of the move that hit there. */
+  readonly lastHitUses = new Map<number, number>();
 }
 
 /** Learns the attacks that a fighter repeats, and predicts when and where they hit. */
@@ -61,12 +65,12 @@ export class Habit {
     const [opening] = this.openings;
     if (
       !opening ||
-      opening.rounds < MIN_ROUNDS ||
+      opening.uses < MIN_USES ||
       this.kinds > MAX_OPENING_KINDS ||
       this.pause >= MAX_PAUSE_TICKS
     )
       return false;
-    return opening.shoots || opening.hitRounds.size > 0 || opening.rounds > COMPARED_ROUNDS;
+    return opening.shoots || opening.lastHitUses.size > 0 || opening.uses > COMPARED_USES;
   }
   /** The move releases attacks that travel on their own. They are no danger until they are near. */
   get shoots(): boolean {
@@ -119,7 +123,7 @@ export class Habit {
       this.kinds = new Set(this.openings).size;
       this.rest = this.pause;
     }
-    move.rounds++;
+    move.uses++;
     this.ticks = this.pause = 0;
   }
 
@@ -140,8 +144,8 @@ export class Habit {
       const [one, other] = [this.ahead(x), this.ahead(x + width)];
       const last = stripAt(Math.max(one, other) + HALF_BODY_WIDTH);
       for (let strip = stripAt(Math.min(one, other) - HALF_BODY_WIDTH); strip <= last; strip++)
-        move.hitRounds.set(this.ticks * STRIP_COUNT + strip, move.rounds);
-      if (move.leaps) move.hitRounds.set(this.ticks * STRIP_COUNT, move.rounds);
+        move.lastHitUses.set(this.ticks * STRIP_COUNT + strip, move.uses);
+      if (move.leaps) move.lastHitUses.set(this.ticks * STRIP_COUNT, move.uses);
     }
   }
 
@@ -163,8 +167,8 @@ export class Habit {
         at = move.next ? 0 : -this.rest;
         move = move.next ?? opening;
       }
-      const round = move.hitRounds.get(at * STRIP_COUNT + (move.leaps ? 0 : stripAt(ahead)));
-      if (round !== undefined && round > move.rounds - COMPARED_ROUNDS) return left;
+      const lastUse = move.lastHitUses.get(at * STRIP_COUNT + (move.leaps ? 0 : stripAt(ahead)));
+      if (lastUse !== undefined && lastUse > move.uses - COMPARED_USES) return left;
     }
     return FORESIGHT_TICKS;
   }

@@ -11,9 +11,9 @@ export interface Seat {
   readonly send: ((pack: Readonly<InputPack>) => void) | null;
 }
 
-/** Directions. A new one replaces those that were only tapped. */
+/** A newly pressed direction replaces directions that were pressed and released since the last frame. */
 const DIRECTIONS: readonly (keyof InputPack)[] = ['_up', '_down', '_left', '_right'];
-/** Of these buttons only the last tap counts. A tapped super move is never replaced. */
+/** Of these buttons only the last tap between two frames counts. A tapped super move is never replaced. */
 const MOVES: readonly (keyof InputPack)[] = ['_attack', '_jump', '_skill', '_dash'];
 
 /** Holds the state of a player's buttons. The fighter reads which of them are held; there are no events. */
@@ -24,9 +24,9 @@ export abstract class PlayerCtrl extends Buttons implements IFighterActionCtrl {
   private readonly held = emptyPack();
   /** The buttons that the fighter reads. */
   private readonly buttons = emptyPack();
-  /** Pressed since the fight last moved. */
+  /** Buttons that were pressed since the last frame of the fight. */
   private readonly unseen = new Set<keyof InputPack>();
-  /** Released before the fight has moved. They stay pressed for one frame, so that no tap is too short. */
+  /** Those that were released again since then. They stay pressed for one frame, so that no tap is too short. */
   private readonly toRelease = new Set<keyof InputPack>();
 
   constructor(readonly seat: Seat) {
@@ -87,7 +87,7 @@ export abstract class PlayerCtrl extends Buttons implements IFighterActionCtrl {
 
   private press(key: keyof InputPack): void {
     if (this.buttons[key] && !this.toRelease.has(key)) return;
-    // The thumb has left the last direction, whether the fight has seen it or not.
+    // The thumb has already left a direction that was only tapped, so the fighter need not see it.
     if (DIRECTIONS.includes(key)) this.forget(DIRECTIONS);
     // The direction of a replaced tap is dropped, too, unless a tapped super move needs it.
     if (MOVES.includes(key) && this.forget(MOVES) && !this.unseen.has('_superSkill')) this.forget(DIRECTIONS);

@@ -18,7 +18,10 @@ interface ButtonRow {
   readonly key: Button;
   readonly texture: string;
   readonly flag: keyof InputPack;
-  /** Lower right corner, from the right edge of the screen (from the left one if positive) and from the bottom. */
+  /**
+   * Position of the lower right corner. `x` counts from the right edge of the screen, or from the left edge if it is
+   * positive; `y` counts from the bottom.
+   */
   readonly x: number;
   readonly y: number;
   /** The first step of the tutorial that shows the button. With Infinity none does. */

@@ -14,7 +14,7 @@ export interface AttackOwner extends BaseGameSprite {
   justHit(hitId: string): boolean;
   /** Changes whenever a move of the owner starts or ends. */
   readonly moveSerial: number;
-  /** The current attack. Projectiles and attack animations take it over from their owner. */
+  /** The current attack (see `Stroke`). Projectiles and attack animations get it from their owner. */
   readonly stroke: Stroke | null;
 }
 

@@ -17,7 +17,7 @@ import { type Stroke, strokeOf } from './Stroke';
 import type { FireParams, SpeedAxisParams } from './script/ScriptOps';
 
 const NO_LIMIT = -1;
-/** Frames left for a projectile once a cornered target has stopped it: the target can't get away from it. */
+/** Frames left for a projectile that a cornered target has stopped. The target can't move away from its hits. */
 const STOPPED_FRAMES = 50;
 
 /** Speed along one axis, and how it changes. */
@@ -41,7 +41,7 @@ function axisFrom(params: number | SpeedAxisParams | undefined, start: number): 
   };
 }
 
-/** A projectile: a clip that was released from a movie and flies until its time or its number of hits is used up. */
+/** A projectile: a clip that a move has released. It flies until its time or its number of hits is used up. */
 export class Bullet implements IGameSprite {
   readonly isFighter = false;
   readonly hashCode = nextHashCode();
@@ -160,12 +160,12 @@ export class Bullet implements IGameSprite {
     axisY.speed = clamp(axisY.speed, axisY.min, axisY.max);
   }
 
-  /** True without a time limit and without a limit of hits: only the flight can end such a projectile. */
+  /** True if the projectile has no limit of time or hits. It then ends when it stops moving or leaves the stage. */
   private get isEndless(): boolean {
     return this.holdFrame === NO_LIMIT && this.hitTimes === NO_LIMIT;
   }
 
-  /** Ends the projectile's time. Returns false when an end animation has to play first. */
+  /** Removes the projectile when its time is over. Returns false if its end animation has to play first. */
   private timeOut(): boolean {
     if (!this.mc?.hasLabel('timeout') || !this.mc.hasLabel('hit_over')) {
       this.removeSelf();

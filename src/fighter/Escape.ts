@@ -8,7 +8,7 @@ import { HitVO } from './HitVO';
 /** Hit box of the burst, relative to the fighter. */
 const BURST_BOX = new Rectangle(-100, -200, 200, 210);
 const BURST_TICKS = 10;
-/** Ticks left when the fighter can act again; from the next tick on the burst hits. */
+/** When this many of the `BURST_TICKS` are left, the fighter can act again. The burst hits from the next tick on. */
 const BURST_ACTIVE_TICKS = 8;
 
 /** The two escapes from a combo: a burst and a substitution. The fighter can't be hit until they are over. */

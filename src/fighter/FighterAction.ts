@@ -4,7 +4,8 @@ type Slot = string | null;
 
 /**
  * The moves that a fighter can start now. Each slot belongs to one input and holds the label that the input starts, or
- * null. Every new move clears all slots. Its scripts arm them again for combos, cancels and follow-ups.
+ * null. Every new move clears all slots. The move's scripts then arm slots, which means that they set the labels of the
+ * moves that may follow.
  */
 export class FighterAction {
   isMoving = false;

@@ -135,7 +135,7 @@ describe('an attack animation ends', () => {
     expect(gone).toContain(attacker);
   });
 
-  it('not with its move while it waits for a landing or contact, or moves', () => {
+  it('later than its move if it still moves, or waits for a landing or contact', () => {
     const waits = [
       (a: FighterAttacker) => a.getCtrler().setTouchFloor('burst'),
       (a: FighterAttacker) => a.getCtrler().setHitTarget('feeler', 'burst'),

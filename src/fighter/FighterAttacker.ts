@@ -111,7 +111,7 @@ export class FighterAttacker extends LooseSprite {
     if (this.isForgotten() || (this.isAllowCrossX && fightWorld().isOutRange(this))) this.removeSelf();
   }
 
-  /** True when a script has stopped the clip and the move that would continue it is over: it would stay for ever. */
+  /** True when a script has stopped the clip and the move that could continue it is over. It would stay for ever. */
   private isForgotten(): boolean {
     if (this.advancing || !this.owner || this.owner.moveSerial === this.spawnedIn) return false;
     return !this.controller.isWaiting && this.getVecX() === 0 && this.getVecY() === 0;

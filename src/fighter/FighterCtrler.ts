@@ -83,13 +83,13 @@ export class FighterCtrler implements FcScriptOps {
     this._voiceCtrl.setVoice(FighterVoice.DIE, voice);
   }
 
-  /** Starts a form with its inner clip. The first form stands; a later one plays its entrance. */
+  /** Starts a form of the fighter. In the first form the fighter stands; a later one plays its entrance. */
   initMc(innerClip: MivraClip | null): void {
     if (!innerClip) throw new Error('FighterCtrler.initMc Error :: mc is null!');
     const mc = new FighterMC();
     mc.initlize(innerClip, this._fighter, this._fighterMcCtrl);
     if (this._doingWankai) {
-      // Reset before `goFrame`: without an entrance it leads to `idle`, which has to end the cut-in.
+      // Reset first: without an entrance `goFrame` calls `idle`, which ends the cut-in only if this is false.
       this._doingWankai = false;
       this._fighter.actionState = FighterActionState.WAN_KAI_ING;
       mc.goFrame(FighterLabel.ENTRANCE);
@@ -194,7 +194,7 @@ export class FighterCtrler implements FcScriptOps {
     if (target instanceof BaseGameSprite) target.setDamping(dx, dy);
   }
 
-  /** Whether the target is within both ranges, limits included. Ahead of and below the fighter is positive. */
+  /** Whether the target is within both ranges, limits included. Distances ahead and below are positive. */
   targetInRange(
     xRange: readonly [number, number] | null = null,
     yRange: readonly [number, number] | null = null,

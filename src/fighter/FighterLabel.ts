@@ -21,7 +21,7 @@ export const FighterLabel = {
   LOSE: '失败',
 } as const;
 
-/** Labels that the rules hold on one frame. The drawn body still moves, by one picture every two frames. */
+/** Labels whose clip stops on one frame. Only the drawn body keeps moving: its picture changes every two frames. */
 export const HELD_LABELS: readonly string[] = [
   FighterLabel.RISE,
   FighterLabel.TOP,

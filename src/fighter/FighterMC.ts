@@ -19,7 +19,7 @@ export interface FrameFollowUp {
   readonly isPlay?: boolean;
   readonly playFrame?: number;
   readonly call?: () => void;
-  /** Ticks until the follow-up. With 0 there is none. */
+  /** Ticks until the follow-up. With 0 it never happens. */
   delay: number;
 }
 
@@ -103,7 +103,7 @@ export class FighterMC {
       // Some fighters have no quick get-up: no warning for that.
       if (label !== FighterLabel.SPRING_UP) Log.warn(`没有找到帧标签：${label}`);
       this._mcCtrler.idle();
-      // For a fighter who is already falling `idle` shows nothing new.
+      // `idle` does not change the label of a fighter who is already falling.
       if (this._curFrameName === label) this.goFrame(FighterLabel.STAND, play);
       return;
     }
@@ -228,7 +228,7 @@ export class FighterMC {
     this.knockAway.stop();
   }
 
-  /** Ends a move that has found no contact, on the last frame of its label. Returns whether it has ended. */
+  /** Ends a move whose check box has touched no opponent, on its last frame. Returns whether it has ended. */
   endSkillConnection(): boolean {
     if (this._mc.getCurrFrame() !== this._mc.endFrame) return false;
     // A dive goes on until it lands.

@@ -258,7 +258,7 @@ export class FighterMain extends BaseGameSprite implements AttackOwner {
     this.addQi(Math.min(GameConfig.QI_ADD_HURT_MAX, hit.power * GameConfig.QI_ADD_HURT_RATE));
     const { HURT_ING, HURT_FLYING } = FighterActionState;
     if (this.actionState === HURT_ING || this.actionState === HURT_FLYING) this._currentHurtHits.push(hit);
-    // Updated at once, so that the player sees the way out of a combo during the hit stop.
+    // Updated at once: the assist button, which escapes from a combo, has to appear during the hit stop.
     this._fighterCtrler.getMcCtrl().showButtons();
   }
 
@@ -382,6 +382,7 @@ export class FighterMain extends BaseGameSprite implements AttackOwner {
   }
 }
 
+/** Returns the priority of a sprite as a target. The lowest number is chosen first. */
 function rankAsTarget(target: IGameSprite): number {
   if (!target.getBodyArea()) return 5;
   if (isFighter(target) && target.isAlive) return 0;

@@ -314,6 +314,7 @@ describe('armour', () => {
   });
 });
 
+// A free label is one that a script plays after `idle`. It belongs to no move, so the fighter can act during it.
 describe('a move that ends in the air', () => {
   /** Starts the attack of a new fighter that has the given frame scripts. */
   const rise = (frames: FighterWish['frames']) => {

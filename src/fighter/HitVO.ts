@@ -4,7 +4,7 @@ import { VondUtils } from '../foundation/VondUtils';
 import type { IGameSprite, IHit } from './IGameSprite';
 import type { HitDefinition } from './script/ScriptOps';
 
-/** One hit: as a move defines it, and as it lands. */
+/** One hit: the values that a move defines for it, and its box on the stage while it is active. */
 export class HitVO implements IHit {
   id: string | null = null;
   power = 0;

@@ -105,7 +105,7 @@ export class KnockAway {
     this.movie.goFrame(FighterLabel.BOUNCE, false);
     const speed = clamp(this.fallen, GameConfig.HIT_FLOOR_TAN_Y_MIN, GameConfig.HIT_FLOOR_TAN_Y_MAX);
     this.fighter.setVecY(-speed);
-    // Set again: a carry may have removed the damping, and without it the fighter would rise for ever.
+    // An attacker who carried the fighter may have removed the damping. Without it the fighter would rise for ever.
     this.fighter.setDamping(GameConfig.HURT_FLY_DAMPING_X, GameConfig.HURT_FLY_DAMPING_Y);
     this.phase = Phase.BOUNCING;
     this.fighter.actionState = FighterActionState.HURT_DOWN_TAN;

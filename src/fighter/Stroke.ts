@@ -1,6 +1,9 @@
 import type { IGameSprite } from './IGameSprite';
 
-/** One attack, from the press of a button on: the move, its automatic follow-ups, projectiles and attack animations. */
+/**
+ * A stroke is one whole attack: the move that a button starts, its automatic follow-ups, and the projectiles and attack
+ * animations that these release. The next attack button starts a new stroke.
+ */
 export interface Stroke {
   readonly isSuper: boolean;
   /** The label that the button has started; empty for the attack of an assist. */

@@ -1,7 +1,7 @@
 import type { Display } from '../engine/Display';
 import { Rectangle } from '../engine/Rectangle';
 
-/** Size of a marker at scale 1. Every box of a movie is a scaled marker. */
+/** Size in pixels of a marker at scale 1. A marker is a child of a movie whose position and scale define a box. */
 export const BOX_WIDTH = 65.95;
 export const BOX_HEIGHT = 40.5;
 

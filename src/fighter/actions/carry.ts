@@ -44,6 +44,6 @@ export function renderMoveTarget(s: FighterMcState): void {
   body?.updatePosition();
 }
 
-/** Returns the position after one step from `at` towards `to`. A last, shorter step is left out. */
+/** Returns the position after one step from `at` towards `to`. Within one step of `to` the position stays as it is. */
 const near = (at: number, to: number, step: number): number =>
   Math.abs(to - at) > step ? at + Math.sign(to - at) * step : at;

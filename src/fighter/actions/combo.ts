@@ -5,9 +5,10 @@ import { strokeOf } from '../Stroke';
 import type { FighterMcState } from './FighterMcState';
 
 /**
- * Adds a hit to the combo and returns whether it ends the combo by knocking the target away. A new stroke ends it once
- * the combo has cost more than `COMBO_DAMAGE_MAX`, except for super moves and throws. So does a move that is used more
- * than `COMBO_REPEATS_MAX` times. Further hits of the same stroke never end a combo.
+ * Adds a hit to the combo and returns whether it ends the combo by knocking the target away. Only the first hit of a
+ * stroke, which is one whole attack, can end a combo. It does so in two cases: the combo has already done more damage
+ * than `COMBO_DAMAGE_MAX` and the stroke is no super move or throw, or the same move is used more than
+ * `COMBO_REPEATS_MAX` times.
  */
 export function countHit(s: FighterMcState, hit: HitVO): boolean {
   const stroke = strokeOf(hit.owner);

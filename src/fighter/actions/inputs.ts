@@ -110,7 +110,10 @@ function renderAssist(s: FighterMcState, ctrl: IFighterActionCtrl): void {
   FighterEventDispatcher.dispatchEvent(fighter, FighterEvent.ADD_ASSISTER);
 }
 
-/** The assist can be called while standing, walking or guarding. Some fighters counter hits even while they stand. */
+/**
+ * Whether the fighter can call the assist: while standing, walking or guarding. Some fighters counter hits while they
+ * stand, so their state is `HURT_ACT_ING` although they are in no move.
+ */
 function mayCall({ _fighter: { actionState }, _doingAction }: FighterMcState): boolean {
   const { DEFENCE_ING, HURT_ACT_ING, NORMAL } = FighterActionState;
   if (actionState === HURT_ACT_ING) return _doingAction === null;

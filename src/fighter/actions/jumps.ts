@@ -8,7 +8,7 @@ import { armLanding, playsFreely } from './fall';
 import { doAction, idle, stepOutOfMove } from './moves';
 import { arm, setAirAllAct } from './slots';
 
-/** Share of the jump's first speed. A slower fighter counts as being at the top. */
+/** A rising fighter shows the top of the jump once the speed is below this share of `jumpPower`. */
 const TOP_SPEED_SHARE = 0.35;
 
 export function doJump(s: FighterMcState): void {
@@ -86,8 +86,8 @@ export function touchFloor(s: FighterMcState): void {
 }
 
 /**
- * Ends a move that rests on one frame on the ground if nothing will continue it. It would last for ever: after a
- * landing, or when an opponent's move has stopped a leap before it left the ground.
+ * Ends a move whose clip has stopped on the ground and that nothing will continue. Otherwise the move would last for
+ * ever. This happens after a landing, or when an opponent's move has stopped a leap before it left the ground.
  */
 export function renderForgottenLanding(s: FighterMcState): void {
   const { _fighter: fighter, _action: action } = s;
@@ -102,7 +102,7 @@ export function renderForgottenLanding(s: FighterMcState): void {
   if (!isAwaited && !isAtWork) idle(s);
 }
 
-/** Drops through the floor that the fighter stands on. The ground line can't be left. */
+/** Drops through the raised floor that the fighter stands on. The ground line can't be left. */
 export function doJumpDown(s: FighterMcState, label: string): void {
   const fighter = s._fighter;
   if (fighter.isTouchBottom) return;

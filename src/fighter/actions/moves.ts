@@ -56,7 +56,7 @@ export function idle(s: FighterMcState, label: string = FighterLabel.STAND): voi
   else stand(s, label);
 }
 
-/** Plays another label without starting a move. After `idle` it becomes the free label. */
+/** Plays a label without starting a move. After `idle` it is the free label, during which the fighter can act. */
 export function playLabel(s: FighterMcState, label: string): void {
   if (s._doingAction === null && (s._justIdled || playsFreely(s))) {
     s._freeLabel = label;
@@ -128,7 +128,7 @@ export function leaveMove(s: FighterMcState): void {
   if (!s._fighter.getCtrler().isChangingForm) fightWorld().effects.endCutInOf(s._fighter);
 }
 
-/** Cleans up after a free label that something else has replaced: all that began in it ends. */
+/** Ends what the scripts of a free label have started, such as armour, once another label has replaced it. */
 export function renderFreeLabel(s: FighterMcState): void {
   if (s._freeLabel === null || playsFreely(s)) return;
   // Kept over `leaveMove`: a guard that replaced the label may have been hit already.
@@ -185,7 +185,7 @@ export function doBisha(s: FighterMcState, label: string, qi: number, isSuper = 
   doAction(s, label);
 }
 
-/** Whether an air attack can start. Each jump allows `airHitTimes` of them; those that a move arms are free. */
+/** Whether an air attack can start. Each jump allows `airHitTimes` of them, and any that follow on a move. */
 function mayHitInAir(s: FighterMcState): boolean {
   return s._doingAction !== null || s._action.airHitTimes > 0;
 }

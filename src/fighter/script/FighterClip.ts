@@ -86,7 +86,7 @@ export class FighterClip extends MivraClip implements FighterClipHooks {
     };
   }
 
-  /** Gives an attack animation that was just spawned the rows of its clip. */
+  /** Attaches the rows of its clip to an attack animation that was just spawned. */
   private attach(form: Form, child: MivraClip): void {
     const clip = form.clips?.[child._mcName];
     const attacker: FighterAttackerCtrler | null = this.mcCtrler.getAttacker(child.name, child.hashCode);

@@ -7,8 +7,9 @@ export type Span = readonly [first: number, last: number];
 export type Box = readonly [x: number, y: number, width: number, height: number];
 
 /**
- * A named child of a timeline. Hits and checks are boxes; shots and attacks are clips that scripts release. A box
- * without a rectangle gets the usual one for its kind of move.
+ * A named child of a timeline. A `hit` is a box that hurts, and a `check` is a box that only finds out whether it
+ * touches an opponent. A `shot` (a projectile) and an `attack` (an attack animation) are clips that scripts release. A
+ * box without a rectangle gets the usual one for its kind of move.
  */
 export interface Part {
   readonly name: string;

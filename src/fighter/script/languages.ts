@@ -31,7 +31,7 @@ function test(condition: Condition): (script: MoveScript) => boolean {
 
 type Row = readonly [string, ...unknown[]];
 
-/** Makes a row from a function. The rest of the frame always runs after it. */
+/** Makes a row that calls a function. The next rows of the same frame always run, too. */
 const plain =
   <S>(act: (script: S, ...args: never[]) => void) =>
   ([, ...args]: Row) =>

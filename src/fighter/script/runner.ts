@@ -60,7 +60,7 @@ export function frameScripts<S>(
   );
 }
 
-/** Gives a clip that was just released its rows. Those of its first frame run at once: the clip is already there. */
+/** Attaches rows to a clip that was just released. Those of its first frame run at once: the clip already shows it. */
 export function attachRows<S>(language: Language<S>, script: S, child: MivraClip, clip: LooseClip): void {
   const frames: Rows<Row>[] = [clip, ...(clip.moves ?? [])].map((part) => part.frames ?? {});
   child.addFrameScript(null, frameScripts(language, script, frames));
