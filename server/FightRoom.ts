@@ -25,7 +25,7 @@ const RELEASE_AFTER_MS = 200;
 const DISCONNECT_AFTER_MS = 15_000;
 /** Messages that a client may send in a second. After a stall those of several seconds arrive all at once. */
 const MAX_MESSAGES_PER_SECOND = 1000;
-/** Most button changes of a side in one frame. Two thumbs make no more; if there are, the newest replaces the last. */
+/** Button changes that a side can make in one frame. Two thumbs make no more. Any further one replaces the last. */
 const MAX_PRESSES_PER_FRAME = 8;
 /** Bytes that a client may leave unread before it is disconnected. Ten seconds of a fight have a few thousand. */
 const MAX_UNREAD_BYTES = 1_000_000;
@@ -101,10 +101,10 @@ export class FightRoom extends Room {
     const isAwaited = this.fighting.size === 0 || this.fighting.has(client.sessionId);
     const seconds = isAwaited ? this.waitFor(client) : this.reconnectBudget.beginBreak(client.sessionId);
     if (seconds <= 0) return;
-    // The new connection may break before the client knows of it. So the old token stays valid, and the queue goes: the
-    // library refuses to reconnect a client that has one.
+    // The library refuses to reconnect a client that has a queue of unsent messages.
     delete (client as Client & ClientPrivate)._enqueuedMessages;
     const { reconnectionToken } = client;
+    // The old token stays valid, because the new connection may break before the client has received a new token.
     this.allowReconnection(client, seconds).then(
       (newClient) => Object.assign(newClient, { reconnectionToken }),
       () => {},
@@ -120,10 +120,10 @@ export class FightRoom extends Room {
   }
 
   override onReconnect(client: Client): void {
-    // The library reads this global next. Node has it since version 22.
+    // The library uses this global after `onReconnect`. Node has it only since version 22.
     globalThis.WebSocket ??= client.ref.constructor as typeof WebSocket;
     this.lastHeard.set(client.sessionId, performance.now());
-    // The release of an attack may be lost with the old connection. The client sends again what it holds.
+    // The message that an attack button was released may be lost. The client sends its held buttons again.
     this.held[this.isFirst(client) ? 0 : 1] &= DIRECTION_BITS;
     this.broadcast(SAY.back, null, { except: client });
     this.resumeFight(client);

@@ -108,7 +108,7 @@ export class GameServer {
   }
 }
 
-/** Answers 400 and closes the socket. Without the error handler a client that breaks off would end the server. */
+/** Answers 400 and closes the socket. Without the error handler, a client that disconnects would crash the server. */
 function refuse(socket: Duplex): void {
   socket.on('error', () => socket.destroy());
   socket.end('HTTP/1.1 400 Bad Request\r\nConnection: close\r\n\r\n', () => socket.destroy());

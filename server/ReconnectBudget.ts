@@ -4,7 +4,10 @@ import { RECONNECT_MS } from '../src/netplay/roomMessages';
 /** Milliseconds that a lost connection costs at least, so that many short losses can't delay the fight for ever. */
 const MIN_BREAK_MS = 1000;
 
-/** Limits how long players may be disconnected: each for `RECONNECT_MS` in a fight, all breaks added up. */
+/**
+ * Limits how long players may be disconnected. A break is the time from the loss of a connection to the reconnect. All
+ * breaks of a player in a fight may last `RECONNECT_MS` together.
+ */
 export class ReconnectBudget {
   /** Milliseconds that each player has left to reconnect at the next break. */
   private readonly timeLeft = new Map<string, number>();

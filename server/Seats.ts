@@ -2,7 +2,7 @@ import { type Client, matchMaker, type Room, ServerError } from '@colyseus/core'
 import { OUTDATED_CODE } from '../src/engine/NewVersion';
 import { REFUSED_CODE, ROOMS, SAY } from '../src/netplay/roomMessages';
 
-/** What a client sends when it asks for a seat. */
+/** What a client sends when it asks for a seat, a player's place in a room. */
 interface Wishes {
   readonly build?: unknown;
   readonly code?: unknown;

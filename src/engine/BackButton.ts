@@ -2,8 +2,8 @@
 const HELD = 'held';
 
 /**
- * The browser's back button; on phones also a swipe from the edge of the screen, close to the thumb on the stick. While
- * it is held, a press calls `onPress` instead of leaving the page.
+ * The browser's back button; on phones also a swipe from the edge of the screen, close to the thumb on the stick. After
+ * `hold(true)` a press calls `onPress` instead of leaving the page.
  */
 export class BackButton {
   static onPress: () => void = () => {};
@@ -29,7 +29,7 @@ export class BackButton {
     BackButton.settle();
   }
 
-  /** Makes sure that the extra history entry exists exactly while the button is held. Every press removes it. */
+  /** Makes sure that the extra history entry exists exactly while `isHeld` is true. Every press removes it. */
   private static settle(): void {
     if (!BackButton.isListening || BackButton.isLettingGo) return;
     if (BackButton.isHeld === (history.state === HELD)) return;

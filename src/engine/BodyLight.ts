@@ -9,12 +9,13 @@ export interface Light {
 }
 
 /**
- * Factors that turn a share of a sheet into 16 bits. `FINE_SHARE` is for shares below 1/16, which need more precision.
+ * Factors that turn a share of a sheet's size, from 0 to 1, into a 16-bit number. `FINE_SHARE` is for shares below
+ * 1/16, which need more precision.
  */
 const [SHARE, FINE_SHARE] = [0xffff, 0xffff * 16];
 
 /** Haze in front of distant bodies: the share of their colour that it hides, and its own brightness. */
-const [HIDDEN, PALE] = [0.36, 0.27];
+const [HAZE_SHARE, HAZE_BRIGHTNESS] = [0.36, 0.27];
 
 /**
  * The light on near and on distant bodies, in bytes: what the tint removes from red, green and blue, the strength of
@@ -38,9 +39,9 @@ export const BodyLight = {
     const kept = channels(tint).slice(0, 3);
     near.set(kept.map((channel) => 255 - channel));
     BodyLight.flash(edge);
-    // Squared, because haze takes on more of the tint than bodies. Without an edge light, as in the dark, it is black.
-    const air = kept.map((channel) => (near[3] > 0 ? (channel ** 2 / 255) * PALE : 0));
-    far.set([...kept.map((channel) => 255 - channel * (1 - HIDDEN)), 0, ...air]);
+    // Squared, because the tint colours haze more than bodies. On dark stages, without an edge light, haze is black.
+    const air = kept.map((channel) => (near[3] > 0 ? (channel ** 2 / 255) * HAZE_BRIGHTNESS : 0));
+    far.set([...kept.map((channel) => 255 - channel * (1 - HAZE_SHARE)), 0, ...air]);
   },
 
   /** Changes the edge colour of near bodies until the next `shine`. */

@@ -7,8 +7,8 @@ const LAG_SHARE = 0.05;
 const CHECKED_FRAMES = 150;
 /** The device is slow if the frames took longer than planned by this factor. */
 const SLOW_FACTOR = 1.1;
-/** A longer gap between two frames counts only as this many: the page was loading, or hidden. */
-const MAX_COUNTED_GAP = 3;
+/** In this check a longer gap counts only as this many frames, because the page was loading or hidden. */
+const MAX_COUNTED_GAP_FRAMES = 3;
 
 /** Decides at which screen refreshes a frame of the game runs: 30 times a second at any refresh rate. */
 export class FramePacer {
@@ -34,7 +34,7 @@ export class FramePacer {
   }
 
   private measure(now: number): void {
-    this.framesMs += Math.min(now - this.lastFrame, MAX_COUNTED_GAP * Clock.FRAME_MS);
+    this.framesMs += Math.min(now - this.lastFrame, MAX_COUNTED_GAP_FRAMES * Clock.FRAME_MS);
     this.lastFrame = now;
     if (++this.frames < CHECKED_FRAMES) return;
     if (this.framesMs > CHECKED_FRAMES * Clock.FRAME_MS * SLOW_FACTOR) this.isSlow = true;

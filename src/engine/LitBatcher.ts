@@ -16,11 +16,11 @@ import { stage } from './Stage';
 
 /**
  * Layout of a vertex in 32-bit words: position (2), texture coordinates (2), colour, texture id, then from `LIGHT_AT`
- * the light (4), half a pixel of the sheet (2) and the enlargement beyond `MIN_ENLARGEMENT`. `SIZE` is the number of
- * words.
+ * the light (4), half a pixel of the sheet (2) and the enlargement beyond `MIN_ENLARGEMENT`. `VERTEX_WORDS` is
+ * the number of words.
  */
-const [LIGHT_AT, SIZE] = [6, 13];
-/** The added attributes, and where they begin. With the default ones they are 8: some phones have no more. */
+const [LIGHT_AT, VERTEX_WORDS] = [6, 13];
+/** Attributes added to those of PixiJS, and the word at which each begins. Some phones allow only 8 in total. */
 const ADDED: readonly (readonly [name: string, format: VertexFormat, at: number])[] = [
   ['aShade', 'unorm8x4', LIGHT_AT],
   ['aEdge', 'unorm8x4', LIGHT_AT + 1],
@@ -61,9 +61,9 @@ export class LitBatcher extends DefaultBatcher {
       sharpening: new LitShader(options.maxTextures, true),
     };
     this.shader = LitBatcher.shaders.plain;
-    this.vertexSize = SIZE;
+    this.vertexSize = VERTEX_WORDS;
     const { attributes, buffers } = this.geometry;
-    const stride = SIZE * 4;
+    const stride = VERTEX_WORDS * 4;
     for (const attribute of Object.values(attributes)) attribute.stride = stride;
     for (const [name, format, at] of ADDED) {
       this.geometry.addAttribute(name, { buffer: buffers[0], format, stride, offset: at * 4 });
@@ -155,6 +155,6 @@ function writeVertices(
     floats[at + 10] = 0.5 / pixelWidth;
     floats[at + 11] = 0.5 / pixelHeight;
     floats[at + 12] = excess;
-    at += SIZE;
+    at += VERTEX_WORDS;
   }
 }

@@ -72,7 +72,7 @@ export class SpriteSheet {
     if (shown && !fine) SpriteSheet.replace(shown, texture.native);
   }
 
-  /** Turns a removed texture into another one, because bitmaps that don't change still show it. */
+  /** Makes a removed texture show the same pixels as another one, because unchanged bitmaps still use it. */
   private static replace(gone: PixiTexture, { frame, source }: PixiTexture): void {
     gone.frame.copyFrom(frame);
     gone.source = source;

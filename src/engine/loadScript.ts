@@ -6,7 +6,7 @@ export const STALL_MS = 20_000;
 type Load<T> = () => Promise<T>;
 
 const scripts = new Map<Load<unknown>, Promise<unknown>>();
-const tries = new Map<Load<unknown>, Promise<unknown>[]>();
+const attempts = new Map<Load<unknown>, Promise<unknown>[]>();
 
 /**
  * Loads a separate script of the game with the function that imports it. Rejects if it doesn't arrive in time; the next
@@ -18,11 +18,11 @@ export function loadScript<T>(load: Load<T>): Promise<T> {
 }
 
 function tryToBring<T>(load: Load<T>): Promise<T> {
-  const asked = (tries.get(load) ?? []) as Promise<T>[];
+  const asked = (attempts.get(load) ?? []) as Promise<T>[];
   const coming = asked.length > 0 ? importAgain(load, asked.length) : load();
-  tries.set(load, [...asked, coming]);
+  attempts.set(load, [...asked, coming]);
   return new Promise((take, fail) => {
-    // An earlier attempt may only be slow.
+    // An earlier attempt may have been slow and can still succeed.
     for (const earlier of asked) earlier.then(take, () => {});
     coming.then(take, fail);
     setTimeout(() => fail(new Error('A script did not arrive in time')), STALL_MS);

@@ -126,7 +126,7 @@ test('a ghost step moves only its caster, and not off the stage', () => {
   expect(arena.two.x).toBeLessThan(two);
 });
 
-test('the first of two cut-ins to end ends both, and hits land again', () => {
+test('when two cut-ins run at once, the end of one ends both, and hits land again', () => {
   const { one, two } = arena;
   EffectCtrl.I.ghostStep(one);
   EffectCtrl.I.bisha(two);
@@ -136,7 +136,7 @@ test('the first of two cut-ins to end ends both, and hits land again', () => {
   expect(arena.until(() => two.hp < two.hpMax, 30)).toBeGreaterThan(0);
 });
 
-test('hit armour is brighter during the hit stop, and its glow returns only if the armour still lasts', () => {
+test('armour that is hit is brighter during the hit stop, and gets its glow back only if it still lasts', () => {
   const { two } = arena;
   const clip = two.mc as MivraClip;
   const hitArmour = () =>

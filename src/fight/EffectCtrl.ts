@@ -15,13 +15,14 @@ import { GameLogic } from './GameLogic';
 import type { GameState } from './GameState';
 import { HitEffects } from './HitEffects';
 
-/** A substitution and an energy burst hold the fight until this frame. */
+/** First values of the frame countdowns that hold the fight: for a substitution, and for an energy burst. */
 const REPLACE_FRAMES = 31;
 const BURST_FRAMES = 21;
 
 /** Tint of side 2's fighter when both sides play the same one. */
 const MIRROR_TINT = ColorMatrixFilter.tint(238 / 255, 18 / 255, 137 / 255);
 
+/** The start of a super move or a transformation, or a ghost step. Only its caster moves meanwhile. */
 interface CutIn {
   readonly kind: 'bisha' | 'wanKai' | 'ghostStep';
   readonly caster: IGameSprite;
@@ -46,7 +47,7 @@ export class EffectCtrl implements FightEffects {
   private _justRenderTargets: IGameSprite[] = [];
   private _replaceSkillFrame = 0;
   private _explodeSkillFrame = 0;
-  /** Where the fighter stood when an escape from a combo began. */
+  /** Where the fighter stood when the substitution or energy burst began. */
   private escapePlace = { x: 0, y: 0 };
   private cutIn: CutIn | null = null;
   private readonly hitEffects = new HitEffects(this);

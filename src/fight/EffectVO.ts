@@ -1,7 +1,7 @@
 /** One effect of a fight: its clip, its sound, and what it does to the fight and the screen. */
 export interface EffectVO {
   readonly id: string;
-  /** The symbol of the effect movie. */
+  /** Name of the clip. */
   readonly className: string;
   readonly sound?: string;
   readonly blendMode?: 'add' | 'lighten' | 'hardlight';
@@ -18,7 +18,7 @@ export interface EffectVO {
 
   // Nothing reads these yet, except that `src/legacy` shows the colours.
 
-  /** Added to the red, green and blue of a fighter in that state, from -255 to 255. */
+  /** Added to the red, green and blue of a burning, frozen or shocked fighter, from -255 to 255. */
   readonly targetColorOffset?: readonly [number, number, number];
   readonly isSpecial?: boolean;
   readonly isBuff?: boolean;

@@ -56,7 +56,7 @@ test('keeps the lower fighter in view while the upper one is moved far up', () =
   expect(Math.min(...views)).toBeGreaterThan(GROUND);
 });
 
-test('a close-up keeps its zoom, and two fighters get a new one by their distance', () => {
+test('a close-up keeps its zoom, but the zoom on two fighters depends on their distance', () => {
   const fighters = [at(600), at(1000)];
   camera.focus([fighters[0]]);
   camera.setZoom(3.5);

@@ -163,7 +163,7 @@ describe('a team match', () => {
     expect(wins()).toEqual(fightersLeft);
   });
 
-  test('waits until the winner has finished a super move, then goes on by one fighter', async () => {
+  test('waits until the winner has finished a super move, then brings in only one new fighter', async () => {
     await open();
     const second = match().p2FighterGroup.fighter2;
     strikeDown(1);

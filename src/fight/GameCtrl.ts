@@ -330,7 +330,7 @@ export class GameCtrl {
     if (showUI) GameEvent.dispatchEvent2(GameEvent.RESUME_GAME);
     this.letGo('player');
   }
-  /** Holds the fight until `letGo` is called with the same reason, whatever other holds begin and end meanwhile. */
+  /** Holds the fight until `letGo` is called with the same reason. Other holds may begin and end meanwhile. */
   hold(by: Hold): void {
     this.holds.add(by);
   }

@@ -85,7 +85,7 @@ test.each([
   ['hardly any time left', GameMode.TEAM_VS_CPU, 3, 60, 50],
   ['no time limit', GameMode.TEAM_VS_CPU, -1, -1, 200],
   ['no recovery outside of team fights', GameMode.SINGLE_ACRADE, 45, 60, 0],
-])('the winner recovers health by the time left: %s', async (_when, mode, left, limit, bonus) => {
+])('the winner recovers more health when more time is left: %s', async (_when, mode, left, limit, bonus) => {
   setTeams();
   arena = await Arena.open({ mode });
   untilControl(arena);

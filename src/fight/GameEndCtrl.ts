@@ -6,7 +6,7 @@ import type { FightUI } from './FightUI';
 import type { GameCtrl } from './GameCtrl';
 import { StateCtrl } from './StateCtrl';
 
-/** Subtracted from `_holdFrame` every frame. */
+/** Subtracted from `_holdFrame` every frame: a value of 80 lasts 10 frames. */
 const HOLD_STEP = 8;
 /** First values of `_holdFrame`: the longest wait for the end banner, and the wait during the winner's pose. */
 const [BANNER_HOLD, POSE_HOLD] = [15 * GameConfig.FPS_GAME, 3 * GameConfig.FPS_GAME];

@@ -90,7 +90,7 @@ describe('hits', () => {
     return told.filter((line) => line.includes('hits'));
   };
 
-  test('land on both sides in a trade, side 1’s first, and only when the animation steps', () => {
+  test('of both sides can land on the same frame, side 1’s first, but only when the animation steps', () => {
     const [one, two] = [join(1, new Body('one', 100)), join(2, new Body('two', 110))];
     one.strikes = two.strikes = true;
     expect(frame()).toEqual(['one hits two', 'two hits one']);

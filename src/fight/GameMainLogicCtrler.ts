@@ -92,7 +92,8 @@ export class GameMainLogicCtrler {
     const away = a.x < b.x ? -1 : 1;
     const partByThemselves = va * away > vb * away;
     if (partByThemselves) return;
-    // The bodies' approach in this frame is undone below, so it is subtracted: a larger push would make them tremble.
+    // How much closer the bodies get in this frame. The code below undoes that, so the push leaves it out. Otherwise
+    // the bodies would tremble.
     const closing = (vb - va) * away;
     const rest = bodyA.intersection(bodyB, this.overlapA).width - closing - PUSH_OVERLAP;
     if (rest > 0) {
@@ -127,7 +128,7 @@ export class GameMainLogicCtrler {
     return shares;
   }
 
-  /** Finds the hits of both sprites before either lands, so that a trade hurts both. */
+  /** Finds the hits of both sprites before either lands, so that both can hurt each other on the same frame. */
   checkHit(a: IGameSprite, b: IGameSprite): void {
     if (!this.renderHit || this.isTruce) return;
     const hitsA = a.getCurrentHits();

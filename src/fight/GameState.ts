@@ -182,7 +182,7 @@ export class GameState extends Display {
     return { x: (sprite.getx() + dx - view.x) * zoom, y: (sprite.gety() + dy - view.y) * zoom };
   }
 
-  /** Works only once: by a second call the next fight may be running, and must not end. */
+  /** Only the first call has an effect: at a second one the next fight may already be running. */
   destory(): void {
     if (!this.host) return;
     this.host.clearButtons();

@@ -151,7 +151,7 @@ export class Rounds {
     const group = match.groupOf(side);
     const next = group.getNextFighter();
     if (!next) return;
-    // The next fighter inherits qi when both are from the mountain, or both from the harbour.
+    // The next fighter inherits the loser's qi if both have the same origin: the mountain or the harbour.
     if (match.lastLoserData && match.lastLoserData.comicType === next.data?.comicType) {
       next.qi = Math.min(GameConfig.QI_MAX, match.lastLoserQi + 100);
     }

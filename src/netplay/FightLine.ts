@@ -73,7 +73,7 @@ export class FightLine {
     this.hear<readonly FrameMessage[]>(SAY.missed, (frames) => this.hearMissed(frames));
     this.hear(SAY.here, () => {});
     this.hear(SAY.move, () => this.onMove());
-    // The fight may be decided in the missed frames. After them the room says this again.
+    // Ignored while frames are missing, as the fight may be decided in them. The room repeats the message after them.
     this.hear(SAY.left, () => this.isCatchingUp || this.endMatch('left'));
     this.hear<number>(SAY.away, (seconds) => this.awaitOpponent(seconds));
     this.hear(SAY.back, () => this.repeatTexts());

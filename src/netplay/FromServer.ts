@@ -13,7 +13,7 @@ export class FromServer {
   static I: FromServer | null = null;
 
   private readonly _packCache = new Map<number, Pair>();
-  /** Sum of the frames by which this page was behind, over all display frames since it last had caught up. */
+  /** Grows on every display frame by the number of frames that this page is behind; 0 once it has caught up. */
   private behind = 0;
 
   constructor() {

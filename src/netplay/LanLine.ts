@@ -14,7 +14,7 @@ import { sayGoodbye, screenHooks } from './screenHooks';
 export type LanMessage =
   SideSetup | { readonly mode: number } | { readonly loadOpp: boolean } | { readonly continueGame: boolean };
 
-/** The phases of such a match, in their order. */
+/** The phases of a match in a local network, in their order. */
 export const LAN_PHASE = { choosing: 1, loading: 2, fighting: 3, result: 4 } as const;
 
 /** Room numbers have four digits. If one is taken, this many others are tried. */
@@ -49,7 +49,7 @@ export class LanLine {
 
   private phase: number = LAN_PHASE.choosing;
   private connection: FightLine | null = null;
-  /** Changes when an attempt to enter a room is given up, so that a room which opens too late is left again. */
+  /** Changes when an attempt to enter a room begins or is given up. An older attempt that succeeds late is undone. */
   private attempts = 0;
   /** The room's number. */
   private code = '';
@@ -191,7 +191,7 @@ export class LanLine {
     this.frames = new FromServer();
     this.connection?.hearFrames((frame) => this.hearFrame(frame));
     screenHooks.fight();
-    // On the next frame, as a page that sleeps has none and is not ready.
+    // Waits for the next frame: a page in the background runs none, so its player does not count as ready.
     Clock.setTimeout(() => this.connection?.begin(), null, 0);
   }
 

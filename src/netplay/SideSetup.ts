@@ -64,6 +64,6 @@ export function applySetups(one: SideSetup, two: SideSetup, withTeam: boolean): 
   Object.assign(FightSetup, { assist1: one.assist, assist2: two.assist, map_id, map_sky_id, map_tz_id });
   GameData.I.config.fighterHP = Number(life);
   GameData.I.config.fightTime = Number(time);
-  // The keyboard game may have changed it on one of the devices: their fights would differ from the first jump on.
+  // The desktop version may have changed this setting on one device. The fights of the two devices would then differ.
   GameData.I.config.keyInputMode = 1;
 }

@@ -15,7 +15,10 @@ const ASSISTS23 = [
 ].map((id) => `assists/assist_${id}`);
 const ALL_BUT_HEROS = ['hero_seles', 'ui', 'maps/map_guide', ...STAGES6, ...ASSISTS23];
 
-/** The groups in an edition's main package, and those in sub-packages, which its platform fetches on demand. */
+/**
+ * An edition is the game as built for one app platform. It has resource groups in its main package, and others in
+ * sub-packages, which the platform fetches on demand.
+ */
 interface Edition {
   readonly main: Entries;
   readonly subpackages: Entries;

@@ -7,7 +7,7 @@ export const INSERT_POS = { PAUSE: 0, RETURN: 1 } as const;
 
 const MESSAGE = 'message from js';
 /** Milliseconds in each step of the delay that the server sets. */
-const DELAY_STEP = 150;
+const DELAY_STEP_MS = 150;
 
 /** What the app around the page does for the game: adverts and sub-packages. In a plain browser nothing happens. */
 export class sdk {
@@ -55,7 +55,7 @@ export class sdk {
     if (!delay) return;
     sdk.INSERT_SHOW_FLAG[INSERT_POS.PAUSE] = Number(pause);
     sdk.INSERT_SHOW_FLAG[INSERT_POS.RETURN] = Number(back);
-    sdk.insertShowDelay = Number(delay) * DELAY_STEP;
+    sdk.insertShowDelay = Number(delay) * DELAY_STEP_MS;
   }
 
   /** Gives the reward once for each video, however often the app calls. */
