@@ -1,4 +1,5 @@
 import { Log } from '../engine/Log';
+import { NewVersion } from '../engine/NewVersion';
 import { RoomClient } from '../engine/RoomClient';
 import { tabId } from '../engine/tabId';
 import type { InputPack } from '../fighter/InputPack';
@@ -20,6 +21,8 @@ import { screenHooks } from './screenHooks';
 const MAX_UNANSWERED = 10;
 /** Milliseconds without a frame after which the player is told why the fight is paused. */
 const STALL_MS = 800;
+/** Milliseconds between two attempts to enter a room again. */
+const REOPEN_EVERY_MS = 500;
 
 /** Why a match ends: the opponent has left, or this player's connection is lost. */
 export type Farewell = 'left' | 'cut';
@@ -95,6 +98,27 @@ export class FightLine {
       FightLine.refusal = error;
     });
     return new FightLine(await coming);
+  }
+
+  /**
+   * Enters a room again after the connection broke. The network may be gone for a while, so this tries again for
+   * `RECONNECT_MS`, as long as `isWanted` returns true.
+   */
+  static async reopen(
+    way: 'create' | 'joinOrCreate',
+    room: keyof typeof ROOMS,
+    code: string,
+    isWanted: () => boolean,
+  ): Promise<FightLine> {
+    const end = performance.now() + RECONNECT_MS;
+    for (;;) {
+      try {
+        return await FightLine.open(way, room, code);
+      } catch (error) {
+        await new Promise((go) => setTimeout(go, REOPEN_EVERY_MS));
+        if (!isWanted() || performance.now() > end || NewVersion.isMeant(error)) throw error;
+      }
+    }
   }
 
   /** The player's id in the room. */

@@ -208,7 +208,8 @@ export class LanLine {
   /** Opens the host's room again, under the same number, after the connection broke while the host was alone. */
   private async reopen(): Promise<void> {
     const attempt = ++this.attempts;
-    const connection = await FightLine.open('create', 'lan', this.code).catch(() => null);
+    const isWanted = () => attempt === this.attempts;
+    const connection = await FightLine.reopen('create', 'lan', this.code, isWanted).catch(() => null);
     if (connection) this.useConnection(connection, this.code, true, attempt);
     else if (attempt === this.attempts) this.backToRooms();
   }

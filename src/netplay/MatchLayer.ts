@@ -49,22 +49,28 @@ export class MatchLayer {
   }
 
   /** Searches for any opponent, or with a room number for a player who enters the same one. */
-  static async search(code: string, isInvited = false): Promise<void> {
+  static async search(code: string, isInvited = false, isAfterBreak = false): Promise<void> {
     MatchLayer.FinishRoom();
     MatchLayer.isInvited = isInvited;
     GameMode.SINGLE_VS_PEOPLE_TYPE = code === '' ? 0 : 1;
     const search = MatchLayer.searches;
     MatchLayer.setState('searching');
-    const connection = await FightLine.open('joinOrCreate', 'match', code).catch(() => null);
+    const isWanted = () => search === MatchLayer.searches;
+    const coming = isAfterBreak
+      ? FightLine.reopen('joinOrCreate', 'match', code, isWanted)
+      : FightLine.open('joinOrCreate', 'match', code);
+    const connection = await coming.catch(() => null);
     if (search !== MatchLayer.searches) {
       connection?.leave();
     } else if (connection) {
       MatchLayer.connection = connection;
       connection.onBoth = (ids) => MatchLayer.getRoom(ids);
-      const searchAgain = () => void MatchLayer.search(code, isInvited);
-      connection.onMove = searchAgain;
+      connection.onMove = () => void MatchLayer.search(code, isInvited);
       // The room keeps no seat free for a player who waits alone. It says "left" when this tab has another seat.
-      connection.onLeft = (why) => (why === 'cut' ? searchAgain() : MatchLayer.setState('failed'));
+      connection.onLeft = (why) => {
+        if (why === 'cut') void MatchLayer.search(code, isInvited, true);
+        else MatchLayer.setState('failed');
+      };
     } else {
       MatchLayer.setState('failed');
     }

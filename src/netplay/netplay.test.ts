@@ -43,9 +43,13 @@ const HOST = { hero: 'folem', teamHero: ['folem', 'garis', 'siran'], assist: 'si
 const soon = (holds: () => void) => vi.waitFor(holds, 10_000);
 const expectCalls = (...names: string[]) => soon(() => expect(called).toEqual(names));
 
-/** Breaks the game's connection to its room. */
-function breakConnection(match: object): void {
+/** Breaks the game's connection to its room. The server can't be reached for a moment. */
+async function breakConnection(match: object): Promise<void> {
+  const { origin } = location;
+  Object.assign(location, { origin: 'http://localhost:1' });
   (match as { connection: { room: { dropConnection(): void } } }).connection.room.dropConnection();
+  await pause(300);
+  Object.assign(location, { origin });
 }
 
 describe('an online match', () => {
@@ -122,7 +126,7 @@ describe('an online match', () => {
 
   test('searches again when the connection breaks while the player waits alone', async () => {
     await MatchLayer.search('7');
-    breakConnection(MatchLayer);
+    await breakConnection(MatchLayer);
     await soon(() => expect(MatchLayer.isInRoom).toBe(false));
     await soon(() => expect(MatchLayer.isInRoom).toBe(true));
     opponent = await FightLine.open('joinOrCreate', 'match', '7');
@@ -211,7 +215,7 @@ describe('a match in a local network', () => {
     const match = LanLine.I;
     GameData.I.config.fighterHP = 3;
     const code = await match.create();
-    breakConnection(match);
+    await breakConnection(match);
     await soon(async () => {
       opponent = await FightLine.open('join', 'lan', code);
     });
