@@ -472,6 +472,15 @@ describe('a long combo', () => {
     });
     expect(states).toEqual([State.HURT_ING, State.HURT_ING, State.HURT_ING, State.HURT_FLYING]);
   });
+
+  it('also ends with the third use if the target was knocked down before and has just got up', () => {
+    for (const hurtType of [1, 1, 0]) {
+      press(false, '砍1');
+      ring.hit({ power: 1, hurtType });
+      if (hurtType === 1) isFree(1)();
+    }
+    expect(ring.two.actionState).toBe(State.HURT_FLYING);
+  });
 });
 
 describe('a ghost step', () => {
