@@ -5,6 +5,7 @@ import { WIN_LOOP_FRAMES } from '../../src/fighter/FighterLabel';
 import { IDLE_POSES } from '../../src/fighter/idlePoses';
 import type { Box } from '../../src/fighter/script/FighterTable';
 import { Roster } from '../../src/roster/index';
+import { look as falol } from '../looks/falol';
 import { look as folem } from '../looks/folem';
 import { look as pimux } from '../looks/pimux';
 import { look as riru2 } from '../looks/riru2';
@@ -56,6 +57,7 @@ function covered([x, y, width, height]: Box, cels: readonly Cel[], frame: number
 test.each([
   ['folem', folem],
   ['pimux', pimux],
+  ['falol', falol],
 ])('draws every attack of %s over its hit box', (id, look) => {
   const unseen = briefsOf(id).flatMap((brief) => {
     const cels = moveCels(brief, look);

@@ -10,6 +10,7 @@ import type { Look } from './Look';
 import { between, distance, type Pose } from './Pose';
 import { POSES, type PoseName, STRIKES, type Strike, type StrikeOrName } from './poses';
 import { type Kind, kindOf, poseOf as superPose } from './supers/kinds';
+import { around } from './supers/superMoves';
 import { beatsOf, risen, spansOf } from './supers/swell';
 
 /**
@@ -209,7 +210,8 @@ function strikePoses(brief: MoveBrief, look: Look, trails: Trail[]): HeldPose[] 
   let count = 0;
   starts.forEach((from, i) => {
     const together = brief.hits.filter((hit) => hit.from === from);
-    const hit = together.reduce((a, b) => (b.box[2] * b.box[3] > a.box[2] * a.box[3] ? b : a));
+    const largest = together.reduce((a, b) => (b.box[2] * b.box[3] > a.box[2] * a.box[3] ? b : a));
+    const hit = { ...largest, box: around(together) };
     const end = Math.min(
       Math.max(...together.map(({ to }) => to)),
       starts[i + 1] ?? brief.length,

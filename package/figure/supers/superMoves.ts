@@ -150,7 +150,8 @@ function spread(
   for (const [i, fade] of FADES.entries()) put(at(i), at(i + 1), fade, i);
 }
 
-function around(hits: readonly HitBrief[]): HitBrief['box'] {
+/** Returns the smallest box that holds the boxes of all these hits. */
+export function around(hits: readonly HitBrief[]): HitBrief['box'] {
   const boxes = hits.map(({ box }) => box);
   const left = Math.min(...boxes.map(([x]) => x));
   const top = Math.min(...boxes.map(([, y]) => y));
