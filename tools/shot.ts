@@ -9,6 +9,7 @@ import { makePackage } from './makePackage';
 /**
  * npm run shot -- "p1=folem&p2=pimux&eve=1&seed=7" out.png --frame 120   a screenshot of the game at exactly that frame
  * npm run shot -- "screen=home" out.png --tap 30:427,240     another screen, tapped on frame 30 at x 427, y 240
+ *   the first argument has the settings of an address (`applyQuery`); `eve=1`: the computer plays both sides
  *   --frame 100,110,120 writes out-100.png and so on; --size 1280x720; --touch 1 shows the buttons
  */
 const { values, positionals } = parseArgs({

@@ -36,6 +36,7 @@ function row(name: string, damage: number | string, bars: readonly string[]): st
   return `${name.padEnd(name.length + Math.max(1, 46 - width))}${String(damage).padStart(6)}  ${open.padEnd(30)}${wall}`;
 }
 
+/** Returns a line with a sign for each distance: how the move hits an opponent who stands still. */
 function draw(name: string, trials: readonly Trial[]): string {
   const most = strongest(trials).damage;
   const sign = ({ calm: { damage } }: Trial) =>

@@ -33,11 +33,11 @@ const blessing = (hue: Hue): Paint =>
     (ink, frame, t) => sparks({ hue, size: 46 * ease(t + 0.2), seed: 8 }, 8, 15, [-2.6, -0.5])(ink, frame, t),
   );
 
-/** Small flames on both sides of the feet. */
+/** Small flames on both sides of the feet. They shrink from frame `fadesAt` on, and are gone at `end`. */
 const licks =
-  (end: number, over: number): Paint =>
+  (fadesAt: number, end: number): Paint =>
   (ink, frame) => {
-    const force = frame < end ? Math.min(1, 0.4 + frame / 6) : 1 - (frame - end) / (over - end);
+    const force = frame < fadesAt ? Math.min(1, 0.4 + frame / 6) : 1 - (frame - fadesAt) / (end - fadesAt);
     for (const [share, color] of [
       [1, FIRE.rim],
       [0.6, FIRE.body],
@@ -71,8 +71,8 @@ const rime =
   };
 
 /**
- * Effects that stay as long as a fighter burns, is frozen or has a boost, for example. Burning and shock flicker
- * between the last two frames before their end.
+ * Effects that stay as long as a fighter burns, is frozen or has a boost, for example. While a fighter burns, is
+ * frozen or shocked, two frames alternate (`state` in `symbols.ts`). The later frames show how the effect ends.
  */
 export const states: Readonly<Record<string, Paint>> = {
   bundle_mc: bundle,

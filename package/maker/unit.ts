@@ -9,7 +9,7 @@ import { CACHE, ROOT } from './paths';
 import type { Unit } from './units';
 import { withLock } from './withLock';
 
-/** What is stored about a unit when it is made. */
+/** What is stored about a unit, such as a fighter's movie or a stage, when it is made. */
 export interface UnitRecord {
   /** Fingerprint of the unit's modules. */
   readonly made: string;
@@ -21,6 +21,7 @@ export interface UnitRecord {
   /** Paths relative to the project's folder. */
   readonly files: readonly string[];
   readonly entries: readonly ResourceEntry[];
+  /** Places of the drawings on their sheets, and all names that the game can ask for. */
   readonly places: Made['places'];
   readonly names: Made['names'];
   readonly faults: readonly string[];

@@ -23,7 +23,7 @@ test.each<[string, (keyof InputPack)[][], string[]]>([
   ['taps one button, then another', [['_attack'], [], ['_jump'], []], ['jump']],
   ['taps a direction and a button, then another', [['_down', '_attack'], [], ['_jump'], []], ['jump']],
   [
-    'taps the super move, then other buttons',
+    'taps the super move, which is never replaced, then other buttons',
     [['_superSkill'], [], ['_attack'], [], ['_skill']],
     ['zhao1', 'bisha'],
   ],

@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, it, test } from 'vitest';
 import { Rectangle } from '../engine/Rectangle';
 import type { SymbolData } from '../foundation/MovieData';
+import { BOX_WIDTH } from './boxes';
 import { FighterActionState } from './FighterActionState';
 import { FighterAttacker } from './FighterAttacker';
 import type { FighterMain } from './FighterMain';
@@ -110,8 +111,8 @@ test.each([1, -1])('an attack animation hits on the frames of its hit boxes, wit
   const [struck] = attacker.getCurrentHits() as HitVO[];
   expect(struck.owner).toBe(owner);
   const { x, y, width } = struck.currentArea as NonNullable<HitVO['currentArea']>;
-  expect([y, width]).toEqual([attacker.y - 60, 131.9]);
-  expect(x).toBeCloseTo(direct > 0 ? attacker.x + 10 : attacker.x - 10 - 131.9);
+  expect([y, width]).toEqual([attacker.y - 60, 2 * BOX_WIDTH]);
+  expect(x).toBeCloseTo(direct > 0 ? attacker.x + 10 : attacker.x - 10 - 2 * BOX_WIDTH);
   attacker.hit(struck, target);
   expect(owner.qi).toBeCloseTo(6.5);
 });

@@ -34,8 +34,8 @@ export const HELD_LABELS: readonly string[] = [
 ];
 
 /**
- * A label behind the last move of each form, which no clip plays. Each of its frames is a pose that is shown for a
- * moment: hit low, hit from behind, hit in the air, thrown off the feet, and turning round.
+ * The label of five single poses after the last move of each form. It is never played: the fighter is drawn in one of
+ * them for a moment when hit low, hit from behind, hit in the air, thrown off the feet, or turning round.
  */
 export const BRIEF_POSES_LABEL = '一瞬';
 export const BRIEF_POSES = ['low', 'behind', 'aloft', 'thrown', 'turning'] as const;

@@ -18,7 +18,7 @@ const sound = (name: string): Sound => ({
   },
 });
 
-const isThere = (...keys: string[]) => {
+const addLoaded = (...keys: string[]) => {
   for (const key of keys) Resources.put(key, sound(key));
 };
 
@@ -66,7 +66,7 @@ describe('sounds by name', () => {
   });
 
   test('a sound of a resource group is played from there, and a listed one also from its file', async () => {
-    isThere('hero_x_l_5_mp3', 'toast_mp3');
+    addLoaded('hero_x_l_5_mp3', 'toast_mp3');
     UtilSound.playSound('hero_x_l_5');
     UtilSound.playSound('nobody');
     UtilSound.playSound('toast');
@@ -83,7 +83,7 @@ describe('sounds by name', () => {
   });
 
   test('playUISound stops the last play of a sound, and playSound lets it overlap', () => {
-    isThere('own_mp3');
+    addLoaded('own_mp3');
     for (const play of [UtilSound.playSound, UtilSound.playSound, UtilSound.playUISound]) play('own');
     expect(log).toEqual(['own_mp3', 'own_mp3', '-own_mp3', 'own_mp3']);
   });
@@ -91,7 +91,7 @@ describe('sounds by name', () => {
   test('on the selection screen a new voice stops the last one', async () => {
     const file = 'resource/assets/subPackage/main/hero_seles/sounds/hero_zivex_sele_l_29.mp3';
     const own = 'hero_folem_sele_snd_call2_mp3';
-    isThere(own);
+    addLoaded(own);
     SoundCtrl.I.playMivraSound('hero_zivex_sele', 'l_29');
     await arrival();
     SoundCtrl.I.playMivraSound('hero_folem_sele', 'snd_call2');
@@ -115,7 +115,7 @@ test('footsteps repeat after three, and continue their sequence while the sound 
 
 describe('music', () => {
   test('only one track plays at a time, and it starts again when it is requested again', () => {
-    isThere('bgmusic_mp3', 'select_mp3');
+    addLoaded('bgmusic_mp3', 'select_mp3');
     UtilSound.playMusic();
     UtilSound.playFightMusic('select_mp3');
     UtilSound.playFightMusic('select_mp3');
@@ -134,20 +134,20 @@ describe('music', () => {
     UtilSound.playMusic();
     UtilSound.playFightMusic();
     expect([log, UtilSound.soundingFight, UtilSound.dealMoreSameConfig.size]).toEqual([[], '', 0]);
-    isThere('music_mazir_mp3');
+    addLoaded('music_mazir_mp3');
     UtilSound.playFightMusic();
     expect(log).toEqual(['music_mazir_mp3 endlessly']);
   });
 
   test('stopUISound also stops a track, by the name of its sound', () => {
-    isThere('continue_mp3');
+    addLoaded('continue_mp3');
     UtilSound.playFightMusic('continue_mp3');
     UtilSound.stopUISound('continue');
     expect(log).toEqual(['continue_mp3 endlessly', '-continue_mp3']);
   });
 
   test('nothing plays while the sound is off', async () => {
-    isThere('bgmusic_mp3', 'select_mp3', 'own_mp3');
+    addLoaded('bgmusic_mp3', 'select_mp3', 'own_mp3');
     Setting._sound = false;
     UtilSound.playMusic();
     UtilSound.playFightMusic('select_mp3');

@@ -190,7 +190,7 @@ export const mixed =
 
 /**
  * Renders a sound, saturates it like tape, and brings it to the loudness that all sounds share. `drive` tells how
- * strongly the loudest parts are saturated.
+ * strongly the loudest parts are saturated, `room` how much of the sound echoes, and `level` changes the loudness.
  */
 export function renderSound(
   seconds: number,
@@ -198,21 +198,21 @@ export function renderSound(
   { drive = 1.4, room = 0.12, level = 1 } = {},
 ): Float32Array {
   const samples = new Float32Array(Math.round(seconds * RATE));
-  const rumble = filter('high');
+  const withoutRumble = filter('high');
   let peak = 1e-6;
   for (let i = 0; i < samples.length; i++) {
-    samples[i] = rumble(layer(i / RATE), 32);
+    samples[i] = withoutRumble(layer(i / RATE), 32);
     peak = Math.max(peak, Math.abs(samples[i]));
   }
   for (let i = 0; i < samples.length; i++) samples[i] = Math.tanh((samples[i] / peak) * drive);
-  if (room > 0) answer(samples, room);
+  if (room > 0) addEcho(samples, room);
   const fade = Math.round(samples.length * 0.25);
   for (let i = 0; i < fade; i++) samples[samples.length - 1 - i] *= Math.sin((Math.PI / 2) * (i / fade)) ** 2;
   return levelled(samples, level);
 }
 
-/** Adds the echo of the gorge: four walls, and the rocks that scatter the sound. */
-function answer(samples: Float32Array, amount: number): void {
+/** Adds a short echo, as between rocks: four walls return the sound, and two rocks scatter it. */
+function addEcho(samples: Float32Array, amount: number): void {
   const walls = [23.3, 28.1, 33.7, 39.9].map((ms) => ({
     line: new Float32Array((ms / 1000) * RATE),
     soft: 0,
