@@ -79,6 +79,8 @@ export class FightRooms implements Rooms {
       publicAddress,
       greet: false,
       gracefullyShutdown: false,
+      // Another server would answer with a general error when a number is taken.
+      selectProcessIdToCreateRoom: async () => matchMaker.processId,
       ...(list && { driver: list.driver, presence: list.presence }),
     });
     Seats.build = build;
