@@ -6,7 +6,12 @@ export default defineConfig({
   // Resources are not watched: many files change at once, and each would reload the page.
   server: { host: true, watch: { ignored: ['**/resource/**', '**/.cache/**'] } },
   worker: { format: 'es' },
-  // With source maps, the stack trace of a player's error can be read.
-  build: { chunkSizeWarningLimit: 2000, sourcemap: true },
+  build: {
+    chunkSizeWarningLimit: 2000,
+    // With source maps, the stack trace of a player's error can be read.
+    sourcemap: true,
+    // The licences of the packages in the page require that their texts are delivered with it.
+    license: { fileName: 'licences.txt' },
+  },
   plugins: [roomsPlugin()],
 });
