@@ -1,6 +1,6 @@
 /**
- * The calls that the tables of fighters and assists can make. Speeds are stage pixels per frame, positive forward;
- * colours are 0xRRGGBB; times are seconds unless noted otherwise.
+ * The calls that the tables of fighters and assists can make. Speeds are stage pixels per frame, positive forward
+ * and down; colours are 0xRRGGBB; times are seconds unless noted otherwise.
  */
 
 /** Speed of a projectile along one axis. It changes by twice `add` in each frame; `hit` is the speed after a hit. */
@@ -22,10 +22,15 @@ export interface FireParams {
   hp?: number;
 }
 
+/** Where an attack animation appears along one axis. A plain number is an offset from its place in the movie. */
 export interface AttackerAxisParams {
+  /** It appears at the target. */
   moveToTarget?: boolean;
+  /** It stays at the target until `stopFollowTarget`. */
   followTarget?: boolean;
+  /** Pixels from the target, or from the owner if the target plays no part. */
   offset?: number;
+  /** Limits of the distance from the owner, for `moveToTarget`. */
   range?: readonly [min: number, max: number];
 }
 
@@ -35,8 +40,11 @@ export interface AttackerParams {
   y?: number | AttackerAxisParams;
 }
 
+/** How a target is carried: to a point of the fighter's movie, or to a fixed place on the stage. */
 export interface CarryParams {
+  /** Name of the point. */
   followmc?: string;
+  /** The target moves by half of this in each frame; without it, it is at the point at once. */
   speed?: number | { x?: number; y?: number };
   x?: number;
   y?: number;
@@ -58,7 +66,11 @@ export interface HitDefinition {
   checkDirect?: boolean;
 }
 
-/** Calls of the move controller: arm follow-ups, move the fighter, play labels, release projectiles and attacks. */
+/**
+ * Calls of the move controller: arm follow-ups, move the fighter, play labels, release projectiles and attacks.
+ *
+ * To arm a follow-up means: from now on the button starts the label. Without a label it starts the usual one.
+ */
 export interface McScriptOps {
   setAttack(label?: string): void;
   setSkill1(label?: string): void;
@@ -83,33 +95,53 @@ export interface McScriptOps {
   setMoveLeft(): void;
   setMoveRight(): void;
   setDefense(): void;
+  /** Starts the label at the next landing. With `breakAct` the landing also ends an air move. */
   setTouchFloor(label?: string | null, breakAct?: boolean): void;
+  /** Starts the label when the named `check` box touches an opponent. */
   setHitTarget(checker: string, label: string): void;
+  /** The next hit starts the label instead of hurting the fighter. */
   setHurtAction(label: string): void;
+  /** Arms everything that a standing fighter can do. */
   setAllAct(): void;
+  /** Arms everything that a fighter in the air can do. */
   setAirAllAct(): void;
+  /** Disarms all follow-ups. */
   ClearState(): void;
+  /** Whether the player can steer the fighter in the air. */
   setAirMove(on: boolean): void;
 
+  /** Sets the speed, which stays until `damping` or `stopMove`. */
   move(vx?: number, vy?: number): void;
+  /** Like `move`, in multiples of the fighter's walking speed. */
   movePercent(x?: number, y?: number): void;
   stopMove(): void;
+  /** Slows the fighter down: each frame takes twice this from the speed. */
   damping(dx?: number, dy?: number): void;
+  /** Like `damping`, in multiples of the fighter's walking speed. */
   dampingPercent(x?: number, y?: number): void;
+  /** Whether the fighter falls. */
   isApplyG(on: boolean): void;
+  /** Moves at a multiple of the walking speed. The fighter can't be hit until `dashStop`. */
   dash(multiple?: number): void;
   dashStop(rate?: number): void;
+  /** Carries the target. Without `carry` the target is released. */
   moveTarget(carry?: CarryParams | null): void;
 
   gotoAndPlay(label: string): void;
+  /** The same as `gotoAndPlay`. */
   loop(label: string): void;
   gotoAndStop(label: string): void;
   stop(): void;
 
+  /** Ends the move: the fighter stands, or falls if in the air. */
   idle(label?: string): void;
+  /** Disarms all follow-ups and releases a carried target. The rest of the move plays on. */
   endAct(): void;
+  /** Plays the label if the target is still stunned by this hit. */
   justHitToPlay(hitId: string, label: string, idleIfNot?: boolean, countGuarded?: boolean): void;
+  /** Knocks the fighter itself away. */
   hurtFly(vx: number, vy: number): void;
+  /** Switches armour on or off. It ends with the move. */
   setSteelBody(on: boolean, isSuper?: boolean): void;
   addQi(n: number): void;
 
@@ -121,14 +153,18 @@ export interface McScriptOps {
 export interface FcScriptOps {
   doWanKai(): void;
   addHp(n: number): void;
+  /** 0.1 is a tenth of the full health. */
   addHpPercent(part: number): void;
   loseHp(n: number): void;
   loseHpPercent(part: number): void;
   setTargetVelocity(vx: number, vy: number): void;
   setTargetDamping(dx: number, dy: number): void;
   setDirectToTarget(): void;
+  /** Puts the fighter this many pixels further, without a speed. */
   moveOnce(dx?: number, dy?: number): void;
+  /** Puts the fighter at an offset from the target. null leaves an axis as it is. */
   moveToTarget(dx?: number | null, dy?: number | null, face?: boolean): void;
+  /** Whether the fighter passes through other bodies. */
   setCross(on: boolean): void;
 }
 
@@ -145,7 +181,9 @@ export interface FxScriptOps {
   jump(): void;
   jumpAir(): void;
   touchFloor(): void;
+  /** Types: 0 bounce, 1 light fall, 2 heavy fall. */
   hitFloor(type: number): void;
+  /** Holds the fight for the cut-in of a super move, until `endBisha`. `faceKey` is a key of the table's `faces`. */
   bisha(isSuper?: boolean, faceKey?: string | null): void;
   endBisha(): void;
   startWanKai(faceKey?: string | null): void;
