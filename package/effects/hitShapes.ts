@@ -1,10 +1,10 @@
 import { clamp } from '../../src/engine/clamp';
 import { Dice } from '../art/Dice';
-import { arc, cloud, needle, polar } from '../art/forms';
+import { needle, polar } from '../art/forms';
 import { mix, type Pt } from '../art/Ink';
 import type { Paint } from './flipbook';
 import type { Hue } from './hues';
-import { brokenRing, cut, ease, glow, splinter, star } from './shapes';
+import { cut, ease, glow, splinter, star } from './shapes';
 
 /** How the light of a hit looks. */
 export interface HitLook {
@@ -12,7 +12,7 @@ export interface HitLook {
   /** Length of the longest spikes. */
   readonly size: number;
   readonly seed: number;
-  /** Frames for which the flash is visible. Sparks and smoke last longer. */
+  /** Frames for which the flash is visible. Sparks last longer. */
   readonly flash?: number;
   readonly rays?: number;
   readonly squash?: number;
@@ -148,36 +148,6 @@ export function sparks(
       }
       ink.flat(needle(from, to, width * 1.9 * (1 - t * 0.6)), dim(hue.rim, t * 0.5));
       ink.flat(needle(from, to, width * (1 - t)), t < 0.5 ? hue.heart : hue.body);
-    }
-  };
-}
-
-/** A ring of smoke clouds in the colour of the hit. They roll apart, turn pale and curl up. */
-export function smokeRing({ hue, size, seed, squash = 0.86 }: HitLook, from: number, lasts: number): Paint {
-  return (ink, frame) => {
-    const t = (frame - from + 0.5) / lasts;
-    if (t < 0 || t >= 1) return;
-    const dice = new Dice(seed);
-    const radius = size * (0.38 + 0.7 * ease(t));
-    const smoke = mix(hue.body, '#f2e8de', Math.min(1, 0.25 + t * 1.3));
-    const edge = mix(hue.rim, '#6b5468', Math.min(1, t * 1.4));
-    const tone = { base: smoke, shade: mix(smoke, edge, 0.38), light: '#ffffff', line: edge };
-    for (const path of brokenRing(radius * 1.3, size * 0.09 * (1 - t) + 0.5, seed, 0.55 + t * 0.5, squash)) {
-      ink.flat(path, dim(hue.body, 0.1 + t * 0.5));
-    }
-    for (let i = 0; i < 8; i++) {
-      const angle = (i + dice.between(-0.4, 0.4)) * 0.785;
-      const [x, y] = polar(radius * dice.between(0.8, 1.1), angle);
-      const life = t * dice.between(1, 1.7);
-      const big = size * dice.between(0.2, 0.4) * Math.max(0, 1 - life) ** 0.7;
-      if (big < 2) continue;
-      if (life < 0.62) {
-        ink.shape(cloud(x, y * squash, big, seed + i), tone, { line: 0.9, lit: [big * 0.16, -big * 0.2] });
-      } else {
-        const turn = angle + t * 2;
-        ink.flat(arc(big * 0.9, turn - 1.3, turn + 1.2, big * 0.6 + 1.4, x, y * squash), edge);
-        ink.flat(arc(big * 0.9, turn - 1.2, turn + 1.1, big * 0.6, x, y * squash), smoke);
-      }
     }
   };
 }

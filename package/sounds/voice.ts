@@ -72,7 +72,7 @@ const OPEN = ['a', 'o', 'ia', 'ao', 'ei', 'ua', 'ai', 'ea'] as const;
 const CLOSED = ['e', 'u', 'ei', 'o', 'ou', 'v', 'en', 'i'] as const;
 
 /** Returns the cries of one fighter or assist, with their syllables, length and tune. */
-export function criesOf({ temper, seeds, cries }: Voicing): Cries {
+function criesOf({ temper, seeds, cries }: Voicing): Cries {
   const dice = new Dice(seeds[1]);
   let [long, high] = [dice.between(0.85, 1.18), dice.between(0.95, 1.08)];
   for (const word of temper) {

@@ -102,7 +102,6 @@ export const zivex1: FighterTable = {
         {
           label: '跳招',
           from: 99,
-
           frames: {
             100: [['isApplyG', false]],
             108: [

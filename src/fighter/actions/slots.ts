@@ -22,7 +22,7 @@ export function armSuper(s: FighterMcState, slot: SuperSlot, label: string | nul
 
 type Armable = keyof typeof DEFAULT_LABELS;
 
-export function armDefaults(s: FighterMcState, slots: readonly Armable[]): void {
+function armDefaults(s: FighterMcState, slots: readonly Armable[]): void {
   for (const slot of slots) {
     const armed = arm(s, slot, DEFAULT_LABELS[slot]);
     if (armed && slot in GameConfig.SUPER_QI)

@@ -132,6 +132,9 @@ export const peacockTrain = (color: string, ember: string, eye: string, length =
   },
 });
 
+/** Number of flames along a hem. */
+const TONGUES = 6;
+
 /** Tongues of fire along the hem of a skirt of this length and width. */
 export const burningHem = (core: string, edge: string, length = 26, wide = 8.4): Part => ({
   after: 'hips',
@@ -161,5 +164,3 @@ export const burningHem = (core: string, edge: string, length = 26, wide = 8.4):
     ink.flat(flames(0.5), core);
   },
 });
-
-const TONGUES = 6;

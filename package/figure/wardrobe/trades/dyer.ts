@@ -6,6 +6,16 @@ import { besideFace } from '../carrying';
 import { WOOD } from '../materials';
 import { stick } from '../sticks';
 
+/** Centre and radius of each curl. */
+const PILE = [
+  [-7.4, -6.8, 4],
+  [5.4, -8.4, 3.6],
+  [-5, -13, 4.2],
+  [3.4, -13.6, 4.2],
+  [-1, -10, 4.6],
+  [-1, -17.6, 4],
+] as const;
+
 /** Curls that are piled up high, with two stirring sticks through them. */
 export const pile = (
   color: string,
@@ -52,15 +62,6 @@ export const pile = (
     },
   },
 ];
-
-const PILE = [
-  [-7.4, -6.8, 4],
-  [5.4, -8.4, 3.6],
-  [-5, -13, 4.2],
-  [3.4, -13.6, 4.2],
-  [-1, -10, 4.6],
-  [-1, -17.6, 4],
-] as const;
 
 /** A golden tooth, visible when the mouth is open. */
 export const goldTooth = (): Part => ({
