@@ -111,12 +111,12 @@ export class FightRoom extends Room {
     );
   }
 
-  /** If a client reconnects while its old connection still hangs, closes the old one. */
+  /** If a client reconnects while its old connection still hangs, closes the old one. A lone player has to join again. */
   override hasReservedSeat(sessionId: string, token?: string): boolean {
     const ownsSeat = super.hasReservedSeat(sessionId, token);
     const old = this.clients.get(sessionId);
     if (ownsSeat && token && old) socketOf(old).terminate();
-    return ownsSeat;
+    return ownsSeat && (!token || this.players.length === 2);
   }
 
   override onReconnect(client: Client): void {
@@ -125,6 +125,8 @@ export class FightRoom extends Room {
     this.lastHeard.set(client.sessionId, performance.now());
     // The message that an attack button was released may be lost. The client sends its held buttons again.
     this.held[this.isFirst(client) ? 0 : 1] &= DIRECTION_BITS;
+    // The connection may have broken before the player heard this.
+    client.send(SAY.both, this.players);
     this.broadcast(SAY.back, null, { except: client });
     this.resumeFight(client);
   }

@@ -235,6 +235,18 @@ test('lets a player reconnect in a fight, and sends both players the same frames
   expect(left).not.toHaveBeenCalled();
 });
 
+test('brings two players together even if the first one’s connection breaks as the second arrives', async () => {
+  const one = await enter('13');
+  const met = vi.fn();
+  one.onBoth = met;
+  // What the room says from now on is lost.
+  socketOf(one).onmessage = null;
+  const two = await enter('13');
+  await new Promise((go) => (two.onBoth = go));
+  socketOf(one)._socket.destroy();
+  await soon(() => expect(met).toHaveBeenCalledWith([one.id, two.id]));
+});
+
 test('sends a player who reconnects the missed frames before it says that the opponent has left', async () => {
   const { one, two, frames } = await meet('10');
   const left = vi.fn(() => frames[0].length);
@@ -297,6 +309,7 @@ test('tells the opponent when a player closes the page in a fight', async () => 
 
 interface WsSocket {
   readonly _socket: Socket;
+  onmessage: unknown;
   close(code: number): void;
 }
 

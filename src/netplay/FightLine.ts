@@ -50,6 +50,7 @@ export class FightLine {
   private newestAt = 0;
   private isReady = false;
   private hasEnded = false;
+  private hasMet = false;
   private unanswered = 0;
   private fights = 0;
   /** When the connection broke, or null, and the milliseconds that are left to reconnect. */
@@ -66,8 +67,12 @@ export class FightLine {
   ];
 
   private constructor(private readonly room: RoomClient) {
+    // Even a player who waits alone: the opponent may have arrived while the connection was breaking.
+    room.reconnects = true;
     this.hear<readonly [string, string]>(SAY.both, (ids) => {
-      room.reconnects = true;
+      // The room repeats this after a reconnect.
+      if (this.hasMet) return;
+      this.hasMet = true;
       this.onBoth(ids);
     });
     this.hear<string>(SAY.address, (address) => this.onAddress(address));
@@ -234,7 +239,7 @@ export class FightLine {
     this.unanswered = 0;
     if (this.brokenAt !== null) return;
     this.brokenAt = performance.now();
-    this.startWaiting(screenHooks.awaitConnection);
+    if (this.hasMet) this.startWaiting(screenHooks.awaitConnection);
   }
 
   private finishReconnecting(): void {
