@@ -79,6 +79,7 @@ export class Seats {
     const [first] = await matchMaker.query(wishes, { createdAt: 1 });
     if (!first || first.roomId === room.roomId || room.clients.length !== 1) return;
     await room.lock();
-    room.broadcast(SAY.move);
+    // An opponent may have arrived meanwhile.
+    if (room.clients.length === 1) room.broadcast(SAY.move);
   }
 }
