@@ -84,6 +84,16 @@ test('a key starts its move on the next frame, even if it is released before', a
   expect((await inside(page).fighter()).actionState).toBe(ATTACKING);
 });
 
+test('a fighter keeps walking when a finger slips onto the Tab key', async () => {
+  const page = await game.play(`${FIGHT}&touch=0`);
+  await step(page, 30);
+  const start = await inside(page).fighter();
+  await page.keyboard.down('KeyD');
+  await page.keyboard.press('Tab');
+  await step(page, 10);
+  expect((await inside(page).fighter()).x).toBeGreaterThan(start.x + 10);
+});
+
 test('walks and attacks by touch, and releases a button when the finger slides off', async () => {
   const page = await game.play(`${FIGHT}&touch=1`, { width: 640, height: 360, touch: true });
   await step(page, 30);

@@ -179,6 +179,8 @@ export class Page {
     window.addEventListener('pointercancel', (event) => this.touches.cancel(event.pointerId));
     window.addEventListener('keydown', (event) => {
       Sounds.unlock();
+      // Tab would give the focus to the browser's own buttons, and the fighter would no longer obey.
+      if (event.code === 'Tab') event.preventDefault();
       if (!event.ctrlKey && !event.metaKey && !event.altKey) Keyboard.press(event.code);
     });
     window.addEventListener('keyup', (event) => Keyboard.release(event.code));
