@@ -8,7 +8,7 @@ import { GameData } from '../fight/GameData';
 import { SRess } from '../foundation/SRess';
 import { Rehearsal } from './Rehearsal';
 
-test('plays no sound, restores the score, and does not change the fight that follows', async () => {
+test('plays no sound, restores the score, keeps no fight, and does not change the one that follows', async () => {
   const fight = () => playMatch({ sides: [['folem'], ['pimux']], map: 'pubu', levels: [3, 3], seed: 7 });
   await startInNode(['folem', 'pimux', 'pubu']);
   const { hash } = await fight();
@@ -19,6 +19,7 @@ test('plays no sound, restores the score, and does not change the fight that fol
   Clock.step(100);
   expect(GameData.I.score).toBeGreaterThan(500);
   stage.removeChild(rehearsal);
+  expect(rehearsal.numChildren).toBe(0);
   expect([heard.mock.calls, GameData.I.score, GameCtrl.I.isRunning]).toEqual([[], 500, false]);
   expect((await fight()).hash).toBe(hash);
 });

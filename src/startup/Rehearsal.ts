@@ -41,6 +41,9 @@ export class Rehearsal extends Display implements FightHost {
   protected override onRemoved(): void {
     Clock.offFrame(this.runFrames, this);
     this.state?.destory();
+    this.state = null;
+    // The renderer keeps the shapes of the loading screen for minutes, and with them all that is still attached to it.
+    this.removeChildren();
     GameData.I.score = this.score;
   }
 
