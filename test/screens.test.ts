@@ -65,6 +65,12 @@ const turnPhone = async () => {
   }
 };
 
+test('shows the news before the menu when the player taps the title at once', async () => {
+  await player.page.evaluate(() => localStorage.removeItem('version'));
+  await screens().open('home');
+  for (const button of ['topButton', 'defineBtn', 'topButton', 'menu1']) await player.tap(button);
+});
+
 test('leads from the menu to a fight and its result, to the choice for another fight, and back', async () => {
   await player.tap('menu1');
   await tapTwice('menu12', 'folem', 'pimux');

@@ -54,6 +54,11 @@ export class HomeScene extends Scene {
       y,
       true,
       () => {
+        // The news also tells new players how to fight, so they see it before the menu.
+        if (UpdateDesc.isDue) {
+          this.tellNews();
+          return;
+        }
         start.detach();
         title.gotoAndPlay('menu');
       },
