@@ -6,6 +6,7 @@ import type { GameState } from '../../fight/GameState';
 import { FighterActionState } from '../../fighter/FighterActionState';
 import { FighterLabel } from '../../fighter/FighterLabel';
 import { FighterMain } from '../../fighter/FighterMain';
+import { fightWorld } from '../../fighter/FightWorld';
 import type { IGameSprite } from '../../fighter/IGameSprite';
 import { MivraClip } from '../../foundation/MivraClip';
 import { ZImage } from '../../foundation/ZImage';
@@ -49,7 +50,8 @@ export class LivingBodies {
         this.bodies.set(sprite, body);
       }
       body.live(this.caster !== null && this.caster !== sprite);
-      body.mark(this.caster === sprite);
+      // The close-ups after a round would move the mark behind the health bars.
+      body.mark(this.caster === sprite || fightWorld().isRoundEnding);
     }
     for (const [sprite, body] of this.bodies) {
       if (sprites.includes(sprite)) continue;
@@ -127,13 +129,13 @@ class LivingBody {
     this.motion.reactToHit(height, way, this.reactions.reactToHit(sprite, height, way));
   }
 
-  /** Keeps the mark of this device's player above the fighter's head. The mark is hidden while `isWatched`. */
-  mark(isWatched: boolean): void {
+  /** Keeps the mark of this device's player above the fighter's head, or hides it. */
+  mark(isHidden: boolean): void {
     const { sprite } = this;
     const display = sprite.getDisplay();
     const mark = display instanceof MivraClip && display._point;
     if (!mark) return;
-    mark.visible = !isWatched;
+    mark.visible = !isHidden;
     const picture = bodyIn(display);
     if (picture && sprite instanceof FighterMain && sprite.getMC()?.currentFrameName === FighterLabel.STAND)
       mark.y +=
