@@ -152,7 +152,7 @@ export class FightRoom extends Room {
   /** Runs when the server is closing. A running fight may finish; without one the room closes at once. */
   override onBeforeShutdown(): void {
     this.isClosing = true;
-    // A player who waits alone searches again. Another server may have a room; this one answers that it is closing.
+    // A player who waits alone searches again. Another server may have a room, or this one after a restart.
     if (this.players.length < 2) this.broadcast(SAY.move);
     if (this.fighting.size === 0) void this.disconnect();
   }

@@ -28,7 +28,7 @@ export class RoomClient {
       maxRetries: Infinity,
       backoff: (attempt: number) => (attempt === 1 ? 0 : RETRY_MS),
     };
-    Object.assign(room.reconnection, always, { enabled: false });
+    Object.assign(room.reconnection, always);
     room.onDrop(() => this.breakOff());
     room.onReconnect(() => this.comeBack());
     room.onLeave(() => this.lose());
@@ -55,11 +55,6 @@ export class RoomClient {
     return this.room.sessionId;
   }
 
-  /** Whether the client reconnects after a break. Only useful while the room keeps its seat free. */
-  set reconnects(on: boolean) {
-    this.room.reconnection.enabled = on;
-  }
-
   on<Said>(word: number, hear: (said: Said) => void): void {
     this.room.onMessage(word as unknown as string, hear);
   }
@@ -78,13 +73,12 @@ export class RoomClient {
 
   leave(): void {
     this.onLost = this.onBroken = this.onBack = () => {};
-    this.reconnects = false;
+    this.room.reconnection.enabled = false;
     this.hasLeft = true;
     if (!this.isBroken && this.room.connection.isOpen) void this.room.leave();
   }
 
   private breakOff(): void {
-    if (!this.room.reconnection.enabled) return;
     this.isBroken = true;
     this.onBroken();
   }

@@ -67,8 +67,6 @@ export class FightLine {
   ];
 
   private constructor(private readonly room: RoomClient) {
-    // Even a player who waits alone: the opponent may have arrived while the connection was breaking.
-    room.reconnects = true;
     this.hear<readonly [string, string]>(SAY.both, (ids) => {
       // The room repeats this after a reconnect.
       if (this.hasMet) return;
@@ -106,8 +104,8 @@ export class FightLine {
   }
 
   /**
-   * Enters a room again after the connection broke. The network may be gone for a while, so this tries again for
-   * `RECONNECT_MS`, as long as `isWanted` returns true.
+   * Like `open`, for a player who was in a room before. The server may be out of reach for a while, so this tries again
+   * for `RECONNECT_MS`, as long as `isWanted` returns true.
    */
   static async reopen(
     way: 'create' | 'joinOrCreate',

@@ -48,15 +48,18 @@ export class MatchLayer {
     return MatchLayer.connection !== null;
   }
 
-  /** Searches for any opponent, or with a room number for a player who enters the same one. */
-  static async search(code: string, isInvited = false, isAfterBreak = false): Promise<void> {
+  /**
+   * Searches for any opponent, or with a room number for a player who enters the same one. A search that goes on in
+   * another room (`isRepeated`) doesn't fail at once when the server can't be reached.
+   */
+  static async search(code: string, isInvited = false, isRepeated = false): Promise<void> {
     MatchLayer.FinishRoom();
     MatchLayer.isInvited = isInvited;
     GameMode.SINGLE_VS_PEOPLE_TYPE = code === '' ? 0 : 1;
     const search = MatchLayer.searches;
     MatchLayer.setState('searching');
     const isWanted = () => search === MatchLayer.searches;
-    const coming = isAfterBreak
+    const coming = isRepeated
       ? FightLine.reopen('joinOrCreate', 'match', code, isWanted)
       : FightLine.open('joinOrCreate', 'match', code);
     const connection = await coming.catch(() => null);
@@ -65,12 +68,10 @@ export class MatchLayer {
     } else if (connection) {
       MatchLayer.connection = connection;
       connection.onBoth = (ids) => MatchLayer.getRoom(ids);
-      connection.onMove = () => void MatchLayer.search(code, isInvited);
+      const searchAgain = () => void MatchLayer.search(code, isInvited, true);
+      connection.onMove = searchAgain;
       // The room keeps no seat free for a player who waits alone. It says "left" when this tab has another seat.
-      connection.onLeft = (why) => {
-        if (why === 'cut') void MatchLayer.search(code, isInvited, true);
-        else MatchLayer.setState('failed');
-      };
+      connection.onLeft = (why) => (why === 'cut' ? searchAgain() : MatchLayer.setState('failed'));
     } else {
       MatchLayer.setState('failed');
     }

@@ -43,14 +43,24 @@ const HOST = { hero: 'folem', teamHero: ['folem', 'garis', 'siran'], assist: 'si
 const soon = (holds: () => void) => vi.waitFor(holds, 10_000);
 const expectCalls = (...names: string[]) => soon(() => expect(called).toEqual(names));
 
-/** Breaks the game's connection to its room. The server can't be reached for a moment. */
-async function breakConnection(match: object): Promise<void> {
+interface Connection {
+  readonly room: { dropConnection(): void };
+  onMove(): void;
+}
+
+/** Makes the game lose its connection to a room by `act`. Its first attempt to enter a room again fails. */
+async function loseConnection(match: object, act: (connection: Connection) => void): Promise<void> {
   const { origin } = location;
+  const current = () => (match as { connection: Connection }).connection;
+  const lost = current();
   Object.assign(location, { origin: 'http://localhost:1' });
-  (match as { connection: { room: { dropConnection(): void } } }).connection.room.dropConnection();
-  await pause(300);
+  act(lost);
+  await soon(() => expect(current()).not.toBe(lost));
   Object.assign(location, { origin });
 }
+const breakOff = ({ room }: Connection) => room.dropConnection();
+/** A server that restarts asks its players to search again. */
+const moveOn = (connection: Connection) => connection.onMove();
 
 describe('an online match', () => {
   const choose = (data: object) => opponent.text(JSON.stringify({ type: 1, data }));
@@ -124,10 +134,12 @@ describe('an online match', () => {
     expect(called).toEqual(['choose']);
   });
 
-  test('searches again when the connection breaks while the player waits alone', async () => {
+  test.each([
+    ['the connection breaks', breakOff],
+    ['the server restarts', moveOn],
+  ])('searches again when %s while the player waits alone', async (_, act) => {
     await MatchLayer.search('7');
-    await breakConnection(MatchLayer);
-    await soon(() => expect(MatchLayer.isInRoom).toBe(false));
+    await loseConnection(MatchLayer, act);
     await soon(() => expect(MatchLayer.isInRoom).toBe(true));
     opponent = await FightLine.open('joinOrCreate', 'match', '7');
     await expectCalls('choose');
@@ -215,7 +227,7 @@ describe('a match in a local network', () => {
     const match = LanLine.I;
     GameData.I.config.fighterHP = 3;
     const code = await match.create();
-    await breakConnection(match);
+    await loseConnection(match, breakOff);
     await soon(async () => {
       opponent = await FightLine.open('join', 'lan', code);
     });
