@@ -263,16 +263,13 @@ export class FighterMcCtrler implements McScriptOps {
   setDefense(): void {
     armGuard(this.s);
   }
-  /** Starts the label at the next landing. With `breakAct` the landing also ends an air move. */
   setTouchFloor(label: string | null = DEFAULT_LABELS.touchFloor, breakAct = true): void {
     if (arm(this.s, 'touchFloor', label)) this.s._action.touchFloorBreakAct = breakAct;
   }
-  /** Starts the label when the named check box touches an opponent. */
   setHitTarget(checker: string, label: string): void {
     this.s._action.hitTarget = label;
     this.s._action.hitTargetChecker = checker;
   }
-  /** The next hit starts the label instead of hurting the fighter. */
   setHurtAction(label: string): void {
     this.s._action.hurtAction = label;
     this._fighter.actionState = FighterActionState.HURT_ACT_ING;
