@@ -41,6 +41,20 @@ test('starts with a corrupt profile', async () => {
   await expectMenuWorks();
 });
 
+test('stays open after a reload that left only the history entry that holds the back button', async () => {
+  await player.page.evaluate(() => history.replaceState('held', ''));
+  await player.reload();
+  await expectMenuWorks();
+});
+
+test('adds nothing to the browser history until the player leaves the title', async () => {
+  const other = await PagePlayer.arrive(game, TITLE, { width: 667, height: 375, touch: true });
+  await other.until('HomeScene');
+  // The empty page of a new tab, and the game.
+  expect(await other.page.evaluate(() => history.length)).toBe(2);
+  await other.leave();
+});
+
 test('offers a retry when the pictures of the menu fail to load', async () => {
   await player.page.route('**/menu.webp', (route) => route.abort());
   await player.reload();

@@ -33,8 +33,13 @@ export class BackButton {
   private static settle(): void {
     if (!BackButton.isListening || BackButton.isLettingGo) return;
     if (BackButton.isHeld === (history.state === HELD)) return;
-    if (BackButton.isHeld) history.pushState(HELD, '');
-    else {
+    if (BackButton.isHeld) {
+      history.pushState(HELD, '');
+    } else if (globalThis.navigation?.canGoBack === false) {
+      // If the page is reloaded just as the extra entry is added, only that one may remain. Going back would then leave
+      // the game. Browsers without `navigation` can't tell.
+      history.replaceState(null, '');
+    } else {
       BackButton.isLettingGo = true;
       history.back();
     }

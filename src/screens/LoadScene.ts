@@ -13,6 +13,10 @@ export class LoadScene extends Scene {
     super();
   }
 
+  override get isEntrance(): boolean {
+    return this.next.isEntrance;
+  }
+
   override async onEnter(): Promise<void> {
     UI.addBg(this);
     const bar = this.addChild(new LoadingBar(this.greeting));
